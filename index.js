@@ -1,12 +1,12 @@
 import '@/helpers/device/textHistory';
-import '@/helpers/device/window/openingAddress';
-import '@/helpers/device/window/pageMoves';
+import '@/helpers/device/window/initialUrl';
+import '@/helpers/device/window/browserNavigation';
 import '@expo/metro-runtime';
 import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import { renderRootComponent } from 'expo-router/build/renderRootComponent';
 import Head from 'expo-router/head';
-import { withTimeout } from '@/components/shell/start/latePages';
+import { withTimeout } from '@/components/shell/start/lazyRoutes';
 
 const pages = withTimeout(ctx);
 

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
-import type { Settings } from '../server/server';
+import type { ServerSettings } from '../server/server';
 import { startTestServer } from '../server/testing';
 
 export const webFolder = join(__dirname, '..', 'dist', 'web');
@@ -8,7 +8,7 @@ export const webFolder = join(__dirname, '..', 'dist', 'web');
 /** Starts a browser and a local server for one measurement. */
 export async function withBrowser<T>(
   work: (tools: { browser: Awaited<ReturnType<typeof chromium.launch>>; server: TestServer }) => Promise<T>,
-  { webDir = webFolder, ...settings }: Partial<Settings> = {},
+  { webDir = webFolder, ...settings }: Partial<ServerSettings> = {},
 ) {
   const server = await startTestServer({ webDir, ...settings });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });

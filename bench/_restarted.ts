@@ -2,12 +2,12 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
-import { callerOf } from '../server/testing';
+import { createTestClient } from '../server/testing';
 
 export async function startOn(folder: string) {
   const host = fork(join(__dirname, '_host.ts'), [folder], { execArgv: ['--import', 'tsx'] });
   const [{ url }] = (await once(host, 'message')) as [{ url: string }];
-  const caller = callerOf(url);
+  const caller = createTestClient(url);
   await caller.call('/control/speed', { body: { full: true } });
   const gone = once(host, 'exit');
   return {

@@ -3,7 +3,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Page } from '@playwright/test';
 import { signIn } from '../e2e/people';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { median, report, withBrowser } from './_browser';
 
 const FRAMES = 300;
@@ -47,7 +47,7 @@ async function main() {
         const chatOf = async (messages: number) => {
           const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
           const story = messages === LONG ? 'ferrywoman' : 'orrin-deep';
-          const { _id } = await post('chats', { _storylineId: idOf('storyline', story) });
+          const { _id } = await post('chats', { _storylineId: sampleIdOf('storyline', story) });
           await post(`chats/${_id}/start`, { personaName: 'Reader' });
           const restore = () => server.call('/control/story', { body: { chatId: _id, messages } });
           await restore();

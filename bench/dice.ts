@@ -1,6 +1,6 @@
 // Checks that the dice code loads only with the first roll, and that the animation doesn't block the page.
 import { playUndisturbed, signIn } from '../e2e/people';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { median, report, withBrowser } from './_browser';
 
 const THROWS = 5;
@@ -22,7 +22,7 @@ const main = () =>
     const { token } = await signIn(page, server, 'reader');
     await playUndisturbed(page);
     const ask = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
-    const { _id } = await ask('chats', { _storylineId: idOf('storyline', 'ferrywoman') });
+    const { _id } = await ask('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
     await ask(`chats/${_id}/start`, { personaName: 'Reader' });
     await page.goto(`/chats/${_id}`);
     const field = page.getByRole('textbox', { name: 'Message' });

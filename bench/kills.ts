@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { messagesOf } from '../server/chats/records';
 import { openStore, type Store } from '../server/collections';
-import { beginWorld } from '../server/seed';
+import { loadSampleRecords } from '../server/seed';
 import { storylines } from '../server/seed/storylines';
 import type { Message } from '../src/types/message';
 import { report } from './_browser';
@@ -221,7 +221,7 @@ async function main() {
     await Promise.all(lives);
 
     const store = openStore(folder);
-    beginWorld(store);
+    loadSampleRecords(store);
     for (const fault of halfDone(store)) faults.add(`Kill ${i}: ${fault}`);
     for (const [n, { known }] of people.entries()) {
       for (const [thing, holds] of known) if (!holds(store)) faults.add(`Kill ${i}: player ${n} has lost: ${thing}`);

@@ -9,13 +9,13 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { messagesOf } from '../server/chats/records';
 import { openStore, type Store } from '../server/collections';
 import { createTokens } from '../server/identity/tokens';
-import { beginWorld, imageModels } from '../server/seed';
+import { imageModels, loadSampleRecords } from '../server/seed';
 import type { LedgerRow } from '../server/users/types';
-import { rewardOfDay } from '../src/helpers/wallet/checkInWeek';
+import { checkInRewardOfDay } from '../src/helpers/wallet/checkInWeek';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
 import { gifts } from '../world/gifts';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { report } from './_browser';
 import { type Restarted, startOn } from './_restarted';
 
@@ -80,9 +80,9 @@ class Person {
       monetized: true,
     });
     this.brokenId = await add('media', { type: 'image', url: 'media://gallery/gone.webp', width: 512, height: 512 });
-    this.chat = (await this.ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'ferrywoman') }))!._id;
+    this.chat = (await this.ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') }))!._id;
     await this.ask(`chats/${this.chat}/start`, { personaName: this.name });
-    await this.ask(`chats/${this.chat}`, { _llmId: idOf('llm', 'wayfarer') }, 'PUT');
+    await this.ask(`chats/${this.chat}`, { _llmId: sampleIdOf('llm', 'wayfarer') }, 'PUT');
   }
 
   private code = async () =>
@@ -285,7 +285,7 @@ function wrongIn(store: Store) {
 
     const days = store.checkIns.where({ _userId: userId });
     check(new Set(days.map(({ day }) => day)).size === days.length, `${user.username}: two rewards for a day`);
-    const rewards = sum(days, ({ streak }) => rewardOfDay(streak) / 100);
+    const rewards = sum(days, ({ streak }) => checkInRewardOfDay(streak) / 100);
     check(near(rewards, sum(of('checkin'), signed)), `${user.username}: rewards`);
 
     for (const media of store.media.where({ _userId: userId })) {
@@ -362,7 +362,7 @@ async function main() {
     for (const isTidied of [false, true]) {
       if (isTidied) await (await startOn(folder)).kill();
       const store = openStore(folder);
-      beginWorld(store);
+      loadSampleRecords(store);
       for (const fault of wrongIn(store)) faults.add(`Kill ${kill}${isTidied ? ', started again' : ''}: ${fault}`);
       const isHeld = isTidied && store.reservations.where({ status: 'pending' }).length > 0;
       if (isHeld) faults.add(`Kill ${kill}: credit is held for nothing`);

@@ -2,12 +2,12 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { beginChat, startPlay } from '../server/chats/beginning';
 import { fillChat } from '../server/chats/fillChat';
+import { addOpeningScenes, beginChat } from '../server/chats/startChat';
 import { openStore } from '../server/collections';
-import { beginWorld } from '../server/seed';
+import { loadSampleRecords } from '../server/seed';
 import { addUser } from '../server/users/newUser';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { median, report } from './_browser';
 import { serve } from './_served';
 
@@ -15,19 +15,19 @@ const MESSAGES = 400;
 const PEOPLE = 500;
 const ROUNDS = 5;
 const TURNS = 20;
-const STORY = idOf('storyline', 'ferrywoman');
+const STORY = sampleIdOf('storyline', 'ferrywoman');
 
 /** Creates a data folder with the chats of `people` users. */
 function folderOf(people: number) {
   const folder = mkdtempSync(join(tmpdir(), 'veskara-records-'));
   const store = openStore(folder);
-  beginWorld(store);
+  loadSampleRecords(store);
   store.database.version = 1;
   for (let i = 0; i < people; i++) {
     store.together(() => {
       const user = addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }), `Reader ${i}`);
       const { chat } = beginChat(store, user, STORY);
-      startPlay(store, store.branches.need(chat._chatHistoryId), user, { personaName: 'Reader' });
+      addOpeningScenes(store, store.branches.need(chat._chatHistoryId), user, { personaName: 'Reader' });
       fillChat(store, chat._id, MESSAGES);
     });
   }

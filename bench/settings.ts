@@ -1,6 +1,6 @@
 // Measures opening the settings in a long chat, and typing a long prompt in them.
 import { playUndisturbed, signIn } from '../e2e/people';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { longestTask, median, report, withBrowser } from './_browser';
 
 const MESSAGES = 1000;
@@ -15,7 +15,7 @@ void withBrowser(async ({ browser, server }) => {
   const { token } = await signIn(page, server, 'reader');
   await playUndisturbed(page);
   const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
-  const { _id } = await post('chats', { _storylineId: idOf('storyline', 'ferrywoman') });
+  const { _id } = await post('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
   await post(`chats/${_id}/start`, { personaName: 'Reader' });
   await server.call('/control/story', { body: { chatId: _id, messages: MESSAGES } });
   const userPrompt = 'Let the fog talk. '.repeat(PROMPT_LENGTH / 18);

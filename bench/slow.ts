@@ -1,7 +1,7 @@
 // Measures when a new user with a slow phone and a slow network sees the first content.
 import type { Browser } from '@playwright/test';
 import { signInAsGuest, withAgreedTerms } from '../e2e/people';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { median, report, webFolder, withBrowser } from './_browser';
 import { buildEmptyPage } from './_page';
 import { KINDS, type Visit, visit } from './_slow';
@@ -14,7 +14,7 @@ type Server = Parameters<Parameters<typeof withBrowser>[0]>[0]['server'];
 
 const PAGES = {
   home: '/',
-  'a story’s page': `/storylines/${idOf('storyline', 'ferrywoman')}`,
+  'a story’s page': `/storylines/${sampleIdOf('storyline', 'ferrywoman')}`,
   explore: '/explore',
   music: '/music',
 };
@@ -40,7 +40,7 @@ async function returnToChat(browser: Browser, server: Server) {
   const page = await context.newPage();
   const { token } = await signInAsGuest(page, server);
   const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
-  const { _id } = await post('chats', { _storylineId: idOf('storyline', 'ferrywoman') });
+  const { _id } = await post('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
   await post(`chats/${_id}/start`, { personaName: 'Reader' });
   await server.call('/control/story', { body: { chatId: _id, messages: MESSAGES } });
   const url = `${server.url}/chats/${_id}`;

@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { openStore } from '../server/collections';
-import { beginWorld } from '../server/seed';
+import { loadSampleRecords } from '../server/seed';
 import { median, report } from './_browser';
 import { serve } from './_served';
 
@@ -22,7 +22,7 @@ const CALLS = {
 function folderOf(stories: number) {
   const folder = mkdtempSync(join(tmpdir(), 'veskara-stories-'));
   const store = openStore(folder);
-  beginWorld(store);
+  loadSampleRecords(store);
   store.database.version = 1;
   const samples = store.storylines.all();
   store.together(() => {

@@ -1,4 +1,4 @@
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signInAsGuest } from './people';
@@ -9,7 +9,7 @@ test('the assistant writes a persona on the page, goes on while her chat is clos
 }) => {
   const { token } = await signInAsGuest(page, server);
   await playUndisturbed(page);
-  const body = { _storylineId: idOf('storyline', 'borrowed-winters') };
+  const body = { _storylineId: sampleIdOf('storyline', 'borrowed-winters') };
   const chat = (await server.call('chats', { token, body })).body.data;
   await page.goto(`/chats/${chat._id}/custom-persona`);
 
@@ -43,5 +43,5 @@ test('the assistant writes a persona on the page, goes on while her chat is clos
   await expect(panel.getByText('to find my sister')).toBeHidden();
   await panel.getByRole('button', { name: 'Close' }).last().click();
   await expect(page.getByRole('textbox', { name: 'Short description' })).toHaveValue(/^A shy botanist of 34/);
-  await expect(page.getByText(/To find (?:her|his) sister/)).toBeVisible();
+  await expect(page.getByText(/to find (?:her|his) sister/i)).toBeVisible();
 });

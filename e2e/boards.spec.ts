@@ -1,9 +1,9 @@
-import { dayOf } from '../server/statistics/tallies';
-import { idOf } from '../world/ids';
+import { toDayNumber } from '../server/statistics/dailyStatistics';
+import { sampleIdOf } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 
-const story = `/storylines/${idOf('storyline', 'kestrel-bridge')}`;
+const story = `/storylines/${sampleIdOf('storyline', 'kestrel-bridge')}`;
 const first = /^1st place, /;
 
 test('a guest sees who has given most, though the server refuses and the line breaks', async ({
@@ -40,7 +40,7 @@ test('an author reads how a story does, at last for the period chosen last', asy
   const put = async (collection: string, row: object) =>
     (await server.call('/control/records', { body: { collection, row: { _userId, ...row } } })).body;
   const { _id } = await put('storylines', { title: 'Mine', visibility: 'public', status: 'approved' });
-  const days = { [dayOf() - 200]: { impressions: { explore: 4000, direct: 321 } } };
+  const days = { [toDayNumber() - 200]: { impressions: { explore: 4000, direct: 321 } } };
   await put('tallies', { _workId: _id, kind: 'storyline', days });
   const figures = 'creator-stats/storyline-insights';
   const choose = async (from: string, to: string) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
 import type { Message } from '../src/types/message';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
@@ -13,7 +13,7 @@ async function withChats(page: Page, server: TestServer, stories: string[]) {
     (await server.call(path, { body, method, token })).body.data;
   const chats: { _id: string; _chatHistoryId: string }[] = [];
   for (const story of stories) {
-    const chat = await ask('chats', { _storylineId: idOf('storyline', story) });
+    const chat = await ask('chats', { _storylineId: sampleIdOf('storyline', story) });
     await ask(`chats/${chat._id}/start`, { personaName: 'Mira' });
     chats.push(chat);
   }

@@ -1,8 +1,8 @@
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn, signInAsGuest } from './people';
 
-const story = idOf('storyline', 'orrin-deep');
+const story = sampleIdOf('storyline', 'orrin-deep');
 const page = `/storylines/${story}?focusComments=true`;
 
 test('somebody talks about a story, with a server that refuses everything once, and finds their words again', async ({
@@ -93,7 +93,7 @@ test('somebody answers and mends what is deleted in another tab meanwhile, and k
 }) => {
   const { token } = await signIn(tab, server, 'late');
   await playUndisturbed(tab);
-  const quiet = idOf('storyline', 'ferrywoman');
+  const quiet = sampleIdOf('storyline', 'ferrywoman');
   const say = async (content: string) => {
     const body = { _storylineId: quiet, content, spoiler: false };
     return (await server.call('userComments', { body, token })).body.data._id;

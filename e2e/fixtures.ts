@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
-import type { Settings } from '../server/server';
+import type { ServerSettings } from '../server/server';
 import { startTestServer, type TestServer } from '../server/testing';
 import first from '../src/locales/en.first.json';
 import en from '../src/locales/en.json';
@@ -37,7 +37,7 @@ interface Fixtures {
 }
 
 /** Runs a local server with the application during `use`. */
-export async function serve(use: (server: TestServer) => Promise<void>, settings: Partial<Settings> = {}) {
+export async function serve(use: (server: TestServer) => Promise<void>, settings: Partial<ServerSettings> = {}) {
   const server = await startTestServer({ webDir: join(__dirname, '..', 'dist', 'web'), ...settings });
   await use({ ...server, url: server.url.replace('127.0.0.1', 'localhost') });
   await server.close();

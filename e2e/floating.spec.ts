@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { LAYERS } from '../src/constants/layers';
+import { LAYER_Z_INDEXES } from '../src/constants/layers';
 import { SCREENS } from '../src/constants/screens';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { openChat } from './chats';
 import { expect, stepTo, test } from './fixtures';
 import { signIn } from './people';
@@ -15,12 +15,12 @@ const SIZES = [
 
 /** Sample record for each route parameter. */
 const RECORDS = {
-  _storylineId: idOf('storyline', 'ferrywoman'),
-  _characterId: idOf('character', 'ferrywoman/morwenna'),
-  _creatorId: idOf('user', 'inkwell'),
-  _userId: idOf('user', 'inkwell'),
-  _musicPlaylistId: idOf('playlist', 'getaway'),
-  _ttsVoiceId: idOf('voice', 'saltlight'),
+  _storylineId: sampleIdOf('storyline', 'ferrywoman'),
+  _characterId: sampleIdOf('character', 'ferrywoman/morwenna'),
+  _creatorId: sampleIdOf('user', 'inkwell'),
+  _userId: sampleIdOf('user', 'inkwell'),
+  _musicPlaylistId: sampleIdOf('playlist', 'getaway'),
+  _ttsVoiceId: sampleIdOf('voice', 'saltlight'),
   genre: 'all',
 };
 
@@ -45,7 +45,7 @@ test('the player lies on nothing that people read or press, whatever page is ope
       await settled(tab);
       for (const size of SIZES) {
         await tab.setViewportSize(size);
-        const found = await tab.evaluate(findCovered, LAYERS.playerBar);
+        const found = await tab.evaluate(findCovered, LAYER_Z_INDEXES.playerBar);
         if (found) looks += 1;
         covered.push(...(found ?? []).map(name => `${path} at ${size.width}: ${name}`));
       }

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { signIn, withAgreedTerms } from './people';
@@ -165,7 +165,7 @@ test('on a tablet the film stands beside its words, and a whole row of covers is
 test('whoever has a story under way goes on with it from home', async ({ page, server }) => {
   const { chatId, token } = await openChat(page, server, { story: 'ferrywoman' });
   // A newer chat that was never started doesn't count.
-  await server.call('chats', { token, body: { _storylineId: idOf('storyline', 'orrin-deep') } });
+  await server.call('chats', { token, body: { _storylineId: sampleIdOf('storyline', 'orrin-deep') } });
   for (const width of [390, 1280]) {
     await page.setViewportSize({ width, height: 844 });
     await page.goto('/');

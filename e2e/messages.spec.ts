@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { fault, openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
@@ -17,7 +17,7 @@ async function play(
   await playUndisturbed(page, reading);
   const ask = async <T>(path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body?.data as T;
-  const chat = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', story) });
+  const chat = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
   const road = `chats/${chat._id}`;
   await ask(`${road}/start`, { personaName: 'Mira' });
   const newest = async () => (await ask<{ data: Message[] }>(`${road}/messages`)).data[0]!;
@@ -137,7 +137,7 @@ test('has a reply read aloud, showing the place, and illustrated, until the pict
 }) => {
   const turns = ['I count the lamps on the wall.'];
   const { open, ask, road, newest, words } = await play(page, server, { turns });
-  await ask(road, { _narratorTTSVoiceId: idOf('voice', 'lampblack') }, 'PUT');
+  await ask(road, { _narratorTTSVoiceId: sampleIdOf('voice', 'lampblack') }, 'PUT');
   await open();
   const choose = async (what: string, yes: string) => {
     await words((await newest()).choices[0]!.content).click();

@@ -1,9 +1,14 @@
-import { type Asked, type Move, startTestModel, type TestModel } from '../models/remote/testModel';
+import {
+  type ChatCompletionRequest,
+  startTestModel,
+  type TestModel,
+  type TestModelResponse,
+} from '../models/remote/testModel';
 import { openChat } from './chats';
 import { test as base, expect, serve } from './fixtures';
 
 /** Simulated language model that calls the tools for the player's message and narrates the results. */
-function gameMaster({ messages }: Asked): Move {
+function gameMaster({ messages }: ChatCompletionRequest): TestModelResponse {
   const last = messages.at(-1)!;
   if (last.role === 'tool') {
     const { rolls } = JSON.parse(last.content);

@@ -1,4 +1,4 @@
-import { SAMPLE_VISUAL_NOVEL } from '../src/constants/exampleNovel';
+import { SAMPLE_VISUAL_NOVEL_ID } from '../src/constants/exampleNovel';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { withAgreedTerms } from './people';
@@ -39,7 +39,7 @@ test('a reply plays as a visual novel, is there after a reload, and is handed to
 });
 
 test('a link leads into the middle, and the last chapter back to the title', async ({ page }) => {
-  await page.goto(`/visual-novels/${SAMPLE_VISUAL_NOVEL}?chapter=5&scene=5`);
+  await page.goto(`/visual-novels/${SAMPLE_VISUAL_NOVEL_ID}?chapter=5&scene=5`);
   await page.getByRole('button', { name: 'Chapters', exact: true }).click();
   await page.getByText('Chapter 4', { exact: true }).click();
   const next = page.getByRole('button', { name: 'Next scene' });

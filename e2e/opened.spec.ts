@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { openChat } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn } from './people';
 
-const somebody = idOf('user', 'inkwell');
-const album = `/music/playlist/${idOf('playlist', 'getaway')}`;
+const somebody = sampleIdOf('user', 'inkwell');
+const album = `/music/playlist/${sampleIdOf('playlist', 'getaway')}`;
 const press = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
 
 /** Start page, buttons to press, and the element that must then be visible. */

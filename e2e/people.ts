@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { totpCode, totpStep } from '../server/identity/totp';
-import type { Member, TestServer } from '../server/testing';
+import type { TestMember, TestServer } from '../server/testing';
 
 let signedIn = 0;
 
@@ -8,14 +8,14 @@ let signedIn = 0;
  * Signs in a new user on all pages of this browser, without a dialog. Call it before the first `goto`. The user name
  * begins with `name` and is unique, because tests share a server.
  */
-export async function signIn(page: Page, server: TestServer, name: string): Promise<Member> {
+export async function signIn(page: Page, server: TestServer, name: string): Promise<TestMember> {
   const member = await server.member(`${name}${++signedIn}`);
   await signInAs(page, member);
   return member;
 }
 
 /** Signs in an existing user on another device. */
-export const signInAs = (page: Page, member: Member) =>
+export const signInAs = (page: Page, member: TestMember) =>
   remember(page, { ...member, providerData: [{ providerId: 'password', uid: member.email, email: member.email }] });
 
 /** Presses a button that closes its own window. Playwright may then report an error for the click, which is ignored. */
@@ -30,7 +30,7 @@ export const codesOf =
     totpCode(secret, totpStep() + later);
 
 /** Enables the second factor; returns the function that creates codes. */
-export async function enrol(server: TestServer, { token, password }: Pick<Member, 'token' | 'password'>) {
+export async function enrol(server: TestServer, { token, password }: Pick<TestMember, 'token' | 'password'>) {
   const proof = { currentPassword: password };
   const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: proof })).body.data;
   const code = codesOf(secret);

@@ -1,4 +1,4 @@
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
 
@@ -47,7 +47,7 @@ test('whoever has a picture made for something finds it there, however many page
   server,
 }) => {
   const { token } = await signIn(page, server, 'sitter');
-  const story = { _storylineId: idOf('storyline', 'borrowed-winters') };
+  const story = { _storylineId: sampleIdOf('storyline', 'borrowed-winters') };
   const { _id } = (await server.call('chats', { token, body: story })).body.data;
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const name = page.getByRole('textbox', { name: 'Name', exact: true });

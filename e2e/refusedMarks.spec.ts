@@ -1,8 +1,8 @@
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-const story = idOf('storyline', 'orrin-deep');
+const story = sampleIdOf('storyline', 'orrin-deep');
 
 test('a refused spoiler mark and a refused report leave all as it was, and work the second time', async ({
   page: tab,

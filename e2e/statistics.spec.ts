@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { dayOf } from '../server/statistics/tallies';
+import { toDayNumber } from '../server/statistics/dailyStatistics';
 import type { TestServer } from '../server/testing';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
@@ -57,7 +57,7 @@ test('an author sees at once that three people came by a link, played and liked'
 
 test('what was chosen last is what is shown, however late the answers come', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'busy');
-  const today = dayOf();
+  const today = toDayNumber();
   for (const [title, likes, chats] of [
     ['Loved', 9, 1],
     ['Played', 1, 7],

@@ -1,10 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import { creators } from '../world/creators';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 
-const story = idOf('storyline', 'orrin-deep');
+const story = sampleIdOf('storyline', 'orrin-deep');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Simulates a new user who opens a story, and counts the presses. */
@@ -103,7 +103,7 @@ test('a player whose profile is slow to come plays as who they are', async ({ pa
   expect(await own()).toBe(1);
 
   await slow();
-  const other = `storylines/${idOf('storyline', 'ferrywoman')}`;
+  const other = `storylines/${sampleIdOf('storyline', 'ferrywoman')}`;
   await page.goto(`/${other}`);
   await button(page, 'Like').last().click();
   await button(page, 'Start Now').click();
@@ -113,7 +113,7 @@ test('a player whose profile is slow to come plays as who they are', async ({ pa
 });
 
 test('another language can be chosen on the way into a story, and what was typed stays', async ({ page }) => {
-  await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
+  await page.goto(`/storylines/${sampleIdOf('storyline', 'amayadori')}/start`);
   await expect(page.getByRole('heading', { name: 'Lost Property at Rainfall Station' })).toBeVisible();
   await page.getByRole('textbox').fill('Mira');
   await button(page, 'Change language').click();
@@ -138,7 +138,7 @@ test('says why a story cannot be shown or begun, and lets the visitor try again'
   await page.keyboard.press('Escape');
   await expect(page).toHaveURL(`/storylines/${story}`);
 
-  await page.goto(`/storylines/${idOf('storyline', 'none')}/start`);
+  await page.goto(`/storylines/${sampleIdOf('storyline', 'none')}/start`);
   await expect(page.getByRole('alert')).toContainText('could not be found');
   await button(page, 'Close').click();
   await expect(page).toHaveURL(/\/explore$/);
@@ -173,7 +173,7 @@ test('remembers what a reader likes, follows and hides', async ({ page, server }
 });
 
 test('the picture of a page shows what matters of its cover', async ({ page }) => {
-  await page.goto(`/storylines/${idOf('storyline', 'house-count')}`);
+  await page.goto(`/storylines/${sampleIdOf('storyline', 'house-count')}`);
   await expect(page.locator('img[src$="covers/house-count.webp"]')).toHaveCSS('object-position', '50% 8%');
 });
 

@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { fault, mend } from './chats';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
@@ -17,7 +17,7 @@ async function openTwice(phone: Page, browser: Browser, server: TestServer, { me
   const ask = async <T>(path: string, body?: object, method?: 'PUT'): Promise<T> =>
     (await server.call(path, { body, method, token: member.token })).body.data;
   const { _id, _chatHistoryId: first } = await ask<ChatInfo>('chats', {
-    _storylineId: idOf('storyline', 'ferrywoman'),
+    _storylineId: sampleIdOf('storyline', 'ferrywoman'),
   });
   await ask(`chats/${_id}/start`, { personaName: 'Mira' });
   if (messages) await server.call('/control/story', { body: { chatId: _id, messages } });

@@ -1,17 +1,17 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { detached } from '@/helpers/text/detached';
+import { copyStringFromParent } from '@/helpers/text/copyString';
 import type { Mail } from './mail';
-import { createOnce, type Joining } from './once';
-import type { Pace } from './pace';
+import { createCallDeduplicator, type RepeatedCallWindow } from './repeatedCalls';
 import { identifyClient } from './requestContext';
 import { readShape, type Shape } from './shape';
-import { EventStream, type Sending } from './stream';
-import { readerLanguage } from './texts';
+import type { SimulatedDelays } from './simulatedDelays';
+import { EventStream, type StreamSending } from './stream';
+import { readerLanguage } from './translations';
 
 /** Services that every handler can use. `server.ts` adds the members. */
 export interface Server {
   mail: Mail;
-  pace: Pace;
+  pace: SimulatedDelays;
 }
 
 /** Data of the signed-in user that every handler gets. `server.ts` adds the members. */
@@ -35,7 +35,7 @@ type Caller<A extends Access> = {
 };
 
 /** Steps that run for every call, such as authentication. */
-export interface Reception extends Sending {
+export interface CallSteps extends StreamSending {
   /** Authenticates the caller, or rejects the call. */
   admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
   /** Runs the work in a database transaction. */
@@ -52,7 +52,7 @@ interface Options<Body extends object, Query extends object, A extends Access> {
    * For paid calls: when the same user sends the same call twice, it runs and is charged once, and both calls get the
    * result.
    */
-  once?: Joining;
+  once?: RepeatedCallWindow;
   /**
    * Key for finding repeated calls, for calls that can express the same request in several ways. Default: the
    * parameters that were sent.
@@ -113,28 +113,29 @@ interface Register<M extends string = string, Answers = Unnamed> {
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 type Routes<Answers = Unnamed> = { [M in Method]: Register<Uppercase<M>, Answers> };
-export type Area = (routes: Routes) => void;
+export type ApiArea = (routes: Routes) => void;
 
 /** A complete response body, for calls whose clients also read fields outside `data`. */
 class Answer<Body> {
   constructor(readonly body: Body) {}
 }
-export const answer = <Body extends object | string>(body: Body) => new Answer(body);
+export const createRawAnswer = <Body extends object | string>(body: Body) => new Answer(body);
 
 /**
  * Defines the calls of one area, all below `/api/`. `area<NoteAnswers>` accepts only the calls listed in that type and
  * checks what they return.
  */
-export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
+export const defineApiArea = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): ApiArea =>
+  define as ApiArea;
 
 /**
  * Maximum size of a request body. The body is read before the caller is authenticated, so the limit is only as large as
  * the longest story needs.
  */
 const MAX_BYTES = 2 * 1024 * 1024;
-export const MAX_OF_STRANGERS = 64 * 1024;
+export const MAX_ANONYMOUS_BODY_BYTES = 64 * 1024;
 
-export function registerArea(app: FastifyInstance, server: Server, reception: Reception, define: Area) {
+export function registerArea(app: FastifyInstance, server: Server, reception: CallSteps, define: ApiArea) {
   const register =
     (method: Method): Register =>
     (path: string, ...rest: unknown[]) => {
@@ -142,13 +143,13 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
       const options = (rest.pop() ?? {}) as Options<object, object, Access>;
       const once =
         options.once &&
-        createOnce<unknown>(options.once, server.pace, result =>
+        createCallDeduplicator<unknown>(options.once, server.pace, result =>
           result instanceof EventStream ? result.over : undefined,
         );
       app.route({
         method: method.toUpperCase(),
         url: `/api/${path}`,
-        bodyLimit: options.access === 'public' ? MAX_OF_STRANGERS : MAX_BYTES,
+        bodyLimit: options.access === 'public' ? MAX_ANONYMOUS_BODY_BYTES : MAX_BYTES,
         handler: async (request, reply) => {
           const { access = 'user' } = options;
           const caller = await reception.admit(request, access);
@@ -203,6 +204,6 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     query: query ? readShape(query, asked) : asked,
     language: readerLanguage(request),
     // The rate limiter keeps the device id in memory, so it must not keep the whole header there.
-    deviceId: device && detached(device.slice(0, LONGEST_DEVICE_ID)),
+    deviceId: device && copyStringFromParent(device.slice(0, LONGEST_DEVICE_ID)),
   };
 }

@@ -28,6 +28,6 @@ export async function runEachInSteps<T>(all: Iterable<T>, isOpen: () => boolean,
 }
 
 /** Runs the work after the promise has resolved, and logs errors because no caller can catch them. */
-export function runAfter(wait: Promise<unknown>, work: () => unknown) {
+export function runAfterPromise(wait: Promise<unknown>, work: () => unknown) {
   wait.then(() => runAsServer(work)).catch(error => console.error('This could not be done:', error));
 }

@@ -3,9 +3,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Collection } from './collection';
 import { Database } from './database';
-import { Overview } from './overview';
 import { runAs } from './requestContext';
 import type { Row } from './row';
+import { SummaryIndex } from './summaryIndex';
 
 interface Note extends Row {
   text: string;
@@ -207,7 +207,7 @@ it('changes several records together or not at all, and tells only of what is ke
 
 describe('an overview', () => {
   const overviewOf = (notes: Collection<Note>, version = 1) =>
-    new Overview(
+    new SummaryIndex(
       notes,
       ({ _id, _userId, text, isPinned = false }) => ({ _id, _userId, text: `${text}${version}`, isPinned }),
       { version, listed: brief => (brief.isPinned ? brief : undefined) },

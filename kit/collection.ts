@@ -1,11 +1,22 @@
 import { randomBytes } from 'node:crypto';
 import { LRUCache } from 'lru-cache';
-import { Apart } from './apart';
-import type { Database, Value } from './database';
+import type { Database, SqlValue } from './database';
 import { ApiError, badRequest, notFound } from './errors';
-import { at, conditionOf, cut, fits, indexFor, type Match, member, type Part, type Plain, pathsOf } from './match';
+import {
+  at,
+  findFittingIndex,
+  indexPaths,
+  isMatchingRecord,
+  type PlainValue,
+  type RecordMatch,
+  type RecordRange,
+  selectRange,
+  toSqlCondition,
+  toSqlMember,
+} from './recordQuery';
 import { clientId } from './requestContext';
 import type { Row } from './row';
+import { SharedPartStore } from './sharedParts';
 import { inSteps, yieldToOthers } from './yieldToOthers';
 
 export type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
@@ -29,7 +40,7 @@ export interface Watcher<T> {
 /** How many records, and how many characters of them, are read at once: a single record may be large. */
 const READ = 20;
 const LETTERS = 500_000;
-const readAfter = (rows: Value[][]) => {
+const readAfter = (rows: SqlValue[][]) => {
   const letters = rows.reduce((sum, [, record]) => sum + (record as string).length, 1);
   return Math.max(1, Math.min(READ, Math.floor((rows.length * LETTERS) / letters)));
 };
@@ -67,7 +78,7 @@ export class Collection<T extends Row> {
   private readonly worldBy = new Map<string, Map<unknown, string[]>>();
   private readonly table: string;
   private lastAdded = '';
-  private readonly apart?: Apart;
+  private readonly apart?: SharedPartStore;
   /** The long records that were used last, as stored in the database. */
   private readonly texts = new LRUCache<string, string>({
     maxSize: MAX_CACHED,
@@ -101,16 +112,21 @@ export class Collection<T extends Row> {
        CREATE TABLE IF NOT EXISTS world (collection TEXT, _id TEXT, record TEXT, PRIMARY KEY (collection, _id));`,
     );
     if (apart) {
-      this.apart = new Apart(database, name, apart, key => this.count({ apart: key } as unknown as Match<T>) > 0);
+      this.apart = new SharedPartStore(
+        database,
+        name,
+        apart,
+        key => this.count({ apart: key } as unknown as RecordMatch<T>) > 0,
+      );
     }
     for (const path of apart ? [...indexes, 'apart'] : indexes) {
       database.define(
-        `CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${pathsOf(path).map(member)})`,
+        `CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${indexPaths(path).map(toSqlMember)})`,
       );
     }
     if (rare) {
       database.define(
-        `CREATE INDEX IF NOT EXISTS "${name} that are rare" ON ${this.table} (${member(indexes[0]!)}) WHERE ${holds(rare)}`,
+        `CREATE INDEX IF NOT EXISTS "${name} that are rare" ON ${this.table} (${toSqlMember(indexes[0]!)}) WHERE ${holds(rare)}`,
       );
     }
   }
@@ -195,7 +211,7 @@ export class Collection<T extends Row> {
   }
 
   /** Total size in bytes of the matching records created by users, without reading them. */
-  weight(match: Match<T>): number {
+  weight(match: RecordMatch<T>): number {
     const { sql, values } = this.condition(match, {});
     const [[bytes]] = this.database.all(`SELECT total(octet_length(record)) FROM ${this.table} ${sql}`, ...values) as [
       [number],
@@ -230,10 +246,10 @@ export class Collection<T extends Row> {
   }
 
   /** Returns the records with these values. */
-  where(match: Match<T>, part: Part = {}): T[] {
+  where(match: RecordMatch<T>, part: RecordRange = {}): T[] {
     if (!this.world.size) return this.select(match, part);
     const { before, holding, newest, skip = 0, limit } = part;
-    if (before || holding) return cut([...this.worldWhere(match), ...this.select(match, {})], part);
+    if (before || holding) return selectRange([...this.worldWhere(match), ...this.select(match, {})], part);
     // Records created by users come after the shipped ones. They can be many and large, so only the requested number is
     // read.
     const end = limit === undefined ? undefined : skip + limit;
@@ -242,7 +258,10 @@ export class Collection<T extends Row> {
   }
 
   /** Like `where`, for many records: reads them one after another and lets other work run in between. */
-  async *gently(match: Match<T>, { before, holding = '' }: Pick<Part, 'before' | 'holding'> = {}): AsyncGenerator<T> {
+  async *gently(
+    match: RecordMatch<T>,
+    { before, holding = '' }: Pick<RecordRange, 'before' | 'holding'> = {},
+  ): AsyncGenerator<T> {
     if (!before) yield* this.worldWhere(match).filter(row => !holding || JSON.stringify(row).includes(holding));
     const { sql, values } = this.condition(match, { before });
     const rare = holding && holding === this.rare ? `AND ${holds(holding)}` : '';
@@ -268,14 +287,14 @@ export class Collection<T extends Row> {
   }
 
   /** Like `gently`, but returns all matching records that pass the test as a list. */
-  async gather(match: Match<T>, test: (row: T) => boolean = () => true): Promise<T[]> {
+  async gather(match: RecordMatch<T>, test: (row: T) => boolean = () => true): Promise<T[]> {
     const found: T[] = [];
     for await (const row of this.gently(match)) if (test(row)) found.push(row);
     return found;
   }
 
   /** Ids of matching records created by users, for cases where reading all records would need too much memory. */
-  ids(match: Match<T>, part: Part = {}): string[] {
+  ids(match: RecordMatch<T>, part: RecordRange = {}): string[] {
     return this.pick('_id', match, part) as string[];
   }
 
@@ -283,18 +302,18 @@ export class Collection<T extends Row> {
   whereAny(path: string & keyof T, values: readonly string[], limit = -1): T[] {
     const known = this.world.size ? [...new Set(values)].flatMap(value => this.worldWith(path, value)) : [];
     const made = this.database.all(
-      `SELECT record FROM ${this.table} WHERE (${member(path)}) IN (SELECT value FROM json_each(?)) LIMIT ?`,
+      `SELECT record FROM ${this.table} WHERE (${toSqlMember(path)}) IN (SELECT value FROM json_each(?)) LIMIT ?`,
       JSON.stringify(values),
       limit,
     );
     return [...known, ...made.map(([record]) => this.read(record))];
   }
 
-  one(match: Match<T>): T | undefined {
+  one(match: RecordMatch<T>): T | undefined {
     return this.where(match, { limit: 1 })[0];
   }
 
-  count(match: Match<T>, part: Pick<Part, 'before' | 'holding'> = {}): number {
+  count(match: RecordMatch<T>, part: Pick<RecordRange, 'before' | 'holding'> = {}): number {
     if (this.world.size && (part.before || part.holding)) return this.where(match, part).length;
     const { sql, values } = this.condition(match, part);
     const [[made]] = this.database.all(`SELECT count(*) FROM ${this.table} ${sql}`, ...values) as [[number]];
@@ -354,7 +373,7 @@ export class Collection<T extends Row> {
     return true;
   }
 
-  removeWhere(which: Match<T> | ((row: T) => boolean)): number {
+  removeWhere(which: RecordMatch<T> | ((row: T) => boolean)): number {
     const found = typeof which === 'function' ? this.filter(which) : this.where(which);
     this.database.together(() => {
       for (const row of found) this.remove(row._id);
@@ -363,11 +382,11 @@ export class Collection<T extends Row> {
   }
 
   /** Resets matching shipped records to their original state. */
-  restore(match: Match<T>) {
+  restore(match: RecordMatch<T>) {
     for (const row of this.came.values()) {
       const { _id } = row;
       const before = this.world.get(_id)!;
-      if (before === row || !fits(row, match as Record<string, Plain>)) continue;
+      if (before === row || !isMatchingRecord(row, match as Record<string, PlainValue>)) continue;
       this.touch(_id, row, () => {
         this.database.run('DELETE FROM world WHERE collection = ? AND _id = ?', this.name, _id);
         this.putWorld(_id, row);
@@ -396,7 +415,7 @@ export class Collection<T extends Row> {
   private mustFitIn({ _userId, uid }: T & { _userId?: string; uid?: string }) {
     if ([_userId, uid].some(id => id && this.database.gone.get(id))) throw notFound('This account');
     if (!clientId() || !_userId || this.most === Number.POSITIVE_INFINITY) return;
-    if (this.count({ _userId } as unknown as Match<T>) < this.most) return;
+    if (this.count({ _userId } as unknown as RecordMatch<T>) < this.most) return;
     throw badRequest(`${this.what} is one too many: ${this.most} are the most that one person can have.`);
   }
 
@@ -471,14 +490,14 @@ export class Collection<T extends Row> {
     }
   }
 
-  private worldWhere(match: Match<T>): T[] {
-    const wanted = match as Record<string, Plain>;
-    const [path] = indexFor(this.indexes, wanted) ?? [];
+  private worldWhere(match: RecordMatch<T>): T[] {
+    const wanted = match as Record<string, PlainValue>;
+    const [path] = findFittingIndex(this.indexes, wanted) ?? [];
     const found = path ? this.worldWith(path, wanted[path]) : this.own;
-    return found.filter(row => fits(row, wanted));
+    return found.filter(row => isMatchingRecord(row, wanted));
   }
 
-  private worldWith(path: string, value: Plain): T[] {
+  private worldWith(path: string, value: PlainValue): T[] {
     let known = this.worldBy.get(path);
     if (!known) {
       known = new Map();
@@ -492,11 +511,11 @@ export class Collection<T extends Row> {
     return (known.get(value) ?? []).flatMap(id => this.world.get(id) ?? []);
   }
 
-  private select(match: Match<T>, part: Part): T[] {
+  private select(match: RecordMatch<T>, part: RecordRange): T[] {
     return this.pick('record', match, part).map(record => this.read(record));
   }
 
-  private pick(column: '_id' | 'record', match: Match<T>, part: Part): Value[] {
+  private pick(column: '_id' | 'record', match: RecordMatch<T>, part: RecordRange): SqlValue[] {
     const { sql, values } = this.condition(match, part);
     const order = `ORDER BY position ${part.newest ? 'DESC' : 'ASC'} LIMIT ? OFFSET ?`;
     return this.database
@@ -504,8 +523,8 @@ export class Collection<T extends Row> {
       .map(([value]) => value!);
   }
 
-  private condition(match: Match<T>, part: Part) {
-    return conditionOf(this.table, this.indexes, match as Record<string, Plain>, part);
+  private condition(match: RecordMatch<T>, part: RecordRange) {
+    return toSqlCondition(this.table, this.indexes, match as Record<string, PlainValue>, part);
   }
 }
 

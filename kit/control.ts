@@ -2,7 +2,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Server } from './area';
-import { flag, number, oneOf, optional, readShape, record, text } from './shape';
+import { flag, number, oneOf, optional, readShape, text, uncheckedObject } from './shape';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -18,7 +18,7 @@ const faultShape = {
   times: optional(number),
   delay: optional(number),
   status: optional(number),
-  body: optional(record()),
+  body: optional(uncheckedObject()),
   cutAfter: optional(number),
 };
 
@@ -40,7 +40,7 @@ function pathPattern(path: string) {
  * Calls by which tests control the server: simulate errors, delays and broken connections, switch off waiting times,
  * and read the printed e-mails. Available only when the server was started for tests.
  */
-export function openControl(app: FastifyInstance, { pace, mail }: Server) {
+export function registerTestControlRoutes(app: FastifyInstance, { pace, mail }: Server) {
   let faults: Fault[] = [];
 
   app.addHook('onRequest', async (request, reply) => {

@@ -4,7 +4,7 @@ import { promisify } from 'node:util';
 import Libsql from 'libsql';
 import { LRUCache } from 'lru-cache';
 
-export type Value = string | number | null;
+export type SqlValue = string | number | null;
 
 const FILE = 'records.db';
 const TIMEOUT_MS = 5000;
@@ -12,7 +12,7 @@ const PART = 20;
 /** SQLite page cache in KiB. A large record that doesn't fit is written several times. */
 const CACHE = 64 * 1024;
 
-export interface Growth {
+export interface DatabaseGrowth {
   letters: number;
   of: string;
   isNew: boolean;
@@ -21,7 +21,7 @@ export interface Growth {
 /** The only database connection, used by all collections. Without a folder, records are kept in memory only. */
 export class Database {
   private readonly connection: Libsql.Database;
-  private readonly statements = new Map<string, Libsql.Statement<[Value[]]>>();
+  private readonly statements = new Map<string, Libsql.Statement<[SqlValue[]]>>();
   /** Functions that restore data in memory when the transaction fails. */
   private readonly undo: (() => void)[] = [];
   private readonly next: (() => void)[] = [];
@@ -44,7 +44,7 @@ export class Database {
   /** Called with the old and the new text of every record that is replaced. */
   onChange: (before: string, after: string) => void = () => {};
   /** Called before records grow; it may throw to reject the change. */
-  onGrow: (growth: Growth) => void = () => {};
+  onGrow: (growth: DatabaseGrowth) => void = () => {};
 
   constructor(folder: string | null) {
     const file = folder ? fileIn(folder) : ':memory:';
@@ -86,7 +86,7 @@ export class Database {
     this.connection.exec(sql);
   }
 
-  run(sql: string, ...values: Value[]): number {
+  run(sql: string, ...values: SqlValue[]): number {
     this.changes += 1;
     return this.statement(sql).run(values).changes;
   }
@@ -124,8 +124,8 @@ export class Database {
     this.certain = changes;
   }
 
-  all(sql: string, ...values: Value[]): Value[][] {
-    return this.statement(sql).all(values) as Value[][];
+  all(sql: string, ...values: SqlValue[]): SqlValue[][] {
+    return this.statement(sql).all(values) as SqlValue[][];
   }
 
   /**
@@ -203,7 +203,7 @@ export class Database {
     if (!this.isOpen) throw new Error('The records are closed.');
     const known = this.statements.get(sql);
     if (known) return known;
-    const statement = this.connection.prepare(sql) as Libsql.Statement<[Value[]]>;
+    const statement = this.connection.prepare(sql) as Libsql.Statement<[SqlValue[]]>;
     this.statements.set(sql, /^(SELECT|PRAGMA)/.test(sql) ? statement.raw() : statement);
     return statement;
   }

@@ -25,13 +25,14 @@ export const forbidden = (message = 'This is not yours to change.') => new ApiEr
 export const notFound = (what = 'This') => new ApiError(404, `${what} could not be found.`, { status: 404 });
 
 /** The client has closed the connection, so this error is never shown. */
-export const nobodyWaits = () => new ApiError(499, 'Nobody waits for this any more.');
+export const clientDisconnected = () => new ApiError(499, 'Nobody waits for this any more.');
 
 /**
  * For requests that no model of this server can fulfil. The application shows the message and suggests `offer` instead.
  */
-export const cannotMake = (message: string, offer?: string) =>
+export const unsupportedByModels = (message: string, offer?: string) =>
   new ApiError(422, message, { data: { isWish: true, ...(offer && { offer }) } });
 
 /** Rejects a call with a code that opens a dialog in the application, such as "STEP_UP_REQUIRED". */
-export const gate = (status: number, code: string, message: string) => new ApiError(status, message, { data: code });
+export const dialogCodeError = (status: number, code: string, message: string) =>
+  new ApiError(status, message, { data: code });

@@ -1,16 +1,16 @@
 import fastify from 'fastify';
-import { answer, area, type Reception, registerArea, type Server } from './area';
+import { type CallSteps, createRawAnswer, defineApiArea, registerArea, type Server } from './area';
 import { Collection } from './collection';
 import { Database } from './database';
-import { badRequest, gate } from './errors';
+import { answerAfterDiskWrite } from './durableAnswers';
+import { badRequest, dialogCodeError } from './errors';
 import { newestFirst } from './lists';
-import { createPace } from './pace';
 import type { Row } from './row';
-import { settleFirst } from './settling';
-import { deltas, stream } from './stream';
+import { createSimulatedDelays } from './simulatedDelays';
+import { createDeltaEncoder, stream } from './stream';
 
 it('lets others have their turn between those who have waited for the same moment', async () => {
-  const { wait, hold } = createPace();
+  const { wait, hold } = createSimulatedDelays();
   hold(true);
   let turn = 0;
   const timer = setImmediate(function next() {
@@ -30,7 +30,7 @@ it('answers whoever has changed something once the disk has it, and nobody else 
     kept = done;
   });
   const disk = { age: 0, settled: () => until };
-  settleFirst(app, disk);
+  answerAfterDiskWrite(app, disk);
   app.get('/read', async () => 'read');
   const written = new Promise<void>(done => {
     app.get('/write', async () => {
@@ -53,7 +53,7 @@ it('answers whoever has changed something once the disk has it, and nobody else 
 });
 
 it('sends only what changed of a growing record', () => {
-  const change = deltas();
+  const change = createDeltaEncoder();
   const calls = [{ name: 'roll' }];
   const states = [
     { _id: '1', content: 'The door', toolCalls: [], cost: 1 },
@@ -80,13 +80,13 @@ const reception = {
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
   settled: async () => {},
-} satisfies Reception;
+} satisfies CallSteps;
 
 it('keeps nothing of a call that is refused in the end', async () => {
   const app = fastify();
   const database = new Database(null);
   const notes = new Collection<Row>(database, 'notes', 'This note');
-  const calls = area(({ post }) => {
+  const calls = defineApiArea(({ post }) => {
     post('kept', () => notes.add({}) && null);
     post('refused', () => {
       notes.add({});
@@ -109,10 +109,10 @@ interface NoteAnswers {
 
 const note = { text: 'Buy salt.', isPinned: true };
 // Never runs: the type check must accept the first half and reject the rest.
-area<NoteAnswers>(({ get, post, delete: remove }) => {
+defineApiArea<NoteAnswers>(({ get, post, delete: remove }) => {
   get('notes', () => [note]);
   get('notes', async () => [note]);
-  get('notes', { access: 'anyone' }, () => answer({ data: [note], total: 1 }));
+  get('notes', { access: 'anyone' }, () => createRawAnswer({ data: [note], total: 1 }));
   post('notes/:noteId/read', ({ params }) => stream(out => out.update({ told: params.noteId })));
   remove('notes/:noteId', () => {});
 
@@ -121,7 +121,7 @@ area<NoteAnswers>(({ get, post, delete: remove }) => {
   // @ts-expect-error: a promise is looked into.
   get('notes', { access: 'anyone' }, async () => [{ text: 1 }]);
   // @ts-expect-error: so is a whole body.
-  get('notes', () => answer({ data: note }));
+  get('notes', () => createRawAnswer({ data: note }));
   // @ts-expect-error: this one answers something.
   get('notes/:noteId', () => {});
   // @ts-expect-error: its frames have another member.
@@ -138,7 +138,11 @@ describe('event streams', () => {
     app.get('/', (request, reply) => {
       request.cutAfter = cutAfter;
       const withAddresses = (_request: unknown, text: string) => text.replace('media://', 'http://here/');
-      return stream(work).answer({ pace: createPace(), withAddresses, settled: async () => {} }, request, reply);
+      return stream(work).answer(
+        { pace: createSimulatedDelays(), withAddresses, settled: async () => {} },
+        request,
+        reply,
+      );
     });
     const url = await app.listen({ port: 0, host: '127.0.0.1' });
     return { answer: await fetch(url, { headers }), close: () => app.close() };
@@ -161,7 +165,7 @@ describe('event streams', () => {
 
   it('tells a failure and ends', async () => {
     const { answer, close } = await open(() => {
-      throw gate(403, 'UK_AGE_VERIFICATION_REQUIRED', 'How old are you?');
+      throw dialogCodeError(403, 'UK_AGE_VERIFICATION_REQUIRED', 'How old are you?');
     });
     expect(await answer.text()).toBe(
       'data: {"error":true,"message":"How old are you?","data":{"data":"UK_AGE_VERIFICATION_REQUIRED"}}\n\ndata: [ERROR]\n\n',
@@ -178,7 +182,7 @@ describe('event streams', () => {
         leaving.abort();
         await left;
         const server = {
-          pace: createPace(),
+          pace: createSimulatedDelays(),
           withAddresses: (_: unknown, text: string) => text,
           settled: async () => {},
         };

@@ -1,4 +1,4 @@
-export interface Letter {
+export interface EmailMessage {
   to: string;
   subject: string;
   /** The code or link that the e-mail contains. */
@@ -7,9 +7,9 @@ export interface Letter {
 
 /** This server sends no e-mails: it prints them to the console. */
 export function createMail(print: (line: string) => void) {
-  const sent: Letter[] = [];
+  const sent: EmailMessage[] = [];
   return {
-    send: (letter: Letter) => {
+    send: (letter: EmailMessage) => {
       sent.push(letter);
       if (sent.length > 100) sent.shift();
       print(`E-mail to ${letter.to}: ${letter.subject}: ${letter.content}`);

@@ -1,5 +1,5 @@
 import { LRUCache } from 'lru-cache';
-import { detached } from '@/helpers/text/detached';
+import { copyStringFromParent } from '@/helpers/text/copyString';
 
 /** Caches the results of a function for the `max` texts that were used last. */
 export function memoized<Answer>(max: number, answerTo: (text: string) => Answer) {
@@ -8,7 +8,7 @@ export function memoized<Answer>(max: number, answerTo: (text: string) => Answer
     const before = known.get(text);
     if (before) return before.answer;
     const answer = answerTo(text);
-    known.set(detached(text), { answer });
+    known.set(copyStringFromParent(text), { answer });
     return answer;
   };
 }

@@ -21,7 +21,7 @@ function frameAt(data: Buffer, at: number) {
 }
 
 /** Skips ID3 tags, such as titles and a cover. */
-export function startOf(data: Buffer) {
+export function findAudioStart(data: Buffer) {
   if (data.toString('latin1', 0, 3) !== 'ID3' || data.length < 10) return 0;
   const size = [6, 7, 8, 9].reduce((sum, at) => sum * 128 + (data[at]! & 0x7f), 0);
   return 10 + size;
@@ -32,7 +32,7 @@ const MAX_MISSES = 100_000;
 
 /** Duration in seconds, or a value above `max` for longer files; null if the file is no MP3. */
 export function secondsOfMp3(data: Buffer, max = Number.POSITIVE_INFINITY): number | null {
-  const start = startOf(data);
+  const start = findAudioStart(data);
   let at = start;
   let sound = 0;
   let seconds = 0;

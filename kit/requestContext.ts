@@ -16,7 +16,7 @@ const storage = new AsyncLocalStorage<RequestContext>();
 export const clientId = () => storage.getStore()?.clientId ?? '';
 
 /** Whether the caller has closed the connection before the answer was sent. */
-export const hasHungUp = () => storage.getStore()?.hasHungUp === true;
+export const hasClientDisconnected = () => storage.getStore()?.hasHungUp === true;
 
 /** Runs the work as this client, even after the client has disconnected. */
 export const runAs = <T>(clientId: string, work: () => T): T => storage.run({ clientId }, work);

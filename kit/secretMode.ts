@@ -8,7 +8,7 @@ export function withoutSecretDescription<Picture extends { compositionType?: unk
 }
 
 /** Removes the description of an image if the story keeps it secret from players. */
-export const shownOf = <Picture extends { compositionType?: unknown }>(
+export const pictureForPlayers = <Picture extends { compositionType?: unknown }>(
   story: { secretMode?: boolean } | undefined,
   picture: Picture,
 ): Picture => (story?.secretMode ? withoutSecretDescription(picture) : picture);

@@ -2,8 +2,8 @@ import { badRequest } from './errors';
 import { cleanLine, cleanText } from './plainText';
 
 /** Reads a value from outside as the expected type, or rejects the call and names the field. */
-export type Reader<T> = (value: unknown, name: string) => T;
-export type Shape<T> = { [K in keyof T]: Reader<T[K]> };
+export type InputReader<T> = (value: unknown, name: string) => T;
+export type Shape<T> = { [K in keyof T]: InputReader<T[K]> };
 
 const refuse = (name: string, expected: string) => badRequest(`"${name}" must be ${expected}.`);
 
@@ -17,8 +17,8 @@ const LONGEST_WISH = 5000;
 const LONGEST_LIST = 1000;
 
 /** A text with a maximum length in characters. */
-export const upTo =
-  (max: number): Reader<string> =>
+export const textUpTo =
+  (max: number): InputReader<string> =>
   (value, name) => {
     if (typeof value !== 'string') throw refuse(name, 'a text');
     if (value.length > max) throw badRequest(`"${name}" is too long: ${max} characters are the most.`);
@@ -29,22 +29,22 @@ export const upTo =
 /** Control characters, which take six times their size in JSON. */
 const UNSEEN = /[^\P{Cc}\t\n\r]/gu;
 const visible =
-  (reader: Reader<string>): Reader<string> =>
+  (reader: InputReader<string>): InputReader<string> =>
   (value, name) =>
     reader(value, name).replace(UNSEEN, '');
 
-export const text = visible(upTo(LONGEST_TEXT));
+export const text = visible(textUpTo(LONGEST_TEXT));
 /** Text that an author writes for a story. */
-export const prose = visible(upTo(LONGEST_PROSE));
-export const wish = upTo(LONGEST_WISH);
+export const storyText = visible(textUpTo(LONGEST_PROSE));
+export const instructionText = textUpTo(LONGEST_WISH);
 /** A short text such as a name, an id, a URL or a code. */
-export const line = upTo(1000);
+export const shortText = textUpTo(1000);
 
 /** A public name or title: one line without invisible characters. */
 export const title =
-  (max: number): Reader<string> =>
+  (max: number): InputReader<string> =>
   (value, name) => {
-    const typed = upTo(max)(value, name);
+    const typed = textUpTo(max)(value, name);
     const legible = cleanLine(typed);
     // Drafts are saved while the user types, so a space at the end is kept.
     return legible === typed.trim() ? typed : legible;
@@ -54,29 +54,29 @@ export const title =
  * A public text without extra blank space. Drafts are saved while the user types, so a space or line break at the end
  * is kept.
  */
-export const told =
-  (max: number): Reader<string> =>
+export const publicTextUpTo =
+  (max: number): InputReader<string> =>
   (value, name) => {
-    const typed = upTo(max)(value, name);
+    const typed = textUpTo(max)(value, name);
     const legible = cleanText(typed);
     return legible && legible + typed.slice(typed.trimEnd().length).slice(0, 2);
   };
 
 /** Numbers may arrive as text, as in query strings. */
-export const number: Reader<number> = (value, name) => {
+export const number: InputReader<number> = (value, name) => {
   const read = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof read !== 'number' || !Number.isFinite(read)) throw refuse(name, 'a number');
   return read;
 };
 
 /** A whole number above zero. */
-export const count: Reader<number> = (value, name) => {
+export const count: InputReader<number> = (value, name) => {
   const read = number(value, name);
   if (!Number.isSafeInteger(read) || read < 1) throw refuse(name, 'a whole number above zero');
   return read;
 };
 
-export const flag: Reader<boolean> = (value, name) => {
+export const flag: InputReader<boolean> = (value, name) => {
   if (typeof value === 'boolean') return value;
   if (value === 'true' || value === '1' || value === 1) return true;
   if (value === 'false' || value === '0' || value === 0) return false;
@@ -84,7 +84,7 @@ export const flag: Reader<boolean> = (value, name) => {
 };
 
 export const oneOf =
-  <const T extends string>(...values: T[]): Reader<T> =>
+  <const T extends string>(...values: T[]): InputReader<T> =>
   (value, name) => {
     if (!values.includes(value as T)) throw refuse(name, `one of ${values.join(', ')}`);
     return value as T;
@@ -102,14 +102,14 @@ export function isLanguage(code: string) {
   }
 }
 
-export const language: Reader<string> = (value, name) => {
+export const language: InputReader<string> = (value, name) => {
   if (typeof value !== 'string' || !isLanguage(value)) throw refuse(name, 'a language');
   return value;
 };
 
 /** A list; a query string with a single entry sends it as a plain value. */
 export const list =
-  <T>(item: Reader<T>, max = LONGEST_LIST): Reader<T[]> =>
+  <T>(item: InputReader<T>, max = LONGEST_LIST): InputReader<T[]> =>
   (value, name) => {
     const entries = Array.isArray(value) ? value : [value];
     if (entries.length > max) throw badRequest(`"${name}" is too long: ${max} entries are the most.`);
@@ -117,31 +117,31 @@ export const list =
   };
 
 /** A list without duplicates. */
-export const distinct =
-  <T>(all: Reader<T[]>): Reader<T[]> =>
+export const distinctListOf =
+  <T>(all: InputReader<T[]>): InputReader<T[]> =>
   (value, name) => [...new Set(all(value, name))];
 
 /** An object whose members the handler checks itself. */
-export const record =
-  <T extends object>(): Reader<T> =>
+export const uncheckedObject =
+  <T extends object>(): InputReader<T> =>
   (value, name) => {
     if (typeof value !== 'object' || value === null || Array.isArray(value)) throw refuse(name, 'an object');
     return value as T;
   };
 
 export const fields =
-  <T extends object>(shape: Shape<T>): Reader<T> =>
+  <T extends object>(shape: Shape<T>): InputReader<T> =>
   (value, name) =>
-    readShape(shape, record<Record<string, unknown>>()(value, name), `${name}.`);
+    readShape(shape, uncheckedObject<Record<string, unknown>>()(value, name), `${name}.`);
 
 export const optional =
-  <T>(reader: Reader<T>): Reader<T | undefined> =>
+  <T>(reader: InputReader<T>): InputReader<T | undefined> =>
   (value, name) =>
     value === undefined || value === null ? undefined : reader(value, name);
 
 /** For updates: an absent member stays unchanged, `null` deletes it. */
-export const clearable =
-  <T>(reader: Reader<T>): Reader<T | null | undefined> =>
+export const optionalOrNull =
+  <T>(reader: InputReader<T>): InputReader<T | null | undefined> =>
   (value, name) =>
     value === undefined || value === null ? value : reader(value, name);
 

@@ -1,4 +1,4 @@
-export interface Size {
+export interface PixelSize {
   width: number;
   height: number;
 }

@@ -1,7 +1,7 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import { ApiError, type ErrorBody } from './errors';
-import type { Pace } from './pace';
-import { translated } from './texts';
+import type { SimulatedDelays } from './simulatedDelays';
+import { translateErrorBody } from './translations';
 
 const KEEP_ALIVE_MS = 15_000;
 
@@ -17,7 +17,7 @@ export interface StreamWriter<Frame extends object = object> {
   readonly gone: boolean;
 }
 
-export interface Sending {
+export interface StreamSending {
   /** Replaces media references by URLs that this client can open. */
   withAddresses(request: FastifyRequest, text: string): string;
   /** Waits until all changes so far are saved on disk. */
@@ -53,7 +53,7 @@ export class EventStream<Frame extends object = object> {
     this.over.catch(() => {});
   }
 
-  async answer(server: Sending & { pace: Pace }, request: FastifyRequest, reply: FastifyReply) {
+  async answer(server: StreamSending & { pace: SimulatedDelays }, request: FastifyRequest, reply: FastifyReply) {
     const reader = openReader(server, request, reply);
     for (const tell of this.told) tell(reader);
     this.readers.push(reader);
@@ -68,7 +68,7 @@ export class EventStream<Frame extends object = object> {
     for (const reader of this.readers) tell(reader);
   }
 
-  private async run({ pace, settled }: Sending & { pace: Pace }) {
+  private async run({ pace, settled }: StreamSending & { pace: SimulatedDelays }) {
     const { readers } = this;
     const out: StreamWriter<Frame> = {
       frame: data => this.tell(reader => reader.data(data)),
@@ -94,7 +94,7 @@ export class EventStream<Frame extends object = object> {
 type Telling = (reader: Reader) => void;
 type Reader = ReturnType<typeof openReader>;
 
-function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: FastifyReply) {
+function openReader({ withAddresses }: StreamSending, request: FastifyRequest, reply: FastifyReply) {
   reply.hijack();
   const { raw } = reply;
   raw.writeHead(200, {
@@ -122,7 +122,7 @@ function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: 
   const keepAlive = setInterval(() => !gone && raw.write('event: ping\ndata: {}\n\n'), KEEP_ALIVE_MS);
 
   const data = (value: object) => write(`data: ${JSON.stringify(value)}\n\n`);
-  const change = request.headers['x-stream-format'] === 'delta' ? deltas() : (state: object) => state;
+  const change = request.headers['x-stream-format'] === 'delta' ? createDeltaEncoder() : (state: object) => state;
   return {
     write,
     data,
@@ -131,7 +131,7 @@ function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: 
       if (changed) data(changed);
     },
     fail(error: ErrorBody) {
-      data(translated(request, error));
+      data(translateErrorBody(request, error));
       write('data: [ERROR]\n\n');
     },
     end() {
@@ -158,7 +158,7 @@ function errorFrame(error: unknown) {
  * Turns successive states of a record into frames `{d: 1, a: texts to append, s: members to set}`. The first state, and
  * one that lost a member, is sent in full; an unchanged state needs no frame.
  */
-export function deltas() {
+export function createDeltaEncoder() {
   let last: Record<string, unknown> | null = null;
   return (state: object): object | null => {
     const next = { ...state } as Record<string, unknown>;

@@ -2,13 +2,13 @@ import { fork } from 'node:child_process';
 import { Worker as NodeWorker } from 'node:worker_threads';
 
 /** A thread or child process that works for the server. */
-export type Worker = Pick<NodeWorker, 'on' | 'postMessage' | 'terminate' | 'unref'>;
+export type ServerWorker = Pick<NodeWorker, 'on' | 'postMessage' | 'terminate' | 'unref'>;
 
 /** A worker that needs more memory is stopped. */
 const MAX_MEMORY_MB = 2048;
 
 /** Starts a thread in this process. Threads can be stopped midway only while they run JavaScript, not native code. */
-export const threadOf = (file: string, workerData: object): Worker =>
+export const startWorkerThread = (file: string, workerData: object): ServerWorker =>
   new NodeWorker(file, {
     workerData,
     // The options of this process would load the TypeScript compiler.
@@ -20,7 +20,7 @@ export const threadOf = (file: string, workerData: object): Worker =>
  * Starts a child process: it can be stopped at any time, returns all its memory then, and doesn't use this process's
  * threads for file access.
  */
-export function processOf(file: string, data: object): Worker {
+export function startWorkerProcess(file: string, data: object): ServerWorker {
   const child = fork(file, {
     execArgv: ['--no-warnings', `--max-old-space-size=${MAX_MEMORY_MB}`],
     serialization: 'advanced',

@@ -2,7 +2,7 @@ import { availableParallelism, loadavg } from 'node:os';
 import { join } from 'node:path';
 import { ApiError, type ErrorBody } from './errors';
 import { FairQueue } from './fairQueue';
-import { processOf, threadOf, type Worker } from './worker';
+import { type ServerWorker, startWorkerProcess, startWorkerThread } from './worker';
 
 interface Answer {
   /** The worker has loaded its file. */
@@ -16,7 +16,7 @@ interface Answer {
 }
 
 interface Thread {
-  worker: Worker;
+  worker: ServerWorker;
   ready: Promise<void>;
   isReady: boolean;
   isFull: boolean;
@@ -56,7 +56,7 @@ const slowness = () => Math.max(1, loadavg()[0]! / availableParallelism());
 
 let isModest = false;
 /** Gives long jobs a lower priority than calls from now on. */
-export function putCallsFirst() {
+export function lowerJobPriority() {
   isModest = true;
 }
 
@@ -82,7 +82,10 @@ export function createScriptPool<Wishes extends object>(
   let hasEnded = false;
 
   function start() {
-    const worker = (inThreads ? threadOf : processOf)(file, { ...data, isModest: isModest && !timeoutMs });
+    const worker = (inThreads ? startWorkerThread : startWorkerProcess)(file, {
+      ...data,
+      isModest: isModest && !timeoutMs,
+    });
     let setReady = () => {};
     const ready = new Promise<void>(resolve => {
       setReady = resolve;

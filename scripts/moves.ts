@@ -2,29 +2,29 @@
 //   npx tsx scripts/moves.ts STORY SCENE "i give the kid my jacket" "right, stand behind me"
 // SCENE is its name, "opening", "last", or "tale" for replies that fit any scene.
 
-import { movesFor } from '../models/storyteller/moves';
 import { namesOf } from '../models/storyteller/names';
-import { partsOf } from '../models/storyteller/reading';
-import { moves } from '../world/stories/moves';
-import { toldStories as stories } from '../world/stories/told';
-import type { Role } from '../world/story';
+import { findPrewrittenLines } from '../models/storyteller/prewrittenLines';
+import { splitMessage } from '../models/storyteller/reading';
+import { completeSampleStories as stories } from '../world/stories/completeStories';
+import { prewrittenReactions } from '../world/stories/moves';
+import type { SampleCharacter } from '../world/story';
 
-const callingsOf = (role: Role) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
+const callingsOf = (role: SampleCharacter) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
 
 const [slug = '', scene = 'tale', ...typed] = process.argv.slice(2);
 const story = stories.find(one => one.slug === slug);
-const own = moves[slug];
+const own = prewrittenReactions[slug];
 if (!story || !own) {
-  console.error(`No story of this name has moves: ${Object.keys(moves).join(', ')}`);
+  console.error(`No story of this name has moves: ${Object.keys(prewrittenReactions).join(', ')}`);
   process.exitCode = 1;
 } else {
   const names = story.cast.flatMap(callingsOf);
   for (const message of typed) {
     console.log(`> ${message}`);
-    for (const { text, to, isQuestion, isRefused } of partsOf(message, names)) {
+    for (const { text, to, isQuestion, isRefused } of splitMessage(message, names)) {
       const called = story.cast.filter(role => to && callingsOf(role).includes(to));
       const found = [own.scenes[scene], own.tale].flatMap((one, i) =>
-        movesFor(one, text, story.cast, called, isRefused).map(({ text, worth }) => ({
+        findPrewrittenLines(one, text, story.cast, called, isRefused).map(({ text, worth }) => ({
           text,
           worth: worth - i / 4,
         })),

@@ -113,7 +113,7 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
     ts.isIdentifier(node) && made.get(node.text)?.every(value => value && isFixed(value));
   /** Whether the value is constant or escaped. */
   const isFixed = (node: ts.Node): boolean => {
-    if (ts.isCallExpression(node) && /^literally\(|\.map\(literally\)$/.test(node.getText())) return true;
+    if (ts.isCallExpression(node) && /^escapeRegExp\(|\.map\(escapeRegExp\)$/.test(node.getText())) return true;
     if (isFunction(node)) return true;
     // The source of another regular expression is safe.
     if (ts.isPropertyAccessExpression(node)) return node.name.text === 'source' || isFixed(node.expression);

@@ -4,13 +4,13 @@
 import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { make, prepare } from '../models/composer/recording';
+import { make, prepareScoreAndVocals } from '../models/composer/recording';
 import { secondsOf } from '../world/songs/score';
 
 async function play([prompt = '', genre = 'pop', lyrics]: string[]) {
   for (const take of [0, 1]) {
     const wish = { prompt, genres: [genre], lyrics, isInstrumental: !lyrics, take, seed: 1 };
-    const { score } = prepare(wish);
+    const { score } = prepareScoreAndVocals(wish);
     const seats = Object.entries(score.players).map(
       ([name, player]) => `${name}: ${'rows' in player ? 'drums' : player.plays}`,
     );

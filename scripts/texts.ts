@@ -15,17 +15,17 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { TranslationTable } from '../src/config/i18n';
-import { askedTexts } from '../src/locales/askedTexts';
 import {
-  type Family,
-  familiesOf,
-  faultsOf,
-  flat,
-  formsOf,
-  isCounted,
-  isLeftInEnglish,
-  keysOf,
-} from '../src/locales/tables';
+  createTranslationKeys,
+  findTranslationFaults,
+  flattenTranslations,
+  groupPluralForms,
+  hasCountVariants,
+  isUntranslated,
+  type PluralForms,
+  pluralFormsOfLanguage,
+} from '../src/locales/translationTables';
+import { findUsedTexts } from '../src/locales/usedTexts';
 
 const PER_FILE = 150;
 const root = join(__dirname, '..');
@@ -63,8 +63,8 @@ function together(one: Tree, other: Tree): Tree {
 }
 
 const english = together(tableOf('en'), readJson(pathOf('en.first')));
-const families = familiesOf(flat(english as TranslationTable));
-const mainText = ({ forms }: Pick<Family, 'forms'>) => forms.other ?? forms[''] ?? Object.values(forms)[0]!;
+const families = groupPluralForms(flattenTranslations(english as TranslationTable));
+const mainText = ({ forms }: Pick<PluralForms, 'forms'>) => forms.other ?? forms[''] ?? Object.values(forms)[0]!;
 
 /** The source code that shows each text, by key. */
 function findPlaces() {
@@ -82,7 +82,7 @@ function findPlaces() {
     const code = lines.slice(start, line + 1).map(one => one.trim());
     return `${path.replace(/^src\/components\//, '')}: ${code.join(' ').slice(0, 220)}`;
   };
-  const asked = askedTexts(root);
+  const asked = findUsedTexts(root);
   for (const { place, line, known } of asked) {
     for (const key of known) if (!places.has(key)) places.set(key, describe(place.split(': ')[0]!, line));
   }
@@ -119,7 +119,7 @@ const QUANTITY =
 
 function write(language: string, folder: string, section?: string) {
   mkdirSync(folder, { recursive: true });
-  const translated = familiesOf(flat(tableOf(language) as TranslationTable));
+  const translated = groupPluralForms(flattenTranslations(tableOf(language) as TranslationTable));
   const settled = new Set(
     readLines(join(folder, 'settled.txt')).map(line => readLine(line, name => families.has(name)).id),
   );
@@ -130,7 +130,7 @@ function write(language: string, folder: string, section?: string) {
     const { key, forms } = family;
     if (translated.has(key) || settled.has(key) || asked.has(key)) continue;
     if (section && key.split('.')[0] !== section) continue;
-    const same = JSON.stringify([mainText(family), isCounted(family)]);
+    const same = JSON.stringify([mainText(family), hasCountVariants(family)]);
     const task = tasks.get(same) ?? { number: before.length + tasks.size + 1, english: forms, keys: [] };
     task.keys.push(key);
     tasks.set(same, task);
@@ -139,15 +139,15 @@ function write(language: string, folder: string, section?: string) {
   if (!open.length) return console.log('Everything has been asked for already.');
   const places = findPlaces();
   const fileCount = readdirSync(folder).filter(name => /^\d+-.*(?<!\.done)\.txt$/.test(name)).length;
-  const forms = formsOf(language);
+  const forms = pluralFormsOfLanguage(language);
   for (let start = 0, file = fileCount + 1; start < open.length; start += PER_FILE, file++) {
     const part = open.slice(start, start + PER_FILE);
     const text = part.map(({ number, english, keys }) => {
       const main = mainText({ forms: english });
       const room = roomFor(main);
       const notes = [
-        isCounted({ key: '', forms: english }) && forms.length > 1 && `forms: ${forms.join(', ')}`,
-        !isCounted({ key: '', forms: english }) && QUANTITY.test(main) && 'no ending may hang on the number',
+        hasCountVariants({ key: '', forms: english }) && forms.length > 1 && `forms: ${forms.join(', ')}`,
+        !hasCountVariants({ key: '', forms: english }) && QUANTITY.test(main) && 'no ending may hang on the number',
         room && `at most ${room} wide`,
       ].filter(Boolean);
       const shown = [...new Set(keys.map(key => places.get(key)).filter(Boolean))].slice(0, 4);
@@ -191,7 +191,7 @@ const readGlossary = (folder: string): Glossary =>
 function doubtsAbout(original: string, text: string, glossary: Glossary, isSettled: boolean) {
   const doubts: string[] = [];
   if (digits(original) !== digits(text)) doubts.push(`has other numbers than "${digits(original)}"`);
-  if (isLeftInEnglish(original, text)) doubts.push('is still English');
+  if (isUntranslated(original, text)) doubts.push('is still English');
   if (isSettled) return doubts;
   const room = roomFor(original);
   if (room && widthOf(text) > room) doubts.push(`is ${widthOf(text)} wide, and has room for ${room}`);
@@ -252,7 +252,7 @@ function readAnswers(folder: string) {
  * Text that is followed by another one needs a space at its end, which translators don't see; full-width punctuation
  * doesn't.
  */
-const gapAfter = (family: Family, text: string) =>
+const gapAfter = (family: PluralForms, text: string) =>
   mainText(family).endsWith(' ') && !/[\s\u3000-\u303f\uff00-\uffef]$/.test(text) ? ' ' : '';
 
 /** Translations in the order of the English file, with additional plural forms. */
@@ -280,11 +280,11 @@ function build(language: string, folder: string) {
   mkdirSync(folder, { recursive: true });
   const glossary = readGlossary(folder);
   const { answers, unknown } = readAnswers(folder);
-  const texts = new Map(flat(tableOf(language) as TranslationTable));
+  const texts = new Map(flattenTranslations(tableOf(language) as TranslationTable));
   const stayPath = join(root, `src/locales/asInEnglish/${language}.json`);
   const stays = new Set<string>(readLines(stayPath).length ? readJson<string[]>(stayPath) : []);
   const back = new Map(unknown.map(line => [line, '']));
-  const wanted = formsOf(language);
+  const wanted = pluralFormsOfLanguage(language);
   for (const [key, { forms, isMeant, from }] of answers) {
     const family = families.get(key)!;
     const faults = new Set<string>();
@@ -293,19 +293,20 @@ function build(language: string, folder: string) {
     const lacks = wanted.filter(
       form => !(form in forms) && !('' in forms && (isForAll || form === 'one' || form === 'other')),
     );
-    if (isCounted(family) && lacks.length) faults.add(`lacks the forms ${lacks.join(', ')}`);
+    if (hasCountVariants(family) && lacks.length) faults.add(`lacks the forms ${lacks.join(', ')}`);
     for (const [form, text] of Object.entries(forms)) {
       const original = (form === 'one' ? family.forms.one : undefined) ?? mainText(family);
-      for (const fault of faultsOf(original, text, language, form)) faults.add(fault);
+      for (const fault of findTranslationFaults(original, text, language, form)) faults.add(fault);
       const isSettled = from === 'settled.txt';
       if (!isMeant) for (const doubt of doubtsAbout(original, text, glossary, isSettled)) faults.add(doubt);
-      if (isMeant && isLeftInEnglish(original, text)) stays.add(text);
+      if (isMeant && isUntranslated(original, text)) stays.add(text);
     }
     if (faults.size) {
       const answer = Object.entries(forms).map(([form, text]) => (form ? `${form}: ` : '') + escaped(text));
       back.set(`${from}: ${escaped(mainText(family))}\n    ${answer.join(' / ')}\n    ${[...faults].join('; ')}`, key);
     } else {
-      for (const [full, text] of keysOf(family, language, forms)) texts.set(full, text + gapAfter(family, text));
+      for (const [full, text] of createTranslationKeys(family, language, forms))
+        texts.set(full, text + gapAfter(family, text));
     }
   }
   const table = (arranged(english, texts) ?? {}) as Tree;
@@ -315,7 +316,7 @@ function build(language: string, folder: string) {
   mkdirSync(dirname(stayPath), { recursive: true });
   if (stays.size) writeFileSync(stayPath, `${JSON.stringify([...stays].sort(), null, 2)}\n`);
   writeFileSync(join(folder, 'back.txt'), `${[...back.keys()].join('\n\n')}\n`);
-  const has = familiesOf(flat(table as TranslationTable));
+  const has = groupPluralForms(flattenTranslations(table as TranslationTable));
   const missing = [...families.keys()].filter(key => !has.has(key));
   console.log(`${has.size} of ${families.size} texts stand in src/locales/${language}.json.`);
   if (back.size) console.log(`${back.size} have to be mended: .texts/${language}/back.txt says why.`);

@@ -3,8 +3,8 @@
 //   npx tsx scripts/told.ts --file TEXTS.txt [FROM TO]      (one text per line)
 
 import { readFileSync } from 'node:fs';
-import { toldIn } from '../models/language/grammar';
-import { linesOf } from '../models/language/grammar/linesOf';
+import { parseEnglishText } from '../models/language/grammar';
+import { formatParseResult } from '../models/language/grammar/formatParseResult';
 
 const [first = '', file = '', from = '0', to] = process.argv.slice(2);
 const texts =
@@ -16,8 +16,8 @@ const texts =
     : process.argv.slice(2);
 for (const text of texts) {
   const start = performance.now();
-  const told = toldIn(text);
+  const told = parseEnglishText(text);
   const took = performance.now() - start;
   console.log(`\n${text}${took > 20 ? ` (${Math.round(took)} ms)` : ''}`);
-  for (const line of linesOf(told)) console.log(`  ${line}`);
+  for (const line of formatParseResult(told)) console.log(`  ${line}`);
 }

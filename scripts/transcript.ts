@@ -5,18 +5,18 @@
 
 import { faultsIn } from '../models/storyteller/testing/faults';
 import { players } from '../models/storyteller/testing/players';
-import { hasEnded, type Move, startPlaythrough } from '../models/storyteller/testing/playthrough';
+import { hasEnded, type PlayerMove, playSampleStory } from '../models/storyteller/testing/playthrough';
 import type { MessageType } from '../src/types/message';
-import { toldStories as stories } from '../world/stories/told';
+import { completeSampleStories as stories } from '../world/stories/completeStories';
 import type { Story } from '../world/story';
 
-const moveOf = (typed: string): Move => {
+const moveOf = (typed: string): PlayerMove => {
   const [, mode, text] = /^\/(\w+) ?(.*)$/.exec(typed) ?? [];
   return mode ? [mode as MessageType, text] : typed;
 };
 
 async function transcript(story: Story, moves: string[]) {
-  const { play, messages } = startPlaythrough(story);
+  const { play, messages } = playSampleStory(story);
   const lines = [`# ${story.title}`, messages[0]!.choices[0]!.content];
   for (const typed of moves) {
     const reply = await play(moveOf(typed));

@@ -1,5 +1,5 @@
-import type { Area } from '../kit/area';
-import { serviceAgents } from './assistant/routes';
+import type { ApiArea } from '../kit/area';
+import { assistantRoutes } from './assistant/routes';
 import { chatCharacters } from './chats/characterRoutes';
 import { chatGallery } from './chats/galleryRoutes';
 import { chatHelp } from './chats/helpRoutes';
@@ -24,7 +24,7 @@ import { media } from './media/routes';
 import { upload } from './media/uploadRoutes';
 import { music } from './music/discoveryRoutes';
 import { songMaking } from './music/routes';
-import { musicShelf } from './music/shelfRoutes';
+import { userMusicRoutes } from './music/shelfRoutes';
 import { notifications } from './notifications/routes';
 import { novels } from './novels/routes';
 import { payouts } from './payouts/routes';
@@ -34,8 +34,8 @@ import { referral } from './rewards/referral';
 import { rewards } from './rewards/routes';
 import { sisterImport } from './sister/importRoutes';
 import { sisterTransfer } from './sister/transferRoutes';
-import { recitals } from './speech/recitals';
-import { voiceStudio } from './speech/studio';
+import { audioGenerationRoutes } from './speech/audioGenerationRoutes';
+import { voiceCreationRoutes } from './speech/voiceCreationRoutes';
 import { voices } from './speech/voiceRoutes';
 import { leaderboard } from './statistics/leaderboard';
 import { statistics } from './statistics/routes';
@@ -46,26 +46,26 @@ import { community } from './users/communityRoutes';
 import { developer } from './users/developerRoutes';
 import { profile } from './users/profileRoutes';
 import { reports } from './users/reports';
-import { describing } from './video/describing';
 import { videoDrafts } from './video/draftRoutes';
 import { videos } from './video/routes';
+import { videoPromptRoutes } from './video/videoPromptRoutes';
 import { ledger } from './wallet/ledgerRoutes';
 import { purchases } from './wallet/purchases';
 import { pages } from './web/pages';
-import { authors } from './writing/authors';
+import { authorRoutes } from './writing/authors';
+import { authorToolRoutes } from './writing/authorToolRoutes';
 import { characters } from './writing/characterRoutes';
-import { masters } from './writing/masters';
-import { mirrors } from './writing/mirrors';
+import { gameMasterRoutes } from './writing/masters';
+import { mirroredStoryRoutes } from './writing/mirrors';
 import { playedCodex } from './writing/playedCodex';
 import { reviews } from './writing/reviews';
 import { storylines } from './writing/storylineRoutes';
-import { workshop } from './writing/workshop';
 
-export const areas: Area[] = [
+export const areas: ApiArea[] = [
   account,
   ageVerification,
   appRating,
-  authors,
+  authorRoutes,
   characters,
   chatCharacters,
   chatGallery,
@@ -79,7 +79,7 @@ export const areas: Area[] = [
   comments,
   community,
   dailyCheckin,
-  describing,
+  videoPromptRoutes,
   feeds,
   videos,
   galleries,
@@ -87,14 +87,14 @@ export const areas: Area[] = [
   imageGeneration,
   leaderboard,
   ledger,
-  masters,
+  gameMasterRoutes,
   media,
   mediaDetails,
-  mirrors,
+  mirroredStoryRoutes,
   modelReviews,
   models,
   music,
-  musicShelf,
+  userMusicRoutes,
   notifications,
   developer,
   novels,
@@ -109,18 +109,18 @@ export const areas: Area[] = [
   reviews,
   rewards,
   secondFactor,
-  serviceAgents,
+  assistantRoutes,
   signIn,
   sisterImport,
   sisterTransfer,
   songMaking,
   statistics,
   storylines,
-  recitals,
+  audioGenerationRoutes,
   tips,
   upload,
   videoDrafts,
-  voiceStudio,
+  voiceCreationRoutes,
   voices,
-  workshop,
+  authorToolRoutes,
 ];

@@ -6,47 +6,47 @@ import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
 import { Collection } from '../kit/collection';
 import { Database } from '../kit/database';
-import { Overview } from '../kit/overview';
 import type { Row } from '../kit/row';
+import { SummaryIndex } from '../kit/summaryIndex';
 import { yieldToOthers } from '../kit/yieldToOthers';
 import type { AssistantChat } from './assistant/types';
 import type { Branch, StoredChat, StoredMessage } from './chats/types';
-import { STAGED } from './chats/types';
+import { VISUAL_NOVEL_MARKER } from './chats/types';
 import type { CommentVote, ReviewVote, StoredComment } from './comments/types';
 import type { LiveDocument } from './documents/types';
 import type { EarningDay } from './earning/types';
-import {
-  BRIEFS,
-  characterBrief,
-  listedStoryline,
-  playlistBrief,
-  storylineBrief,
-  trackBrief,
-  userBrief,
-  voiceBrief,
-} from './feeds/briefs';
-import type { Seen, SentGift } from './feeds/types';
+import type { SeenWorks, SentGift } from './feeds/types';
 import { isListed } from './feeds/visibility';
-import type { Account, DeviceSession, FormerWays, ProviderLink, SignIn } from './identity/types';
+import {
+  SUMMARY_VERSION,
+  summarizeCharacter,
+  summarizeListedStoryline,
+  summarizePlaylist,
+  summarizeStoryline,
+  summarizeTrack,
+  summarizeUser,
+  summarizeVoice,
+} from './feeds/workSummaries';
+import type { Account, DeviceSession, FormerSignInMethods, ProviderLink, SignIn } from './identity/types';
 import type { StoredReview } from './languageModels/types';
-import type { Holding, Upload } from './media/types';
-import type { Player, StoredPlaylist, StoredTrack } from './music/types';
-import type { NoticeChoices, StoredNotification } from './notifications/types';
+import type { Upload, UserStorageUsage } from './media/types';
+import type { StoredMusicPlayer, StoredPlaylist, StoredTrack } from './music/types';
+import type { DisabledNoticeKinds, StoredNotification } from './notifications/types';
 import type { StoredPayout, StoredPayoutAccount } from './payouts/types';
 import type { CheckIn, GiftCard, PartnerPass, Task } from './rewards/types';
 import type { SisterJob } from './sister/types';
-import type { DesignedVoice, StoredRecital } from './speech/types';
-import type { Tally, Visit } from './statistics/types';
+import type { DesignedVoice, StoredAudioGeneration } from './speech/types';
+import type { DailyStatistics, LastPlayedDay } from './statistics/types';
 import type {
-  Activity,
   AppRating,
-  Given,
+  FollowOrBlock,
   LedgerRow,
-  LeftName,
-  ModelUse,
-  Pair,
+  LikeOrSave,
+  ModelMessageCount,
   Report,
   Reservation,
+  ReservedUserName,
+  StoredOneTimeRewards,
   User,
 } from './users/types';
 import type { Order } from './wallet/types';
@@ -83,14 +83,14 @@ export function openStore(folder: string | null) {
   ) => new Collection<T>(database, name, what, indexes, apart, rare);
   const collections = {
     accounts: open<Account>('accounts', 'This account', ['_userId', 'email']),
-    activities: open<Activity>('activities', 'This record', [
+    activities: open<LikeOrSave>('activities', 'This record', [
       '_userId+_storylineId',
       '_userId+_characterId',
       '_userId+_musicPlaylistId',
       '_userId',
       '_storylineId',
     ]),
-    blocks: open<Pair>('blocks', 'This record', ['_userId+_targetUserId', '_userId']),
+    blocks: open<FollowOrBlock>('blocks', 'This record', ['_userId+_targetUserId', '_userId']),
     assistantChats: open<AssistantChat>('assistantChats', 'This conversation', ['_userId']),
     branches: open<Branch>(
       'branches',
@@ -112,45 +112,51 @@ export function openStore(folder: string | null) {
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
     designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
-    follows: open<Pair>('follows', 'This record', ['_userId+_targetUserId', '_userId', '_targetUserId']),
+    follows: open<FollowOrBlock>('follows', 'This record', ['_userId+_targetUserId', '_userId', '_targetUserId']),
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
-    formerWays: open<FormerWays>('formerWays', 'This record', ['uid']),
+    formerWays: open<FormerSignInMethods>('formerWays', 'This record', ['uid']),
     /** Folders for media that users have generated or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
     /** Redeemed gift codes. They stay when the account is deleted, because a code can be used only once. */
     giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
     /** Storage used by each user's files. */
-    holdings: open<Holding>('holdings', 'This record', ['_userId']),
+    holdings: open<UserStorageUsage>('holdings', 'This record', ['_userId']),
     /** Authors of anonymous comments whom a user has muted without learning their names. */
-    hushed: open<Pair>('hushed', 'This record', ['_userId']),
+    hushed: open<FollowOrBlock>('hushed', 'This record', ['_userId']),
     links: open<ProviderLink>('links', 'This link', ['uid']),
-    given: open<Given>('given', 'This record'),
-    leftNames: open<LeftName>('leftNames', 'This name', ['nameKey']),
+    given: open<StoredOneTimeRewards>('given', 'This record'),
+    leftNames: open<ReservedUserName>('leftNames', 'This name', ['nameKey']),
     llms: open<LlmModel & Row>('llms', 'This model'),
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
     media: open<MediaRecord & Row>('media', 'This file', ['url', '_userId+type', '_userId', 'streaming']),
-    messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished'], undefined, STAGED),
-    modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
-    noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
+    messages: open<StoredMessage>(
+      'messages',
+      'This message',
+      ['_branchId', 'isUnfinished'],
+      undefined,
+      VISUAL_NOVEL_MARKER,
+    ),
+    modelUses: open<ModelMessageCount>('modelUses', 'This record', ['_userId']),
+    noticeChoices: open<DisabledNoticeKinds>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_commentId', '_userId']),
     orders: open<Order>('orders', 'This order', ['_userId+productId+status', '_userId', 'secret', 'isSettling']),
     /** Secrets that open partner pages for a user. */
     passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),
     payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
     payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
-    players: open<Player>('players', 'This player', ['_userId']),
+    players: open<StoredMusicPlayer>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', [
       '_userId+visibility',
       '_userId',
       'visibility',
     ]),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
-    recitals: open<StoredRecital>('recitals', 'This generation', ['_userId']),
+    recitals: open<StoredAudioGeneration>('recitals', 'This generation', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
     /** What each user has been shown in the feeds; the record's id is the user's id. */
-    seen: open<Seen>('seen', 'This record'),
+    seen: open<SeenWorks>('seen', 'This record'),
     reviews: open<StoredReview & Row>('reviews', 'This review', ['_userId', 'modelGroup']),
     reviewVotes: open<ReviewVote>('reviewVotes', 'This vote', ['_userId', '_reviewId']),
     sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
@@ -165,7 +171,7 @@ export function openStore(folder: string | null) {
     ]),
     tags: open<Tag & Row>('tags', 'This tag'),
     tasks: open<Task>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
-    tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
+    tallies: open<DailyStatistics>('tallies', 'This record', ['_userId', '_workId']),
     tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId+visibility', '_userId', 'visibility']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId+purposeType', '_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
@@ -178,27 +184,30 @@ export function openStore(folder: string | null) {
       'referral.referralCode',
     ]),
     /** Time of each user's last visit. */
-    visits: open<Visit>('visits', 'This record', ['_userId']),
+    visits: open<LastPlayedDay>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId+visibility', '_userId']),
   };
   for (const [name, max] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = max;
   for (const [name, longest] of Object.entries(LONGEST)) collections[name as keyof typeof LONGEST].longest = longest;
   // A story of the maximum size must still be playable, with some added characters.
   collections.branches.longestApart = LONGEST.storylines + 100_000;
-  const version = BRIEFS;
-  const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
-  const characters = new Overview(collections.characters, characterBrief, {
+  const version = SUMMARY_VERSION;
+  const storylines = new SummaryIndex(collections.storylines, summarizeStoryline, {
+    version,
+    listed: summarizeListedStoryline,
+  });
+  const characters = new SummaryIndex(collections.characters, summarizeCharacter, {
     version,
     listed: brief => (brief.isOpen ? brief : undefined),
   });
-  const users = new Overview(collections.users, userBrief, { version });
+  const users = new SummaryIndex(collections.users, summarizeUser, { version });
   const listed =
     <T extends { _userId?: string; visibility?: string }, Brief>(briefOf: (one: T) => Brief) =>
     (one: T) =>
       isListed(collections, one) ? briefOf(one) : undefined;
-  const tracks = new Overview(collections.tracks, listed(trackBrief), { version });
-  const playlists = new Overview(collections.playlists, listed(playlistBrief), { version });
-  const voices = new Overview(collections.voices, listed(voiceBrief), { version });
+  const tracks = new SummaryIndex(collections.tracks, listed(summarizeTrack), { version });
+  const playlists = new SummaryIndex(collections.playlists, listed(summarizePlaylist), { version });
+  const voices = new SummaryIndex(collections.voices, listed(summarizeVoice), { version });
   return {
     ...collections,
     /** Summaries of public storylines, characters and users, for lists that don't need the full records. */

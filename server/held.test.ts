@@ -1,13 +1,13 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import fastify, { type FastifyInstance } from 'fastify';
-import { area, type Reception, registerArea, type Server } from '../kit/area';
+import { type CallSteps, defineApiArea, registerArea, type Server } from '../kit/area';
 import { text } from '../kit/shape';
-import { held } from '../scripts/held';
+import { usedHeapMegabytes } from '../scripts/memoryUsage';
 import { openStore } from './collections';
-import { noteRow, rowName } from './feeds/rows';
-import type { Claim } from './identity/guesses';
+import { homePageRowKey, rememberRowCards } from './feeds/homePageRows';
+import type { SignInAttempt } from './identity/guesses';
 import type { Identity } from './identity/identity';
-import { serveToolkit } from './identity/toolkit';
+import { serveIdentitySdk } from './identity/identitySdk';
 
 const reception = {
   admit: async () => ({ user: null, signIn: null }),
@@ -16,7 +16,7 @@ const reception = {
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
   settled: async () => {},
-} satisfies Reception;
+} satisfies CallSteps;
 
 type Wait = (what: string) => Promise<false>;
 
@@ -40,7 +40,9 @@ it.each([
     'a call',
     '/api/work',
     (app: FastifyInstance, wait: Wait) => {
-      const calls = area(({ post }) => post('work', { body: { email: text } }, ({ body }) => wait(body.email)));
+      const calls = defineApiArea(({ post }) =>
+        post('work', { body: { email: text } }, ({ body }) => wait(body.email)),
+      );
       registerArea(app, {} as Server, reception, calls);
     },
   ],
@@ -48,8 +50,8 @@ it.each([
     'a sign-in',
     '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword',
     (app: FastifyInstance, wait: Wait) => {
-      const guess = (_what: string, { named }: Claim) => wait(named);
-      serveToolkit(app, { store: openStore(null), identity: { guess } as unknown as Identity });
+      const guess = (_what: string, { named }: SignInAttempt) => wait(named);
+      serveIdentitySdk(app, { store: openStore(null), identity: { guess } as unknown as Identity });
     },
   ],
 ])('keeps nothing else of what %s was sent while that waits', async (_what, path, serve) => {
@@ -59,11 +61,11 @@ it.each([
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
   const headers = { 'Content-Type': 'application/json' };
   const body = `{"email":"ada@example.com","password":"open","more":[${'{},'.repeat(21_000)}{}]}`;
-  const before = held();
+  const before = usedHeapMegabytes();
   const sent = Array.from({ length: 40 }, () => fetch(url + path, { method: 'POST', headers, body }));
   while (begun.length < sent.length) await sleep(10);
   // Each request has about 1 MB.
-  expect(held() - before).toBeLessThan(12);
+  expect(usedHeapMegabytes() - before).toBeLessThan(12);
   expect(new Set(begun)).toEqual(new Set(['ada@example.com']));
   goOn();
   await Promise.all(sent);
@@ -71,8 +73,9 @@ it.each([
 });
 
 it('remembers no more of a row than its name', () => {
-  const before = held();
-  for (let i = 0; i < 1000; i++) noteRow(`device ${i}`, rowName({ category: `${i} ${'"'.repeat(15_000)}` }), []);
+  const before = usedHeapMegabytes();
+  for (let i = 0; i < 1000; i++)
+    rememberRowCards(`device ${i}`, homePageRowKey({ category: `${i} ${'"'.repeat(15_000)}` }), []);
   // Each request had 30 KB.
-  expect(held() - before).toBeLessThan(10);
+  expect(usedHeapMegabytes() - before).toBeLessThan(10);
 });

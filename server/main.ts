@@ -1,6 +1,6 @@
 import { SITE } from '@/config/platform';
-import { addressOf } from '../kit/address';
-import { putCallsFirst } from '../kit/workerPool';
+import { getLocalServerUrl } from '../kit/address';
+import { lowerJobPriority } from '../kit/workerPool';
 import { createServer } from './server';
 
 /** Reads the URL, name and key of a model service from the environment. */
@@ -15,7 +15,7 @@ process.on('unhandledRejection', error => console.error('Nobody waited for this 
 async function main() {
   const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET, TRUSTED_PROXIES } = process.env;
   // Tests wait for songs and videos, so these must not get a lower priority.
-  if (VESKARA_TEST !== '1') putCallsFirst();
+  if (VESKARA_TEST !== '1') lowerJobPriority();
   const context = Number(process.env.STORYTELLER_CONTEXT) || undefined;
   const storyteller = serviceIn('STORYTELLER');
   const app = await createServer({
@@ -33,7 +33,7 @@ async function main() {
     process.once(signal, () => app.close().then(() => process.exit(0)));
   }
   await app.listen({ port: Number(PORT), host: '127.0.0.1', backlog: 4096 });
-  if (!QUIET) console.log(`VESKARA is ready: ${addressOf(app)}`);
+  if (!QUIET) console.log(`VESKARA is ready: ${getLocalServerUrl(app)}`);
 }
 
 main().catch(error => {

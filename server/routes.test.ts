@@ -1,10 +1,10 @@
 import { performance } from 'node:perf_hooks';
-import { madeUp } from '../kit/madeUp';
-import type { Reader } from '../kit/shape';
-import { slowness } from '../scripts/costOf';
-import { idOf } from '../world/ids';
+import { createValidInput } from '../kit/generatedInput';
+import type { InputReader } from '../kit/shape';
+import { machineSlowdownFactor } from '../scripts/cpuTime';
+import { sampleIdOf } from '../world/ids';
 import { areas } from './areas';
-import { type Member, openTestServer, type Route, routesOf } from './testing';
+import { type DefinedRoute, openTestServer, routesOf, type TestMember } from './testing';
 
 /** Occurs in all of Ada's texts and in the secrets of her stories. No other user may ever receive it. */
 const PRIVATE = 'PRIVATE';
@@ -13,20 +13,21 @@ const METHODS = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
 /** Calls that delete the account or end the session. */
 const EXITS = ['auth/profile', 'auth/session/:sessionId'];
 /** Reading calls come first, and those that end the session last. */
-const rankOf = ({ method, path }: Route) => METHODS.indexOf(method) + (EXITS.includes(path) ? METHODS.length : 0);
+const rankOf = ({ method, path }: DefinedRoute) =>
+  METHODS.indexOf(method) + (EXITS.includes(path) ? METHODS.length : 0);
 const routes = areas.flatMap(routesOf).sort((a, b) => rankOf(a) - rankOf(b));
-const nameOf = ({ method, path }: Route) => `${method} ${path}`;
+const nameOf = ({ method, path }: DefinedRoute) => `${method} ${path}`;
 
 const server = openTestServer();
-let ada: Member;
-let bo: Member;
+let ada: TestMember;
+let bo: TestMember;
 /** Ids of Ada's records by type, such as "chat" or "message". */
 const hers = new Map<string, string>();
 
 const singular = (name: string) => name.replace(/ies$/, 'y').replace(/s$/, '');
 
 /** The type of a path parameter; one that is only called "id" gets its type from the segment before. */
-const pathOf = ({ path }: Route, id: (what: string) => string) =>
+const pathOf = ({ path }: DefinedRoute, id: (what: string) => string) =>
   path
     .split('/')
     .map((part, i, parts) =>
@@ -43,13 +44,13 @@ interface Ask {
   word?: string;
 }
 
-async function ask(route: Route, { token, id = what => hers.get(what) ?? 'none', word = 'word' }: Ask) {
+async function ask(route: DefinedRoute, { token, id = what => hers.get(what) ?? 'none', word = 'word' }: Ask) {
   const given = (name: string) => (/^_.*Id$/.test(name) ? id(name.slice(1, -2)) : word);
-  const query = new URLSearchParams(madeUp(route.query, given) as Record<string, string>);
+  const query = new URLSearchParams(createValidInput(route.query, given) as Record<string, string>);
   const answer = await server.send(`${pathOf(route, id)}${query.size ? `?${query}` : ''}`, {
     method: route.method,
     headers: { 'X-Language-Code': word === 'word' ? 'en' : word.slice(0, 20) },
-    body: route.method === 'GET' ? undefined : madeUp(route.body, given),
+    body: route.method === 'GET' ? undefined : createValidInput(route.body, given),
     token,
   });
   return { status: answer.status, text: await answer.text() };
@@ -173,14 +174,14 @@ it('tells whoever plays a secret story no more than its other readers', async ()
 
 /** Works and profiles of other users, on which users meet. */
 const MEETING_PLACES = new Map([
-  ['storyline', idOf('storyline', 'flat-nine')],
-  ['user', idOf('user', 'inkwell')],
-  ['playlist', idOf('playlist', 'rainy-windows')],
+  ['storyline', sampleIdOf('storyline', 'flat-nine')],
+  ['user', sampleIdOf('user', 'inkwell')],
+  ['playlist', sampleIdOf('playlist', 'rainy-windows')],
   ['modelGroup', 'tallow'],
 ]);
 const placeOf = (what: string) => MEETING_PLACES.get(what) ?? 'none';
 
-const isNeeded = (read: Reader<unknown>) => {
+const isNeeded = (read: InputReader<unknown>) => {
   try {
     read(undefined, '');
     return false;
@@ -193,11 +194,11 @@ const isNeeded = (read: Reader<unknown>) => {
 async function listsWith(username: string, token: string) {
   const found = new Set<string>();
   for (const route of routes.filter(({ method, path }) => method === 'GET' && path !== 'auth/block')) {
-    const fields = Object.entries((route.query ?? {}) as Record<string, Reader<unknown>>);
+    const fields = Object.entries((route.query ?? {}) as Record<string, InputReader<unknown>>);
     for (const wanted of [/^_storylineId$/, /^(q|search|searchTerm)$/]) {
       const query = Object.fromEntries(fields.filter(([name, read]) => isNeeded(read) || wanted.test(name)));
       const { text } = await ask({ ...route, query }, { token, word: username, id: placeOf });
-      if (text.includes(username) || text.includes(idOf('user', username))) found.add(nameOf(route));
+      if (text.includes(username) || text.includes(sampleIdOf('user', username))) found.add(nameOf(route));
     }
   }
   return [...found];
@@ -208,7 +209,7 @@ it('brings nobody together with those whom they have blocked', async () => {
   const people = ['threemoons', 'dialtone'];
   const lists = async () => (await Promise.all(people.map(name => listsWith(name, token)))).flat();
   expect((await lists()).length).toBeGreaterThan(15);
-  for (const name of people) await server.call(`users/${idOf('user', name)}/block`, { token, body: {} });
+  for (const name of people) await server.call(`users/${sampleIdOf('user', name)}/block`, { token, body: {} });
   expect(await lists()).toEqual([]);
 });
 
@@ -228,7 +229,7 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
   const faults: string[] = [];
   let answered = 0;
   const hostile = [' ', '"a ', '「'].map(word => word.repeat(30_000 / word.length)).join('');
-  const tryOut = async (route: Route, word: string, longest: number) => {
+  const tryOut = async (route: DefinedRoute, word: string, longest: number) => {
     const start = process.cpuUsage();
     const loop = performance.eventLoopUtilization();
     const { status } = await ask(route, { token: ada.token, word });
@@ -236,12 +237,12 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
     const took = Math.min(process.cpuUsage(start).user / 1000, performance.eventLoopUtilization(loop).active);
     if (status === 200) answered++;
     if (status >= 500) faults.push(`${nameOf(route)} fails on ${word.slice(0, 4)}`);
-    if (took > longest && took > longest * slowness())
+    if (took > longest && took > longest * machineSlowdownFactor())
       faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
   };
-  const wordsFor = ({ body }: Route) => (body ? ['word', '__proto__', hostile] : ['word', '__proto__']);
+  const wordsFor = ({ body }: DefinedRoute) => (body ? ['word', '__proto__', hostile] : ['word', '__proto__']);
   // Calls that generate media take long, so they run in parallel.
-  const makes = ({ path }: Route) => /generate|visual|music$/.test(path);
+  const makes = ({ path }: DefinedRoute) => /generate|visual|music$/.test(path);
   await Promise.all(routes.filter(makes).flatMap(route => wordsFor(route).map(word => tryOut(route, word, 30_000))));
   for (const route of routes.filter(one => !makes(one)))
     for (const word of wordsFor(route)) await tryOut(route, word, 3000);

@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import { connect } from 'node:net';
-import { costOf } from '../scripts/costOf';
+import { measureCpuMs } from '../scripts/cpuTime';
 import { startTestServer, type TestServer } from './testing';
 
 describe('a running server', () => {
@@ -24,7 +24,7 @@ describe('a running server', () => {
     const token = await server.guest();
     const put = async (body: string) => {
       let status = 0;
-      const cost = await costOf(async () => {
+      const cost = await measureCpuMs(async () => {
         const answer = await fetch(`${server.url}/api/auth/profile`, {
           method: 'PUT',
           headers: { 'Content-Type': 'application/json', Authorization: token },

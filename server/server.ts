@@ -1,71 +1,71 @@
 import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
 import { warmTokenizer } from '@/helpers/text/tokens';
-import { type Reception, registerArea, type Server } from '../kit/area';
+import { type CallSteps, registerArea, type Server } from '../kit/area';
 import { compressAnswer } from '../kit/compress';
-import { openControl } from '../kit/control';
+import { registerTestControlRoutes } from '../kit/control';
 import { allowLocalPages } from '../kit/cors';
-import { ApiError, nobodyWaits } from '../kit/errors';
+import { answerAfterDiskWrite } from '../kit/durableAnswers';
+import { ApiError, clientDisconnected } from '../kit/errors';
 import { FairQueue } from '../kit/fairQueue';
-import { forbidFrames } from '../kit/framing';
+import { forbidFrames } from '../kit/frameProtection';
 import { readJson } from '../kit/json';
 import { createMail } from '../kit/mail';
-import { createPace } from '../kit/pace';
-import { hasHungUp, identifyClient, keepRequestContext, runForRequest } from '../kit/requestContext';
-import { settleFirst } from '../kit/settling';
-import { translated } from '../kit/texts';
+import { hasClientDisconnected, identifyClient, keepRequestContext, runForRequest } from '../kit/requestContext';
+import { createSimulatedDelays } from '../kit/simulatedDelays';
+import { translateErrorBody } from '../kit/translations';
 import { yieldToOthers } from '../kit/yieldToOthers';
 import { type Artist, createArtist } from '../models/artist/artist';
-import { createInker, type Inker } from '../models/artist/comics/inker';
-import { createNotes } from '../models/artist/drawnFrom';
+import { type ComicArtist, createComicArtist } from '../models/artist/comics/comicArtist';
+import { createPromptNotes } from '../models/artist/promptNotes';
 import { type Composer, createComposer } from '../models/composer/composer';
-import { createPainter } from '../models/remote/pictures';
+import { createRemoteImageModel } from '../models/remote/pictures';
 import type { ServiceSettings } from '../models/remote/service';
 import { createRemoteVideo } from '../models/remote/videos';
-import { createReader } from '../models/remote/voices';
-import { createTeller, type RemoteSettings, type Teller } from '../models/storyteller';
+import { createRemoteSpeechModel } from '../models/remote/voices';
+import { createStoryteller, type RemoteSettings, type StorytellerService } from '../models/storyteller';
 import { createBuiltInVideo } from '../models/video/builtInVideo';
 import type { VideoModel } from '../models/video/videoModel';
 import { createSpeech, type Speech } from '../models/voices/speech';
 import { areas } from './areas';
 import { finishMoves } from './chats/archive';
-import { finishInterrupted } from './chats/interrupted';
+import { finishInterruptedReplies } from './chats/interruptedReplies';
 import { createReplies, type Replies } from './chats/replies';
 import { openStore, type Store } from './collections';
+import { importOldRecordFiles, runSlowMigrations } from './dataMigrations';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
-import { withoutSecrets } from './feeds/secrets';
-import { admit, clientOf } from './identity/admission';
-import { forgetVisitors } from './identity/guests';
+import { removeSecretsForReader } from './feeds/secrets';
+import { authenticateRequest, identifyRequestClient } from './identity/authentication';
 import { createIdentity, type Identity } from './identity/identity';
+import { serveIdentitySdk } from './identity/identitySdk';
+import { deleteInactiveGuests } from './identity/inactiveGuests';
 import { serveSamplePopup } from './identity/samplePopup';
-import { proofFor } from './identity/sampleProviders';
+import { signSampleCredential } from './identity/sampleProviders';
 import { createTokens } from './identity/tokens';
-import { serveToolkit } from './identity/toolkit';
 import type { SignIn } from './identity/types';
-import { withAddresses, withoutAddresses } from './media/addresses';
-import { createFiles, type Files } from './media/files';
+import { createFiles, type MediaFileStorage } from './media/files';
+import { replaceMediaRefsByUrls, replaceMediaUrlsByRefs } from './media/mediaUrls';
 import { serveMedia } from './media/serveMedia';
-import { createSweep } from './media/sweep';
-import { createSongs, type Songs } from './music/songs';
+import { createUnusedFileCleaner } from './media/unusedFiles';
+import { createSongs, type Songs } from './music/sampleSongs';
 import { settlePayouts } from './payouts/payouts';
-import { createReadingRoom, type ReadingRoom } from './reading/room';
+import { createTextAnalysisPool, type TextAnalysisPool } from './reading/textAnalysis';
 import { servePartnerPages } from './rewards/partnerPage';
 import { payPendingTasks } from './rewards/tasks';
-import { beginWorld, countWorld } from './seed';
+import { countSampleTokens, loadSampleRecords } from './seed';
 import { finishImports } from './sister/imports';
-import { bringUpToDate, takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
-import { createRoom, diskFull, type Room } from './users/room';
+import { createStorageLimits, diskFull, type StorageLimits } from './users/storageLimits';
 import type { User } from './users/types';
 import { refundOldDrafts } from './video/oldDrafts';
 import { resumeVideos } from './video/resuming';
-import { settleOrders } from './wallet/orders';
+import { completePendingOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
 import { serveWeb } from './web/serveWeb';
 import { type Counter, createCounter } from './writing/counter';
 import { finishReviews } from './writing/review';
 
-export interface Settings {
+export interface ServerSettings {
   /** Folder for all data; null keeps it in memory only. */
   dataDir: string | null;
   /** Folder of the exported web application, which is served too. */
@@ -95,19 +95,19 @@ declare module '../kit/area' {
   interface Server {
     store: Store;
     identity: Identity;
-    files: Files;
+    files: MediaFileStorage;
     songs: Songs;
     composer: Composer;
     speech: Speech;
     artist: Artist;
-    inker: Inker;
+    inker: ComicArtist;
     video: VideoModel;
-    reading: ReadingRoom;
+    reading: TextAnalysisPool;
     counter: Counter;
     documents: Documents;
-    teller: Teller;
+    teller: StorytellerService;
     replies: Replies;
-    room: Room;
+    room: StorageLimits;
     isPublishingOpen: boolean;
   }
   interface SignedIn {
@@ -141,23 +141,23 @@ export async function createServer({
   timeoutMs = TIMEOUT_MS,
   trustedProxies,
   isPublishingOpen = true,
-}: Settings): Promise<FastifyInstance> {
+}: ServerSettings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
-  beginWorld(store);
-  takeOver(store, dataDir);
+  loadSampleRecords(store);
+  importOldRecordFiles(store, dataDir);
   finishMoves(store);
-  finishInterrupted(store);
-  settleOrders(store);
+  finishInterruptedReplies(store);
+  completePendingOrders(store);
   finishImports(store);
   const mail = createMail(print);
-  const pace = createPace();
-  const teller = createTeller({ endpoint: storyteller, log: print, isAlone: !dataDir });
+  const pace = createSimulatedDelays();
+  const teller = createStoryteller({ endpoint: storyteller, log: print, isAlone: !dataDir });
   const files = createFiles(dataDir, store, bytes => server.room.forMade(bytes));
   const tokens = createTokens(dataDir);
   const documents = createDocuments(store);
-  const speech = createSpeech(voices && createReader(voices, print));
-  const artist = createArtist(files, tokens.key, pictures && createPainter(pictures, print));
-  const reading = createReadingRoom();
+  const speech = createSpeech(voices && createRemoteSpeechModel(voices, print));
+  const artist = createArtist(files, tokens.key, pictures && createRemoteImageModel(pictures, print));
+  const reading = createTextAnalysisPool();
   const keepPicture = async (picture: Uint8Array) =>
     (await files.sourceOf(await files.save('drafts', 'webp', picture)))!;
   const builtInVideo = createBuiltInVideo({ artist, speech, pace, keepPicture, read: reading.videos });
@@ -171,24 +171,24 @@ export async function createServer({
     composer: createComposer(),
     speech,
     artist,
-    inker: createInker(files, pace),
+    inker: createComicArtist(files, pace),
     video: videos ? createRemoteVideo(videos, print, builtInVideo) : builtInVideo,
     reading,
     counter: createCounter(),
     documents,
     teller,
     replies: createReplies({ store, pace, teller }),
-    room: createRoom({ store, files }),
+    room: createStorageLimits({ store, files }),
     isPublishingOpen,
   };
 
   resumeVideos(server);
   void finishReviews(server);
   const startedAt = new Date().toISOString();
-  void bringUpToDate(store, files, createNotes(tokens.key)).then(() => refundOldDrafts(server, startedAt));
+  void runSlowMigrations(store, files, createPromptNotes(tokens.key)).then(() => refundOldDrafts(server, startedAt));
   payPendingTasks(server);
   settlePayouts(server);
-  const sweeper = createSweep({ store, files });
+  const sweeper = createUnusedFileCleaner({ store, files });
 
   const app = fastify({
     bodyLimit: MAX_BODY_BYTES,
@@ -199,17 +199,17 @@ export async function createServer({
     routerOptions: { maxParamLength: 500 },
   });
   app.server.maxConnections = MAX_CONNECTIONS;
-  keepRequestContext(app, request => clientOf(server, request));
+  keepRequestContext(app, request => identifyRequestClient(server, request));
   allowLocalPages(app);
   forbidFrames(app);
-  settleFirst(app, store.database);
+  answerAfterDiskWrite(app, store.database);
   if (test) {
     // Test data doesn't count towards any user's limits.
     app.addHook('preHandler', async ({ url }) => void (url.startsWith('/control/') && identifyClient('')));
-    openControl(app, server);
+    registerTestControlRoutes(app, server);
     openTestRecords(app, server);
     app.get<{ Querystring: { sub: string; email: string } }>('/control/proof', async ({ query }) => ({
-      proof: proofFor(server.identity.safe, query.sub, query.email),
+      proof: signSampleCredential(server.identity.safe, query.sub, query.email),
     }));
     app.post('/control/sweep', async () => ({ removed: await sweeper.sweep() }));
   }
@@ -217,32 +217,32 @@ export async function createServer({
     // If one client sends many requests at once, those of others run in between.
     await yieldToOthers();
     // Skips large requests whose client has disconnected, because it will send them again.
-    if (Number(headers['content-length']) > LARGE && hasHungUp()) throw nobodyWaits();
+    if (Number(headers['content-length']) > LARGE && hasClientDisconnected()) throw clientDisconnected();
   });
   speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, request, reply) => {
     const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFull() : error;
-    if (known instanceof ApiError) return reply.code(known.status).send(translated(request, known.body));
+    if (known instanceof ApiError) return reply.code(known.status).send(translateErrorBody(request, known.body));
     const { statusCode: status = 500, message } = known;
     if (status < 500) return reply.code(status).send({ message });
     // A disconnected client isn't an error of the server.
     if (!HUNG_UP.includes((error as FastifyError).code)) console.error(error);
-    return reply.code(500).send(translated(request, { message: 'Something went wrong on the server.' }));
+    return reply.code(500).send(translateErrorBody(request, { message: 'Something went wrong on the server.' }));
   });
 
-  serveToolkit(app, server);
+  serveIdentitySdk(app, server);
   serveSamplePopup(app);
   serveMedia(app, server);
   serveDocuments(app, server);
   servePayPage(app, server);
   servePartnerPages(app, server);
-  const reception: Reception = {
-    admit: (request, access) => admit(server.identity, request, access),
+  const reception: CallSteps = {
+    admit: (request, access) => authenticateRequest(server.identity, request, access),
     together: store.together,
     settled: () => store.database.settled(),
     idOf: ({ user }, request) => user?._id ?? request.ip,
-    shownTo: ({ user }, answer) => withoutSecrets(user, answer),
-    withAddresses,
+    shownTo: ({ user }, answer) => removeSecretsForReader(user, answer),
+    withAddresses: replaceMediaRefsByUrls,
   };
   for (const define of areas) registerArea(app, server, reception, define);
   app.all('/api/*', (request, reply) =>
@@ -267,12 +267,15 @@ export async function createServer({
     warmTokenizer().catch(error => print(`Nothing can be counted in tokens: ${error.message}`));
   }
   if (dataDir && !test) {
-    const forget = () => forgetVisitors(store).catch(error => print(`Old guests are still there: ${error.message}`));
+    const forget = () =>
+      deleteInactiveGuests(store).catch(error => print(`Old guests are still there: ${error.message}`));
     // Runs later, so that it doesn't slow down the start.
     setTimeout(forget, DAY_MS / 24).unref();
     setInterval(forget, DAY_MS).unref();
     server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
-    countWorld(store, () => store.database.isOpen).catch(error => print(`Nothing can be counted: ${error.message}`));
+    countSampleTokens(store, () => store.database.isOpen).catch(error =>
+      print(`Nothing can be counted: ${error.message}`),
+    );
   }
   return app;
 }
@@ -286,13 +289,13 @@ function speakJson(app: FastifyInstance) {
   app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
     if (!body.length) return {};
     if (body.length > LARGE) await runForRequest(request, yieldToOthers);
-    return readJson(withoutAddresses(request, body.toString()));
+    return readJson(replaceMediaUrlsByRefs(request, body.toString()));
   });
   app.addHook('onSend', async (request, reply, payload) => {
     if (typeof payload !== 'string') return payload;
     const turn = () => (payload.length > LARGE ? yieldToOthers() : undefined);
     await turn();
-    const text = withAddresses(request, payload);
+    const text = replaceMediaRefsByUrls(request, payload);
     await turn();
     const pack = async () => (reply.raw.destroyed ? null : compressAnswer(request.headers['accept-encoding'], text));
     // Compressing a large answer needs much memory, so only a few run at the same time.

@@ -3,13 +3,13 @@ import type { Server } from '../kit/area';
 import type { Collection } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import type { Row } from '../kit/row';
-import { flag, number, oneOf, optional, readShape, record, text } from '../kit/shape';
+import { flag, number, oneOf, optional, readShape, text, uncheckedObject } from '../kit/shape';
 import { fillChat } from './chats/fillChat';
-import { fillTalk } from './comments/fillTalk';
+import { addTestComments } from './comments/fillComments';
 import { notify } from './notifications/notify';
 import { decidePayout } from './payouts/payouts';
 import { userByName } from './users/names';
-import { decideStoryline } from './writing/review';
+import { completeStorylineReview } from './writing/review';
 
 /**
  * Creates test data, such as a long story, many comments or past days. Available only when the server was started for
@@ -23,11 +23,14 @@ export function openTestRecords(app: FastifyInstance, { store, documents }: Serv
   app.post('/control/talk', async request => {
     const shape = { storylineId: text, comments: number, replies: number };
     const { storylineId, comments, replies } = readShape(shape, request.body as Record<string, unknown>);
-    return fillTalk(store, { _storylineId: storylineId }, comments, replies);
+    return addTestComments(store, { _storylineId: storylineId }, comments, replies);
   });
   app.post('/control/records', async request => {
     const { collection, row } = readShape(
-      { collection: oneOf('characters', 'media', 'playlists', 'storylines', 'tallies', 'tracks'), row: record<Row>() },
+      {
+        collection: oneOf('characters', 'media', 'playlists', 'storylines', 'tallies', 'tracks'),
+        row: uncheckedObject<Row>(),
+      },
       request.body as Record<string, unknown>,
     );
     return (store[collection] as Collection<Row>).add(row);
@@ -37,7 +40,7 @@ export function openTestRecords(app: FastifyInstance, { store, documents }: Serv
       { storylineId: text, isAccepted: optional(flag), reason: optional(text), monetized: optional(flag) },
       request.body as Record<string, unknown>,
     );
-    store.together(() => decideStoryline({ store, documents }, storylineId, verdict));
+    store.together(() => completeStorylineReview({ store, documents }, storylineId, verdict));
     return {};
   });
   app.post('/control/payouts', async request => {
@@ -56,7 +59,7 @@ export function openTestRecords(app: FastifyInstance, { store, documents }: Serv
   });
   app.post('/control/notices', async request => {
     const { username, notice } = readShape(
-      { username: text, notice: record<Parameters<typeof notify>[2]>() },
+      { username: text, notice: uncheckedObject<Parameters<typeof notify>[2]>() },
       request.body as Record<string, unknown>,
     );
     const user = userByName(store, username);

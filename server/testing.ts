@@ -1,9 +1,9 @@
-import type { Area } from '../kit/area';
+import type { ApiArea } from '../kit/area';
 import type { Shape } from '../kit/shape';
-import { createServer, type Settings } from './server';
+import { createServer, type ServerSettings } from './server';
 
 /** Functions for calling a test server as different users. */
-export function callerOf(url: string) {
+export function createTestClient(url: string) {
   const send = (path: string, { method, body, token, headers }: CallOptions = {}) =>
     fetch(path.startsWith('/') ? url + path : `${url}/api/${path}`, {
       method: method ?? (body ? 'POST' : 'GET'),
@@ -34,7 +34,7 @@ export function callerOf(url: string) {
   };
 
   /** Creates a registered user who is signed in. */
-  const member = async (username: string, password = 'open sesame'): Promise<Member> => {
+  const member = async (username: string, password = 'open sesame'): Promise<TestMember> => {
     const email = `${username}@example.com`.toLowerCase();
     await call('auth/sendEmailVerification', { body: { email } });
     const code = (await call(`/control/mail?to=${email}`)).body[0].content;
@@ -51,14 +51,14 @@ export function callerOf(url: string) {
 /**
  * Starts a separate server for a test file, by default in memory and without simulated delays. Close it in `afterAll`.
  */
-export async function startTestServer(settings: Partial<Settings> = {}) {
+export async function startTestServer(settings: Partial<ServerSettings> = {}) {
   const app = await createServer({
     dataDir: null,
     test: true,
     print: () => {},
     ...settings,
   });
-  const caller = callerOf(await app.listen({ port: 0, host: '127.0.0.1' }));
+  const caller = createTestClient(await app.listen({ port: 0, host: '127.0.0.1' }));
   await caller.call('/control/speed', { body: { full: true } });
   return { ...caller, close: () => app.close() };
 }
@@ -80,7 +80,7 @@ interface CallOptions {
   headers?: Record<string, string>;
 }
 
-export interface Member {
+export interface TestMember {
   username: string;
   email: string;
   password: string;
@@ -92,7 +92,7 @@ export interface Member {
 
 export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
 
-export interface Route {
+export interface DefinedRoute {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** Below `/api/`. */
   path: string;
@@ -102,10 +102,10 @@ export interface Route {
 }
 
 /** The calls that an area defines. */
-export function routesOf(define: Area): Route[] {
-  const routes: Route[] = [];
+export function routesOf(define: ApiArea): DefinedRoute[] {
+  const routes: DefinedRoute[] = [];
   const register =
-    (method: Route['method']) =>
+    (method: DefinedRoute['method']) =>
     (path: string, ...[options]: unknown[]) => {
       routes.push({ method, path, ...(typeof options === 'object' ? options : {}) });
     };

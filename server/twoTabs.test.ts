@@ -1,6 +1,6 @@
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import { idOf } from '../world/ids';
+import { sampleIdOf } from '../world/ids';
 import { openTestServer } from './testing';
 
 const server = openTestServer();
@@ -11,7 +11,7 @@ const ask = async <T>(path: string, body?: object) => (await server.call(path, {
 
 beforeAll(async () => {
   ({ token } = await server.member('twotabs'));
-  const { _id } = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'orrin-deep') });
+  const { _id } = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
   road = `chats/${_id}`;
   await ask(`${road}/start`, { personaName: 'Mira' });
   const [message] = (await ask<{ data: Message[] }>(`${road}/messages`)).data;

@@ -42,7 +42,7 @@ export const creators = [
 export type CreatorName = (typeof creators)[number]['name'];
 
 /** Users who only play and comment. */
-export const readers = [
+export const samplePlayers = [
   'tealeaf_oracle',
   'grumblewick',
   'marginalia',
@@ -61,10 +61,10 @@ export const readers = [
   'kiki.kuro',
 ] as const;
 
-export type ReaderName = (typeof readers)[number];
+export type SamplePlayerName = (typeof samplePlayers)[number];
 
 /** Referrals: the author whose code a user signed up with. */
-export const broughtBy: Partial<Record<ReaderName, CreatorName>> = {
+export const referrerOfPlayer: Partial<Record<SamplePlayerName, CreatorName>> = {
   softowl: 'marrowby',
   SundayMorgan: 'marrowby',
   mapsandcrumbs: 'marrowby',

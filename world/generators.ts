@@ -1,12 +1,12 @@
 import type { GenerationModel, SizePreset } from '@/types/media';
 import { mediaRef } from '../kit/mediaRef';
-import { idOf } from './ids';
+import { sampleIdOf } from './ids';
 
 type Sketch = Omit<GenerationModel, '_id' | 'iconUrl'> & { key: string; icon: string };
 
 const finished = (kind: string, sketches: Sketch[]): GenerationModel[] =>
   sketches.map(({ key, icon, ...model }) => ({
-    _id: idOf(`${kind}-model`, key),
+    _id: sampleIdOf(`${kind}-model`, key),
     model: key,
     iconUrl: mediaRef(`icons/${icon}.webp`),
     ...model,

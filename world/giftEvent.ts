@@ -35,7 +35,7 @@ const thing = (name: string, picture: string): RedemptionGift => ({
 });
 
 /** Gift codes of the event. Each user can redeem a code once. Amounts are in base units. */
-export const giftCards: Readonly<Record<string, { gift: RedemptionGift; when?: 'over' | 'coming' }>> = {
+export const giftCodes: Readonly<Record<string, { gift: RedemptionGift; when?: 'over' | 'coming' }>> = {
   'TIDE-7K4M-93XQ': { gift: credits(1.5, 'free', 'candle') },
   'TIDE-2HVN-8PRT': { gift: credits(5, 'free', 'lantern') },
   'TIDE-W6DC-41ZJ': { gift: credits(2, 'paid', 'moon') },

@@ -1,10 +1,10 @@
 import type { ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 import { mediaRef } from '../kit/mediaRef';
-import { idOf } from './ids';
+import { sampleIdOf } from './ids';
 
 const gift = (key: string, name: string, price: number): Tip => ({
-  _id: idOf('gift', key),
+  _id: sampleIdOf('gift', key),
   name,
   price,
   imageUrl: mediaRef(`gifts/${key}.webp`),
@@ -24,7 +24,7 @@ export const gifts: Tip[] = [
 ];
 
 /** Returns the gifts received at least once, the most expensive first. */
-export const countGifts = (countOf: (tipId: string) => number): ReceivedGift[] =>
+export const listReceivedGifts = (countOf: (tipId: string) => number): ReceivedGift[] =>
   gifts.toReversed().flatMap(({ _id, name, imageUrl }) => {
     const count = countOf(_id);
     return count > 0 ? { _tipId: _id, name, imageUrl, count } : [];

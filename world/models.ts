@@ -1,6 +1,6 @@
 import type { LlmModel } from '@/types/llm';
 import { mediaRef } from '../kit/mediaRef';
-import { idOf } from './ids';
+import { sampleIdOf } from './ids';
 
 type Sketch = Omit<LlmModel, '_id' | 'model' | 'iconUrl' | 'reviewStats'> & { key: string; icon: string };
 
@@ -270,7 +270,7 @@ const sketches: Sketch[] = [
 ];
 
 export const llms: (LlmModel & { _id: string })[] = sketches.map(({ key, icon, ...model }) => ({
-  _id: idOf('llm', key),
+  _id: sampleIdOf('llm', key),
   model: `${model.modelProvider}/${key}`,
   iconUrl: mediaRef(`icons/${icon}.webp`),
   ...model,

@@ -1,9 +1,9 @@
 import type { Offer, Survey } from '@/types/earn';
 import { mediaRef } from '../kit/mediaRef';
-import { idOf } from './ids';
+import { sampleIdOf } from './ids';
 
 const offer = (key: string, picture: string, about: Omit<Offer, 'offerID' | 'image' | 'link'>): Offer => ({
-  offerID: idOf('offer', key),
+  offerID: sampleIdOf('offer', key),
   image: mediaRef(`gifts/${picture}.webp`),
   ...about,
 });
@@ -85,7 +85,10 @@ export const offers: Offer[] = [
   }),
 ];
 
-const survey = (key: string, about: Omit<Survey, 'id' | 'href'>): Survey => ({ id: idOf('survey', key), ...about });
+const survey = (key: string, about: Omit<Survey, 'id' | 'href'>): Survey => ({
+  id: sampleIdOf('survey', key),
+  ...about,
+});
 
 export const surveys: Survey[] = [
   survey('trains', { mana: 45, minutes: 9, top: true, ratingAvg: 4.4, ratingCount: 212, conversionRate: 71 }),

@@ -1,4 +1,4 @@
-import type { ReaderName } from './creators';
+import type { SamplePlayerName } from './creators';
 
 /**
  * Reviews of the language models: user, stars, text, votes for and against, age in hours, and the German original if
@@ -6,7 +6,7 @@ import type { ReaderName } from './creators';
  */
 export const reviews: Record<
   string,
-  [by: ReaderName, rating: number, says: string, up: number, down: number, ago: number, german?: string][]
+  [by: SamplePlayerName, rating: number, says: string, up: number, down: number, ago: number, german?: string][]
 > = {
   candle: [
     ['latebusclub', 4, 'It’s free and it made me cry about a ferry. What do you want from me.', 61, 2, 90],

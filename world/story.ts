@@ -26,15 +26,15 @@ export interface Story {
   fame: number;
   /** Vertical position of the cover's most important part, in percent from the top; the default is the middle. */
   point?: number;
-  cast: Role[];
+  cast: SampleCharacter[];
   persona?: { name: string; about: string };
   functions?: StoryFunctions;
   honorMode?: 'default-off' | 'default-on' | 'required';
   settings?: ChatSettings;
-  tale: Tale;
+  tale: StoryContent;
 }
 
-export interface Role {
+export interface SampleCharacter {
   /** Also the file name of the portrait. */
   key: string;
   name: string;
@@ -49,7 +49,7 @@ export interface Role {
   /** Answers only when addressed. */
   isAside?: boolean;
   /** The tone of generic answers. */
-  temper?: Temper;
+  temper?: CharacterTemperament;
   /** One line for the story page. */
   summary: string;
   /** English texts about the character, for stories in another language. */
@@ -67,10 +67,10 @@ export interface Role {
   /** Answers that are only valid until the scene with this name: `until: { fire: { 'oven|smoke': '…' } }`. */
   until?: Record<string, Record<string, string>>;
   /** Answers to common questions. */
-  asked?: Partial<Record<Topic, string>>;
+  asked?: Partial<Record<CommonQuestionTopic, string>>;
   /** Answers to other questions about themselves. */
   answers?: Answers;
-  says?: Partial<Record<Stance, string[]>>;
+  says?: Partial<Record<MessageStance, string[]>>;
   sheet?: CharacterSheet;
 }
 
@@ -85,13 +85,13 @@ export type Answers = Readonly<Record<string, string>>;
  * Likely player actions and remarks, in two to five words, with a complete narration: `'give finn coat|put coat round
  * finn': 'You put your coat round Finn. It …'`. Synonyms match too, but all words of a phrase are needed.
  */
-export type Moves = Readonly<Record<string, string>>;
+export type PrewrittenReactions = Readonly<Record<string, string>>;
 
 /**
  * Examples: "grand" characters speak solemnly, "dry" ones expect nothing good, "brisk" ones have no time, "sly" ones
  * hide something, and "strange" ones answer in unexpected ways.
  */
-export type Temper = 'grand' | 'dry' | 'warm' | 'brisk' | 'shy' | 'eager' | 'learned' | 'sly' | 'strange';
+export type CharacterTemperament = 'grand' | 'dry' | 'warm' | 'brisk' | 'shy' | 'eager' | 'learned' | 'sly' | 'strange';
 
 /** The character's introduction on their own page. */
 export interface Introduction {
@@ -108,14 +108,14 @@ export interface Introduction {
 }
 
 /** The effect of a player's message on the characters. */
-export type Stance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd' | 'wait' | 'speech';
+export type MessageStance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd' | 'wait' | 'speech';
 
 /**
  * Common questions and remarks. In this order: Who are you? What is going on here? What is the plan? Are you lying to
  * me? Why do you care? What if I refuse? I am scared. I am tired. You are beautiful. How old are you? Are you all
  * right? What do you want? Have you got a family? Do you know me?
  */
-export type Topic =
+export type CommonQuestionTopic =
   | 'who'
   | 'here'
   | 'plan'
@@ -130,7 +130,7 @@ export type Topic =
   | 'want'
   | 'family'
   | 'me'
-  | Plain;
+  | PlainQuestionTopic;
 
 /**
  * Questions with an unambiguous meaning. In this order: How do you know that? Who is in charge? What is the worst that
@@ -138,7 +138,7 @@ export type Topic =
  * the rules? Why can't we just leave? Whom can I trust? What are you thinking? What is that noise? What are you afraid
  * of?
  */
-export type Plain =
+export type PlainQuestionTopic =
   | 'know'
   | 'boss'
   | 'worst'
@@ -170,7 +170,7 @@ export interface StoryFunctions {
  * answered within the current scene by the characters present, from `knows`, `things` and `moments`. After three such
  * turns the next scene begins by itself. The final choice has no time limit.
  */
-export interface Tale {
+export interface StoryContent {
   /** Sentences about weather, light or noises that fit anywhere in the story. */
   air: string[];
   /** Discoveries for a close look, each told once. */
@@ -186,12 +186,12 @@ export interface Tale {
   /** Answers that are only valid during the opening. */
   openingAnswers?: Answers;
   /** Reactions to likely player actions: anywhere in the story, and in its opening. */
-  moves?: Moves;
-  opening?: Moves;
+  moves?: PrewrittenReactions;
+  opening?: PrewrittenReactions;
   /** At least eight last sentences for replies that stay in their scene. */
   stock?: { closing: string[] };
   /** The story's reactions to the most common actions. `npx tsx scripts/moments.ts` lists what is missing. */
-  moments?: Moments;
+  moments?: StoryReactions;
   /** Keys of the characters present from the beginning, if the opening doesn't name them. */
   with?: string[];
   /** Minor characters who can be addressed in the opening. */
@@ -211,7 +211,7 @@ export interface Tale {
   always?: Option[];
 }
 
-export type Moment = Done | Said | Asked;
+export type PlayerMessageKind = PlayerActionKind | PlayerRemarkKind | PlayerQuestionKind;
 
 /**
  * The story's own reactions to common actions. After an action, the line follows its plain narration ("You give Finn
@@ -220,9 +220,9 @@ export type Moment = Done | Said | Asked;
  *
  * {who} is the character concerned; other placeholders are not possible. See `ferrywoman` for examples.
  */
-export type Moments = Record<Common, readonly [string, string, ...string[]]>;
+export type StoryReactions = Record<CommonActionKind, readonly [string, string, ...string[]]>;
 
-export type Common =
+export type CommonActionKind =
   // Reactions to actions, by {who} or the place.
   | 'given' // {who} receives something: a coat, tea, a flower.
   | 'held' // {who} is hugged, stroked, kissed, helped, or held by the hand.
@@ -248,7 +248,7 @@ export type Common =
   | 'asked'; // Who, what, why, where, when, how. At least four lines.
 
 /** Kinds of player actions. The comments give further examples. */
-export type Done =
+export type PlayerActionKind =
   | 'go' // Also: follow, enter, run.
   | 'follow' // Also: chase.
   | 'swim'
@@ -320,7 +320,7 @@ export type Done =
   | 'address' // Talk to a thing: thank the broom, apologise to the hedge.
   | 'do';
 
-export type Said =
+export type PlayerRemarkKind =
   | 'greet'
   | 'bye'
   | 'thank'
@@ -349,7 +349,7 @@ export type Said =
   | 'speech';
 
 /** Kinds of questions for which no character has an answer. */
-export type Asked =
+export type PlayerQuestionKind =
   | 'exact' // Asks for a number, a time or a place.
   | 'ofPeople' // Examples: "Are you afraid?", "can I sit here?"
   | 'ofThings' // Examples: "What is that?", "is it cold in there?"
@@ -375,7 +375,7 @@ export interface Scene {
   /** Answers to questions that this scene raises. They stay valid as long as the character who answers is present. */
   answers?: Answers;
   /** Reactions to likely player actions during this scene. */
-  moves?: Moves;
+  moves?: PrewrittenReactions;
   /** Keys of the characters present from now on. Without it, nobody leaves. */
   with?: string[];
   /** A minor character who can answer only during this scene. */
@@ -394,14 +394,14 @@ export interface Scene {
   isKept?: true;
   /** The author keeps this scene secret: it needs an action or remark about its subject. */
   isHidden?: true;
-  roll?: Roll;
+  roll?: DiceCheck;
   /** Slug of the codex entry that is revealed here. */
   reads?: string;
   change?: SheetChange;
 }
 
 export type Guest = Pick<
-  Role,
+  SampleCharacter,
   | 'name'
   | 'called'
   | 'temper'
@@ -429,7 +429,7 @@ export interface Option {
    */
   on?: string;
   so: string;
-  roll?: Roll;
+  roll?: DiceCheck;
   change?: SheetChange;
   /** The outcome is long enough for a reply of its own, so the next scene waits. */
   isWhole?: true;
@@ -443,7 +443,7 @@ export interface Option {
  * A dice roll that can change the story. A success makes the scenes and options in `opens` available, a failure removes
  * those in `closes`. `win` and `lose` must explain this: "The rope goes with it. Nobody will leave by the window now."
  */
-export interface Roll {
+export interface DiceCheck {
   for: string;
   dc: number;
   /** The stat that gives a bonus: 1 for every two points above ten. */
@@ -478,8 +478,8 @@ export interface StoryAnswers {
 }
 
 /** A story's reactions to likely player actions that are not offered as options. */
-export interface StoryMoves {
-  tale: Moves;
+export interface StoryPlayerReactions {
+  tale: PrewrittenReactions;
   /** By scene name; a last scene without a name is "last", the opening is "opening". */
-  scenes: Record<string, Moves>;
+  scenes: Record<string, PrewrittenReactions>;
 }

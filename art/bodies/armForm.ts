@@ -1,4 +1,4 @@
-import { smooth } from './flesh';
+import { smooth } from './limbOutline';
 import type { Point } from './pose';
 
 /**
@@ -33,7 +33,7 @@ interface Shape {
 /**
  * Direction of the light on people who look to the right: from the front, slightly above, and slightly from the viewer.
  */
-export const LIGHT = [0.93, -0.37, 0.2] as const;
+export const ARM_LIGHT_DIRECTION = [0.93, -0.37, 0.2] as const;
 const STEPS = 7;
 const BONE = 1.05;
 const ROUND = 0.58;
@@ -76,7 +76,7 @@ function meeting(up: readonly Point[], down: readonly Point[]) {
   return undefined;
 }
 
-export function armForm({
+export function computeArmOutline({
   from,
   joint,
   to,
@@ -190,8 +190,11 @@ function elbowOf(
 }
 
 function darknessOf({ right }: ReturnType<typeof boneOf>) {
-  const across = right[0] * LIGHT[0] + right[1] * LIGHT[1];
-  return { dark: across > 0 ? (-1 as const) : (1 as const), edge: LIGHT[2] / Math.hypot(across, LIGHT[2]) };
+  const across = right[0] * ARM_LIGHT_DIRECTION[0] + right[1] * ARM_LIGHT_DIRECTION[1];
+  return {
+    dark: across > 0 ? (-1 as const) : (1 as const),
+    edge: ARM_LIGHT_DIRECTION[2] / Math.hypot(across, ARM_LIGHT_DIRECTION[2]),
+  };
 }
 
 function shadeOf(

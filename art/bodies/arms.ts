@@ -1,15 +1,15 @@
-import { cutOf } from '../clothes/cuts';
+import { clothesCut } from '../clothes/cuts';
 import { onLimb } from '../clothes/fabric';
-import { onSleeve, type Woven } from '../clothes/pattern';
-import { limbPlates, steelOf } from '../clothes/plate';
-import { clipped } from '../heads/visage/lines';
-import { deepened, shade } from '../lib/colour';
-import { armForm, type Profile } from './armForm';
-import { bendOf } from './flesh';
-import { handSize, wristOf } from './hands';
-import { along, band, beside, deep, flat } from './limbs';
+import { type ColouredPattern, onSleeve } from '../clothes/pattern';
+import { limbPlates, steelColour } from '../clothes/plateArmour';
+import { clipToPath } from '../heads/visage/lines';
+import { deepenColour, shade } from '../lib/colour';
+import { computeArmOutline, type Profile } from './armForm';
+import { handSize, wristWidth } from './hands';
+import { limbBendSide } from './limbOutline';
+import { band, darkLineColour, fillPath, offsetsAlongBone, pointBetween } from './limbs';
+import type { PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
-import type { Frame } from './stature';
 
 type Thick = readonly [shoulder: number, elbow: number, wrist: number];
 
@@ -51,41 +51,45 @@ interface Sleeve {
   joint: Point;
   end: Point;
   slope: readonly [Point, Point];
-  weave?: Woven;
+  weave?: ColouredPattern;
   isTucked?: boolean;
 }
 
-export function sleeveOf(frame: Frame, i: 0 | 1, { from, joint, end, slope, weave, isTucked }: Sleeve) {
+export function drawArmWithSleeve(
+  frame: PersonMeasurements,
+  i: 0 | 1,
+  { from, joint, end, slope, weave, isTucked }: Sleeve,
+) {
   const { face, girth, body, pose } = frame;
   const { colour, trim = '#D9C8F2', skin, dress } = face;
-  const cut = cutOf(face);
+  const cut = clothesCut(face);
   const isPlated = dress === 'armour' && Boolean(face.isLively) && !face.machine;
-  const steel = steelOf(colour);
+  const steel = steelColour(colour);
   const isBare = cut.arms === 'skin';
   const [above, middle, below] = cut.sleeve.map(one => one * body.arm) as [number, number, number];
-  const thick: Thick = [above, middle, Math.max(below, wristOf(body) * (isBare ? 0.96 : 1.1))];
+  const thick: Thick = [above, middle, Math.max(below, wristWidth(body) * (isBare ? 0.96 : 1.1))];
   const length = Math.hypot(end[0] - joint[0], end[1] - joint[1]) || 1;
   const free = Math.min(0.14 + (Math.max(0, thick[2] - 30 * girth) * 2) / length, (30 * handSize(body)) / length);
-  const wrist = along(joint, end, 1 - free);
+  const wrist = pointBetween(joint, end, 1 - free);
   const tone = isBare ? skin : cut.arms === 'trim' ? trim : colour;
   const { turned = 0 } = cut;
   const cuff =
     cut.cuff === 'none' || isTucked
       ? ''
       : band(
-          along(joint, wrist, 0.99 - turned * 0.34),
-          along(wrist, end, (0.88 * 0.14) / free),
+          pointBetween(joint, wrist, 0.99 - turned * 0.34),
+          pointBetween(wrist, end, (0.88 * 0.14) / free),
           thick[2] * (2.06 + turned * 1.1),
           cut.cuff === 'dark' ? shade(colour, 0.14) : trim,
         );
-  const side = bendOf(from, joint, end, i ? -1 : 1);
+  const side = limbBendSide(from, joint, end, i ? -1 : 1);
   const [upper, lower] = isBare
     ? [UPPER(thick), LOWER(thick)]
     : [fallen(SLEEVE(thick), from, joint, side, thick[1]), fallen(FOREARM(thick), joint, wrist, side, thick[1])];
-  const form = armForm({
+  const form = computeArmOutline({
     from,
     joint,
-    to: cuff ? along(wrist, end, 0.3) : wrist,
+    to: cuff ? pointBetween(wrist, end, 0.3) : wrist,
     side,
     upper,
     lower,
@@ -101,12 +105,12 @@ export function sleeveOf(frame: Frame, i: 0 | 1, { from, joint, end, slope, weav
       fromShoulder(from, i, body.arm, form.outline, tone) +
       cast(form.cast) +
       formed(form.outline, tone) +
-      clipped(form.outline, dark(form.shades[0])) +
+      clipToPath(form.outline, dark(form.shades[0])) +
       (dress === 'dress' ? shortOn(frame, i, { from, joint, slope }, short) : ''),
     fore:
       formed(form.fore, tone) +
-      clipped(form.crook ? form.fore : form.outline, dark(form.shades[1])) +
-      (isCloth && form.crook ? clipped(form.outline, foldsAt(form.crook, joint, wrist, thick[1], tone)) : '') +
+      clipToPath(form.crook ? form.fore : form.outline, dark(form.shades[1])) +
+      (isCloth && form.crook ? clipToPath(form.outline, foldsAt(form.crook, joint, wrist, thick[1], tone)) : '') +
       (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +
       (weave && isCloth && cut.arms !== 'trim' ? onSleeve(weave, from, joint, wrist, thick[0]) : '') +
       (face.fabric && isCloth ? onLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
@@ -115,16 +119,16 @@ export function sleeveOf(frame: Frame, i: 0 | 1, { from, joint, end, slope, weav
 }
 
 function shortOn(
-  { body, girth, face: { colour }, pose }: Frame,
+  { body, girth, face: { colour }, pose }: PersonMeasurements,
   i: 0 | 1,
   { from, joint, slope }: Pick<Sleeve, 'from' | 'joint' | 'slope'>,
   part: number,
 ) {
   const wide = 32 * Math.max(girth, body.arm);
-  const form = armForm({
+  const form = computeArmOutline({
     from,
     joint,
-    to: along(from, joint, 1.5),
+    to: pointBetween(from, joint, 1.5),
     side: i ? -1 : 1,
     upper: SLEEVE([wide, wide * 1.1, wide]),
     lower: FOREARM([wide, wide, wide]),
@@ -132,25 +136,25 @@ function shortOn(
     isNear: i === 1,
     slope,
   });
-  const { at, long } = beside(from, joint);
+  const { at, long } = offsetsAlongBone(from, joint);
   const hem = long * part;
   const above = `M${at(hem, -wide * 1.2)}Q${at(hem + wide * 0.3, 0)} ${at(hem, wide * 1.2)}L${at(hem, 400)}L${at(-400, 400)}L${at(-400, -400)}L${at(hem, -400)}Z`;
-  return clipped(above, formed(form.outline, colour) + clipped(form.outline, dark(form.shades[0])));
+  return clipToPath(above, formed(form.outline, colour) + clipToPath(form.outline, dark(form.shades[0])));
 }
 
-export function overArm(
-  { body }: Frame,
+export function drawBareForearm(
+  { body }: PersonMeasurements,
   i: 0 | 1,
   { from, joint, end, slope }: Pick<Sleeve, 'from' | 'joint' | 'end' | 'slope'>,
   cloth: string,
 ) {
   const [above, below] = [42 * body.arm, 46 * body.arm];
-  const side = bendOf(from, joint, end, i ? -1 : 1);
+  const side = limbBendSide(from, joint, end, i ? -1 : 1);
   const long = Math.hypot(end[0] - joint[0], end[1] - joint[1]) || 1;
   const part = Math.min(0.5, Math.max(0.1, 1 - (56 * handSize(body)) / long));
-  const to = along(joint, end, part);
-  const { at } = beside(joint, end, to);
-  const form = armForm({
+  const to = pointBetween(joint, end, part);
+  const { at } = offsetsAlongBone(joint, end, to);
+  const form = computeArmOutline({
     from,
     joint,
     to,
@@ -164,9 +168,9 @@ export function overArm(
     drawing:
       cast(form.cast) +
       formed(form.outline, cloth) +
-      clipped(form.outline, dark(form.shades[0])) +
+      clipToPath(form.outline, dark(form.shades[0])) +
       formed(form.fore, cloth) +
-      clipped(form.crook ? form.fore : form.outline, dark(form.shades[1])),
+      clipToPath(form.crook ? form.fore : form.outline, dark(form.shades[1])),
     beyond: `M${at(0, -400)}L${at(0, -below)}Q${at(-12, 0)} ${at(0, below)}L${at(0, 400)}L${at(600, 400)}L${at(600, -400)}Z`,
   };
 }
@@ -185,7 +189,7 @@ function foldsAt([x, y]: Point, joint: Point, wrist: Point, wide: number, tone: 
     joint[0] + ((wrist[0] - joint[0]) / far) * wide * way + (joint[0] - x) * out,
     joint[1] + ((wrist[1] - joint[1]) / far) * wide * way + (joint[1] - y) * out,
   ];
-  return flat(fold(joint, 0.86, wide * 0.15) + fold(on(0.9, 0.3), 0.8, wide * 0.12), deepened(tone, 0.24), 0.9);
+  return fillPath(fold(joint, 0.86, wide * 0.15) + fold(on(0.9, 0.3), 0.8, wide * 0.12), deepenColour(tone, 0.24), 0.9);
 }
 
 const cast = (d: string) => `<path d="${d}" fill="none" data-form="dark"/>`;
@@ -194,9 +198,9 @@ const dark = (d: string) => `<path d="${d}" fill="#0A0613" fill-opacity="0.22" d
 
 function fromShoulder([x, y]: Point, i: 0 | 1, size: number, outline: string, tone: string) {
   const [cx, cy, r] = [x + (i ? -12 : 12) * size, y - 14 * size, 30 * size];
-  return clipped(
+  return clipToPath(
     `M-3000 -3000H3000V3000H-3000ZM${cx - r} ${cy}a${r} ${r} 0 1 0 ${r * 2} 0a${r} ${r} 0 1 0 ${-r * 2} 0Z`,
-    `<path d="${outline}" fill="none" stroke="${deep(tone)}" stroke-width="6" stroke-linejoin="round" data-form="edge"/>`,
+    `<path d="${outline}" fill="none" stroke="${darkLineColour(tone)}" stroke-width="6" stroke-linejoin="round" data-form="edge"/>`,
     'evenodd',
   );
 }

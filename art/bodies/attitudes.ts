@@ -1,10 +1,10 @@
 import type { Grip, Point } from './pose';
 
-export type Spot = 'thigh' | 'belly' | 'chin' | 'forearm' | 'elbow' | 'otherside' | 'back';
+export type HandRestingSpot = 'thigh' | 'belly' | 'chin' | 'forearm' | 'elbow' | 'otherside' | 'back';
 
-type Arm = readonly [spot: Spot, out: number, grip?: Grip | 'hidden', by?: Point];
+type Arm = readonly [spot: HandRestingSpot, out: number, grip?: Grip | 'hidden', by?: Point];
 
-export const weights = {
+export const legStances = {
   even: [0, 0, [-34, -238, -46, 0], [34, -238, 46, 0]],
   near: [15, 13, [-40, -240, -84, -4], [36, -236, 26, 0]],
   far: [-14, -13, [-34, -236, -28, 0], [50, -244, 82, -4]],
@@ -14,7 +14,7 @@ export const weights = {
 } as const satisfies Record<string, readonly [number, number, readonly number[], readonly number[]]>;
 
 interface Attitude {
-  weight: keyof typeof weights;
+  weight: keyof typeof legStances;
   arms: readonly [far: Arm, near: Arm];
   back: readonly [lean: number, sunk: number, nod: number];
   isBack?: boolean;

@@ -792,7 +792,7 @@ const turns: Partial<Record<PoseName, Pose>> = {
 };
 const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };
 
-export function posed(name: PoseName, phase: number | undefined): Pose {
+export function poseAtPhase(name: PoseName, phase: number | undefined): Pose {
   const from: Pose = poses[name];
   if (phase === undefined) return from;
   const to: Pose = turns[name] ?? { ...from, neck: [from.neck[0], from.neck[1] + 6], nod: (from.nod ?? 0) + 3 };

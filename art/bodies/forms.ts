@@ -1,6 +1,6 @@
-import type { Physique } from '../heads/face';
+import type { BodyMeasurements } from '../heads/face';
 
-type Sort = Omit<Physique, 'legs' | 'hand'> & Partial<Physique>;
+type Sort = Omit<BodyMeasurements, 'legs' | 'hand'> & Partial<BodyMeasurements>;
 
 const he: Sort = {
   shoulders: 98,

@@ -1,4 +1,4 @@
-import type { Feeling } from '../heads/miens';
+import type { Feeling } from '../heads/expressions';
 import type { Pose } from './pose';
 
 export const standing = [
@@ -217,7 +217,7 @@ export const gestures = {
   },
 } satisfies Record<string, Pose>;
 
-export const manners: Partial<Record<Feeling, keyof typeof gestures>> = {
+export const gestureByFeeling: Partial<Record<Feeling, keyof typeof gestures>> = {
   smirk: 'lapel',
   wink: 'akimbo',
   anger: 'vow',

@@ -17,14 +17,14 @@ export interface Grasp {
 }
 
 /** Position of each hand, in thousandths of a grown person's height. */
-export type Touch = readonly [far?: Point, near?: Point];
+export type HandPositions = readonly [far?: Point, near?: Point];
 
 /** Length of the upper arm, on a person who is 1000 high. */
 const UPPER = 156;
 const LOWER = 160;
 const STRETCHED = 1.12;
 
-export const longest = (size: number) => (UPPER + LOWER) * size * STRETCHED;
+export const maxArmLength = (size: number) => (UPPER + LOWER) * size * STRETCHED;
 
 function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Point, Point] {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
@@ -63,14 +63,14 @@ function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Poi
  * Moves the hands of a pose to where they have to be; `undo` converts a point of the drawing back into the pose's
  * coordinates.
  */
-export function grasping(
+export function moveHandsToTargets(
   pose: Pose,
   {
     hands,
     shoulders,
     size,
     undo,
-  }: { hands: Touch; shoulders: readonly [Point, Point]; size: number; undo: (point: Point) => Point },
+  }: { hands: HandPositions; shoulders: readonly [Point, Point]; size: number; undo: (point: Point) => Point },
 ): Pose {
   const arms = pose.arms.map((limb, i) => {
     const hand = hands[i];
@@ -79,7 +79,11 @@ export function grasping(
   return { ...pose, arms: arms as unknown as Pose['arms'] };
 }
 
-export function handsFor(grasps: readonly Grasp[], place: (grasp: Grasp) => Point, size: number): Touch {
+export function handPositionsFor(
+  grasps: readonly Grasp[],
+  place: (grasp: Grasp) => Point,
+  size: number,
+): HandPositions {
   const hands: [Point?, Point?] = [undefined, undefined];
   for (const grasp of grasps) {
     const [x, y] = place(grasp);

@@ -1,8 +1,8 @@
-import type { Physique } from '../heads/face';
-import { clipped, shaded } from '../heads/visage/lines';
+import type { BodyMeasurements } from '../heads/face';
+import { clipToPath, skinShadeColour } from '../heads/visage/lines';
 import { mix } from '../lib/colour';
-import { LIGHT } from './armForm';
-import { solid, stroke } from './limbs';
+import { ARM_LIGHT_DIRECTION } from './armForm';
+import { fillAndOutlinePath, stroke } from './limbs';
 import type { Grip, Point } from './pose';
 
 /** Outline of a hand whose fingers point to +x and whose thumb points to -y. */
@@ -47,9 +47,9 @@ const hands: Record<Exclude<Grip, 'rest'> | 'hanging' | 'lying', Drawn> = {
   },
 };
 
-export const handSize = ({ hand }: Physique) => 0.92 * hand;
-export const slender = ({ arm }: Physique) => Math.min(1, 0.5 + arm * 0.54);
-export const wristOf = (body: Physique) => 12.5 * handSize(body) * slender(body);
+export const handSize = ({ hand }: BodyMeasurements) => 0.92 * hand;
+export const wristNarrowing = ({ arm }: BodyMeasurements) => Math.min(1, 0.5 + arm * 0.54);
+export const wristWidth = (body: BodyMeasurements) => 12.5 * handSize(body) * wristNarrowing(body);
 
 export function hand([x, y]: Point, turn: number, skin: string, size: number, grip: Grip, narrow = 1) {
   const isHanging = grip === 'rest' && Math.sin((turn * Math.PI) / 180) > 0.75;
@@ -62,13 +62,13 @@ export function hand([x, y]: Point, turn: number, skin: string, size: number, gr
   const side = cos < -0.5 ? -1 : 1;
   const line = mix(skin, '#5A1E22', 0.5);
   const towards = (far: number) =>
-    `translate(${(far * (LIGHT[0] * cos + LIGHT[1] * sin)).toFixed(1)} ${(side * far * (LIGHT[1] * cos - LIGHT[0] * sin)).toFixed(1)})`;
+    `translate(${(far * (ARM_LIGHT_DIRECTION[0] * cos + ARM_LIGHT_DIRECTION[1] * sin)).toFixed(1)} ${(side * far * (ARM_LIGHT_DIRECTION[1] * cos - ARM_LIGHT_DIRECTION[0] * sin)).toFixed(1)})`;
   const form = (d: string, edge: number) =>
     `<path d="${d}" fill="none" transform="${towards(-5)}" data-form="dark"/>` +
-    solid(d, skin, edge).replace('/>', ' data-form="lit"/>') +
-    clipped(
+    fillAndOutlinePath(d, skin, edge).replace('/>', ' data-form="lit"/>') +
+    clipToPath(
       d,
-      `<path d="M-60 -90H110V70H-60Z${d}" fill-rule="evenodd" transform="${towards(5.5)}" fill="${shaded(skin, 0.2)}" data-lit="${skin}"/>`,
+      `<path d="M-60 -90H110V70H-60Z${d}" fill-rule="evenodd" transform="${towards(5.5)}" fill="${skinShadeColour(skin, 0.2)}" data-lit="${skin}"/>`,
     ) +
     stroke(d, 1.8, line, 0.6);
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size} ${size * side * narrow})">${form(outline, 4)}${stroke(parts, 2.6, line)}${thumb ? form(`${thumb}Z`, 3) : ''}</g>`;

@@ -1,46 +1,46 @@
-import { cutOf, legsOf } from '../clothes/cuts';
-import { shaftOf, shoeOf } from '../clothes/footwear';
-import { limbPlates, steelOf } from '../clothes/plate';
+import { clothesCut, trouserColour } from '../clothes/cuts';
+import { drawBootShaft, drawShoe } from '../clothes/footwear';
+import { limbPlates, steelColour } from '../clothes/plateArmour';
 import { mix, shade } from '../lib/colour';
-import { bendOf, type Form, flesh } from './flesh';
-import { along, foot, grown } from './limbs';
+import { drawLimbOutline, type LimbProfile, limbBendSide } from './limbOutline';
+import { drawJoinedParts, foot, pointBetween } from './limbs';
+import { measureFigure, type PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
-import { peg } from './prostheses';
-import { type Frame, sizesOf } from './stature';
+import { drawPegLeg } from './prostheses';
 
 type Thick = readonly [hip: number, knee: number, ankle: number];
 
-const THIGH = ([h, k]: Thick): Form => [
+const THIGH = ([h, k]: Thick): LimbProfile => [
   [0, h * 0.92, h * 0.92],
   [0.3, h, h * 0.98],
   [0.8, k * 1.02, k * 1.04],
   [1, k * 0.96, k * 0.94],
 ];
-const CALF = ([, k, a]: Thick): Form => [
+const CALF = ([, k, a]: Thick): LimbProfile => [
   [0, k * 0.96, k * 0.94],
   [0.12, k * 0.94, k * 0.98],
   [0.34, k * 0.84, k * 1.18],
   [0.74, a * 1.08, a * 1.24],
   [1, a, a],
 ];
-const LEG = ([h, k]: Thick): Form => [
+const LEG = ([h, k]: Thick): LimbProfile => [
   [0, h * 0.84, h * 0.84],
   [0.26, h * 0.96, h * 1],
   [1, k * 1.04, k * 1.04],
 ];
-const SHIN = ([, k, a]: Thick): Form => [
+const SHIN = ([, k, a]: Thick): LimbProfile => [
   [0, k * 1.04, k * 1.04],
   [0.16, k * 0.98, k * 1.02],
   [0.5, (k + a) * 0.48, (k + a) * 0.52],
   [1, a, a * 1.06],
 ];
 
-const SHAFT = ([, k, a]: Thick): Form => [
+const SHAFT = ([, k, a]: Thick): LimbProfile => [
   [0, k * 0.98, k * 1.06],
   [0.5, k * 0.5 + a * 0.5, k * 0.62 + a * 0.5],
   [1, a * 0.94, a * 0.94],
 ];
-const TURNED = ([, k]: Thick): Form => [
+const TURNED = ([, k]: Thick): LimbProfile => [
   [0, k * 1.1, k * 1.16],
   [1, k * 1.14, k * 1.18],
 ];
@@ -54,22 +54,22 @@ function planted(knee: Point, [x, y]: Point, size: number, isCrossed: boolean): 
   return { end: [x, Math.min(y, 2 - toes)], turn };
 }
 
-export function legOf(
-  { face, build, pose, at, hip, hips, girth, hem, tall, body }: Frame,
+export function drawLeg(
+  { face, build, pose, at, hip, hips, girth, hem, tall, body }: PersonMeasurements,
   i: 0 | 1,
   { isHanging, isPlated }: { isHanging: boolean; isPlated: boolean },
 ): string {
   const { colour, trim = '#D9C8F2', skin, dress } = face;
-  const cut = cutOf(face);
+  const cut = clothesCut(face);
   const isArmoured = dress === 'armour';
-  const steel = steelOf(colour);
-  const legs = legsOf(face);
-  const { isChild, isShe } = sizesOf(face, build);
+  const steel = steelColour(colour);
+  const legs = trouserColour(face);
+  const { isChild, isShe } = measureFigure(face, build);
   const hasSkirt = cut.legs === 'skin' && !face.isBones;
   const isBooted = cut.legs === 'tights' || isArmoured || dress === 'space';
   const leather = isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#2E2733';
   const shoe = face.footwear
-    ? shoeOf(face.footwear)
+    ? drawShoe(face.footwear)
     : face.beast && !cut.legs
       ? foot('paw', skin)
       : face.isBarefoot || cut.shoe === 'bare'
@@ -82,7 +82,7 @@ export function legOf(
   const [knee, placed] = pose.legs[i].map(at) as [Point, Point];
   const size = isChild ? 0.76 : isShe ? 0.84 : 0.96;
   const { end, turn } = planted(knee, placed, size, hip[1] > -150 * tall);
-  const ankle: Point = along(
+  const ankle: Point = pointBetween(
     end,
     knee,
     ((hasSkirt ? 26 : 40) * size) / (Math.hypot(knee[0] - end[0], knee[1] - end[1]) || 1),
@@ -92,16 +92,19 @@ export function legOf(
     hasSkirt ? [38, 26, 14] : isThick ? [40, 33, 29] : (cut.leg ?? [build === 'stout' ? 48 : 44, 31, 24])
   ).map(one => one * body.leg) as [number, number, number];
   if (face.isPegged && i)
-    return grown([flesh(hips[i]!, along(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) + peg(knee, end, girth);
+    return (
+      drawJoinedParts([drawLimbOutline(hips[i]!, pointBetween(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) +
+      drawPegLeg(knee, end, girth)
+    );
   const isOut = !i && end[1] > -4 && end[0] < hip[0] - 44 && Math.abs(knee[0] - hip[0]) < 60;
-  const side = bendOf(hips[i]!, knee, ankle, -1);
+  const side = limbBendSide(hips[i]!, knee, ankle, -1);
   const [upper, lower] = hasSkirt ? [THIGH(thick), CALF(thick)] : [LEG(thick), SHIN(thick)];
   const isHidden = isHanging && (hem ?? 0) > 0.9;
   const shaft =
     cut.legs === 'tights' && cut.shoe === 'boot' && !face.isBarefoot
-      ? grown([flesh(along(knee, ankle, 0.36), ankle, side, SHAFT(thick))], leather) +
-        grown(
-          [flesh(along(knee, ankle, 0.3), along(knee, ankle, 0.46), side, TURNED(thick), true)],
+      ? drawJoinedParts([drawLimbOutline(pointBetween(knee, ankle, 0.36), ankle, side, SHAFT(thick))], leather) +
+        drawJoinedParts(
+          [drawLimbOutline(pointBetween(knee, ankle, 0.3), pointBetween(knee, ankle, 0.46), side, TURNED(thick), true)],
           mix(leather, '#FFE0B8', 0.16),
         )
       : '';
@@ -109,12 +112,12 @@ export function legOf(
     `<g transform="translate(${end[0]} ${end[1]}) rotate(${turn}) scale(${isOut ? -size * 0.86 : size} ${size})">${shoe}</g>` +
     (isHidden
       ? ''
-      : grown(
-          [flesh(hips[i]!, knee, side, upper), flesh(knee, ankle, side, lower, !hasSkirt)],
+      : drawJoinedParts(
+          [drawLimbOutline(hips[i]!, knee, side, upper), drawLimbOutline(knee, ankle, side, lower, !hasSkirt)],
           hasSkirt ? skin : legs,
         ) +
         shaft +
-        shaftOf(face, knee, ankle, thick[2])) +
+        drawBootShaft(face, knee, ankle, thick[2])) +
     (isPlated ? limbPlates(hips[i]!, knee, ankle, thick, steel) : '')
   );
 }

@@ -1,24 +1,24 @@
 import { mix } from '../lib/colour';
 import type { Point } from './pose';
 
-export const INK = '#0A0613';
+export const OUTLINE_COLOUR = '#0A0613';
 const EDGE = 5;
 
-export const flat = (d: string, fill: string, opacity = 1) =>
+export const fillPath = (d: string, fill: string, opacity = 1) =>
   `<path d="${d}" fill="${fill}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`;
-export const solid = (d: string, fill: string, line = EDGE) =>
-  `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="${line}" stroke-linejoin="round"/>`;
-export const stroke = (d: string, width = 4, colour = INK, opacity = 1) =>
+export const fillAndOutlinePath = (d: string, fill: string, line = EDGE) =>
+  `<path d="${d}" fill="${fill}" stroke="${OUTLINE_COLOUR}" stroke-width="${line}" stroke-linejoin="round"/>`;
+export const stroke = (d: string, width = 4, colour = OUTLINE_COLOUR, opacity = 1) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-export const along = (a: Point, b: Point, part: number): Point => [
+export const pointBetween = (a: Point, b: Point, part: number): Point => [
   a[0] + (b[0] - a[0]) * part,
   a[1] + (b[1] - a[1]) * part,
 ];
 export const angle = (a: Point, b: Point) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
 
 /** Rotates a point around another, in degrees. */
-export function around([x, y]: Point, [cx, cy]: Point, degrees: number): Point {
+export function rotateAround([x, y]: Point, [cx, cy]: Point, degrees: number): Point {
   const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
   return [cx + (x - cx) * cos - (y - cy) * sin, cy + (x - cx) * sin + (y - cy) * cos];
 }
@@ -27,7 +27,7 @@ export type Joint = readonly [x: number, y: number, r: number];
 
 const STEPS = 7;
 
-export function between(joints: readonly Joint[], i: number, t: number): Joint {
+export function interpolateJoints(joints: readonly Joint[], i: number, t: number): Joint {
   const at = (k: number) => joints[Math.min(joints.length - 1, Math.max(0, k))]!;
   const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
   const part = (k: 0 | 1 | 2) =>
@@ -42,7 +42,7 @@ export function between(joints: readonly Joint[], i: number, t: number): Joint {
 export function tube(...joints: Joint[]): string {
   const points: Joint[] = [];
   for (let i = 0; i < joints.length - 1; i++)
-    for (let step = 0; step < STEPS; step++) points.push(between(joints, i, step / STEPS));
+    for (let step = 0; step < STEPS; step++) points.push(interpolateJoints(joints, i, step / STEPS));
   points.push(joints.at(-1)!);
   const sides = points.map(([x, y, r], i) => {
     const [from, to] = [points[Math.max(0, i - 1)]!, points[Math.min(points.length - 1, i + 1)]!];
@@ -56,23 +56,28 @@ export function tube(...joints: Joint[]): string {
   return `M${sides.map(([left]) => left).join('L')}A${last} ${last} 0 0 0 ${back.join('L')}A${first} ${first} 0 0 0 ${sides[0]![0]}Z`;
 }
 
-export const grown = (parts: readonly string[], fill: string, edge = EDGE) =>
-  `<g fill="${INK}" stroke="${INK}" stroke-width="${edge * 2}" stroke-linejoin="round">${parts.map(d => `<path d="${d}"/>`).join('')}</g>` +
+export const drawJoinedParts = (parts: readonly string[], fill: string, edge = EDGE) =>
+  `<g fill="${OUTLINE_COLOUR}" stroke="${OUTLINE_COLOUR}" stroke-width="${edge * 2}" stroke-linejoin="round">${parts.map(d => `<path d="${d}"/>`).join('')}</g>` +
   `<g fill="${fill}">${parts.map(d => `<path d="${d}"/>`).join('')}</g>`;
 
-export function bent(from: Point, joint: Point, to: Point, [upper, middle, lower]: readonly [number, number, number]) {
-  const [above, below] = [along(from, joint, 0.84), along(joint, to, 0.16)];
+export function outlineBentLimb(
+  from: Point,
+  joint: Point,
+  to: Point,
+  [upper, middle, lower]: readonly [number, number, number],
+) {
+  const [above, below] = [pointBetween(from, joint, 0.84), pointBetween(joint, to, 0.16)];
   return tube(
     [...from, upper],
-    [...along(from, joint, 0.45), upper * 0.55 + middle * 0.5],
+    [...pointBetween(from, joint, 0.45), upper * 0.55 + middle * 0.5],
     [...above, middle],
     [...below, middle * 0.98],
-    [...along(joint, to, 0.5), middle * 0.5 + lower * 0.56],
+    [...pointBetween(joint, to, 0.5), middle * 0.5 + lower * 0.56],
     [...to, lower],
   );
 }
 
-export function beside([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay]) {
+export function offsetsAlongBone([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay]) {
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ux, uy] = [(bx - ax) / long, (by - ay) / long];
   const at = (on: number, out: number) =>
@@ -81,7 +86,7 @@ export function beside([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay
 }
 
 export function shortSleeve(from: Point, to: Point, root: number, end: number) {
-  const { at, long } = beside(from, to);
+  const { at, long } = offsetsAlongBone(from, to);
   return `M${at(0, root)}C${at(long * 0.4, root * 1.1)} ${at(long * 0.7, end)} ${at(long, end)}Q${at(long + end * 0.3, 0)} ${at(long, -end)}C${at(long * 0.7, -end * 1.04)} ${at(long * 0.4, -root * 1.16)} ${at(0, -root)}A${root} ${root} 0 0 0 ${at(0, root)}Z`;
 }
 
@@ -89,7 +94,7 @@ export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: str
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ox, oy] = [(-(by - ay) / long) * (wide / 2), ((bx - ax) / long) * (wide / 2)];
   const [rx, ry] = [((bx - ax) / long) * wide * 0.14, ((by - ay) / long) * wide * 0.14];
-  return solid(
+  return fillAndOutlinePath(
     `M${ax + ox} ${ay + oy}Q${ax + rx} ${ay + ry} ${ax - ox} ${ay - oy}L${bx - ox} ${by - oy}Q${bx + rx} ${by + ry} ${bx + ox} ${by + oy}Z`,
     colour,
     edge,
@@ -100,32 +105,32 @@ export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: str
 export function foot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'shoe' | 'slipper', colour: string) {
   if (kind === 'paw')
     return (
-      solid('M-34 3C-40 -22 -32 -48 -22 -58H20C24 -44 44 -42 60 -30C76 -16 72 3 62 3Z', colour) +
-      stroke('M40 -20v16M56 -16v13', 4, INK, 0.6)
+      fillAndOutlinePath('M-34 3C-40 -22 -32 -48 -22 -58H20C24 -44 44 -42 60 -30C76 -16 72 3 62 3Z', colour) +
+      stroke('M40 -20v16M56 -16v13', 4, OUTLINE_COLOUR, 0.6)
     );
   if (kind === 'bare')
     return (
-      solid('M-24 1C-27 -16 -20 -40 -16 -52H14C14 -36 24 -26 42 -17C58 -12 64 -5 62 1Z', colour) +
-      stroke('M50 -11v7M57 -8v5M42 -14v8', 2.6, INK, 0.7)
+      fillAndOutlinePath('M-24 1C-27 -16 -20 -40 -16 -52H14C14 -36 24 -26 42 -17C58 -12 64 -5 62 1Z', colour) +
+      stroke('M50 -11v7M57 -8v5M42 -14v8', 2.6, OUTLINE_COLOUR, 0.7)
     );
   if (kind === 'trainer')
     return (
-      solid('M-27 -3C-31 -20 -27 -44 -20 -50H16C20 -36 34 -29 52 -23C66 -18 70 -10 69 -3Z', colour) +
-      solid('M-28 -7H70C71 0 69 4 64 4H-24C-29 4 -30 -2 -28 -7Z', '#F6F3EE', 4) +
-      stroke('M14 -38L28 -30M8 -30L20 -22', 3.4, INK, 0.55)
+      fillAndOutlinePath('M-27 -3C-31 -20 -27 -44 -20 -50H16C20 -36 34 -29 52 -23C66 -18 70 -10 69 -3Z', colour) +
+      fillAndOutlinePath('M-28 -7H70C71 0 69 4 64 4H-24C-29 4 -30 -2 -28 -7Z', '#F6F3EE', 4) +
+      stroke('M14 -38L28 -30M8 -30L20 -22', 3.4, OUTLINE_COLOUR, 0.55)
     );
   if (kind === 'shoe')
     return (
-      solid('M-26 -5C-30 -22 -26 -44 -21 -52H17C21 -38 34 -32 50 -26C64 -20 70 -12 69 -5Z', colour) +
-      solid('M-28 -8H70C71 -1 69 3 64 3H-24C-29 3 -30 -3 -28 -8Z', mix(colour, '#140A10', 0.5), 4) +
-      stroke('M18 -40L32 -31M12 -32L25 -23', 3, INK, 0.5)
+      fillAndOutlinePath('M-26 -5C-30 -22 -26 -44 -21 -52H17C21 -38 34 -32 50 -26C64 -20 70 -12 69 -5Z', colour) +
+      fillAndOutlinePath('M-28 -8H70C71 -1 69 3 64 3H-24C-29 3 -30 -3 -28 -8Z', mix(colour, '#140A10', 0.5), 4) +
+      stroke('M18 -40L32 -31M12 -32L25 -23', 3, OUTLINE_COLOUR, 0.5)
     );
   if (kind === 'slipper')
-    return solid('M-25 2C-29 -14 -25 -26 -20 -30C-10 -20 8 -18 18 -22C36 -20 60 -14 66 2Z', colour);
+    return fillAndOutlinePath('M-25 2C-29 -14 -25 -26 -20 -30C-10 -20 8 -18 18 -22C36 -20 60 -14 66 2Z', colour);
   return (
-    solid('M-26 2C-29 -30 -26 -76 -24 -84H18C18 -60 18 -44 28 -36C48 -28 66 -20 67 2Z', colour) +
-    stroke('M-25 -2H66', 6, INK, 0.55) +
-    stroke('M-18 -66H12', 3, INK, 0.4)
+    fillAndOutlinePath('M-26 2C-29 -30 -26 -76 -24 -84H18C18 -60 18 -44 28 -36C48 -28 66 -20 67 2Z', colour) +
+    stroke('M-25 -2H66', 6, OUTLINE_COLOUR, 0.55) +
+    stroke('M-18 -66H12', 3, OUTLINE_COLOUR, 0.4)
   );
 }
 
@@ -146,12 +151,12 @@ function hull(points: Point[]): Point[] {
   return [...half(sorted), ...half(sorted.toReversed())];
 }
 
-export function cloth(points: Point[], colour: string, round = 26) {
+export function drawClothAround(points: Point[], colour: string, round = 26) {
   const d = `M${hull(points)
     .map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`)
     .join('L')}Z`;
   return (
-    `<path d="${d}" fill="${INK}" stroke="${INK}" stroke-width="${round + EDGE * 2}" stroke-linejoin="round"/>` +
+    `<path d="${d}" fill="${OUTLINE_COLOUR}" stroke="${OUTLINE_COLOUR}" stroke-width="${round + EDGE * 2}" stroke-linejoin="round"/>` +
     `<path d="${d}" fill="${colour}" stroke="${colour}" stroke-width="${round}" stroke-linejoin="round"/>`
   );
 }
@@ -161,29 +166,30 @@ const PIPE =
 const LINE = /stroke="#0A0613" stroke-width="([\d.]+)"/g;
 
 /** Makes the ink lines of a drawing thinner, but keeps its size. */
-export function finely(drawing: string, part: number) {
+export function thinOutlines(drawing: string, part: number) {
   const thin = (width: string) => (Number(width) * part).toFixed(1);
   return drawing
     .replaceAll(PIPE, (_, from: string, _d, outer: string, between: string, inner: string) => {
       const edge = (Number(outer) - Number(inner)) * part;
       return `${from}${((Number(inner) + edge) / part).toFixed(1)}${between}${inner}"`;
     })
-    .replaceAll(LINE, (_, width: string) => `stroke="${INK}" stroke-width="${thin(width)}"`);
+    .replaceAll(LINE, (_, width: string) => `stroke="${OUTLINE_COLOUR}" stroke-width="${thin(width)}"`);
 }
 
 const GROWN =
   /(<g(?: clip-path="[^"]*")?) fill="#0A0613" stroke="#0A0613"( stroke-width="[\d.]+" stroke-linejoin="round">(?:<path d="[^"]*"\/>){1,9}<\/g><g fill="(#[0-9A-Fa-f]{6})")/g;
 const INKED = /<\w+ [^>]*stroke="#0A0613"[^>]*>/g;
 
-export const deep = (colour: string) => mix(colour, '#140A20', 0.62);
+export const darkLineColour = (colour: string) => mix(colour, '#140A20', 0.62);
 
-export const tinted = (drawing: string) =>
-  finely(drawing, 0.6)
+export const colourOutlines = (drawing: string) =>
+  thinOutlines(drawing, 0.6)
     .replaceAll(
       GROWN,
-      (_, group: string, rest: string, fill: string) => `${group} fill="${deep(fill)}" stroke="${deep(fill)}"${rest}`,
+      (_, group: string, rest: string, fill: string) =>
+        `${group} fill="${darkLineColour(fill)}" stroke="${darkLineColour(fill)}"${rest}`,
     )
     .replaceAll(INKED, tag => {
       const fill = /fill="(#[0-9A-Fa-f]{6})"/.exec(tag)?.[1];
-      return fill ? tag.replace('stroke="#0A0613"', `stroke="${deep(fill)}"`) : tag;
+      return fill ? tag.replace('stroke="#0A0613"', `stroke="${darkLineColour(fill)}"`) : tag;
     });

@@ -1,12 +1,12 @@
 import { Resvg } from '@resvg/resvg-js';
-import { cuts } from '../clothes/cuts';
+import { cutByDress } from '../clothes/cuts';
 import type { Dress } from '../clothes/wear';
 import type { Face } from '../heads/face';
-import { gazing } from '../heads/gaze';
-import { fallsOf } from '../heads/people';
-import { lookOf } from '../heads/visage/lookOf';
+import { turnGazeTo } from '../heads/gaze';
+import { drawHangingHair } from '../heads/people';
+import { findFaceLook } from '../heads/visage/findFaceLook';
 import { person } from './person';
-import { sitter } from './sitter';
+import { drawPersonToWaist } from './personToWaist';
 
 const face: Face = {
   hair: 16,
@@ -21,29 +21,31 @@ const face: Face = {
 };
 
 test('every kind of clothes is drawn whole, however one moves, and from close by', () => {
-  const faults = (Object.keys(cuts) as Dress[]).flatMap((dress, i) => {
+  const faults = (Object.keys(cutByDress) as Dress[]).flatMap((dress, i) => {
     // Steel heads render fastest.
     const worn = { ...face, machine: true, dress, build: (['slim', 'child', 'old', 'stout'] as const)[i % 4] };
     const pose = (['stand', 'kneel', 'sit'] as const)[i % 3]!;
-    return [person(worn, { pose }), sitter(worn)].some(one => /NaN|undefined|Infinity|SKIN/.test(one)) ? [dress] : [];
+    return [person(worn, { pose }), drawPersonToWaist(worn)].some(one => /NaN|undefined|Infinity|SKIN/.test(one))
+      ? [dress]
+      : [];
   });
   expect(faults).toEqual([]);
 });
 
 test('other hair leaves the face as it was', () => {
-  const { hair: _, ...before } = lookOf(face);
-  const { hair: __, ...after } = lookOf({ ...face, hair: 1, hairColour: '#F2C23A' });
+  const { hair: _, ...before } = findFaceLook(face);
+  const { hair: __, ...after } = findFaceLook({ ...face, hair: 1, hairColour: '#F2C23A' });
   expect(after).toEqual(before);
 });
 
 test('only hair and beards that are long lie before the clothes', () => {
-  expect(fallsOf(face)).not.toBe('');
-  expect(fallsOf({ ...face, hair: 1 })).toBe('');
-  expect(fallsOf({ ...face, hair: 1, lashes: undefined, beard: 1 })).not.toBe('');
+  expect(drawHangingHair(face)).not.toBe('');
+  expect(drawHangingHair({ ...face, hair: 1 })).toBe('');
+  expect(drawHangingHair({ ...face, hair: 1, lashes: undefined, beard: 1 })).not.toBe('');
 });
 
 test('heads and eyes turn to what somebody looks at', () => {
-  const at = (x: number, y: number) => gazing(face, [0, -900], [x, y], 0).look!;
+  const at = (x: number, y: number) => turnGazeTo(face, [0, -900], [x, y], 0).look!;
   expect(at(200, -500).nod).toBeGreaterThan(4);
   expect(at(200, -1200).nod).toBeLessThan(-4);
   expect(at(300, -900).turn).toBeGreaterThan(at(60, -900).turn!);

@@ -1,60 +1,60 @@
-import { cutOf } from '../clothes/cuts';
+import { clothesCut } from '../clothes/cuts';
 import { onBody } from '../clothes/fabric';
 import { garment } from '../clothes/garments';
-import { patternOf, woven } from '../clothes/pattern';
-import { piecesOf } from '../clothes/pieces';
-import { jointPlates, steelOf } from '../clothes/plate';
-import { shawlOf } from '../clothes/shawl';
-import { skirting } from '../clothes/skirts';
-import { atHip, braces } from '../clothes/straps';
-import type { Fabric, Wear } from '../clothes/wear';
-import { wrapsOf } from '../clothes/wraps';
-import { flat, upright } from '../covers/posters/heads';
-import { bones, fishTail, sheet, wisp } from '../creatures/apparitions';
-import { beastTail } from '../creatures/beasts';
-import { changed, onPlinth, sheer } from '../heads/changed';
+import { clothesPattern, drawPatternOnClothes } from '../clothes/pattern';
+import { drawClothingPieces } from '../clothes/pieces';
+import { jointPlates, steelColour } from '../clothes/plateArmour';
+import { drawShawl } from '../clothes/shawl';
+import { drawSkirt } from '../clothes/skirts';
+import { braces, drawBagAtHip } from '../clothes/straps';
+import type { AccessoryName, Fabric } from '../clothes/wear';
+import { drawWraps } from '../clothes/wraps';
+import { portraitHeads, withUprightHead } from '../covers/posters/heads';
+import { drawAnimalTail } from '../creatures/animalHeads';
+import { drawMermaidTail, drawSheetGhost, drawSkeleton, drawWispTail } from '../creatures/apparitions';
+import { applyBodyMaterial, makeGhostTransparent, onPlinth } from '../heads/bodyMaterials';
 import type { Face } from '../heads/face';
-import { gazing } from '../heads/gaze';
-import { isLongOn } from '../heads/headdresses';
-import { bedAt, earphone, fallsOf, headOf, tattooOf } from '../heads/people';
+import { turnGazeTo } from '../heads/gaze';
+import { isLongHeaddress } from '../heads/headdresses';
+import { drawFlowerBed, drawHangingHair, drawHeadWithHats, drawTattoo, earphone } from '../heads/people';
+import { drawArmsWithHands, TWO_HANDED_POSES } from './armsWithHands';
 import { builds, type PoseName } from './body';
 import type { Grasp } from './grasp';
-import { BOTH, handedArms } from './handed';
-import { legOf } from './legs';
-import { INK, stroke, tinted } from './limbs';
+import { drawHeadFromBehind } from './headFromBehind';
+import { drawLeg } from './legs';
+import { colourOutlines, OUTLINE_COLOUR, stroke } from './limbs';
+import { measurePersonInPose } from './measurePersonInPose';
+import { measureFigure, withNeckWidth } from './personMeasurements';
+import { moveDrawing, moveFace, moveStance, nodAngle } from './personMovement';
 import type { Point } from './pose';
-import { measuredIn } from './posing';
-import { handIn } from './resting';
-import type { Person } from './stance';
-import { necked, sizesOf } from './stature';
-import { facing, noddedBy, stirred, taken } from './stirring';
-import { trunkOf } from './trunk';
-import { fromBehind } from './turns';
-import { wingsOf } from './wings';
+import { restingHand } from './resting';
+import type { PersonStance } from './stance';
+import { drawTrunk } from './trunk';
+import { drawWings } from './wings';
 
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
-const APART: Wear[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed'];
+const APART: AccessoryName[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed'];
 /** Draws a whole person, 1000 high, with the feet at 0, 0, looking to the right. */
-export function person(face: Face, stance: Person): string {
+export function person(face: Face, stance: PersonStance): string {
   const { now } = face.stir ?? {};
   if (now) {
     const { stir: _, ...still } = face;
-    const drawing = person(still, { ...stirred(stance, now), nod: noddedBy(now), now });
-    return taken(drawing, now);
+    const drawing = person(still, { ...moveStance(stance, now), nod: nodAngle(now), now });
+    return moveDrawing(drawing, now);
   }
-  const drawing = figure(necked(changed(face), stance.skull), stance);
-  return tinted(face.hewn ? onPlinth(drawing, face.hewn) : sheer(face, drawing));
+  const drawing = figure(withNeckWidth(applyBodyMaterial(face), stance.skull), stance);
+  return colourOutlines(face.hewn ? onPlinth(drawing, face.hewn) : makeGhostTransparent(face, drawing));
 }
 
 function asFlat(face: Face): Face {
   const { turn = 0, nod = 0, tilt = 0, gaze } = face.look ?? {};
   const bent = { turn: turn > ASIDE ? 90 : turn, tilt: tilt + Math.max(-8, Math.min(8, nod * 0.5)) };
   const calm = gaze && { gaze: [gaze[0] * 0.3, gaze[1] * 0.8] as const };
-  return upright({ ...face, look: { ...face.look, ...bent, ...calm } });
+  return withUprightHead({ ...face, look: { ...face.look, ...bent, ...calm } });
 }
 const ASIDE = 30;
 
-function figure(face: Face, stance: Person): string {
+function figure(face: Face, stance: PersonStance): string {
   const {
     pose: name,
     build = face.build ?? 'slim',
@@ -74,30 +74,30 @@ function figure(face: Face, stance: Person): string {
     arms,
   } = stance;
   const isAway = turn === 'behind';
-  const measures = measuredIn(face, stance);
+  const measures = measurePersonInPose(face, stance);
   const { frame, straight, bow, head, size, grip, bite, heldAt, holding, hands, rest } = measures;
   const { pose, at, neck, hip, l, r, k, girth, isSeated, hem, low, waist, seat } = frame;
-  const { isChild } = sizesOf(face, build);
+  const { isChild } = measureFigure(face, build);
   const { stoop } = builds[build];
   const { colour, skin, dress, wear = [] } = face;
-  const cut = cutOf(face);
+  const cut = clothesCut(face);
   const isArmoured = dress === 'armour';
   const isPlated = isArmoured && Boolean(face.isLively) && !face.machine;
-  const _steel = steelOf(colour);
+  const _steel = steelColour(colour);
   const isBare = face.isBones && !face.isClad;
   const bent = (drawing: string) =>
     bow && drawing ? `<g transform="rotate(${bow} ${hip[0]} ${hip[1]})">${drawing}</g>` : drawing;
-  const { skirt, skirtPoints, isHanging, reachOf } = skirting(frame);
-  const { throat, torso, trunk, nape, collar } = trunkOf(straight);
-  const { apron, cape, mantle, scarf } = wrapsOf(frame, skirtPoints, isAway);
+  const { skirt, skirtPoints, isHanging, reachOf } = drawSkirt(frame);
+  const { throat, torso, trunk, nape, collar } = drawTrunk(straight);
+  const { apron, cape, mantle, scarf } = drawWraps(frame, skirtPoints, isAway);
   const inBothHands = grasps.some(({ other }) => other);
-  const shawl = shawlOf(frame, inBothHands);
-  const pieces = piecesOf(frame, inBothHands);
-  const leg = (i: 0 | 1) => legOf(frame, i, { isHanging, isPlated });
-  const weave = patternOf(face);
-  const inPattern = (drawing: string) => (weave && drawing ? woven(drawing, weave, hip[0], k) : drawing);
+  const shawl = drawShawl(frame, inBothHands);
+  const pieces = drawClothingPieces(frame, inBothHands);
+  const leg = (i: 0 | 1) => drawLeg(frame, i, { isHanging, isPlated });
+  const weave = clothesPattern(face);
+  const inPattern = (drawing: string) => (weave && drawing ? drawPatternOnClothes(drawing, weave, hip[0], k) : drawing);
 
-  const { limb, fromUnder } = handedArms(face, stance, measures);
+  const { limb, fromUnder } = drawArmsWithHands(face, stance, measures);
   const arm = (i: 0 | 1) => {
     const { upper, lower } = limb(i);
     return upper + lower;
@@ -115,7 +115,7 @@ function figure(face: Face, stance: Person): string {
   };
   const plates = (i: 0 | 1) => (isArmoured ? jointPlates(frame, i, isPlated) : '');
   const hasBed = wear.includes('flowerbed');
-  const isHooded = wear.some(one => one === 'hood' || isLongOn(one));
+  const isHooded = wear.some(one => one === 'hood' || isLongHeaddress(one));
   const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
   const [inFar, inNear] = [holding[0], holding[1]];
   const handled: Point | undefined = inNear
@@ -123,23 +123,27 @@ function figure(face: Face, stance: Person): string {
       ? [(inNear[0] + inFar[0]) / 2, (inNear[1] + inFar[1]) / 2]
       : inNear
     : held && HANDLING.has(name)
-      ? BOTH.has(name)
+      ? TWO_HANDED_POSES.has(name)
         ? [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 30]
         : [b[0], b[1] - 30]
       : undefined;
   const aim = eyed ?? (isPosing ? undefined : handled);
-  const looking = aim ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
-  const seen = asFlat(stance.now ? facing(looking, stance.now) : looking);
+  const looking = aim
+    ? turnGazeTo(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
+    : face;
+  const seen = asFlat(stance.now ? moveFace(looking, stance.now) : looking);
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(
-    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }, flat.head),
+    isAway
+      ? drawHeadFromBehind(face, 800)
+      : drawHeadWithHats({ ...seen, wear: wear.filter(one => !APART.includes(one)) }, portraitHeads.head),
   );
   const wings = wear.includes('wings')
-    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
+    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${drawWings(face, 0, 0)}</g>`
     : '';
   const both = () => {
-    if (!held || !BOTH.has(name)) return '';
+    if (!held || !TWO_HANDED_POSES.has(name)) return '';
     return `<g transform="translate(${(a[0] + b[0]) / 2} ${(a[1] + b[1]) / 2 - (name === 'lift' ? 16 : 6)})">${held}</g>`;
   };
   const inHands = (test: (grasp: Grasp) => boolean) =>
@@ -160,7 +164,7 @@ function figure(face: Face, stance: Person): string {
   const isRound = hands[0]
     ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
     : !pose.isBack &&
-      (Boolean(rest && handIn(rest, 0).isBefore) ||
+      (Boolean(rest && restingHand(rest, 0).isBefore) ||
         (a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k) ||
         isOnBelly ||
         isOnChest);
@@ -171,12 +175,12 @@ function figure(face: Face, stance: Person): string {
     return tilted(
       behind +
         between +
-        bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') +
+        drawSkeleton(pose, at, { neck, hip, l, r }, skull, held && !TWO_HANDED_POSES.has(name) ? held : '') +
         upon +
         both(),
     );
   if (face.isGhost)
-    return sheet(
+    return drawSheetGhost(
       face,
       onHead,
       { neck, hip, tall: isChild ? 0.6 : 1 },
@@ -196,7 +200,7 @@ function figure(face: Face, stance: Person): string {
   ];
   const isAbove = ([x, y]: Point) => y < neck[1] + 110 * k && Math.abs(x - neck[0]) < 120 * k;
   const isBearded = !pieces.breast && !pieces.raised && !isAbove(a) && !isAbove(b);
-  const beard = isBearded ? onHead(fallsOf({ ...seen, hair: 1 }, flat.falls)) : '';
+  const beard = isBearded ? onHead(drawHangingHair({ ...seen, hair: 1 }, portraitHeads.falls)) : '';
   const before = (i: 0 | 1, isSeen: boolean): readonly [upper: string, lower: string] => {
     if (!isSeen || isUnder(i)) return ['', ''];
     if (pieces.mantle) return fromUnder(i, pieces);
@@ -229,7 +233,7 @@ function figure(face: Face, stance: Person): string {
       nape +
         inPattern(torso) +
         collar +
-        stroke(`M${straight.neck[0] + 2} ${straight.neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, INK, 0.35),
+        stroke(`M${straight.neck[0] + 2} ${straight.neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, OUTLINE_COLOUR, 0.35),
     ) +
     plates(0) +
     plates(1) +
@@ -237,9 +241,9 @@ function figure(face: Face, stance: Person): string {
     shawl.back +
     skull +
     onBack +
-    (bag && atHip(frame, bag)) +
+    (bag && drawBagAtHip(frame, bag)) +
     wings;
-  const bagged = bag && atHip(frame, bag);
+  const bagged = bag && drawBagAtHip(frame, bag);
   const drawn =
     arms === 'over'
       ? nearArm()
@@ -254,7 +258,7 @@ function figure(face: Face, stance: Person): string {
           (isUp ? both() : '') +
           (isRound ? '' : farArm()) +
           (pose.isBack ? nearArm() : '') +
-          (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
+          (face.beast ? drawAnimalTail(face.beast, skin, hip, k) : '') +
           (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
           (isHooded ? '' : skull) +
           bent(nape) +
@@ -274,16 +278,16 @@ function figure(face: Face, stance: Person): string {
                 trunk,
               }) +
               (wear.includes('tattoo') && dress === 'bare'
-                ? tattooOf(skin, straight.neck[0] + 22, straight.neck[1] + 104 * k, 0.56 * k)
+                ? drawTattoo(skin, straight.neck[0] + 22, straight.neck[1] + 104 * k, 0.56 * k)
                 : ''),
           ) +
-          (face.wisp ? wisp(face.wisp, hip, seat, k) : '') +
-          (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
+          (face.wisp ? drawWispTail(face.wisp, hip, seat, k) : '') +
+          (face.fin ? drawMermaidTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
           (isRound ? '' : plates(0)) +
           apron +
           (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
           (isHooded ? skull : '') +
-          onHead(fallsOf(seen, flat.falls) + earphone(seen)) +
+          onHead(drawHangingHair(seen, portraitHeads.falls) + earphone(seen)) +
           onShoulder +
           (atop &&
             `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y - 610 * size}) scale(${k})">${atop}</g>`) +
@@ -295,10 +299,10 @@ function figure(face: Face, stance: Person): string {
           bagged +
           (isRound && isUnder(0) ? farArm() : '') +
           (isCovered ? nearArm() : '') +
-          (pieces.mantle && pieces.mantle + onHead(fallsOf(seen, flat.falls))) +
+          (pieces.mantle && pieces.mantle + onHead(drawHangingHair(seen, portraitHeads.falls))) +
           armsBefore() +
           (pose.isBack || isCovered || arms === 'far' ? '' : plates(1)) +
-          (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
+          (hasBed ? drawFlowerBed(l[0], l[1] - 14, 0.62) : '') +
           pieces.over +
           shawl.front +
           (bitten &&

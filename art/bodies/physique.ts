@@ -1,4 +1,4 @@
-import type { Face, Physique } from '../heads/face';
+import type { BodyMeasurements, Face } from '../heads/face';
 import { builds } from './body';
 import type { Build } from './pose';
 
@@ -8,12 +8,12 @@ const BELLIES: Partial<Record<Build, readonly [waist: number, hips: number, bell
   hulk: [1.24, 1.06, 20],
 };
 
-export const ownFigure = ({ figure, isPlump }: Face, build: Build) =>
+export const customFigure = ({ figure, isPlump }: Face, build: Build) =>
   figure && figure.build === build && !isPlump ? figure.body : undefined;
 
 export const isWoman = ({ isShe, lashes, build }: Face) => Boolean(isShe ?? lashes) && build !== 'child';
 
-export function physiqueOf(face: Face, build: Build): Physique {
+export function computePhysique(face: Face, build: Build): BodyMeasurements {
   const { wide, stoop } = builds[build];
   const isChild = build === 'child';
   const isShe = isWoman(face) && !isChild;
@@ -37,6 +37,6 @@ export function physiqueOf(face: Face, build: Build): Physique {
     hand: (isChild ? 0.72 : 0.9 + wide * 0.1) * (isShe ? 0.86 : 1),
     nape: 0,
     legs: 0,
-    ...ownFigure(face, build),
+    ...customFigure(face, build),
   };
 }

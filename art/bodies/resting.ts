@@ -1,21 +1,21 @@
-import type { Physique } from '../heads/face';
-import { type AttitudeName, attitudes, type Spot, weights } from './attitudes';
+import type { BodyMeasurements } from '../heads/face';
+import { type AttitudeName, attitudes, type HandRestingSpot, legStances } from './attitudes';
 import { handSize } from './hands';
-import { along } from './limbs';
+import { pointBetween } from './limbs';
 import type { Point, Pose } from './pose';
 
 const LIVELY = 1.6;
 
 export function restingPose(
   name: AttitudeName,
-  { legs: longer, lean: before = 0, sunk: lower = 0 }: Pick<Physique, 'legs' | 'lean' | 'sunk'>,
+  { legs: longer, lean: before = 0, sunk: lower = 0 }: Pick<BodyMeasurements, 'legs' | 'lean' | 'sunk'>,
 ): Pose {
   const {
     weight,
     back: [lean, sunk, nod],
     isBack,
   } = attitudes[name];
-  const [shift, sway, ...legs] = weights[weight];
+  const [shift, sway, ...legs] = legStances[weight];
   const hip: Point = [shift * LIVELY, -460 - longer];
   return {
     neck: [lean * LIVELY + before + shift * 0.2, -790 + sunk + lower],
@@ -36,7 +36,7 @@ interface Measures {
   chin: Point;
   hip: Point;
   shoulders: readonly [Point, Point];
-  body: Physique;
+  body: BodyMeasurements;
   k: number;
 }
 
@@ -56,13 +56,13 @@ export function restingArms(name: AttitudeName, measures: Measures, undo: (point
     const out = Math.max(Math.abs(x - hip[0]) + 4 * k, body.hips + body.belly * 0.3 + 12 * k);
     return [hip[0] + side * out, Math.min(y + 296 * k, hip[1] + 24 * k)];
   };
-  const at = (spot: Spot, side: -1 | 1): Point => {
+  const at = (spot: HandRestingSpot, side: -1 | 1): Point => {
     const i = side < 0 ? 0 : 1;
-    const spots: Record<Spot, () => Point> = {
+    const spots: Record<HandRestingSpot, () => Point> = {
       thigh: () => hung(shoulders[i]!, side),
       belly: () => down(0.76, 8 * k + body.belly * 0.4),
       chin: () => [chin[0] + 8 * k, chin[1] + 55 * k],
-      forearm: () => along(shoulders[1 - i]!, elbows[1 - i]!, 0.64),
+      forearm: () => pointBetween(shoulders[1 - i]!, elbows[1 - i]!, 0.64),
       elbow: () => [elbows[1 - i]![0] + side * 10 * k, elbows[1 - i]![1] + 8 * k],
       otherside: () => down(0.52, -side * body.ribs * 0.7),
       back: () => down(0.86, side * -6 * k),
@@ -86,7 +86,7 @@ function elbowOf([x, y]: Point, side: -1 | 1, out: number, isBehind: boolean, { 
   return [hip[0] + side * Math.min(beside, Math.max(most, shoulder)), y + (146 - out * 0.4) * k];
 }
 
-export function handIn(name: AttitudeName, i: 0 | 1) {
+export function restingHand(name: AttitudeName, i: 0 | 1) {
   const [spot, , grip] = attitudes[name].arms[i];
   return {
     grip,

@@ -1,9 +1,9 @@
-import type { Moved } from '../heads/moving';
+import type { PersonMovement } from '../heads/personMovementTypes';
 import type { Stance } from './body';
-import type { Grasp, Touch } from './grasp';
+import type { Grasp, HandPositions } from './grasp';
 import type { Point } from './pose';
 
-export interface Person extends Stance {
+export interface PersonStance extends Stance {
   /** Drawing in the near hand (or in both), with the grip at 0, 0. */
   held?: string;
   perched?: string;
@@ -23,21 +23,21 @@ export interface Person extends Stance {
   /** Things with defined grips; they replace `held`. */
   grasps?: readonly Grasp[];
   isPosing?: boolean;
-  touch?: Touch;
+  touch?: HandPositions;
   eyed?: Point;
   /** Size of the head relative to the body; 1 is average. */
   skull?: number;
-  swings?: Swings;
+  swings?: HandMovements;
   nod?: number;
-  now?: Moved;
+  now?: PersonMovement;
   arms?: 'far' | 'near' | 'over';
 }
 
 /** Target of a moving hand, measured from the neck of a person who is 1000 high, and its progress. */
-export interface Swing {
+export interface HandMovement {
   to?: Point;
   by?: Point;
   far: number;
 }
 
-export type Swings = readonly [far?: Swing, near?: Swing];
+export type HandMovements = readonly [far?: HandMovement, near?: HandMovement];

@@ -1,18 +1,18 @@
-import { neckOf } from '../heads/visage';
-import { smooth } from './flesh';
-import { flat, solid } from './limbs';
+import { neckEdges } from '../heads/visage';
+import { smooth } from './limbOutline';
+import { fillAndOutlinePath, fillPath } from './limbs';
+import { measureSkull, type PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
-import { type Frame, skullOf } from './stature';
 
 type Row = readonly [part: number, out: number];
 
-const throatOf = ({ face, build, headed }: Frame) => {
-  const { left, right } = neckOf(face);
-  return ((right - left) / 2) * skullOf({ ...face, build }).size * headed - 3;
+const throatOf = ({ face, build, headed }: PersonMeasurements) => {
+  const { left, right } = neckEdges(face);
+  return ((right - left) / 2) * measureSkull({ ...face, build }).size * headed - 3;
 };
 const COLLAR = 8;
 
-function slopeOf({ neck, l, r, k, body }: Frame, side: -1 | 1, throat: number) {
+function slopeOf({ neck, l, r, k, body }: PersonMeasurements, side: -1 | 1, throat: number) {
   const shoulder = side < 0 ? l : r;
   const root: Point = [neck[0] + (side < 0 ? -throat : throat + 6), neck[1] - COLLAR * k];
   const [sx, sy] = [shoulder[0] - side * 17 * body.arm, shoulder[1] + 6 * k + 24 * body.arm];
@@ -23,34 +23,34 @@ function slopeOf({ neck, l, r, k, body }: Frame, side: -1 | 1, throat: number) {
   return { root, sx, sy, at };
 }
 
-export function rootOf(frame: Frame, i: 0 | 1): readonly [at: Point, towards: Point] {
+export function sleeveRoot(frame: PersonMeasurements, i: 0 | 1): readonly [at: Point, towards: Point] {
   const { at } = slopeOf(frame, i ? 1 : -1, throatOf(frame));
   return [at(0.5, 0.72), at(1, 1)];
 }
 
-export function trunkOf(frame: Frame) {
+export function drawTrunk(frame: PersonMeasurements) {
   const { face, neck, k, body } = frame;
   const long = Math.max(0, body.nape) * 1.2;
   const { colour, trim = '#D9C8F2', skin, dress } = face;
   const tone = dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour;
   const [throat, rise] = [throatOf(frame), 15 * k];
   const trunk = outlineOf(frame, throat);
-  const torso = solid(trunk, tone);
+  const torso = fillAndOutlinePath(trunk, tone);
   const nape =
     face.machine || face.dragon || face.beast
       ? ''
-      : flat(
+      : fillPath(
           `M${neck[0] - throat} ${neck[1] + 4 * k - long}L${neck[0] - throat - 8 * k} ${neck[1] + 46 * k}H${neck[0] + throat + 12 * k}L${neck[0] + throat + 5} ${neck[1] + 4 * k - long}Z`,
           skin,
         );
-  const collar = flat(
+  const collar = fillPath(
     `M${neck[0] - throat - 3} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] - rise - 10 * k} ${neck[0] + throat + 8} ${neck[1] - rise}Q${neck[0]} ${neck[1] + 60 * k} ${neck[0] - throat - 3} ${neck[1] - rise}Z`,
     tone,
   );
   return { throat, torso, trunk, nape, collar };
 }
 
-function outlineOf(frame: Frame, throat: number): string {
+function outlineOf(frame: PersonMeasurements, throat: number): string {
   const {
     pose: { sway = 0 },
     neck,

@@ -1,15 +1,15 @@
-import { changed } from '../heads/changed';
+import { applyBodyMaterial } from '../heads/bodyMaterials';
 import type { Face } from '../heads/face';
 import { type FaceName, faces } from '../heads/faces';
-import { armsOf, seated, sitting } from '../heads/portraits';
-import { pixelsOf } from '../lib/light';
-import { at, placed, times, WHOLE } from './placing';
+import { drawSeatedPerson, portraitArmPose, withSittingExpression } from '../heads/portraits';
+import { renderPixels } from '../lib/light';
+import { measurePersonInPose } from './measurePersonInPose';
+import { withNeckWidth } from './personMeasurements';
+import { portraitStance as sittingAs } from './personToWaist';
 import type { Point } from './pose';
-import { measuredIn } from './posing';
-import { handIn } from './resting';
-import { stanceOf as sittingAs } from './sitter';
-import type { Person } from './stance';
-import { necked } from './stature';
+import { restingHand } from './resting';
+import type { PersonStance } from './stance';
+import { at, IDENTITY_MATRIX, multiplyMatrices, parseTransform } from './svgTransforms';
 
 /** No drawing uses this colour, so the test can find the dyed part by it. */
 const DYE = '#FF00FF';
@@ -18,19 +18,19 @@ const scale = WIDTH / 1000;
 const FOOT = HEIGHT / scale;
 const names = Object.keys(faces) as FaceName[];
 
-function seen(drawing: string, groups: number, face: Face, stance: Person) {
-  const { frame, rest, hands } = measuredIn(necked(changed(face), stance.skull), stance);
+function seen(drawing: string, groups: number, face: Face, stance: PersonStance) {
+  const { frame, rest, hands } = measurePersonInPose(withNeckWidth(applyBodyMaterial(face), stance.skull), stance);
   const onSheet = [...drawing.matchAll(/<g transform="([^"]*)"/g)]
     .slice(0, groups)
-    .reduce((matrix, [, text]) => times(matrix, placed(text)), WHOLE);
+    .reduce((matrix, [, text]) => multiplyMatrices(matrix, parseTransform(text)), IDENTITY_MATRIX);
   const { capelet, cape, poncho } = face.figure?.pieces ?? {};
   const isCloaked = [capelet, cape, poncho].some(one => one !== undefined);
   const wrists = frame.pose.arms.flatMap(([, end], i) => {
-    const grip = rest && handIn(rest, i ? 1 : 0).grip;
+    const grip = rest && restingHand(rest, i ? 1 : 0).grip;
     const isHidden = !hands[i] && (isCloaked || frame.pose.isBack || grip === 'hidden');
     return isHidden ? [] : [at(onSheet, frame.at(end))];
   });
-  const pixels = pixelsOf(drawing, WIDTH, HEIGHT);
+  const pixels = renderPixels(drawing, WIDTH, HEIGHT);
   const pixel = (x: number, y: number) => [...pixels.subarray((y * WIDTH + x) * 4, (y * WIDTH + x) * 4 + 4)];
   return { wrists, neck: at(onSheet, frame.neck), hip: at(onSheet, frame.hip), pixel };
 }
@@ -55,8 +55,8 @@ const stumpsOf = ({ wrists, pixel }: Seen, least: number) =>
 
 test('in their portrait everybody has a body down to its foot, and no sleeve ends without a hand', () => {
   const faults = names.flatMap(name => {
-    const face = sitting(name, { ...faces[name], gloves: DYE });
-    const found = seen(seated(name, face), 2, face, sittingAs(face, armsOf(name, face)));
+    const face = withSittingExpression(name, { ...faces[name], gloves: DYE });
+    const found = seen(drawSeatedPerson(name, face), 2, face, sittingAs(face, portraitArmPose(name, face)));
     const { neck, hip, pixel } = found;
     const foot = Array.from({ length: WIDTH }, (_, x) => pixel(x, HEIGHT - 1)[3]!).filter(alpha => alpha > 200);
     const holes = [0.1, 0.3, 0.5, 0.7, 0.9].filter(part => {

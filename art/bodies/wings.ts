@@ -1,6 +1,6 @@
 import type { WingKind } from '../heads/face';
 import { mix } from '../lib/colour';
-import { shape } from '../lib/outline';
+import { outlinedShape } from '../lib/outline';
 import { tube } from './limbs';
 
 function feathered(colour: string) {
@@ -26,7 +26,7 @@ function feathered(colour: string) {
       const way = ((turn[0] + (turn[1] - turn[0]) * part) * Math.PI) / 180;
       const far = long[0] + (long[1] - long[0]) * part;
       const [dx, dy] = [Math.cos(way) * far, Math.sin(way) * far];
-      return shape(
+      return outlinedShape(
         tube([px, py, wide * 0.7], [px + dx * 0.6, py + dy * 0.6, wide], [px + dx, py + dy, wide * 0.5]),
         tone,
       );
@@ -35,7 +35,7 @@ function feathered(colour: string) {
     row(11, [150, 380], [96, 10], 44, mix(colour, '#5A4A7A', 0.14)) +
     row(10, [100, 230], [92, 4], 40, mix(colour, '#5A4A7A', 0.06)) +
     row(9, [56, 110], [88, -10], 36, colour) +
-    shape(
+    outlinedShape(
       tube([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]),
       mix(colour, '#FFFFFF', 0.12),
     )
@@ -50,14 +50,16 @@ function leather(colour: string) {
     [390, 300],
   ] as const;
   return (
-    shape(
+    outlinedShape(
       'M30 120C120 10 200 -190 296 -372C440 -352 610 -232 690 -60Q570 -30 560 170Q440 110 390 300Q230 210 60 330Z',
       colour,
     ) +
     tips
-      .map(([x, y]) => shape(tube([300, -350, 17], [(300 + x) / 2 + 26, (y - 350) / 2 - 16, 11], [x, y, 4]), bone))
+      .map(([x, y]) =>
+        outlinedShape(tube([300, -350, 17], [(300 + x) / 2 + 26, (y - 350) / 2 - 16, 11], [x, y, 4]), bone),
+      )
       .join('') +
-    shape(tube([36, 150, 26], [170, -90, 22], [300, -356, 20], [322, -420, 4]), bone)
+    outlinedShape(tube([36, 150, 26], [170, -90, 22], [300, -356, 20], [322, -420, 4]), bone)
   );
 }
 
@@ -83,7 +85,7 @@ function butterfly(colour: string) {
   const spots = (list: readonly (readonly [number, number, number])[]) =>
     list.map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#FFF8E8"/>`).join('');
   return (
-    shape('M30 190C160 150 400 210 440 330C460 450 370 520 290 480C200 430 90 320 30 210Z', edge) +
+    outlinedShape('M30 190C160 150 400 210 440 330C460 450 370 520 290 480C200 430 90 320 30 210Z', edge) +
     `<path d="M60 216C170 190 340 240 372 336C386 410 340 446 290 422C210 384 120 300 60 216Z" fill="${mix(colour, '#FFFFFF', 0.12)}"/>` +
     `<path d="M90 226C170 226 270 280 300 350" fill="none" stroke="${edge}" stroke-width="9"/>` +
     spots([
@@ -91,7 +93,7 @@ function butterfly(colour: string) {
       [392, 420, 14],
       [336, 470, 12],
     ]) +
-    shape('M26 170C60 -60 330 -420 560 -380C680 -340 640 -120 560 20C480 150 240 230 30 196Z', edge) +
+    outlinedShape('M26 170C60 -60 330 -420 560 -380C680 -340 640 -120 560 20C480 150 240 230 30 196Z', edge) +
     `<path d="M60 160C110 -40 330 -330 500 -316C580 -280 560 -120 490 -10C410 100 220 176 60 168Z" fill="${colour}"/>` +
     `<path d="M84 140C170 0 300 -150 420 -220C400 -120 300 60 110 150Z" fill="${pale}" fill-opacity="0.6"/>` +
     `<path d="M70 156C200 30 330 -150 470 -270M74 160C230 90 390 -20 500 -110M70 164C200 140 330 110 420 60" fill="none" stroke="${edge}" stroke-width="10" stroke-linecap="round"/>` +
@@ -105,7 +107,7 @@ function butterfly(colour: string) {
   );
 }
 
-export function wingsOf(face: { wingColour?: string; wingKind?: WingKind }, x: number, y: number) {
+export function drawWings(face: { wingColour?: string; wingKind?: WingKind }, x: number, y: number) {
   const { wingColour, wingKind } = face;
   const wing =
     wingKind === 'leather'

@@ -1,10 +1,10 @@
-import { flat, INK, solid, stroke } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, stroke } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import { mix, shade } from '../lib/colour';
 
 const GOLD = '#F2C23A';
 const dot = (x: number, y: number, r: number, fill: string) =>
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" stroke="${INK}" stroke-width="3"/>`;
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" stroke="${OUTLINE_COLOUR}" stroke-width="3"/>`;
 const placed = (x: number, y: number, k: number, drawing: string) =>
   `<g transform="translate(${x} ${y}) scale(${k})">${drawing}</g>`;
 const star = (points: number, far: number, near: number) =>
@@ -32,7 +32,7 @@ const drawn = {
       x + 42 * k,
       y,
       k,
-      solid(star(5, 38, 17), GOLD, 4) +
+      fillAndOutlinePath(star(5, 38, 17), GOLD, 4) +
         Array.from({ length: 5 }, (_, i) => {
           const turn = (i * Math.PI * 2) / 5;
           return dot(Math.sin(turn) * 37, -Math.cos(turn) * 37, 6.5, GOLD);
@@ -46,8 +46,11 @@ const drawn = {
       x + 42 * k,
       y,
       k,
-      solid('M0 -30C10 -22 20 -22 28 -26C32 -2 24 22 0 34C-24 22 -32 -2 -28 -26C-20 -22 -10 -22 0 -30Z', GOLD, 4) +
-        flat(star(5, 14, 6), '#24305A'),
+      fillAndOutlinePath(
+        'M0 -30C10 -22 20 -22 28 -26C32 -2 24 22 0 34C-24 22 -32 -2 -28 -26C-20 -22 -10 -22 0 -30Z',
+        GOLD,
+        4,
+      ) + fillPath(star(5, 14, 6), '#24305A'),
     );
   },
   cross: ({ neck: [nx, ny], k }, { at }) => {
@@ -57,23 +60,27 @@ const drawn = {
         `M${nx - 38 * k} ${ny + 6 * k}Q${x - 20 * k} ${y - 60 * k} ${x} ${y - 30 * k}Q${x + 24 * k} ${y - 60 * k} ${nx + 44 * k} ${ny + 4 * k}`,
         5,
         GOLD,
-      ) + placed(x, y, k, solid('M-8 -34H8V-14H26V2H8V44H-8V2H-26V-14H-8Z', GOLD, 4))
+      ) + placed(x, y, k, fillAndOutlinePath('M-8 -34H8V-14H26V2H8V44H-8V2H-26V-14H-8Z', GOLD, 4))
     );
   },
   stethoscope: ({ neck: [nx, ny], k }, { at }) => {
     const [x, y] = at(0.56);
     const tube = `M${nx - 40 * k} ${ny + 2 * k}C${nx - 44 * k} ${ny + 60 * k} ${x - 30 * k} ${y - 50 * k} ${x - 6 * k} ${y - 30 * k}C${x + 20 * k} ${y - 50 * k} ${nx + 50 * k} ${ny + 60 * k} ${nx + 46 * k} ${ny}M${x - 6 * k} ${y - 30 * k}C${x - 10 * k} ${y} ${x + 10 * k} ${y + 20 * k} ${x + 26 * k} ${y + 10 * k}`;
-    return stroke(tube, 11 * k, INK) + stroke(tube, 6.5 * k, '#4A5A7A') + dot(x + 30 * k, y + 8 * k, 13 * k, '#D8DEE8');
+    return (
+      stroke(tube, 11 * k, OUTLINE_COLOUR) +
+      stroke(tube, 6.5 * k, '#4A5A7A') +
+      dot(x + 30 * k, y + 8 * k, 13 * k, '#D8DEE8')
+    );
   },
   sailor: ({ neck: [nx, ny], k, face }, { at }) => {
     const [x, y] = at(0.46);
     const collar = shade(face.colour, 0.1);
     return (
-      flat(
+      fillPath(
         `M${nx - 34 * k} ${ny - 8 * k}L${x} ${y}L${nx + 40 * k} ${ny - 10 * k}Q${nx} ${ny + 22 * k} ${nx - 34 * k} ${ny - 8 * k}Z`,
         face.skin,
       ) +
-      solid(
+      fillAndOutlinePath(
         `M${nx - 36 * k} ${ny - 10 * k}L${nx - 84 * k} ${ny + 26 * k}L${nx - 76 * k} ${ny + 78 * k}L${x - 4 * k} ${y + 12 * k}L${x} ${y - 4 * k}ZM${nx + 42 * k} ${ny - 12 * k}L${nx + 86 * k} ${ny + 22 * k}L${nx + 80 * k} ${ny + 74 * k}L${x + 6 * k} ${y + 12 * k}L${x} ${y - 4 * k}Z`,
         collar,
         4,
@@ -87,7 +94,7 @@ const drawn = {
         x,
         y + 8 * k,
         k,
-        solid('M0 0L-46 -20L-44 26ZM0 0L46 -20L44 26ZM-8 4L-26 66L-4 54ZM8 4L28 64L6 54Z', '#E0342E', 4) +
+        fillAndOutlinePath('M0 0L-46 -20L-44 26ZM0 0L46 -20L44 26ZM-8 4L-26 66L-4 54ZM8 4L28 64L6 54Z', '#E0342E', 4) +
           dot(0, 2, 10, '#E0342E'),
       )
     );
@@ -101,7 +108,7 @@ const drawn = {
       [48, 18, GOLD],
     ]
       .map(([wide, deep, tone]) =>
-        solid(
+        fillAndOutlinePath(
           `M${nx - 38 * k} ${ny - 12 * k}Q${nx} ${ny + 14 * k} ${nx + 44 * k} ${ny - 14 * k}L${nx + (Number(wide) + 2) * k} ${ny + 14 * k}Q${nx + 2} ${ny + Number(deep) * 2.1 * k} ${nx - (Number(wide) - 2) * k} ${ny + 16 * k}Z`,
           String(tone),
           3,
@@ -113,14 +120,14 @@ const drawn = {
       nx + 4 * k,
       ny + 4 * k,
       k,
-      `${solid(
+      `${fillAndOutlinePath(
         `M-92 0${Array.from({ length: 9 }, (_, i) => `q10 ${i % 2 ? 30 : 34} 20.5 ${i < 4 ? 5 : i === 4 ? 0 : -5}`).join('')}C86 -34 -84 -34 -92 0Z`,
         '#FBFAF6',
         4,
-      )}${stroke('M-66 -12L-80 14M-40 -18L-46 26M-12 -20L-12 32M18 -20L22 30M46 -16L56 22M70 -10L84 12', 3.4, INK, 0.4)}`,
+      )}${stroke('M-66 -12L-80 14M-40 -18L-46 26M-12 -20L-12 32M18 -20L22 30M46 -16L56 22M70 -10L84 12', 3.4, OUTLINE_COLOUR, 0.4)}`,
     ),
   sash: ({ neck: [nx, ny], hip, waist, hips, k, face }) =>
-    solid(
+    fillAndOutlinePath(
       `M${nx - 74 * k} ${ny + 16 * k}L${nx - 40 * k} ${ny + 2 * k}L${hip[0] + waist * 0.98} ${hip[1] - 60 * k}L${hip[0] + hips * 0.96} ${hip[1] - 20 * k}Z`,
       face.trim ?? '#D8342E',
       4,
@@ -132,7 +139,10 @@ const drawn = {
       y,
       k,
       ['#D8342E', '#3A6AC8', '#4AA852']
-        .map((tone, i) => solid(`M${-34 + i * 24} -18h19v24h-19Z`, tone, 3) + dot(-24.5 + i * 24, 16, 10, GOLD))
+        .map(
+          (tone, i) =>
+            fillAndOutlinePath(`M${-34 + i * 24} -18h19v24h-19Z`, tone, 3) + dot(-24.5 + i * 24, 16, 10, GOLD),
+        )
         .join(''),
     );
   },
@@ -142,20 +152,20 @@ const drawn = {
       x,
       y,
       k * 1.1,
-      solid('M-54 -34H54L72 -6L0 62L-72 -6Z', face.trim ?? GOLD, 4.5) +
-        solid('M14 -26L-24 12H-2L-16 46L28 2H6L26 -26Z', face.trim === GOLD ? '#D8342E' : GOLD, 3.4),
+      fillAndOutlinePath('M-54 -34H54L72 -6L0 62L-72 -6Z', face.trim ?? GOLD, 4.5) +
+        fillAndOutlinePath('M14 -26L-24 12H-2L-16 46L28 2H6L26 -26Z', face.trim === GOLD ? '#D8342E' : GOLD, 3.4),
     );
   },
   tabard: ({ neck: [nx, ny], hip, waist, low, k }, { at }) => {
     const [x, y] = at(0.46);
     return (
-      solid(
+      fillAndOutlinePath(
         `M${nx - 44 * k} ${ny + 4 * k}Q${nx} ${ny + 40 * k} ${nx + 50 * k} ${ny + 2 * k}L${hip[0] + waist * 0.9} ${hip[1] - 30 * k}L${hip[0] + waist} ${low + 110 * k}H${hip[0] - waist}L${hip[0] - waist * 0.9} ${hip[1] - 30 * k}Z`,
         '#F8F4EA',
         4,
       ) +
-      placed(x, y + 14 * k, k, flat('M-13 -62H13V-20H52V8H13V104H-13V8H-52V-20H-13Z', '#C8242E')) +
-      solid(
+      placed(x, y + 14 * k, k, fillPath('M-13 -62H13V-20H52V8H13V104H-13V8H-52V-20H-13Z', '#C8242E')) +
+      fillAndOutlinePath(
         `M${hip[0] - waist * 0.96} ${hip[1] - 40 * k}H${hip[0] + waist * 0.96}v${20 * k}H${hip[0] - waist * 0.96}Z`,
         '#6A4428',
         4,
@@ -164,7 +174,7 @@ const drawn = {
   },
   studs: ({ neck: [nx, ny], k }) => {
     const spike = (px: number, py: number, turn: number) =>
-      `<g transform="translate(${px} ${py}) rotate(${turn}) scale(${k})">${solid('M-10 8L0 -20L10 8Z', '#E8ECF4', 3)}</g>`;
+      `<g transform="translate(${px} ${py}) rotate(${turn}) scale(${k})">${fillAndOutlinePath('M-10 8L0 -20L10 8Z', '#E8ECF4', 3)}</g>`;
     return [0, 1, 2, 3]
       .map(
         i =>
@@ -174,7 +184,7 @@ const drawn = {
       .join('');
   },
   kerchief: ({ neck: [nx, ny], k, face }) =>
-    solid(
+    fillAndOutlinePath(
       `M${nx - 50 * k} ${ny - 14 * k}Q${nx} ${ny + 22 * k} ${nx + 54 * k} ${ny - 16 * k}C${nx + 62 * k} ${ny + 10 * k} ${nx + 40 * k} ${ny + 60 * k} ${nx + 4 * k} ${ny + 92 * k}C${nx - 36 * k} ${ny + 60 * k} ${nx - 60 * k} ${ny + 12 * k} ${nx - 50 * k} ${ny - 14 * k}Z`,
       mix(face.trim ?? '#D8342E', '#D8342E', 0.6),
       4,
@@ -194,7 +204,7 @@ const drawn = {
           const part = i / 8;
           const [x, y] = [nx + (-46 + part * 98) * k, ny + (Math.sin(part * Math.PI) * deep + 2) * k];
           return row && i % 2
-            ? placed(x, y, k, solid('M-6 -4H6L1 24Z', '#FBF4E0', 2.6))
+            ? placed(x, y, k, fillAndOutlinePath('M-6 -4H6L1 24Z', '#FBF4E0', 2.6))
             : dot(x, y, 6.5 * k, i % 3 ? '#3AA8B0' : '#D8342E');
         }).join(''),
       )
@@ -202,7 +212,7 @@ const drawn = {
   lamellar: ({ neck: [nx, ny], hip: [hx, hy], waist, hips, k, face }) => {
     const [plate, lace] = [mix(face.colour, '#221E2C', 0.6), face.trim ?? '#C83A2E'];
     const row = (x: number, y: number, half: number, high: number, bend = 14) =>
-      solid(
+      fillAndOutlinePath(
         `M${x - half} ${y}Q${x} ${y + bend * k} ${x + half} ${y}v${high}Q${x} ${y + high + bend * k} ${x - half} ${y + high}Z`,
         plate,
         3.4,
@@ -222,7 +232,7 @@ const drawn = {
     });
     const skirt = [0, 1, 2].map(i => row(hx, hy - 34 * k + i * 34 * k, hips * (1.08 + i * 0.1), 32 * k, 10));
     const under = `M${nx - 78 * k} ${ny + 40 * k}H${nx + 90 * k}L${hx + waist * 1.06} ${hy - 30 * k}H${hx - waist * 1.06}Z`;
-    return skirt.reverse().join('') + flat(under, shade(plate, 0.3)) + chest.reverse().join('');
+    return skirt.reverse().join('') + fillPath(under, shade(plate, 0.3)) + chest.reverse().join('');
   },
   tutu: ({ hip: [hx, hy], hips, k, face }) =>
     [
@@ -233,7 +243,7 @@ const drawn = {
       .map(([wide, low, pale]) => {
         const [half, y] = [(hips + 132 * k) * wide!, hy - 34 * k];
         const teeth = 12;
-        return solid(
+        return fillAndOutlinePath(
           `M${hx - hips * 0.9} ${y}C${hx - half * 0.7} ${y - 14 * k} ${hx - half} ${y + 6 * k} ${hx - half} ${y + low! * k}${Array.from({ length: teeth }, () => `q${half / teeth} ${20 * k} ${(half * 2) / teeth} 0`).join('')}C${hx + half} ${y + 6 * k} ${hx + half * 0.7} ${y - 14 * k} ${hx + hips * 0.9} ${y}Z`,
           mix(face.colour, '#FFFFFF', 0.55 - pale!),
           3.6,
@@ -247,7 +257,7 @@ const drawn = {
           `M${hx + (i - 4) * hips * 0.2} ${hy - 24 * k}L${hx + (i - 4) * (hips + 118 * k) * 0.24} ${hy + 22 * k}`,
       ).join(''),
       3,
-      INK,
+      OUTLINE_COLOUR,
       0.22,
     ),
   kilt: ({ hip: [hx, hy], hips, k, face }) => {
@@ -256,7 +266,7 @@ const drawn = {
     const edge = (part: number) => hips * (1.02 + part * 0.42);
     const cloth = mix(face.trim ?? '#B8342E', '#8A1F2A', 0.35);
     return (
-      solid(
+      fillAndOutlinePath(
         `M${hx - edge(0)} ${top}H${hx + edge(0)}L${hx + edge(1)} ${low}Q${hx} ${low + 16 * k} ${hx - edge(1)} ${low}Z`,
         cloth,
         4,
@@ -285,8 +295,12 @@ const drawn = {
         3 * k,
         '#F2D88A',
       ) +
-      solid(`M${hx - hips * 1.04} ${top - 8 * k}H${hx + hips * 1.04}v${22 * k}H${hx - hips * 1.04}Z`, '#2A2028', 4) +
-      solid(
+      fillAndOutlinePath(
+        `M${hx - hips * 1.04} ${top - 8 * k}H${hx + hips * 1.04}v${22 * k}H${hx - hips * 1.04}Z`,
+        '#2A2028',
+        4,
+      ) +
+      fillAndOutlinePath(
         `M${hx - 20 * k} ${top + 40 * k}H${hx + 32 * k}L${hx + 26 * k} ${top + 104 * k}L${hx + 6 * k} ${top + 120 * k}L${hx - 14 * k} ${top + 104 * k}Z`,
         '#F0E8DA',
         4,
@@ -303,7 +317,7 @@ const drawn = {
       const step = (half * 2) / folds;
       const deep = 54 * k;
       return (
-        solid(
+        fillAndOutlinePath(
           `M${hx - half * 0.94} ${y - deep}Q${hx} ${y - deep + 16 * k} ${hx + half * 0.94} ${y - deep}L${hx + half + 8 * k} ${y}${Array.from({ length: folds }, () => `q${-step * 0.26} ${24 * k} ${-step / 2 - 1} ${4 * k}q${-step * 0.26} ${-16 * k} ${-step / 2 - 1} ${-4 * k}`).join('')}Z`,
           row % 2 ? shade(face.colour, 0.16) : face.colour,
           3.6,
@@ -315,7 +329,7 @@ const drawn = {
               `M${hx - half + step * (i + 0.6)} ${y - 4}L${hx - (half - step * (i + 0.6)) * 0.94} ${y - deep + 14 * k}`,
           ).join(''),
           3,
-          INK,
+          OUTLINE_COLOUR,
           0.3,
         )
       );

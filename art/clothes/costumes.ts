@@ -1,19 +1,23 @@
-import { flat, INK, solid, stroke } from '../bodies/limbs';
-import { clipped } from '../heads/visage/lines';
+import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import { clipToPath } from '../heads/visage/lines';
 import { mix, shade } from '../lib/colour';
-import type { Front, Sewn } from './tailoring';
+import type { GarmentParts, TorsoMeasurements } from './tailoring';
 
-export function costumesOf(
-  { face, neck: [nx, ny], hip, low, waist, hips, k, trunk }: Front,
-  { c, dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket }: Sewn,
+export function drawCostumes(
+  { face, neck: [nx, ny], hip, low, waist, hips, k, trunk }: TorsoMeasurements,
+  { c, dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket }: GarmentParts,
 ) {
   const { colour, trim = '#D9C8F2', skin } = face;
   const patch = (part: number, dx: number, tone: string, turn: number) => {
     const [x, y] = at(part);
-    return `<g transform="translate(${x + dx * k} ${y}) rotate(${turn}) scale(${k})">${solid('M-20 -17H20V18H-19Z', tone, 3.4)}${stroke('M-26 -8h10M-26 6h10M16 -8h10M16 7h10M-8 -24v10M8 -24v10M-8 13v10M8 13v10', 3, '#EADCC0')}</g>`;
+    return `<g transform="translate(${x + dx * k} ${y}) rotate(${turn}) scale(${k})">${fillAndOutlinePath('M-20 -17H20V18H-19Z', tone, 3.4)}${stroke('M-26 -8h10M-26 6h10M16 -8h10M16 7h10M-8 -24v10M8 -24v10M-8 13v10M8 13v10', 3, '#EADCC0')}</g>`;
   };
   const tear = (x: number, y: number) =>
-    solid(`M${x} ${y}l${12 * k} ${16 * k}l${-6 * k} ${2 * k}l${10 * k} ${20 * k}l${-18 * k} ${-14 * k}Z`, skin, 3);
+    fillAndOutlinePath(
+      `M${x} ${y}l${12 * k} ${16 * k}l${-6 * k} ${2 * k}l${10 * k} ${20 * k}l${-18 * k} ${-14 * k}Z`,
+      skin,
+      3,
+    );
   return {
     mended: () =>
       patch(0.56, -34, mix(colour, '#A88A5A', 0.5), -9) +
@@ -30,13 +34,13 @@ export function costumesOf(
             .map(at)
             .map(
               ([x, y]) =>
-                `<circle cx="${x + dx * k}" cy="${y}" r="${7 * k}" fill="${dark}" stroke="${INK}" stroke-width="3"/>`,
+                `<circle cx="${x + dx * k}" cy="${y}" r="${7 * k}" fill="${dark}" stroke="${OUTLINE_COLOUR}" stroke-width="3"/>`,
             )
             .join(''),
         )
         .join('') +
       belt(dark, shade(colour, 0.5), 24) +
-      solid(
+      fillAndOutlinePath(
         `M${hip[0] - 4 * k} ${hip[1] - 8 * k}l${-22 * k} ${70 * k}l${18 * k} ${4 * k}l${18 * k} ${-68 * k}Z`,
         dark,
         3.6,
@@ -44,13 +48,13 @@ export function costumesOf(
     jacket: () => {
       const [bx, by] = at(1);
       const side = (s: 1 | -1) =>
-        solid(
+        fillAndOutlinePath(
           `M${nx + s * 34 * c} ${ny - 8 * k}C${nx + s * 56 * c} ${ny + 4 * k} ${nx + s * 64 * c} ${ny + 26 * k} ${nx + s * 54 * c} ${ny + 50 * k}L${nx + s * 20 * c} ${ny + 66 * k}C${nx + s * 24 * c} ${ny + 40 * k} ${nx + s * 30 * c} ${ny + 16 * k} ${nx + s * 34 * c} ${ny - 8 * k}Z`,
           dark,
           3.6,
         );
       return (
-        flat(
+        fillPath(
           `M${nx - 34 * c} ${ny - 4}Q${nx + 2} ${ny + 30 * k} ${nx + 40 * c} ${ny - 6}C${nx + 30 * c} ${ny + 90 * k} ${bx + 22 * k} ${by - 90 * k} ${bx + 24 * k} ${by + 8 * k}L${bx - 20 * k} ${by + 9 * k}C${bx - 18 * k} ${by - 90 * k} ${nx - 22 * c} ${ny + 90 * k} ${nx - 34 * c} ${ny - 4}Z`,
           trim,
         ) +
@@ -65,7 +69,7 @@ export function costumesOf(
       const [bx, by] = at(1);
       return (
         open(trim, 0.44, 1.1) +
-        solid(
+        fillAndOutlinePath(
           `M${nx - 36 * c} ${ny - 6 * k}L${nx - 4 * c} ${ny + 26 * k}L${nx - 22 * c} ${ny + 50 * k}L${nx - 46 * c} ${ny + 12 * k}ZM${nx + 42 * c} ${ny - 8 * k}L${nx + 6 * c} ${ny + 26 * k}L${nx + 26 * c} ${ny + 48 * k}L${nx + 54 * c} ${ny + 10 * k}Z`,
           trim,
           3,
@@ -75,7 +79,7 @@ export function costumesOf(
           .map(at)
           .map(
             ([cx, cy]) =>
-              `<circle cx="${cx + 9 * k}" cy="${cy}" r="${5 * k}" fill="${dark}" stroke="${INK}" stroke-width="3"/>`,
+              `<circle cx="${cx + 9 * k}" cy="${cy}" r="${5 * k}" fill="${dark}" stroke="${OUTLINE_COLOUR}" stroke-width="3"/>`,
           )
           .join('') +
         pocket(-1) +
@@ -98,12 +102,12 @@ export function costumesOf(
         ) +
         folds +
         belt('#5A3A22', '#D8B45A', 24) +
-        solid(
+        fillAndOutlinePath(
           `M${hip[0] - hips * 0.72} ${hip[1] - 12 * k}h${34 * k}v${34 * k}q${-17 * k} ${16 * k} ${-34 * k} 0Z`,
           '#6A4428',
           3.6,
         ) +
-        solid(
+        fillAndOutlinePath(
           `M${hip[0] - hips * 0.72 - 3 * k} ${hip[1] - 14 * k}h${40 * k}v${12 * k}l${-20 * k} ${10 * k}l${-20 * k} ${-10 * k}Z`,
           '#D8B45A',
           3,
@@ -134,8 +138,12 @@ export function costumesOf(
       const [x, y] = at(0.46);
       return (
         ring('#B8C2D0', 34) +
-        solid(`M${x - 42 * k} ${y - 26 * k}h${84 * k}v${58 * k}q${-42 * k} ${12 * k} ${-84 * k} 0Z`, '#D0D8E2', 4) +
-        `<rect x="${x - 30 * k}" y="${y - 14 * k}" width="${26 * k}" height="${18 * k}" rx="3" fill="#1E2A44" stroke="${INK}" stroke-width="3"/>` +
+        fillAndOutlinePath(
+          `M${x - 42 * k} ${y - 26 * k}h${84 * k}v${58 * k}q${-42 * k} ${12 * k} ${-84 * k} 0Z`,
+          '#D0D8E2',
+          4,
+        ) +
+        `<rect x="${x - 30 * k}" y="${y - 14 * k}" width="${26 * k}" height="${18 * k}" rx="3" fill="#1E2A44" stroke="${OUTLINE_COLOUR}" stroke-width="3"/>` +
         [
           [12, -6, '#E0402E'],
           [30, -6, '#3A9AE0'],
@@ -143,7 +151,7 @@ export function costumesOf(
         ]
           .map(
             ([dx, dy, tone]) =>
-              `<circle cx="${x + Number(dx) * k}" cy="${y + Number(dy) * k}" r="${6 * k}" fill="${tone}" stroke="${INK}" stroke-width="2.6"/>`,
+              `<circle cx="${x + Number(dx) * k}" cy="${y + Number(dy) * k}" r="${6 * k}" fill="${tone}" stroke="${OUTLINE_COLOUR}" stroke-width="2.6"/>`,
           )
           .join('') +
         stroke(
@@ -156,7 +164,7 @@ export function costumesOf(
     },
     dungarees: () =>
       ring(shade(trim, 0.1), 14) +
-      solid(
+      fillAndOutlinePath(
         `M${nx - 38 * c} ${ny + 92 * k}H${nx + 50 * c}L${hip[0] + waist * 0.9} ${hip[1] - 60 * k}L${hip[0] + hips * 1.01} ${low}Q${hip[0]} ${low + 16 * k} ${hip[0] - hips * 1.01} ${low}L${hip[0] - waist * 0.9} ${hip[1] - 60 * k}Z`,
         colour,
         4,
@@ -168,10 +176,16 @@ export function costumesOf(
       ) +
       [nx - 29 * c, nx + 41 * c]
         .map(
-          x => `<circle cx="${x}" cy="${ny + 104 * k}" r="${8 * k}" fill="#E8C25A" stroke="${INK}" stroke-width="3"/>`,
+          x =>
+            `<circle cx="${x}" cy="${ny + 104 * k}" r="${8 * k}" fill="#E8C25A" stroke="${OUTLINE_COLOUR}" stroke-width="3"/>`,
         )
         .join('') +
-      stroke(`M${nx - 16 * c} ${ny + 130 * k}h${44 * k}v${34 * k}q${-22 * k} ${12 * k} ${-44 * k} 0Z`, 3.6, INK, 0.55) +
+      stroke(
+        `M${nx - 16 * c} ${ny + 130 * k}h${44 * k}v${34 * k}q${-22 * k} ${12 * k} ${-44 * k} 0Z`,
+        3.6,
+        OUTLINE_COLOUR,
+        0.55,
+      ) +
       pocket(-1) +
       pocket(1),
     gown: () => {
@@ -181,7 +195,7 @@ export function costumesOf(
       const neckline = `M${nx - 49 * c} ${ny - 2}C${nx - 38 * c} ${ny + 76 * k} ${nx + 44 * c} ${ny + 76 * k} ${nx + 57 * c} ${ny - 4}`;
       if (face.isLively)
         return (
-          flat(
+          fillPath(
             `M${nx - 62 * c} ${ny + 4}C${nx - 40 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}C${nx + 40 * c} ${ny - 16 * k} ${nx + 46 * c} ${ny - 6 * k} ${nx + 68 * c} ${ny + 2}C${nx + 52 * c} ${ny + 84 * k} ${nx - 46 * c} ${ny + 84 * k} ${nx - 62 * c} ${ny + 4}Z`,
             skin,
           ) +
@@ -191,19 +205,19 @@ export function costumesOf(
             4,
             mix(colour, trim, 0.7),
           ) +
-          solid(
+          fillAndOutlinePath(
             `M${beltLeft} ${hip[1] - 46 * k}Q${hip[0]} ${hip[1] - 26 * k} ${beltRight} ${hip[1] - 46 * k}v${21 * k}Q${hip[0]} ${hip[1] - 3 * k} ${beltLeft} ${hip[1] - 25 * k}Z`,
             trim,
             3.4,
           ) +
-          `<circle cx="${nx + 4}" cy="${ny + 26 * k}" r="${8 * k}" fill="#F8F4FF" stroke="${INK}" stroke-width="3"/>`
+          `<circle cx="${nx + 4}" cy="${ny + 26 * k}" r="${8 * k}" fill="#F8F4FF" stroke="${OUTLINE_COLOUR}" stroke-width="3"/>`
         );
       return (
-        flat(
+        fillPath(
           `M${nx - 54 * c} ${ny + 2}C${nx - 38 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}C${nx + 40 * c} ${ny - 16 * k} ${nx + 44 * c} ${ny - 6 * k} ${nx + 60 * c} ${ny}C${nx + 46 * c} ${ny + 76 * k} ${nx - 40 * c} ${ny + 76 * k} ${nx - 54 * c} ${ny + 2}Z`,
           skin,
         ) +
-        solid(
+        fillAndOutlinePath(
           `M${nx - 18 * c} ${ny + 54 * k}Q${nx + 4 * c} ${ny + 62 * k} ${nx + 26 * c} ${ny + 54 * k}L${x + 12 * k} ${y - 30 * k}L${x} ${y}L${x - 12 * k} ${y - 30 * k}Z`,
           mix(colour, trim, 0.55),
           3.4,
@@ -213,16 +227,16 @@ export function costumesOf(
           7,
           trim,
         ) +
-        solid(`M${hip[0] + 2 * k} ${tied + 16 * k}h${16 * k}l${6 * k} ${220 * k}h${-18 * k}Z`, trim, 3.6) +
-        clipped(
+        fillAndOutlinePath(`M${hip[0] + 2 * k} ${tied + 16 * k}h${16 * k}l${6 * k} ${220 * k}h${-18 * k}Z`, trim, 3.6) +
+        clipToPath(
           trunk,
-          solid(
+          fillAndOutlinePath(
             `M${hip[0] - hips * 1.2} ${tied}Q${hip[0]} ${tied + 18 * k} ${hip[0] + hips * 1.2} ${tied}v${14 * k}Q${hip[0]} ${tied + 32 * k} ${hip[0] - hips * 1.2} ${tied + 14 * k}Z`,
             trim,
             3.6,
           ),
         ) +
-        `<circle cx="${nx + 4}" cy="${ny + 62 * k}" r="${9 * k}" fill="#F8F4FF" stroke="${INK}" stroke-width="3"/>`
+        `<circle cx="${nx + 4}" cy="${ny + 62 * k}" r="${9 * k}" fill="#F8F4FF" stroke="${OUTLINE_COLOUR}" stroke-width="3"/>`
       );
     },
     bare: () => {
@@ -231,7 +245,7 @@ export function costumesOf(
       const line = (d: string, wide = 4) => stroke(d, wide, muscle);
       return (
         (face.lashes
-          ? solid(
+          ? fillAndOutlinePath(
               `M${hip[0] - waist * 1.1} ${cy - 14 * k}Q${cx} ${cy + 10 * k} ${hip[0] + waist * 1.1} ${cy - 16 * k}v${44 * k}Q${cx} ${cy + 56 * k} ${hip[0] - waist * 1.06} ${cy + 30 * k}Z`,
               colour,
               4,

@@ -1,12 +1,12 @@
 import type { Face } from '../heads/face';
 import { mix, shade } from '../lib/colour';
-import type { Cut, Dress } from './wear';
+import type { ClothesCut, Dress } from './wear';
 
-export const cutOf = ({ dress, figure }: Face): Cut =>
-  figure?.cut && figure.dress === dress ? { ...cuts[dress], ...figure.cut } : cuts[dress];
+export const clothesCut = ({ dress, figure }: Face): ClothesCut =>
+  figure?.cut && figure.dress === dress ? { ...cutByDress[dress], ...figure.cut } : cutByDress[dress];
 
 const PLAIN = [31, 24, 17] as const;
-export const cuts: Record<Dress, Cut> = {
+export const cutByDress: Record<Dress, ClothesCut> = {
   jumper: { sleeve: PLAIN, shoe: 'trainer' },
   hoodie: { sleeve: PLAIN, shoe: 'trainer' },
   coat: { sleeve: [33, 27, 21], cuff: 'dark', hem: 0.5, spread: 72, shoe: 'boot' },
@@ -31,9 +31,9 @@ export const cuts: Record<Dress, Cut> = {
 
 const TROUSERS = ['#34507E', '#4A423C', '#2C313E', '#8A7350', '#3C5157', '#4F3F52', '#5A6A88'];
 
-export function legsOf(face: Face) {
+export function trouserColour(face: Face) {
   const { colour, skin, brows = 0, eyes, wear, beast } = face;
-  const { legs } = cutOf(face);
+  const { legs } = clothesCut(face);
   if (wear?.includes('kilt') || wear?.includes('tutu')) return skin;
   if (beast && !legs) return skin;
   if (wear?.includes('skirt')) return '#F6F2E8';

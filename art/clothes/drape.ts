@@ -1,6 +1,6 @@
-import { flat, solid } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
-import { clipped } from '../heads/visage/lines';
+import { clipToPath } from '../heads/visage/lines';
 import { mix, shade } from '../lib/colour';
 
 interface Bent {
@@ -40,7 +40,7 @@ export function overKnee({ colour, hip: [x, y], seat, knee: [kx, ky], behind, lo
     `Q${on(end + thick * 0.7, thick * 0.9).join(' ')} ${tip.join(' ')}Q${top.join(' ')} ${x + seat * 0.96} ${y - 20}Z`;
   const fold = (from: Point, [tx, ty]: Point, wide: number, tone: string) => {
     const [mx, my] = [from[0] + (tx - from[0]) * 0.3, (from[1] + ty) / 2];
-    return flat(
+    return fillPath(
       `M${from.join(' ')}Q${mx} ${my} ${tx - wide} ${ty}L${tx + wide} ${ty}Q${mx + wide * 0.8} ${my} ${from.join(' ')}Z`,
       tone,
       0.9,
@@ -50,8 +50,8 @@ export function overKnee({ colour, hip: [x, y], seat, knee: [kx, ky], behind, lo
   const hem = Math.max(back[1], under[1], front[1]) + 14 * g;
   const at = (share: number): Point => [back[0] + (front[0] - back[0]) * share, hem];
   return (
-    solid(outline, colour) +
-    clipped(
+    fillAndOutlinePath(outline, colour) +
+    clipToPath(
       outline,
       fold([x - seat * 0.4, y + 10], at(0.2), 13 * g, dark) +
         fold([x + seat * 0.2, y + 14], at(0.4), 12 * g, lit) +
@@ -77,7 +77,7 @@ interface Seated {
   girth: number;
 }
 
-export function seated({ colour, hip: [x, y], seat, knees, foot, girth: g }: Seated): string {
+export function drapeSeatedSkirt({ colour, hip: [x, y], seat, knees, foot, girth: g }: Seated): string {
   const [kx, ky] = knees.reduce((a, b) => (b[0] > a[0] ? b : a));
   const near = Math.min(...knees.map(([at]) => at));
   const top = Math.min(ky, y) - 44 * g;
@@ -85,16 +85,16 @@ export function seated({ colour, hip: [x, y], seat, knees, foot, girth: g }: Sea
   const wave = (front - back) / 3;
   const lap = `M${x - seat * 0.96} ${y - 22 * g}C${x} ${y - 40 * g} ${x + seat * 0.8} ${top} ${kx - 10 * g} ${top + 2 * g}C${kx + 34 * g} ${top + 4 * g} ${kx + 48 * g} ${ky - 10 * g} ${kx + 50 * g} ${ky + 24 * g}`;
   return (
-    solid(
+    fillAndOutlinePath(
       `${lap}C${kx + 50 * g} ${ky + (foot - ky) * 0.5} ${front - 8 * g} ${foot - 40 * g} ${front} ${foot}q${-wave * 0.5} ${10 * g} ${-wave} ${3 * g}q${-wave * 0.5} ${10 * g} ${-wave} 0q${-wave * 0.5} ${8 * g} ${-wave} ${-4 * g}C${back + 16 * g} ${foot - 60 * g} ${near - 40 * g} ${ky + 90 * g} ${near - 60 * g} ${y + 52 * g}C${x} ${y + 58 * g} ${x - seat * 1.1} ${y + 50 * g} ${x - seat * 0.96} ${y - 22 * g}Z`,
       colour,
     ) +
-    flat(
+    fillPath(
       `M${kx - 12 * g} ${ky - 10 * g}C${kx + 6 * g} ${ky + 40 * g} ${kx - 4 * g} ${foot - 70 * g} ${kx + 10 * g} ${foot + 6 * g}H${kx - 22 * g}C${kx - 28 * g} ${foot - 80 * g} ${kx - 22 * g} ${ky + 50 * g} ${kx - 12 * g} ${ky - 10 * g}ZM${near - 30 * g} ${ky + 20 * g}C${near - 14 * g} ${ky + 70 * g} ${near - 26 * g} ${foot - 60 * g} ${near - 14 * g} ${foot + 6 * g}H${near - 40 * g}C${near - 44 * g} ${foot - 60 * g} ${near - 38 * g} ${ky + 80 * g} ${near - 30 * g} ${ky + 20 * g}Z`,
       shade(colour, 0.2),
       0.9,
     ) +
-    flat(
+    fillPath(
       `M${x + seat * 0.2} ${y - 16 * g}C${x + seat} ${y - 10 * g} ${kx - 60 * g} ${top + 28 * g} ${kx - 24 * g} ${top + 22 * g}C${kx - 60 * g} ${top + 44 * g} ${x + seat} ${y + 10 * g} ${x + seat * 0.2} ${y - 16 * g}Z`,
       mix(colour, '#FFF4E6', 0.14),
       0.9,
@@ -111,7 +111,7 @@ interface Hung {
   girth: number;
 }
 
-export function hungFrom({ colour, from: [ax, ay], to: [bx, by], hip, foot, girth: g }: Hung): string {
+export function drapeCloakFromArms({ colour, from: [ax, ay], to: [bx, by], hip, foot, girth: g }: Hung): string {
   const [left, right] = [Math.min(ax, hip[0] - 60 * g) - 92 * g, Math.max(bx, hip[0] + 60 * g) + 84 * g];
   const far = (foot - ay) * 0.42;
   const at = (part: number) => left + (right - left) * part;
@@ -119,14 +119,14 @@ export function hungFrom({ colour, from: [ax, ay], to: [bx, by], hip, foot, girt
   const hem = Array.from({ length: 6 }, (_, i) => `q${wave / 2} ${(i % 2 ? -12 : 20) * g} ${wave} 0`).join('');
   const fold = (part: number, wide: number, tone: string) => {
     const root = ax + (bx - ax) * part;
-    return flat(
+    return fillPath(
       `M${at(part - wide)} ${foot + 4}C${at(part - wide * 0.6)} ${foot - far} ${root} ${ay + far} ${root} ${ay + 60 * g}C${root + 6} ${ay + far} ${at(part + wide * 0.7)} ${foot - far} ${at(part + wide)} ${foot + 4}Z`,
       tone,
       0.9,
     );
   };
   return (
-    solid(
+    fillAndOutlinePath(
       `M${ax} ${ay}C${ax - 40 * g} ${ay + 50 * g} ${left + 30 * g} ${foot - far} ${left} ${foot}${hem}C${right - 24 * g} ${foot - far} ${bx + 40 * g} ${by + 50 * g} ${bx} ${by}Z`,
       colour,
     ) +
@@ -147,13 +147,13 @@ interface Hanging {
   foot: number;
 }
 
-export function flutes({ colour, hip: [x], seat, top, from, to, foot }: Hanging): string {
+export function drawSkirtFolds({ colour, hip: [x], seat, top, from, to, foot }: Hanging): string {
   const far = (foot - top) * 0.45;
   const at = (part: number) => from + (to - from) * part;
   const fold = (part: number, wide: number, high: number) => {
     const root = x + (part - 0.5) * seat * 1.7;
     const peak = top + (foot - top) * high;
-    return flat(
+    return fillPath(
       `M${at(part - wide)} ${foot}C${at(part - wide * 0.7)} ${foot - far} ${root} ${peak + far * 0.8} ${root} ${peak}C${root + 7} ${peak + far * 0.8} ${at(part + wide * 0.8)} ${foot - far} ${at(part + wide)} ${foot}Z`,
       shade(colour, 0.2),
     );

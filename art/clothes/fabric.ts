@@ -1,4 +1,4 @@
-import { along, stroke } from '../bodies/limbs';
+import { pointBetween, stroke } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import { mix } from '../lib/colour';
 import type { Fabric } from './wear';
@@ -18,8 +18,8 @@ export function onLimb(fabric: Fabric, colour: string, from: Point, joint: Point
   const side = ([x, y]: Point): Point => [x + wide * 0.38, y - wide * 0.1];
   const line = (a: Point, b: Point) => `M${side(a).join(' ')}L${side(b).join(' ')}`;
   return (
-    shine(line(along(from, joint, 0.24), along(from, joint, 0.7))) +
-    shine(line(along(joint, to, 0.2), along(joint, to, 0.58)), 0.8) +
+    shine(line(pointBetween(from, joint, 0.24), pointBetween(from, joint, 0.7))) +
+    shine(line(pointBetween(joint, to, 0.2), pointBetween(joint, to, 0.58)), 0.8) +
     (fabric === 'leather'
       ? stroke(
           `M${joint[0] - wide * 0.6} ${joint[1] - 8}q${wide * 0.6} 9 ${wide * 1.2} 0M${joint[0] - wide * 0.5} ${joint[1] + 6}q${wide * 0.5} 8 ${wide} 0`,

@@ -1,6 +1,6 @@
-import { flat, INK, solid, stroke } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
-import type { Frame } from '../bodies/stature';
 import { mix, shade } from '../lib/colour';
 import type { PieceName } from './wear';
 
@@ -8,7 +8,7 @@ const LONG = { capelet: 118, cape: 190, poncho: 292 };
 type Mantle = keyof typeof LONG;
 const MANTLES = Object.keys(LONG) as Mantle[];
 
-export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
+export function drawMantles({ frame, tone, on, n, xy, nx, ny }: ClothesPlacement) {
   const { face, pose, at, l, r, k } = frame;
   const { colour } = face;
   const elbows = pose.arms.map(([one]) => at(one)) as [Point, Point];
@@ -37,7 +37,7 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
     const fold = (part: number, wide: number, colour: string) => {
       const x = a + (b - a) * part;
       const root = nx + (x - nx) * 0.36;
-      return flat(
+      return fillPath(
         `M${xy([root, ny + 40 * k])}Q${xy([x, ny + long * 0.5])} ${xy([x - wide * k, foot + 6 * k])}L${xy([x + wide * k, foot + 6 * k])}Q${xy([x + 6 * k, ny + long * 0.5])} ${xy([root, ny + 40 * k])}Z`,
         colour,
         0.9,
@@ -45,7 +45,7 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
     };
     const [dark, lit] = [shade(cloth, 0.22), mix(cloth, '#FFF4E6', 0.12)];
     return (
-      solid(
+      fillAndOutlinePath(
         `M${n(-44, -12)}C${n(-60, 4)} ${xy([l[0] - 2 * k, l[1] - 26 * k])} ${xy([l[0] - 14 * k, l[1] + 14 * k])}C${xy([Math.min(l[0] - 26 * k, round(0)), l[1] + long * 0.4])} ${xy([Math.min(a + 4 * k, round(0)), foot - long * 0.3])} ${xy([a, foot])}` +
           `${hem}C${xy([Math.max(b - 4 * k, round(1)), foot - long * 0.3])} ${xy([Math.max(r[0] + 26 * k, round(1)), r[1] + long * 0.4])} ${xy([r[0] + 14 * k, r[1] + 14 * k])}C${xy([r[0] + 2 * k, r[1] - 26 * k])} ${n(64, 4)} ${n(48, -14)}Q${n(4, 30)} ${n(-44, -12)}Z`,
         cloth,
@@ -57,7 +57,7 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
       fold(0.9, 7, lit) +
       (name === 'poncho'
         ? ''
-        : stroke(`M${xy([split, ny + 26 * k])}L${xy([split + 8 * k, foot + 8 * k])}`, 4, INK, 0.6))
+        : stroke(`M${xy([split, ny + 26 * k])}L${xy([split + 8 * k, foot + 8 * k])}`, 4, OUTLINE_COLOUR, 0.6))
     );
   };
   const drawing = MANTLES.map(name => on(name, () => mantle(name))).join('');
@@ -69,8 +69,8 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
   return { drawing, isOut, isOnElbow, foot, cloth };
 }
 
-export interface Place {
-  frame: Frame;
+export interface ClothesPlacement {
+  frame: PersonMeasurements;
   tone: (name: PieceName, usual: string) => string;
   on: (name: PieceName, draw: () => string) => string;
   xy: (point: Point) => string;

@@ -1,4 +1,4 @@
-import { dressed } from '../covers/palettes';
+import { recolourClothesForStory } from '../covers/palettes';
 import type { Face } from '../heads/face';
 import { type FaceName, faces } from '../heads/faces';
 
@@ -422,7 +422,7 @@ export const outfits: typeof wardrobes = Object.fromEntries(
       Object.entries(wardrobe).map(([outfit, change]) => [
         outfit,
         {
-          ...dressed(`${name}#${outfit}`, change, faces[name as FaceName].skin),
+          ...recolourClothesForStory(`${name}#${outfit}`, change, faces[name as FaceName].skin),
           look: { ...faces[name as FaceName].look, ...change.look },
         },
       ]),

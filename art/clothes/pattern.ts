@@ -1,12 +1,12 @@
-import { along, stroke } from '../bodies/limbs';
+import { pointBetween, stroke } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { Face } from '../heads/face';
-import { clipped } from '../heads/visage/lines';
+import { clipToPath } from '../heads/visage/lines';
 import { mix, rgb, shade } from '../lib/colour';
 
 const isBright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) > 380;
 
-export function patternOf({ pattern, dress, colour, trim, isLively, eyes, brows = 0 }: Face) {
+export function clothesPattern({ pattern, dress, colour, trim, isLively, eyes, brows = 0 }: Face) {
   if (pattern) {
     const isSeen = trim && isBright(trim) !== isBright(colour);
     return { pattern, tone: isSeen ? trim : isBright(colour) ? shade(colour, 0.55) : mix(colour, '#FFF8EC', 0.75) };
@@ -14,11 +14,16 @@ export function patternOf({ pattern, dress, colour, trim, isLively, eyes, brows 
   if (!isLively || dress !== 'jumper' || (eyes + brows) % 3) return undefined;
   return { pattern: 'stripes' as const, tone: isBright(colour) ? shade(colour, 0.16) : mix(colour, '#FFF8EC', 0.16) };
 }
-export type Woven = NonNullable<ReturnType<typeof patternOf>>;
+export type ColouredPattern = NonNullable<ReturnType<typeof clothesPattern>>;
 
 const LINES = Array.from({ length: 26 }, (_, i) => -920 + i * 36);
 
-export function woven(drawing: string, { pattern, tone }: Woven, x: number, k: number): string {
+export function drawPatternOnClothes(
+  drawing: string,
+  { pattern, tone }: ColouredPattern,
+  x: number,
+  k: number,
+): string {
   const d = / d="([^"]+)"/.exec(drawing)?.[1];
   if (!d) return drawing;
   const across = (wide: number, part: number) =>
@@ -45,12 +50,18 @@ export function woven(drawing: string, { pattern, tone }: Woven, x: number, k: n
       }),
     ).join('');
   const lines = { stripes: () => across(14, 1), checks: () => across(11, 0.6) + down(11, 0.6), dots };
-  return drawing + clipped(d, lines[pattern]());
+  return drawing + clipToPath(d, lines[pattern]());
 }
 
-export function onSleeve({ pattern, tone }: Woven, from: Point, joint: Point, to: Point, wide: number): string {
-  const spots = [0.3, 0.55, 0.8].map(part => [along(from, joint, part), from, joint] as const);
-  const below = [0.14, 0.4, 0.66].map(part => [along(joint, to, part), joint, to] as const);
+export function onSleeve(
+  { pattern, tone }: ColouredPattern,
+  from: Point,
+  joint: Point,
+  to: Point,
+  wide: number,
+): string {
+  const spots = [0.3, 0.55, 0.8].map(part => [pointBetween(from, joint, part), from, joint] as const);
+  const below = [0.14, 0.4, 0.66].map(part => [pointBetween(joint, to, part), joint, to] as const);
   return [...spots, ...below]
     .map(([[x, y], a, b], i) => {
       const long = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;

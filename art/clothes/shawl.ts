@@ -1,13 +1,13 @@
-import { along, flat, solid } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, pointBetween } from '../bodies/limbs';
+import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
-import type { Frame } from '../bodies/stature';
 import { mix, shade } from '../lib/colour';
-import { hungFrom } from './drape';
+import { drapeCloakFromArms } from './drape';
 
 const WOOL = '#A8524A';
 
-export function shawlOf(
-  { face, pose, at, neck, hip, l, r, k, girth }: Frame,
+export function drawShawl(
+  { face, pose, at, neck, hip, l, r, k, girth }: PersonMeasurements,
   isPushedBack: boolean,
 ): { back: string; front: string } {
   if (!face.wear?.includes('shawl')) return { back: '', front: '' };
@@ -15,7 +15,7 @@ export function shawlOf(
   const [nx, ny] = neck;
   const side = (shoulder: Point, i: 0 | 1) => {
     const out = i ? 1 : -1;
-    const [ax, ay] = along(shoulder, at(pose.arms[i][0]), isPushedBack ? 0.5 : 0.86);
+    const [ax, ay] = pointBetween(shoulder, at(pose.arms[i][0]), isPushedBack ? 0.5 : 0.86);
     const arm: Point = [
       out * Math.max(out * ax, out * shoulder[0]) + out * 34 * girth,
       Math.max(ay + (isPushedBack ? 0 : 30) * k, shoulder[1] + (isPushedBack ? 56 : 96) * k),
@@ -28,17 +28,24 @@ export function shawlOf(
       `C${shoulder[0] + out * 34 * k} ${shoulder[1] + 40 * k} ${arm[0]} ${arm[1] - 60 * k} ${arm[0]} ${arm[1]}` +
       `Q${(arm[0] + inner[0]) / 2} ${arm[1] + 44 * k} ${inner[0]} ${inner[1]}Q${nx + out * 30 * k} ${ny + 120 * k} ${throat[0]} ${throat[1]}Z`;
     const fold = (part: number, tone: string) => {
-      const foot = along(arm, inner, part);
-      return flat(
-        `M${nx + out * 46 * k} ${ny + 22 * k}Q${along(shoulder, foot, 0.5)[0]} ${along(shoulder, foot, 0.4)[1]} ${foot[0]} ${foot[1] + 8 * k}L${foot[0] - out * 16 * k} ${foot[1] + 12 * k}Q${along(shoulder, foot, 0.5)[0] - out * 14 * k} ${along(shoulder, foot, 0.5)[1]} ${nx + out * 46 * k} ${ny + 22 * k}Z`,
+      const foot = pointBetween(arm, inner, part);
+      return fillPath(
+        `M${nx + out * 46 * k} ${ny + 22 * k}Q${pointBetween(shoulder, foot, 0.5)[0]} ${pointBetween(shoulder, foot, 0.4)[1]} ${foot[0]} ${foot[1] + 8 * k}L${foot[0] - out * 16 * k} ${foot[1] + 12 * k}Q${pointBetween(shoulder, foot, 0.5)[0] - out * 14 * k} ${pointBetween(shoulder, foot, 0.5)[1]} ${nx + out * 46 * k} ${ny + 22 * k}Z`,
         tone,
         0.9,
       );
     };
-    return solid(d, colour) + fold(0.3, shade(colour, 0.2)) + fold(0.66, mix(colour, '#FFF4E6', 0.14));
+    return fillAndOutlinePath(d, colour) + fold(0.3, shade(colour, 0.2)) + fold(0.66, mix(colour, '#FFF4E6', 0.14));
   };
   return {
-    back: hungFrom({ colour: shade(colour, 0.14), from: l, to: r, hip, foot: hip[1] + 70 * k, girth: k * 0.62 }),
+    back: drapeCloakFromArms({
+      colour: shade(colour, 0.14),
+      from: l,
+      to: r,
+      hip,
+      foot: hip[1] + 70 * k,
+      girth: k * 0.62,
+    }),
     front: side(l, 0) + side(r, 1),
   };
 }

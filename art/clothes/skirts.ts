@@ -1,20 +1,45 @@
-import { along, bent, cloth, flat, grown, INK, shortSleeve, solid, stroke } from '../bodies/limbs';
+import {
+  drawClothAround,
+  drawJoinedParts,
+  fillAndOutlinePath,
+  fillPath,
+  OUTLINE_COLOUR,
+  outlineBentLimb,
+  pointBetween,
+  shortSleeve,
+  stroke,
+} from '../bodies/limbs';
+import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
-import type { Frame } from '../bodies/stature';
 import { shade } from '../lib/colour';
-import { cutOf } from './cuts';
-import { flutes, overKnee, seated } from './drape';
+import { clothesCut } from './cuts';
+import { drapeSeatedSkirt, drawSkirtFolds, overKnee } from './drape';
 import type { Dress } from './wear';
 
 const OPEN: Dress[] = ['coat', 'trench', 'fur'];
 
-export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth, isSeated, hem, seat, body }: Frame) {
+export function drawSkirt({
+  face,
+  pose,
+  at,
+  neck,
+  hip,
+  hips,
+  tall,
+  wide,
+  k,
+  girth,
+  isSeated,
+  hem,
+  seat,
+  body,
+}: PersonMeasurements) {
   const { colour, dress } = face;
-  const cut = cutOf(face);
+  const cut = clothesCut(face);
   const reachOf = (to: number) =>
     ([0, 1] as const).map(i => {
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];
-      return { knee, end: to <= 0.5 ? along(hips[i]!, knee, to * 2) : along(knee, end, (to - 0.5) * 2) };
+      return { knee, end: to <= 0.5 ? pointBetween(hips[i]!, knee, to * 2) : pointBetween(knee, end, (to - 0.5) * 2) };
     });
   const isHanging = reachOf(hem ?? 0.5).every(
     ({ end, knee }) => end[1] > hip[1] + 60 * tall && Math.abs(knee[0] - hip[0]) < (isSeated ? 110 : 170),
@@ -41,8 +66,8 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
     if (isCrossed)
       return ends
         .map(({ knee, end }, i) => {
-          const to = hem <= 0.5 ? along(hips[i]!, knee, 0.96) : end;
-          return grown([bent(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])], colour);
+          const to = hem <= 0.5 ? pointBetween(hips[i]!, knee, 0.96) : end;
+          return drawJoinedParts([outlineBentLimb(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])], colour);
         })
         .join('');
     const knees = pose.legs.map(([one]) => at(one));
@@ -58,15 +83,15 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
       return overKnee({ colour, hip, seat, knee: above, behind, long, ground: 2, girth, isOpen: OPEN.includes(dress) });
     }
     if (!isHanging && hem <= 0.5 && isSeated && ends.every(({ knee: [x] }) => x - hip[0] > 90 * tall))
-      return grown(
+      return drawJoinedParts(
         ends.map(({ knee }, i) =>
-          shortSleeve(hips[i]!, along(hips[i]!, knee, Math.min(0.94, hem * 1.9)), 52 * girth, 47 * girth),
+          shortSleeve(hips[i]!, pointBetween(hips[i]!, knee, Math.min(0.94, hem * 1.9)), 52 * girth, 47 * girth),
         ),
         colour,
       );
-    if (!isHanging && hem <= 0.5) return cloth(skirtPoints(hem, pad * 0.9), colour);
+    if (!isHanging && hem <= 0.5) return drawClothAround(skirtPoints(hem, pad * 0.9), colour);
     if (!isHanging && hem > 0.6 && isSeated && knee[0] > hip[0] + 90 * tall)
-      return seated({
+      return drapeSeatedSkirt({
         colour,
         hip,
         seat,
@@ -76,11 +101,11 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
       });
     if (!isHanging)
       return (
-        grown(
+        drawJoinedParts(
           ends.map(({ knee, end }, i) => {
             const wide = (44 + pad * 0.2) * girth;
             const long = Math.hypot(end[0] - knee[0], end[1] - knee[1]) || 1;
-            return bent(hips[i]!, knee, along(knee, end, Math.max(0.4, 1 - wide / long)), [
+            return outlineBentLimb(hips[i]!, knee, pointBetween(knee, end, Math.max(0.4, 1 - wide / long)), [
               52 * girth,
               50 * girth,
               wide,
@@ -96,7 +121,7 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
             })
             .join(''),
           3.4,
-          INK,
+          OUTLINE_COLOUR,
           0.35,
         )
       );
@@ -117,23 +142,23 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
     const [left, right] = [room(-1, first), room(1, last)];
     const middle = hip[0] + ((neck[0] - hip[0]) * (hip[1] - top + 48 * k)) / (hip[1] - neck[1]);
     return (
-      solid(
+      fillAndOutlinePath(
         `M${middle - body.waist * 0.88} ${top - 48 * k}Q${hip[0] - seat * 0.95 - body.rump} ${top - 16 * k} ${hip[0] - seat * 0.99 - body.rump} ${top + 22 * k}C${hip[0] - seat * bell - left} ${top + far} ${a - left * 0.6} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b + right * 0.6} ${y - far} ${hip[0] + seat * bell + right} ${top + far} ${hip[0] + seat * 0.99 + body.belly * 0.6} ${top + 22 * k}Q${hip[0] + seat * 0.95 + body.belly * 0.6} ${top - 16 * k} ${middle + body.waist * 0.88} ${top - 48 * k}Z`,
         colour,
       ) +
-      (hem > 0.4 ? flutes({ colour, hip, seat, top, from: a, to: b, foot: y + 4 * k }) : '') +
+      (hem > 0.4 ? drawSkirtFolds({ colour, hip, seat, top, from: a, to: b, foot: y + 4 * k }) : '') +
       (OPEN.includes(dress)
-        ? flat(
+        ? fillPath(
             `M${hip[0] + 8} ${top + far * 0.7}C${part(0.52)} ${y - far * 0.6} ${part(0.42)} ${y - far * 0.3} ${part(0.4)} ${y + 9 * k}L${part(0.64)} ${y + 9 * k}C${part(0.6)} ${y - far * 0.4} ${part(0.56)} ${y - far * 0.7} ${hip[0] + 8} ${top + far * 0.7}Z`,
             shade(colour, 0.5),
-          ) + stroke(`M${hip[0] + 8} ${top}V${top + far * 0.8}`, 3.6, INK, 0.5)
+          ) + stroke(`M${hip[0] + 8} ${top}V${top + far * 0.8}`, 3.6, OUTLINE_COLOUR, 0.5)
         : stroke(
             `M${part(0.26)} ${y - 4}C${part(0.3)} ${y - far} ${hip[0] - seat * 0.5} ${top + far} ${hip[0] - seat * 0.42} ${top + 36 * tall}M${part(0.74)} ${y - 4}C${part(0.7)} ${y - far} ${hip[0] + seat * 0.5} ${top + far} ${hip[0] + seat * 0.46} ${top + 50 * tall}` +
               (dress === 'dress'
                 ? `M${part(0.5)} ${y}C${part(0.5)} ${y - far} ${hip[0]} ${top + far * 1.4} ${hip[0]} ${top + far}`
                 : `M${part(0.54)} ${y}L${hip[0] + 8} ${top}`),
             3.6,
-            INK,
+            OUTLINE_COLOUR,
             dress === 'dress' ? 0.32 : 0.5,
           ))
     );

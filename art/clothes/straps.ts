@@ -1,10 +1,10 @@
 import { stroke } from '../bodies/limbs';
-import type { Frame } from '../bodies/stature';
+import type { PersonMeasurements } from '../bodies/personMeasurements';
 
 const LEATHER = '#7A4E2E';
 const strap = (d: string, wide: number) => stroke(d, wide + 7) + stroke(d, wide, LEATHER);
 
-export const braces = ({ neck: [x, y], k, girth }: Frame) =>
+export const braces = ({ neck: [x, y], k, girth }: PersonMeasurements) =>
   [-1, 1]
     .map(side =>
       strap(
@@ -14,7 +14,7 @@ export const braces = ({ neck: [x, y], k, girth }: Frame) =>
     )
     .join('');
 
-export function atHip({ neck: [x, y], hip, waist, k, girth }: Frame, bag: string): string {
+export function drawBagAtHip({ neck: [x, y], hip, waist, k, girth }: PersonMeasurements, bag: string): string {
   const [bx, by] = [hip[0] - waist - 26 * k, hip[1] - 26 * k];
   return (
     strap(`M${x + 58 * girth} ${y + 26 * k}Q${x - 6 * k} ${y + 130 * k} ${bx} ${by}`, 11 * k) +

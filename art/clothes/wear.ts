@@ -23,7 +23,7 @@ export type Dress =
   | 'tights'
   | 'bare';
 
-export type Wear =
+export type AccessoryName =
   | HeaddressName
   | BadgeName
   | 'hood'
@@ -67,7 +67,7 @@ export type Wear =
   | 'turban'
   | 'tattoo';
 
-export interface Cut {
+export interface ClothesCut {
   /** How far clothes reach down the legs; 0.5 is the knee. */
   hem?: number;
   spread?: number;
@@ -111,4 +111,4 @@ export type PieceName =
   | 'wound'
   | 'tails';
 
-export type Pieces = Partial<Record<PieceName, string>>;
+export type ClothingPieceColours = Partial<Record<PieceName, string>>;

@@ -1,6 +1,6 @@
-import { clipped } from '../heads/visage/lines';
+import { clipToPath } from '../heads/visage/lines';
 import { circle, points, smooth } from '../lib/path';
-import { chance } from '../lib/random';
+import { createDrawingRandom } from '../lib/random';
 import { path, place } from '../lib/svg';
 
 const [BLUE, DARK, RED] = ['#5C78A8', '#26314F', '#E0402E'];
@@ -17,22 +17,22 @@ const FRINGE = smooth(
 );
 
 function dabs(count: number): string {
-  const random = chance(6);
+  const random = createDrawingRandom(6);
   return Array.from({ length: count }, () => {
     const [x, y, r] = [random.between(140, 860), random.between(240, 650), random.between(24, 60)];
     return path(circle(x, y, r, r * 0.5), { fill: random.next() > 0.5 ? '#7C98C4' : '#4A6494', opacity: 0.4 });
   }).join('');
 }
 
-export const cloudBehind = () =>
+export const drawCloudBehindMildred = () =>
   place(
     path(CLOUD, { fill: BLUE }) +
-      clipped(CLOUD, dabs(46) + path('M90 520C300 610 700 610 920 500V720H90Z', { fill: '#3A5080', opacity: 0.7 })),
+      clipToPath(CLOUD, dabs(46) + path('M90 520C300 610 700 610 920 500V720H90Z', { fill: '#3A5080', opacity: 0.7 })),
     { x: -118, y: -232, scale: 1.24 },
   );
 
-export const cloudBefore = () =>
-  place(path(FRINGE, { fill: BLUE }) + clipped(FRINGE, dabs(60)), { x: 6, y: -112 }) +
+export const drawCloudBeforeMildred = () =>
+  place(path(FRINGE, { fill: BLUE }) + clipToPath(FRINGE, dabs(60)), { x: 6, y: -112 }) +
   place(
     path('M-150 20C-140 -80 -70 -116 0 -116C70 -116 140 -80 150 20Z', { fill: DARK }) +
       path('M-6 -130h12v20h-12Z', { fill: RED }) +

@@ -1,13 +1,13 @@
 import { type FaceName, faces } from '../heads/faces';
-import { unlike } from '../lib/colour';
-import { backingOf } from '../places/backings';
-import { paletteOf } from './palettes';
-import { prints } from './prints';
+import { colourDifference } from '../lib/colour';
+import { castBackgroundColours } from '../places/portraitBackgroundColours';
+import { storyPalette } from './palettes';
+import { storyCovers } from './prints';
 
 test('what people are painted with is on the cover of their story', () => {
-  const strange = Object.entries(prints).flatMap(([story, draw]) => {
+  const strange = Object.entries(storyCovers).flatMap(([story, draw]) => {
     const cover = draw().toUpperCase();
-    return paletteOf(story).filter(colour => !cover.includes(colour));
+    return storyPalette(story).filter(colour => !cover.includes(colour));
   });
   expect(strange).toEqual([]);
 });
@@ -15,7 +15,7 @@ test('what people are painted with is on the cover of their story', () => {
 test('everybody is seen before what is behind them', () => {
   const lost = (Object.keys(faces) as FaceName[]).filter(name => {
     const { skin, hairColour, colour } = faces[name];
-    return [skin, hairColour, colour].some(one => unlike(one, backingOf(name).ground) < 0.07);
+    return [skin, hairColour, colour].some(one => colourDifference(one, castBackgroundColours(name).ground) < 0.07);
   });
   expect(lost).toEqual([]);
 });

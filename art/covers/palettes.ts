@@ -1,7 +1,7 @@
-import { INK } from '../bodies/limbs';
+import { OUTLINE_COLOUR } from '../bodies/limbs';
 import type { Face } from '../heads/face';
-import { mix, rgb, unlike } from '../lib/colour';
-import { homeOf } from '../places/homes';
+import { colourDifference, mix, rgb } from '../lib/colour';
+import { storyOfCastMember } from '../places/castStories';
 
 /** Colours of each cover, the most frequent first. */
 const PALETTES: Record<string, string> = {
@@ -48,9 +48,9 @@ const PALETTES: Record<string, string> = {
   'wrong-window': '#1B2148 #FFCF5C #2F8F83 #E2443A #F4E9C8 #39427F',
 };
 
-export const paletteOf = (name: string) => PALETTES[homeOf(name)]!.split(' ');
+export const storyPalette = (name: string) => PALETTES[storyOfCastMember(name)]!.split(' ');
 
-export const anyPalette = (seed: number) => {
+export const pickStoryPalette = (seed: number) => {
   const all = Object.values(PALETTES);
   return all[seed % all.length]!.split(' ');
 };
@@ -59,8 +59,10 @@ export const anyPalette = (seed: number) => {
 const APART = 0.14;
 
 function nearest(colour: string, among: readonly string[], others: readonly string[] = []): string {
-  const free = among.filter(one => others.every(other => unlike(one, other) > APART));
-  return (free.length ? free : among).reduce((best, one) => (unlike(one, colour) < unlike(best, colour) ? one : best));
+  const free = among.filter(one => others.every(other => colourDifference(one, other) > APART));
+  return (free.length ? free : among).reduce((best, one) =>
+    colourDifference(one, colour) < colourDifference(best, colour) ? one : best,
+  );
 }
 
 const TOLD = new Set([
@@ -74,11 +76,11 @@ const TOLD = new Set([
 ]);
 
 /** Cast members wear the colours of their story's cover. */
-export function dressed<Worn extends Partial<Face>>(name: string, face: Worn, skin = face.skin): Worn {
+export function recolourClothesForStory<Worn extends Partial<Face>>(name: string, face: Worn, skin = face.skin): Worn {
   if (TOLD.has(name)) return face;
-  const palette = paletteOf(name);
+  const palette = storyPalette(name);
   const beside = (own: string, others: readonly (string | undefined)[]) =>
-    others.flatMap(one => (one && unlike(one, own) > APART ? one : []));
+    others.flatMap(one => (one && colourDifference(one, own) > APART ? one : []));
   const colour = face.colour && nearest(face.colour, palette, beside(face.colour, [skin]));
   const trim = face.trim && nearest(face.trim, palette, [...beside(face.trim, [skin]), ...(colour ? [colour] : [])]);
   return { ...face, ...(colour && { colour }), ...(trim && { trim }) };
@@ -87,9 +89,9 @@ export function dressed<Worn extends Partial<Face>>(name: string, face: Worn, sk
 const isWhite = (colour: string) => Math.min(...rgb(colour)) > 210;
 
 /** Things keep some of their own colour, so that they stay recognizable. */
-export const repainted = (drawing: string, name: string, cloth: string): string => {
-  const palette = paletteOf(name);
+export const recolourThingForStory = (drawing: string, name: string, cloth: string): string => {
+  const palette = storyPalette(name);
   return drawing.replaceAll(/#[\da-f]{6}/gi, own =>
-    own === INK ? own : mix(own, nearest(own, palette, isWhite(own) ? [] : [cloth]), 0.7),
+    own === OUTLINE_COLOUR ? own : mix(own, nearest(own, palette, isWhite(own) ? [] : [cloth]), 0.7),
   );
 };

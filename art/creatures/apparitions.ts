@@ -1,14 +1,24 @@
-import type { posed } from '../bodies/body';
+import type { poseAtPhase } from '../bodies/body';
 import { hand } from '../bodies/hands';
-import { along, angle, flat, grown, INK, type Joint, solid, stroke, tube } from '../bodies/limbs';
+import {
+  angle,
+  drawJoinedParts,
+  fillAndOutlinePath,
+  fillPath,
+  type Joint,
+  OUTLINE_COLOUR,
+  pointBetween,
+  stroke,
+  tube,
+} from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { Face } from '../heads/face';
-import { featuresOf } from '../heads/feelings';
+import { drawFacialFeatures } from '../heads/feelings';
 import { BONE } from '../heads/people';
 import { mix } from '../lib/colour';
-import { hide, within } from './hide';
+import { clipToOutline, hide } from './hide';
 
-export function wisp(colour: string, [hx, hy]: Point, hips: number, k: number): string {
+export function drawWispTail(colour: string, [hx, hy]: Point, hips: number, k: number): string {
   const joints: Joint[] = [
     [hx, hy + 34 * k, hips * 1.02],
     [hx - 12 * k, hy + 64 * k, hips * 1.14],
@@ -21,22 +31,22 @@ export function wisp(colour: string, [hx, hy]: Point, hips: number, k: number): 
   const light = mix(colour, '#FFFFFF', 0.4);
   const streak = joints.map(([x, y, r]) => [x - r * 0.34, y, r * 0.2] as const);
   const lamp =
-    solid(
+    fillAndOutlinePath(
       'M-120 10C-170 -20 -170 -60 -196 -90C-130 -90 -110 -40 -60 -30H60C140 -30 150 60 60 80H-40C-90 80 -110 50 -120 10Z',
       '#E8B43A',
       9,
     ) +
-    `<path d="M90 -10C170 -60 170 70 84 50" fill="none" stroke="${INK}" stroke-width="16"/>` +
-    solid('M-50 -30C-40 -90 40 -90 50 -30Z', '#F6D87A', 9) +
-    solid('M-40 80H40L70 120H-70Z', '#E8B43A', 9);
+    `<path d="M90 -10C170 -60 170 70 84 50" fill="none" stroke="${OUTLINE_COLOUR}" stroke-width="16"/>` +
+    fillAndOutlinePath('M-50 -30C-40 -90 40 -90 50 -30Z', '#F6D87A', 9) +
+    fillAndOutlinePath('M-40 80H40L70 120H-70Z', '#E8B43A', 9);
   return (
-    solid(tube(...joints), colour) +
-    flat(tube(...streak), light, 0.7) +
+    fillAndOutlinePath(tube(...joints), colour) +
+    fillPath(tube(...streak), light, 0.7) +
     `<g transform="translate(${hx + 208 * k} ${-46 * k}) scale(${0.48 * k})">${lamp}</g>`
   );
 }
 
-export function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point], hips: number) {
+export function drawMermaidTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point], hips: number) {
   const [dx, dy] = [foot[0] - knee[0], foot[1] - knee[1]];
   const long = Math.hypot(dx, dy) || 1;
   const [ux, uy] = [dx / long, dy / long];
@@ -81,11 +91,11 @@ export function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, 
   const hem = `M${hx - 400} ${hy - 54}H${hx - hips}Q${hx + 4} ${hy + 6} ${hx + hips} ${hy - 54}H${hx + 900}V${hy + 1200}H${hx - 900}V${hy - 54}Z`;
   return (
     hide({ limbs: [fluke(-1), fluke(1)], fill: fin, marks: stroke(rays, 4, mix(colour, '#10304A', 0.2)), soft: 8 }) +
-    within(hem, hide({ limbs: [{ joints: way }], fill: colour, marks: scales }))
+    clipToOutline(hem, hide({ limbs: [{ joints: way }], fill: colour, marks: scales }))
   );
 }
 
-export function sheet(
+export function drawSheetGhost(
   face: Face,
   onHead: (drawing: string) => string,
   { neck, hip, tall }: { neck: Point; hip: Point; tall: number },
@@ -95,13 +105,13 @@ export function sheet(
   const low = Math.max(hip[1] + 230 * tall, -60);
   const [wide, top] = [150 * (0.6 + tall * 0.4), y - 250 * (0.5 + tall * 0.5)];
   const hem = [0, 1, 2, 3].map(i => `q${-wide * 0.3} ${i % 2 ? 40 : -44} ${-wide * 0.6} 0`).join('');
-  const cloth = solid(
+  const cloth = fillAndOutlinePath(
     `M${x - wide * 0.9} ${y}C${x - wide} ${top - 20} ${x + wide} ${top - 20} ${x + wide * 0.9} ${y}C${x + wide * 0.95} ${y + 160} ${x + wide * 1.1} ${low - 60} ${x + wide * 1.2} ${low}${hem}C${x - wide * 1.1} ${low - 80} ${x - wide} ${y + 160} ${x - wide * 0.9} ${y}Z`,
     '#F4F8FF',
     9,
   );
   const arms = [-1, 1].map(side =>
-    solid(
+    fillAndOutlinePath(
       `M${x + side * wide * 0.8} ${y + 40}C${x + side * wide * 1.4} ${y + 30} ${x + side * wide * 1.6} ${y - 10} ${x + side * wide * 1.66} ${y - 40}C${x + side * wide * 1.8} ${y + 50} ${x + side * wide * 1.3} ${y + 130} ${x + side * wide * 0.86} ${y + 130}Z`,
       '#F4F8FF',
       9,
@@ -109,20 +119,22 @@ export function sheet(
   );
   const size = tall < 1 ? 0.76 : 1.06;
   const [dx, dy] = [520 * (1.06 - size) - 30, 540 * (1.06 - size) + 60];
-  return `${arms.join('')}${cloth}${onHead(`<g transform="translate(${dx} ${dy}) scale(${size})">${featuresOf({ ...face, hairColour: '#5A6A8A', lashes: false })}</g>`)}${held}`;
+  return `${arms.join('')}${cloth}${onHead(`<g transform="translate(${dx} ${dy}) scale(${size})">${drawFacialFeatures({ ...face, hairColour: '#5A6A8A', lashes: false })}</g>`)}${held}`;
 }
 
-export function bones(
-  pose: ReturnType<typeof posed>,
+export function drawSkeleton(
+  pose: ReturnType<typeof poseAtPhase>,
   at: (point: Point) => Point,
   { neck, hip, l, r }: Record<'neck' | 'hip' | 'l' | 'r', Point>,
   skull: string,
   held: string,
 ) {
   const bone = (from: Point, joint: Point, to: Point) =>
-    grown([tube([...from, 10], [...joint, 8]), tube([...joint, 9], [...to, 6])], BONE) +
+    drawJoinedParts([tube([...from, 10], [...joint, 8]), tube([...joint, 9], [...to, 6])], BONE) +
     [from, joint, to]
-      .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="15" fill="${BONE}" stroke="${INK}" stroke-width="5"/>`)
+      .map(
+        ([x, y]) => `<circle cx="${x}" cy="${y}" r="15" fill="${BONE}" stroke="${OUTLINE_COLOUR}" stroke-width="5"/>`,
+      )
       .join('');
   const arm = (i: 0 | 1) => {
     const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
@@ -137,11 +149,11 @@ export function bones(
     const [knee, foot] = pose.legs[i].map(at) as [Point, Point];
     return (
       bone([hip[0] + (i ? 30 : -30), hip[1]], knee, [foot[0], foot[1] - 20]) +
-      solid(`M${foot[0] - 20} ${foot[1]}q4 -28 26 -26l52 20v6Z`, BONE, 7)
+      fillAndOutlinePath(`M${foot[0] - 20} ${foot[1]}q4 -28 26 -26l52 20v6Z`, BONE, 7)
     );
   };
   const ribs = [0.2, 0.34, 0.48, 0.62].map((part, i) => {
-    const [x, y] = along(neck, hip, part);
+    const [x, y] = pointBetween(neck, hip, part);
     const wide = 74 - i * 7;
     return (
       stroke(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 26) +
@@ -152,7 +164,7 @@ export function bones(
     stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 34) + stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE);
   const shoulders = stroke(`M${l.join(' ')}L${r.join(' ')}`, 30) + stroke(`M${l.join(' ')}L${r.join(' ')}`, 17, BONE);
   const [x, y] = hip;
-  const pelvis = solid(
+  const pelvis = fillAndOutlinePath(
     `M${x - 62} ${y - 34}C${x - 20} ${y - 10} ${x + 20} ${y - 10} ${x + 62} ${y - 34}C${x + 66} ${y + 10} ${x + 30} ${y + 30} ${x} ${y + 30}C${x - 30} ${y + 30} ${x - 66} ${y + 10} ${x - 62} ${y - 34}Z`,
     BONE,
   );

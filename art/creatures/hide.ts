@@ -1,5 +1,5 @@
-import { INK, stroke } from '../bodies/limbs';
-import { type Limb, type Skin, skinOf } from '../bodies/skin';
+import { OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import { type Limb, outlineAroundLimbs, type Skin } from '../bodies/skinOutline';
 import { mix } from '../lib/colour';
 
 interface Layer {
@@ -16,7 +16,7 @@ const skins = new Map<string, Skin>();
 /** Skins don't depend on colours, so one cached outline serves all animals of a kind. */
 function known(limbs: readonly Limb[], soft = 12): Skin {
   const key = `${soft}${limbs.map(({ joints, near = 0 }) => `${near}:${joints}`).join(';')}`;
-  const found = skins.get(key) ?? skinOf(limbs, soft);
+  const found = skins.get(key) ?? outlineAroundLimbs(limbs, soft);
   skins.delete(key);
   skins.set(key, found);
   if (skins.size > KEPT) skins.delete(skins.keys().next().value!);
@@ -24,19 +24,19 @@ function known(limbs: readonly Limb[], soft = 12): Skin {
 }
 
 /** The same outline always gets the same id. */
-export function within(outline: string, drawing: string) {
+export function clipToOutline(outline: string, drawing: string) {
   let name = 7;
   for (let i = 0; i < outline.length; i += 3) name = (name * 31 + outline.charCodeAt(i)) % 0x7f_ff_ff_ff;
   return `<clipPath id="h${name}"><path d="${outline}"/></clipPath><g clip-path="url(#h${name})">${drawing}</g>`;
 }
 
-const shaded = (d: string) => `<path d="${d}" fill="${INK}" fill-opacity="0.3" data-form="dark"/>`;
+const shaded = (d: string) => `<path d="${d}" fill="${OUTLINE_COLOUR}" fill-opacity="0.3" data-form="dark"/>`;
 
 export function hide({ limbs, fill, marks = '', soft, isFar, over }: Layer): string {
   const { outline, shade } = known(limbs, soft);
   const crease = stroke(outline, 6, mix(fill, '#1A1030', 0.36));
   const cast = over
-    ? within(known(over).outline, `<g transform="translate(-8 6)">${shaded(outline)}</g>${crease}`)
+    ? clipToOutline(known(over).outline, `<g transform="translate(-8 6)">${shaded(outline)}</g>${crease}`)
     : '';
-  return `${cast}<path d="${outline}" fill="${fill}" stroke="${INK}" stroke-width="7" stroke-linejoin="round" data-form="lit"/>${within(outline, marks + shaded(isFar ? outline : shade))}`;
+  return `${cast}<path d="${outline}" fill="${fill}" stroke="${OUTLINE_COLOUR}" stroke-width="7" stroke-linejoin="round" data-form="lit"/>${clipToOutline(outline, marks + shaded(isFar ? outline : shade))}`;
 }

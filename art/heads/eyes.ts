@@ -1,6 +1,6 @@
 import { mix } from '../lib/colour';
 
-export type Lids = 'open' | 'wide' | 'half' | 'shut' | 'glad' | 'slit' | 'wink';
+export type EyelidState = 'open' | 'wide' | 'half' | 'shut' | 'glad' | 'slit' | 'wink';
 
 const INK = '#0A0613';
 const stroke = (d: string, width: number, colour = INK, opacity = 1) =>
@@ -14,14 +14,14 @@ interface Eye {
   part: number;
   /** Side on which the nose is: 1 is right, -1 left. */
   nose: 1 | -1;
-  lids: Lids;
+  lids: EyelidState;
   /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [number, number];
   iris: string;
   lashes?: boolean;
 }
 
-const OPEN: Record<Exclude<Lids, 'shut' | 'glad' | 'wink'>, readonly [up: number, down: number]> = {
+const OPEN: Record<Exclude<EyelidState, 'shut' | 'glad' | 'wink'>, readonly [up: number, down: number]> = {
   open: [1, 0.86],
   wide: [1.34, 1.12],
   half: [0.34, 0.86],

@@ -1,9 +1,17 @@
 import type { Build } from '../bodies/pose';
-import type { Cut, Dress, Fabric, Footwear, Pattern, Pieces, Wear } from '../clothes/wear';
-import type { BeastName } from '../creatures/beasts';
-import type { Mien } from './miens';
-import type { Stir } from './moving';
-import type { Look } from './visage/look';
+import type {
+  AccessoryName,
+  ClothesCut,
+  ClothingPieceColours,
+  Dress,
+  Fabric,
+  Footwear,
+  Pattern,
+} from '../clothes/wear';
+import type { AnimalHeadName } from '../creatures/animalHeads';
+import type { FacialExpression } from './expressions';
+import type { MovementCarrier } from './personMovementTypes';
+import type { FaceLook } from './visage/look';
 
 /** Face of a person; its numbers choose among the drawn parts of the portrait kit. */
 export interface Face {
@@ -14,9 +22,9 @@ export interface Face {
   eyes: number;
   brows?: number;
   /** Temporary expression, such as a speaking mouth or a blink. */
-  miming?: Partial<Mien>;
+  miming?: Partial<FacialExpression>;
   /** Movement at the current moment of a video. */
-  stir?: Stir;
+  stir?: MovementCarrier;
   /** "happy01" to "happy18", "sad01" to "sad09"; lively faces also accept the names of feelings. */
   mouth?: string;
   /** Generated from a description: look and posture follow from the numbers. */
@@ -29,7 +37,13 @@ export interface Face {
   lashes?: boolean;
   isShe?: boolean;
   /** Individual body shape; it applies only to this build. */
-  figure?: { build: Build; body: Partial<Physique>; dress?: Dress; cut?: Partial<Cut>; pieces?: Pieces };
+  figure?: {
+    build: Build;
+    body: Partial<BodyMeasurements>;
+    dress?: Dress;
+    cut?: Partial<ClothesCut>;
+    pieces?: ClothingPieceColours;
+  };
   isBarefoot?: boolean;
   teeth?: 'gap' | 'gold' | 'fangs' | 'tusks' | 'braces';
   head?: number;
@@ -40,7 +54,7 @@ export interface Face {
   earrings?: 1 | 2 | 3;
   machine?: boolean;
   /** Animal in clothes; `skin` is the colour of its coat. */
-  beast?: BeastName;
+  beast?: AnimalHeadName;
   isGhost?: boolean;
   isSpectral?: boolean;
   fin?: string;
@@ -77,13 +91,13 @@ export interface Face {
   markSide?: 'left' | 'right';
   isScarHigh?: boolean;
   hasHook?: boolean;
-  wear?: Wear[];
+  wear?: AccessoryName[];
   /** Individual features; without them, the numbers above choose. */
-  look?: Partial<Look>;
+  look?: Partial<FaceLook>;
 }
 
 /** Body measurements in thousandths of a grown person's height; widths are measured from the middle. */
-export interface Physique {
+export interface BodyMeasurements {
   shoulders: number;
   fall: number;
   ribs: number;

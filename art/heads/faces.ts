@@ -1,7 +1,7 @@
-import { bodyOf } from '../bodies/bodies';
-import { dressed } from '../covers/palettes';
+import { findCastBody } from '../bodies/bodies';
+import { recolourClothesForStory } from '../covers/palettes';
 import type { Face } from './face';
-import { looks } from './visage/cast';
+import { castLooks } from './visage/cast';
 
 const people = {
   'hollin-moor/ottoline': {
@@ -1673,6 +1673,6 @@ export type FaceName = keyof typeof people;
 export const faces = Object.fromEntries(
   Object.entries(people).map(([name, face]) => [
     name,
-    { ...dressed(name, face as Face), ...bodyOf(name, face), look: looks[name] },
+    { ...recolourClothesForStory(name, face as Face), ...findCastBody(name, face), look: castLooks[name] },
   ]),
 ) as Record<FaceName, Face>;

@@ -1,8 +1,8 @@
-import { beastKinds } from '../creatures/beastKinds';
+import { animalHeadKinds } from '../creatures/animalHeadKinds';
 import { mix } from '../lib/colour';
+import { expressionByFeeling, type FacialExpression, type Feeling, type LipShape } from './expressions';
 import { brow, eye } from './eyes';
 import type { Face } from './face';
-import { type Feeling, type Lips, looks, type Mien } from './miens';
 
 const [NEAR, FAR, MOUTH, SIZE] = [[428, 436], [650, 430], [604, 644], 1.12] as const;
 
@@ -18,8 +18,12 @@ const MOUTHS: Record<string, Feeling> = {
   sad09: 'sorrow',
 };
 
-export const feelingOf = ({ mouth = '', eyes }: Face): Feeling =>
-  mouth in looks ? (mouth as Feeling) : mouth === 'happy04' && eyes === 15 ? 'wink' : (MOUTHS[mouth] ?? 'smile');
+export const findFeeling = ({ mouth = '', eyes }: Face): Feeling =>
+  mouth in expressionByFeeling
+    ? (mouth as Feeling)
+    : mouth === 'happy04' && eyes === 15
+      ? 'wink'
+      : (MOUTHS[mouth] ?? 'smile');
 
 const INK = '#0A0613';
 const stroke = (d: string, width: number, colour = INK) =>
@@ -30,12 +34,12 @@ const fill = (d: string, colour: string, line = 9) =>
 const TEETH = '#FFFDF6';
 const LIP = '#8A2A3A';
 
-export const parted = ({ teeth }: Face, lips: Lips): Lips =>
+export const showTeeth = ({ teeth }: Face, lips: LipShape): LipShape =>
   (teeth === 'gap' || teeth === 'gold' || teeth === 'braces') && ['smile', 'smirk', 'line', 'small'].includes(lips)
     ? 'grin'
     : lips;
 
-function mouth([x, y]: readonly [number, number], lips: Lips, { teeth }: Face) {
+function mouth([x, y]: readonly [number, number], lips: LipShape, { teeth }: Face) {
   const open = (d: string, row: string) => `${fill(d, LIP)}<path d="${row}" fill="${TEETH}"/>${stroke(d, 9)}`;
   const special =
     teeth === 'gap'
@@ -59,7 +63,7 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth }: Face) {
                   7,
                 )
               : '';
-  const shapes: Record<Lips, () => string> = {
+  const shapes: Record<LipShape, () => string> = {
     smile: () => stroke(`M${x - 56} ${y - 12}C${x - 30} ${y + 26} ${x + 34} ${y + 26} ${x + 54} ${y - 14}`, 10),
     grin: () =>
       open(
@@ -104,9 +108,9 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth }: Face) {
   return shapes[lips]() + special;
 }
 
-export function featuresOf(face: Face): string {
+export function drawFacialFeatures(face: Face): string {
   const { build, hairColour, glasses, iris = '#5A3A24', otherIris = iris } = face;
-  const look: Mien = looks[feelingOf(face)];
+  const look: FacialExpression = expressionByFeeling[findFeeling(face)];
   const isChild = build === 'child';
   const [[nx, ny], [fx, fy]] = [NEAR, FAR];
   const [tilt, lift] = look.brow;
@@ -178,11 +182,11 @@ export function featuresOf(face: Face): string {
     bags +
     eye({ ...common, x: nx, y: ny, part: 1, nose: 1, lids: look.lids === 'wink' ? 'open' : look.lids, iris }) +
     eye({ ...common, x: fx, y: fy, part: 0.8, nose: -1, lids: look.lids, iris: otherIris }) +
-    (face.beast && beastKinds[face.beast].ears === 'none' && face.beast !== 'frog'
+    (face.beast && animalHeadKinds[face.beast].ears === 'none' && face.beast !== 'frog'
       ? ''
       : face.beast === 'owl' || face.beast === 'elephant'
         ? ''
-        : mouth(MOUTH, parted(face, look.lips), face)) +
+        : mouth(MOUTH, showTeeth(face, look.lips), face)) +
     brows +
     tears +
     (look.sweat ? drop(336, 330, 24) + drop(300, 420, 15) : '') +

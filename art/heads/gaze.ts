@@ -6,7 +6,7 @@ const within = (value: number, least: number, most: number) => Math.min(most, Ma
 
 const farthest = ({ look }: Face) => 44 - Math.max(0, (look?.eyes ? eyes[look.eyes].size : 1) - 1) * 50;
 
-export function gazing(face: Face, [x, y]: Point, [tx, ty]: Point, tilt: number): Face {
+export function turnGazeTo(face: Face, [x, y]: Point, [tx, ty]: Point, tilt: number): Face {
   const [across, down] = [tx - x, ty - y];
   const low = (Math.atan2(down, Math.max(40, Math.abs(across))) * 180) / Math.PI - tilt;
   const look = {

@@ -13,4 +13,4 @@ export const moods = {
   wink: { mouth: 'happy04', eyes: 15, brows: 5 },
 } satisfies Record<string, Partial<Face>>;
 
-export type Mood = keyof typeof moods;
+export type MoodName = keyof typeof moods;

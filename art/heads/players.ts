@@ -1,7 +1,7 @@
-import { bodyOf } from '../bodies/bodies';
-import { dressed } from '../covers/palettes';
+import { findCastBody } from '../bodies/bodies';
+import { recolourClothesForStory } from '../covers/palettes';
 import type { Face } from './face';
-import { looks } from './visage/cast';
+import { castLooks } from './visage/cast';
 
 const people: Record<string, Face> = {
   'borrowed-winters': {
@@ -224,6 +224,10 @@ const people: Record<string, Face> = {
 export const playerFaces: Record<string, Face> = Object.fromEntries(
   Object.entries(people).map(([story, face]) => [
     story,
-    { ...dressed(story, face), ...bodyOf(`player/${story}`, face), look: looks[`player/${story}`] },
+    {
+      ...recolourClothesForStory(story, face),
+      ...findCastBody(`player/${story}`, face),
+      look: castLooks[`player/${story}`],
+    },
   ]),
 );

@@ -1,7 +1,7 @@
-import { portraitSpot } from '../covers/figures';
-import { pixelsOf } from '../lib/light';
+import { portraitHeadPosition } from '../covers/figures';
+import { renderPixels } from '../lib/light';
 import { type FaceName, faces } from './faces';
-import { atWaist } from './portrait';
+import { drawPlacedToWaist } from './portrait';
 
 // The renderer ends the whole process when it clips far outside a picture, so there is no error to expect.
 test.each([9 / 16, 3 / 4, 1])('somebody near is drawn in a picture that is %d as high as wide', depth => {
@@ -9,7 +9,11 @@ test.each([9 / 16, 3 / 4, 1])('somebody near is drawn in a picture that is %d as
   const names: FaceName[] = ['hollin-moor/ottoline', 'kestrel-bridge/wren', 'orrin-deep/ilse', 'flat-nine/milo'];
   for (const name of names)
     for (const hand of [undefined, 'swear', 'clasp'] as const) {
-      const pixels = pixelsOf(atWaist(faces[name], { ...portraitSpot(depth), hand }), width, height);
+      const pixels = renderPixels(
+        drawPlacedToWaist(faces[name], { ...portraitHeadPosition(depth), hand }),
+        width,
+        height,
+      );
       expect(pixels).toHaveLength(width * height * 4);
       expect(pixels[(Math.round(height * 0.46) * width + width / 2) * 4 + 3]).toBe(255);
     }

@@ -1,12 +1,12 @@
 import type { PoseName, Stance } from '../bodies/body';
-import type { Grasp, Touch } from '../bodies/grasp';
+import type { Grasp, HandPositions } from '../bodies/grasp';
+import { locateEyes } from '../bodies/measurePersonInPose';
 import { person } from '../bodies/person';
+import { drawPersonToWaist } from '../bodies/personToWaist';
 import type { Point } from '../bodies/pose';
-import { eyesOf } from '../bodies/posing';
-import { sitter } from '../bodies/sitter';
-import type { Person } from '../bodies/stance';
+import type { PersonStance } from '../bodies/stance';
 import type { Canvas } from '../lib/light';
-import { type Lit, place } from '../lib/lit';
+import { type Lighting, paintLitDrawing } from '../lib/lighting';
 import type { Face } from './face';
 
 interface Place {
@@ -18,16 +18,16 @@ interface Place {
 }
 
 /** Draws a person to the waist; `x` is the middle of the head, `size` its width. */
-export function atWaist(face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false, hand }: Place) {
+export function drawPlacedToWaist(face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false, hand }: Place) {
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
-  return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale})">${sitter(flip ? turned(face) : face, { hand })}</g>`;
+  return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale})">${drawPersonToWaist(flip ? turned(face) : face, { hand })}</g>`;
 }
 
-export const stand = (canvas: Canvas, face: Face, at: Place, lit: Lit) =>
-  place(canvas, atWaist(face, at), { x: at.x ?? 0.5, y: at.y ?? 0.3, size: at.size ?? 0.42 }, lit);
+export const paintPersonToWaist = (canvas: Canvas, face: Face, at: Place, lit: Lighting) =>
+  paintLitDrawing(canvas, drawPlacedToWaist(face, at), { x: at.x ?? 0.5, y: at.y ?? 0.3, size: at.size ?? 0.42 }, lit);
 
-export interface Whole extends Stance {
+export interface FullBodyPlacement extends Stance {
   face: Face;
   x: number;
   /** Position of the feet, and height of an adult, in picture widths. */
@@ -36,9 +36,9 @@ export interface Whole extends Stance {
   flip?: boolean;
   held?: string;
   grasps?: readonly Grasp[];
-  touch?: Touch;
+  touch?: HandPositions;
   eyed?: Point;
-  arms?: Person['arms'];
+  arms?: PersonStance['arms'];
   perched?: string;
   atop?: string;
   pendant?: string;
@@ -51,7 +51,7 @@ export interface Whole extends Stance {
   by?: typeof person;
 }
 
-export function standWhole(
+export function paintFullBody(
   canvas: Canvas,
   {
     face,
@@ -68,16 +68,16 @@ export function standWhole(
     isPair,
     by = person,
     ...stance
-  }: Whole,
-  lit: Lit,
+  }: FullBodyPlacement,
+  lit: Lighting,
 ) {
   if (face.stir) {
-    const [[hx, hy], wide] = eyesOf(face, { ...stance, held, grasps, touch });
+    const [[hx, hy], wide] = locateEyes(face, { ...stance, held, grasps, touch });
     const at = [(x + ((flip ? -1 : 1) * hx * tall) / 1000) * 1000, foot * 1000 + hy * tall] as const;
     face.stir.face = { at, wide: wide * tall, isLeft: flip };
   }
   const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${by(flip ? turned(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair })}</g>`;
-  return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.17 }, lit);
+  return paintLitDrawing(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.17 }, lit);
 }
 
 /** Mirrored people keep their scar on the correct side. */

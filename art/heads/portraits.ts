@@ -1,37 +1,43 @@
-import { type Sitting, sitter } from '../bodies/sitter';
-import { looks, shots, sittings } from '../bodies/sittings';
-import type { Wear } from '../clothes/wear';
+import { drawPersonToWaist, type PortraitPose } from '../bodies/personToWaist';
+import { portraitMoods, portraitSettings, portraitShots } from '../bodies/portraitSettings';
+import type { AccessoryName } from '../clothes/wear';
 import { keepsakes } from '../covers/keepsakes';
-import { repainted } from '../covers/palettes';
+import { recolourThingForStory } from '../covers/palettes';
+import { paintOntoCanvas, printOntoCanvas } from '../lib/flatPrint';
 import type { Canvas } from '../lib/light';
-import { layOnto, pressOnto } from '../lib/pressing';
-import { backingOf } from '../places/backings';
+import { castBackgroundColours } from '../places/portraitBackgroundColours';
 import type { Face } from './face';
 import type { FaceName } from './faces';
 
-const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34, cloud: 0.12 };
+const HATS: Partial<Record<AccessoryName, number>> = {
+  tophat: 0.4,
+  horns: 0.26,
+  crown: 0.14,
+  pointedHat: 0.34,
+  cloud: 0.12,
+};
 
-export function sitting(name: FaceName, face: Face): Face {
-  const [, mood] = sittings[name];
+export function withSittingExpression(name: FaceName, face: Face): Face {
+  const [, mood] = portraitSettings[name];
   const { figure } = face;
   const upright = figure && { ...figure, body: { ...figure.body, lean: (figure.body.lean ?? 0) * 0.2 } };
-  return { ...face, ...(mood && looks[mood]), figure: upright };
+  return { ...face, ...(mood && portraitMoods[mood]), figure: upright };
 }
 
-export function armsOf(name: FaceName, { build }: Face): Sitting {
+export function portraitArmPose(name: FaceName, { build }: Face): PortraitPose {
   const { grasps, atop } = keepsakes[name] ?? {};
-  const isWhole = sittings[name][0] === 'far' || build === 'child';
+  const isWhole = portraitSettings[name][0] === 'far' || build === 'child';
   return { grasps, atop, attitude: isWhole && !grasps ? 'parade' : undefined };
 }
 
 /** Coordinates are in thousandths of the portrait's width. */
-export function seated(name: FaceName, face: Face) {
-  const [shot, , , lean = 0, side] = sittings[name];
-  const { y: eyes, size: usual } = shots[shot];
+export function drawSeatedPerson(name: FaceName, face: Face) {
+  const [shot, , , lean = 0, side] = portraitSettings[name];
+  const { y: eyes, size: usual } = portraitShots[shot];
   const size = face.build === 'child' ? Math.max(0.6, usual) : usual;
   const [across, down] = keepsakes[name]?.shift ?? [0, 0];
-  const { grasps, atop, attitude } = armsOf(name, face);
-  const painted = (drawing: string) => repainted(drawing, name, face.colour);
+  const { grasps, atop, attitude } = portraitArmPose(name, face);
+  const painted = (drawing: string) => recolourThingForStory(drawing, name, face.colour);
   const held = {
     grasps: grasps?.map(one => ({ ...one, drawing: painted(one.drawing) })),
     atop: atop && painted(atop),
@@ -40,15 +46,15 @@ export function seated(name: FaceName, face: Face) {
   const y = eyes + Math.max(0, ...(face.wear ?? []).map(one => HATS[one] ?? 0)) * size;
   const scale = (size * 1000) / 560;
   const isLeft = side === 'left';
-  const drawing = sitter(face, held);
+  const drawing = drawPersonToWaist(face, held);
   return `<g transform="translate(${500 + (isLeft ? -across : across)} ${y * 1000 + down}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean * 0.6} 0 400) translate(-520 -470)">${drawing}</g>`;
 }
 
-export function seat(canvas: Canvas, name: FaceName, face: Face) {
-  const [, , , , side, front] = sittings[name];
-  const mask = pressOnto(canvas, seated(name, face), {
+export function paintSeatedPerson(canvas: Canvas, name: FaceName, face: Face) {
+  const [, , , , side, front] = portraitSettings[name];
+  const mask = printOntoCanvas(canvas, drawSeatedPerson(name, face), {
     looksLeft: side === 'left',
   });
-  if (front) layOnto(canvas, front(backingOf(name)).replaceAll('SKIN', face.skin));
+  if (front) paintOntoCanvas(canvas, front(castBackgroundColours(name)).replaceAll('SKIN', face.skin));
   return mask;
 }

@@ -1,8 +1,8 @@
 import { tube } from '../bodies/limbs';
 import { shade } from '../lib/colour';
-import { shape } from '../lib/outline';
+import { outlinedShape } from '../lib/outline';
 
-export function snakesOn(colour: string): string {
+export function drawSnakeHair(colour: string): string {
   return [-202, -178, -154, -130, -106, -82, -58, -34, -10, 14]
     .map((turn, i) => {
       const way = (turn * Math.PI) / 180;
@@ -12,7 +12,7 @@ export function snakesOn(colour: string): string {
       const [hx, hy] = at(long, bend * 0.9);
       return (
         `<path d="M${hx} ${hy}l${(ux * 54).toFixed(0)} ${(uy * 54 - 6).toFixed(0)}" stroke="#C8243E" stroke-width="9" stroke-linecap="round"/>` +
-        shape(
+        outlinedShape(
           tube(
             [...at(206, 0), 34],
             [...at(270, bend), 31],

@@ -2,7 +2,7 @@ import { palette } from '../../src/constants/palette';
 
 type Lab = [number, number, number];
 
-export const ink = {
+export const brandColours = {
   night: palette.navy[925],
   violet: palette.blue[500],
   iris: palette.blue[300],
@@ -17,7 +17,7 @@ const channels = (colour: string) => {
 };
 /** Converts between sRGB values and linear light. */
 export const toLinear = (c: number) => (c <= 0.04045 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4);
-export const toGamma = (c: number) => (c <= 0.0031308 ? c * 12.92 : 1.055 * c ** (1 / 2.4) - 0.055);
+export const linearToSrgb = (c: number) => (c <= 0.0031308 ? c * 12.92 : 1.055 * c ** (1 / 2.4) - 0.055);
 
 // OKLab: mixtures keep their brightness and hue, where plain RGB turns grey halfway.
 function toLab(colour: string): Lab {
@@ -42,7 +42,7 @@ function fromLab([L, a, b]: Lab): string {
     -0.0041960863 * l - 0.7034186147 * m + 1.707614701 * s,
   ];
   const hex = (c: number) =>
-    Math.round(Math.min(1, Math.max(0, toGamma(c))) * 255)
+    Math.round(Math.min(1, Math.max(0, linearToSrgb(c))) * 255)
       .toString(16)
       .padStart(2, '0');
   return `#${rgb.map(hex).join('')}`;
@@ -55,13 +55,13 @@ export function mix(from: string, to: string, amount: number): string {
 }
 
 /** Difference between two colours; black and white differ by 1. */
-export function unlike(one: string, other: string): number {
+export function colourDifference(one: string, other: string): number {
   const [a, b] = [toLab(one), toLab(other)];
   return Math.hypot(a[0] - b[0], (a[1] - b[1]) * 1.6, (a[2] - b[2]) * 1.6);
 }
 
 /** Most common hue of these colours, dark enough for white text. */
-export function duskOf(colours: readonly string[]): string {
+export function darkDominantColour(colours: readonly string[]): string {
   const hues = colours.map(toLab).map(([, a, b]) => ({ a, b, strength: Math.hypot(a, b) }));
   const total = hues.reduce((sum, { strength }) => sum + strength, 0) || 1;
   const middle = (at: 'a' | 'b') => hues.reduce((sum, hue) => sum + hue.strength * hue[at], 0) / total;
@@ -75,10 +75,10 @@ const MOST_DUSK = 0.055;
 
 export const shade = (colour: string, amount: number) => mix(colour, '#1C0F3F', amount);
 
-export const light = (colour: string, amount: number) => mix(colour, '#FFF3FA', amount);
+export const tintColour = (colour: string, amount: number) => mix(colour, '#FFF3FA', amount);
 
 /** Shadow of a colour: deeper and warmer, because a mixture with black would look grey. */
-export function deepened(colour: string, amount: number): string {
+export function deepenColour(colour: string, amount: number): string {
   const [l, a, b] = toLab(colour);
   const [less, warmth] = [1 - amount * 0.45, Math.min(1, Math.hypot(a, b) / 0.08)];
   const isWarm = b > 0 && a > -0.03;

@@ -1,12 +1,12 @@
-import { light, mix, shade } from './colour';
+import { mix, shade, tintColour } from './colour';
 import type { Point } from './path';
 import { box, polygon, smooth } from './path';
-import { chance } from './random';
-import type { Frame, Layer } from './sky';
-import { beam, group, path, stop } from './svg';
+import { createDrawingRandom } from './random';
+import type { Layer, PictureSize } from './sky';
+import { gradientFillBetween, group, path, stop } from './svg';
 
 function ridge(width: number, y: number, rise: number, seed: number): Point[] {
-  const { between } = chance(seed);
+  const { between } = createDrawingRandom(seed);
   let line: number[] = [between(0.2, 0.8), between(0.3, 1), between(0.1, 0.9), between(0.4, 1), between(0.1, 0.7)];
   for (let step = 0, jitter = 0.34; step < 5; step++, jitter *= 0.52) {
     line = line.flatMap((value, i) => {
@@ -18,7 +18,7 @@ function ridge(width: number, y: number, rise: number, seed: number): Point[] {
 }
 
 export function mountains(
-  { width, height }: Frame,
+  { width, height }: PictureSize,
   { seed = 1, y = 600, rise = 200, colour = '#3A2480', haze = '#8E63DA' } = {},
 ): string {
   const line = ridge(width, y, rise, seed);
@@ -38,29 +38,31 @@ export function mountains(
   const top = y - rise;
   return group(
     {},
-    path(outline, { fill: beam([light(colour, 0.1), colour, mix(colour, haze, 0.55)], 0, top, 0, y + rise * 0.35) }),
+    path(outline, {
+      fill: gradientFillBetween([tintColour(colour, 0.1), colour, mix(colour, haze, 0.55)], 0, top, 0, y + rise * 0.35),
+    }),
     path(slopes, {
       clip: outline,
-      fill: beam([stop(0, shade(colour, 0.6), 0.55), stop(1, colour, 0)], 0, top, 0, y + rise * 0.1),
+      fill: gradientFillBetween([stop(0, shade(colour, 0.6), 0.55), stop(1, colour, 0)], 0, top, 0, y + rise * 0.1),
       blur: width / 500,
     }),
     path(polygon([...line, ...[...line].reverse().map(([x, edge]): Point => [x, edge + 1.6])]), {
-      fill: light(haze, 0.4),
+      fill: tintColour(haze, 0.4),
       opacity: 0.55,
     }),
   );
 }
 
 export function hills(
-  { width, height }: Frame,
-  { seed = 1, y = 700, rise = 70, colour = '#241455', edge = light(colour, 0.35) } = {},
+  { width, height }: PictureSize,
+  { seed = 1, y = 700, rise = 70, colour = '#241455', edge = tintColour(colour, 0.35) } = {},
 ): string {
-  const { between } = chance(seed);
+  const { between } = createDrawingRandom(seed);
   const line = Array.from({ length: 6 }, (_, i): Point => [(i / 5) * (width + 80) - 40, y - between(0, rise)]);
   const outline = smooth([...line, [width + 60, height + 40, 0], [-60, height + 40, 0]]);
   return group(
     {},
-    path(outline, { fill: beam([colour, shade(colour, 0.55)], 0, y - rise, 0, y + rise * 3) }),
+    path(outline, { fill: gradientFillBetween([colour, shade(colour, 0.55)], 0, y - rise, 0, y + rise * 3) }),
     path(smooth(line, { closed: false }), {
       fill: 'none',
       stroke: edge,
@@ -95,20 +97,26 @@ function pine(x: number, foot: number, size: number, lean: number): string {
 }
 
 export function pines(
-  { width, height }: Frame,
+  { width, height }: PictureSize,
   { seed = 1, y = 800, size = 150, colour = '#1A0F3D', haze = colour, count = 14 }: Layer = {},
 ): string {
-  const { between } = chance(seed);
+  const { between } = createDrawingRandom(seed);
   const trees = Array.from({ length: count }, (_, i) => {
     const x = ((i + between(0, 1)) / count) * width * 1.1 - width * 0.05;
     return pine(x, y + between(0, size * 0.12), size * between(0.55, 1.1), between(-3, 3));
   }).join('');
-  const fill = beam([mix(colour, haze, 0.15), colour, mix(colour, haze, 0.6)], 0, y - size, 0, y + size * 0.4);
+  const fill = gradientFillBetween(
+    [mix(colour, haze, 0.15), colour, mix(colour, haze, 0.6)],
+    0,
+    y - size,
+    0,
+    y + size * 0.4,
+  );
   return path(trees, { fill }) + path(box(-5, y - 2, width + 10, height - y + 10), { fill });
 }
 
 export function city(
-  { width, height }: Frame,
+  { width, height }: PictureSize,
   {
     seed = 1,
     y = 800,
@@ -120,7 +128,7 @@ export function city(
     spires = false,
   }: Layer & { windows?: string; spires?: boolean } = {},
 ): string {
-  const { between, next } = chance(seed);
+  const { between, next } = createDrawingRandom(seed);
   let blocks = '';
   let lights = '';
   const step = width / count;
@@ -143,17 +151,25 @@ export function city(
   }
   return group(
     {},
-    path(blocks, { fill: beam([light(colour, 0.08), colour, mix(colour, haze, 0.7)], 0, y - rise, 0, y + rise * 0.1) }),
+    path(blocks, {
+      fill: gradientFillBetween(
+        [tintColour(colour, 0.08), colour, mix(colour, haze, 0.7)],
+        0,
+        y - rise,
+        0,
+        y + rise * 0.1,
+      ),
+    }),
     path(lights, { fill: windows, opacity: 0.35, blur: pane * 0.9 }),
     path(lights, { fill: windows, opacity: 0.85 }),
   );
 }
 
 export function water(
-  { width, height }: Frame,
+  { width, height }: PictureSize,
   { seed = 1, y = 700, x = width / 2, colour = '#2A1A66', glint = '#F3D6FF' } = {},
 ): string {
-  const { between } = chance(seed);
+  const { between } = createDrawingRandom(seed);
   let glints = '';
   for (let i = 0; i < 46; i++) {
     const t = (i / 46) ** 1.5;
@@ -165,7 +181,7 @@ export function water(
   return group(
     {},
     path(box(0, y, width, height - y), {
-      fill: beam([mix(colour, glint, 0.4), colour, shade(colour, 0.6)], 0, y, 0, height),
+      fill: gradientFillBetween([mix(colour, glint, 0.4), colour, shade(colour, 0.6)], 0, y, 0, height),
     }),
     path(glints, { fill: glint, opacity: 0.6 }),
   );

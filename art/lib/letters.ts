@@ -77,7 +77,7 @@ const letters: { [letter: string]: { width: number; line: string; dot?: [number,
   ' ': { width: 8, line: '' },
 };
 
-export const canWrite = (letter: string) => Object.hasOwn(letters, letter);
+export const hasLetterShape = (letter: string) => Object.hasOwn(letters, letter);
 
 const closer = (letter: string, next = '') =>
   (/[KR]/.test(letter) && next === 'A' ? 1.5 : 0) +

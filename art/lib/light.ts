@@ -1,20 +1,20 @@
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { onSheet } from '../covers/onSheet';
-import { toGamma, toLinear } from './colour';
+import { removePartsOutsidePicture } from '../covers/removePartsOutsidePicture';
+import { linearToSrgb, toLinear } from './colour';
 
 /** Linear red, green and blue: twice the number is twice as bright. */
-export type Light = [number, number, number];
+export type LinearColour = [number, number, number];
 /** One number per pixel: how much of it is covered. */
 export type Mask = Float32Array;
 
-export function light(hex: string, strength = 1): Light {
+export function linearColour(hex: string, strength = 1): LinearColour {
   const part = (at: number) => toLinear(Number.parseInt(hex.slice(at, at + 2), 16) / 255) * strength;
   return [part(1), part(3), part(5)];
 }
 
 /** Converts a pixel value (0 to 255) into the light that produces it. */
-export const exposed = (value: number) => EXPOSED[Math.round(value)]!;
+export const pixelToLight = (value: number) => EXPOSED[Math.round(value)]!;
 const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
   const seen = Math.min(0.995, toLinear(value / 255));
   const [a, b, c] = [2.51 - 2.43 * seen, 0.03 - 0.59 * seen, -0.14 * seen];
@@ -36,15 +36,19 @@ function printedBy(amount: number) {
 const onFilm = (x: number) => clamp((x * (2.51 * x + 0.03)) / (x * (2.43 * x + 0.59) + 0.14));
 
 /** Converts light into a pixel value from 0 to 255. */
-export const leftBy = (amount: number) => toGamma(onFilm(Math.max(0, amount))) * 255;
+export const lightToPixel = (amount: number) => linearToSrgb(onFilm(Math.max(0, amount))) * 255;
 
-export const mix = (a: Light, b: Light, t: number): Light => [
+export const mix = (a: LinearColour, b: LinearColour, t: number): LinearColour => [
   a[0] + (b[0] - a[0]) * t,
   a[1] + (b[1] - a[1]) * t,
   a[2] + (b[2] - a[2]) * t,
 ];
 
-export const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
+export const dimLight = (tone: LinearColour, part: number): LinearColour => [
+  tone[0] * part,
+  tone[1] * part,
+  tone[2] * part,
+];
 
 export const clamp = (value: number, low = 0, high = 1) => Math.min(high, Math.max(low, value));
 
@@ -80,7 +84,7 @@ export function noise(x: number, y: number, seed = 0) {
 }
 
 /** Fractal noise between 0 and 1, for smoke, clouds and rock. */
-export function fbm(x: number, y: number, seed = 0, octaves = 5) {
+export function fractalNoise(x: number, y: number, seed = 0, octaves = 5) {
   let [sum, size, scale, whole] = [0, 0.5, 1, 0];
   for (let i = 0; i < octaves; i++) {
     sum += noise(x * scale, y * scale, seed + i * 17) * size;
@@ -92,9 +96,9 @@ export function fbm(x: number, y: number, seed = 0, octaves = 5) {
 }
 
 /** Renders a drawing as RGBA; 1000 of its units are one picture width. */
-export function pixelsOf(drawing: string, width: number, height: number): Buffer {
+export function renderPixels(drawing: string, width: number, height: number): Buffer {
   const high = (height / width) * 1000;
-  const text = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 1000 ${high}">${onSheet(drawing, high)}</svg>`;
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 1000 ${high}">${removePartsOutsidePicture(drawing, high)}</svg>`;
   return new Resvg(text, { font: { loadSystemFonts: false } }).render().pixels;
 }
 
@@ -145,19 +149,19 @@ export class Canvas {
   }
 
   /** Covers what lies below. */
-  paint(mask: Mask | null, colour: Light | ((x: number, y: number) => Light), opacity = 1) {
+  paint(mask: Mask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), opacity = 1) {
     this.each(mask, opacity, colour, (below, above, amount) => below + (above - below) * Math.min(1, amount));
   }
 
   /** Adds light to what lies below. */
-  shine(mask: Mask | null, colour: Light | ((x: number, y: number) => Light), strength = 1) {
+  shine(mask: Mask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), strength = 1) {
     this.each(mask, strength, colour, (below, above, amount) => below + above * amount);
   }
 
   private each(
     mask: Mask | null,
     amount: number,
-    colour: Light | ((x: number, y: number) => Light),
+    colour: LinearColour | ((x: number, y: number) => LinearColour),
     meet: (below: number, above: number, amount: number) => number,
   ) {
     for (let row = 0, i = 0; row < this.height; row++) {
@@ -178,14 +182,14 @@ export class Canvas {
 
   /** Mask of a drawing; 1000 of its units are one picture width. */
   shape(drawing: string): Mask {
-    const pixels = pixelsOf(drawing, this.width, this.height);
+    const pixels = renderPixels(drawing, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
     for (let i = 0; i < mask.length; i++) mask[i] = pixels[i * 4 + 3]! / 255;
     return mask;
   }
 
   drawing(text: string): { colour: Float32Array; mask: Mask } {
-    const pixels = pixelsOf(text, this.width, this.height);
+    const pixels = renderPixels(text, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
     const colour = new Float32Array(mask.length * 3);
     for (let i = 0; i < mask.length; i++) {
@@ -241,7 +245,7 @@ export class Canvas {
     return edge;
   }
 
-  rays(x: number, y: number, colour: Light, strength = 1, threshold = 0.35) {
+  rays(x: number, y: number, colour: LinearColour, strength = 1, threshold = 0.35) {
     const [w, h] = [Math.ceil(this.width / 3), Math.ceil(this.height / 3)];
     const bright = new Float32Array(w * h);
     for (let row = 0; row < h; row++) {
@@ -309,7 +313,7 @@ export class Canvas {
         const grey = rgb[0]! * 0.21 + rgb[1]! * 0.72 + rgb[2]! * 0.07;
         const speck = (random() + random() - 1) * grain;
         for (let c = 0; c < 3; c++) {
-          const full = toGamma(clamp(grey + (rgb[c]! - grey) * saturation));
+          const full = linearToSrgb(clamp(grey + (rgb[c]! - grey) * saturation));
           pixels[i * 3 + c] = Math.round(clamp((full - 0.45) * contrast + 0.45 + speck) * 255);
         }
       }

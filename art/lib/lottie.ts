@@ -9,7 +9,7 @@ export type Paint =
   | { stops: [colour: string, opacity?: number][]; from: [number, number]; to: [number, number]; round?: boolean };
 
 export type Shape = { d: string; paint: Paint; opacity?: number; line?: number };
-export type Part = { name: string; shapes: Shape[]; poses: Pose[] };
+export type LottiePart = { name: string; shapes: Shape[]; poses: Pose[] };
 
 const round = (value: number) => Math.round(value * 1000) / 1000;
 const rgb = (colour: string) => [1, 3, 5].map(at => round(Number.parseInt(colour.slice(at, at + 2), 16) / 255));
@@ -87,9 +87,9 @@ function colouring({ paint, opacity = 1, line }: Shape) {
 }
 
 /** Animation of several parts, the nearest first, each with one pose per frame. */
-export function lottie(
+export function createLottieAnimation(
   name: string,
-  { width, height, rate, parts }: { width: number; height: number; rate: number; parts: Part[] },
+  { width, height, rate, parts }: { width: number; height: number; rate: number; parts: LottiePart[] },
 ) {
   const frames = parts[0]!.poses.length;
   const layers = parts.map(({ name, shapes, poses }, i) => {

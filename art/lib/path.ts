@@ -33,23 +33,23 @@ export function smooth(points: Point[], { closed = true }: { closed?: boolean } 
 export const polygon = (points: Point[]) => `M${points.map(([x, y]) => at(x, y)).join('L')}Z`;
 
 /** Mirrors points at `axis`, in reverse order, to complete a symmetrical outline. */
-export const mirrored = (points: Point[], axis = 0): Point[] =>
+export const mirrorPoints = (points: Point[], axis = 0): Point[] =>
   points.map(([x, y, roundness]): Point => [2 * axis - x, y, roundness]).reverse();
 
 /** Path of a brush: points, and the width of the stroke at each. */
-export type Spine = [x: number, y: number, width: number][];
+export type BrushPath = [x: number, y: number, width: number][];
 
 /** Brush path written as "x y width, x y width, …". */
-export const way = (text: string) => points(text) as Spine;
+export const parseBrushPath = (text: string) => points(text) as BrushPath;
 
-export function stroke(spine: Spine): string {
-  const samples = flow(spine);
+export function brushStrokePath(spine: BrushPath): string {
+  const samples = smoothBrushPath(spine);
   return smooth([...beside(samples, 1), ...beside(samples, -1).reverse()]);
 }
 
 /** Thinner stroke inside another: `offset` -1 is its one edge, 1 the other. */
-export const within = (spine: Spine, offset: number, width: number): Spine => {
-  const samples = flow(spine, 3);
+export const innerBrushPath = (spine: BrushPath, offset: number, width: number): BrushPath => {
+  const samples = smoothBrushPath(spine, 3);
   const line = beside(samples, offset);
   return line.map(([x, y], i) => [
     x,
@@ -58,10 +58,10 @@ export const within = (spine: Spine, offset: number, width: number): Spine => {
   ]);
 };
 
-export function flow(spine: Spine, fine = 4): Spine {
+export function smoothBrushPath(spine: BrushPath, fine = 4): BrushPath {
   const get = (i: number) => spine[Math.min(spine.length - 1, Math.max(0, i))]!;
   const steps = spine.length > 2 ? fine : 1;
-  const samples: Spine = [];
+  const samples: BrushPath = [];
   for (let i = 0; i < spine.length - 1; i++) {
     for (let step = 0; step < steps; step++)
       samples.push(between(get(i - 1), get(i), get(i + 1), get(i + 2), step / steps));
@@ -69,7 +69,7 @@ export function flow(spine: Spine, fine = 4): Spine {
   return [...samples, get(spine.length - 1)];
 }
 
-const beside = (samples: Spine, offset: number): Point[] =>
+const beside = (samples: BrushPath, offset: number): Point[] =>
   samples.map(([x, y, width], i) => {
     const [x0, y0] = samples[Math.max(0, i - 1)]!;
     const [x1, y1] = samples[Math.min(samples.length - 1, i + 1)]!;
@@ -111,7 +111,7 @@ export function spark(x: number, y: number, size: number, waist = 0.16, narrow =
   );
 }
 
-export interface Box {
+export interface Rectangle {
   x: number;
   y: number;
   width: number;

@@ -1,5 +1,5 @@
 /** Random numbers that are the same for the same seed, so that a picture can be drawn again. */
-export function chance(seed: number) {
+export function createDrawingRandom(seed: number) {
   let state = (seed * 2654435761) >>> 0 || 1;
   const next = () => {
     state = (state + 0x6d2b79f5) >>> 0;
@@ -14,4 +14,4 @@ export function chance(seed: number) {
     pick: <T>(list: readonly T[]): T => list[Math.floor(next() * list.length)]!,
   };
 }
-export type Chance = ReturnType<typeof chance>;
+export type DrawingRandom = ReturnType<typeof createDrawingRandom>;

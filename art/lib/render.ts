@@ -7,7 +7,7 @@ export async function render(drawing: string, width: number) {
 }
 
 /** Encodes a drawing in the format of the file's extension; `quality` is up to 100. */
-export async function toFile(drawing: string, width: number, name: string, quality?: number): Promise<Buffer> {
+export async function encodeDrawing(drawing: string, width: number, name: string, quality?: number): Promise<Buffer> {
   const image = await render(drawing, width);
   if (name.endsWith('.webp')) return image.webp({ quality: quality ?? 84, alphaQuality: 90, effort: 6 }).toBuffer();
   if (name.endsWith('.jpg')) return image.jpeg({ quality: quality ?? 84, mozjpeg: true }).toBuffer();

@@ -1,10 +1,10 @@
-import { fade, light, mix, shade } from './colour';
+import { fade, mix, shade, tintColour } from './colour';
 import { box, circle, polygon, spark } from './path';
-import { chance } from './random';
-import { beam, group, lamp, linear, path, stop } from './svg';
+import { createDrawingRandom } from './random';
+import { gradientFillBetween, group, linear, path, radialGradientFill, stop } from './svg';
 
 /** Every function here paints one layer of a landscape; a picture is a list of them from far to near. */
-export type Frame = { width: number; height: number };
+export type PictureSize = { width: number; height: number };
 
 /** `y` is the base line of a layer, `rise` its height. */
 export type Layer = {
@@ -18,7 +18,7 @@ export type Layer = {
   opacity?: number;
 };
 
-export type Hour = { sky: string[]; sun: string; land: string; haze: string };
+export type SkyColours = { sky: string[]; sun: string; land: string; haze: string };
 
 export const hours = {
   midnight: { sky: ['#0B0720', '#1D1150', '#3F2391', '#7A4BC9'], sun: '#E6DBFF', land: '#140C33', haze: '#7C55D6' },
@@ -30,19 +30,19 @@ export const hours = {
   frost: { sky: ['#141B4A', '#3E5AA8', '#93B7EA', '#F0F4FF'], sun: '#FFFFFF', land: '#1E2A62', haze: '#BBD0F5' },
   neon: { sky: ['#0A0624', '#2A0F63', '#8A1FB5', '#FF4FB4'], sun: '#8FF2FF', land: '#0E0729', haze: '#D93FC4' },
   gold: { sky: ['#2A1440', '#7A3465', '#E08A5C', '#FFE2A0'], sun: '#FFF3C9', land: '#2B1330', haze: '#F3B070' },
-} satisfies Record<string, Hour>;
+} satisfies Record<string, SkyColours>;
 
-export function sky({ width, height }: Frame, hour: Hour, { horizon = 0.7 } = {}): string {
+export function sky({ width, height }: PictureSize, hour: SkyColours, { horizon = 0.7 } = {}): string {
   const last = hour.sky.at(-1)!;
   const stops = hour.sky.map((colour, i) => stop((i / (hour.sky.length - 1)) * horizon, colour));
   return path(box(0, 0, width, height), { fill: linear([...stops, stop(1, mix(last, hour.land, 0.5))]) });
 }
 
 export function stars(
-  { width, height }: Frame,
+  { width, height }: PictureSize,
   { seed = 1, count = 90, colour = '#FFFFFF', below = 0.6 } = {},
 ): string {
-  const { between, next } = chance(seed);
+  const { between, next } = createDrawingRandom(seed);
   let dots = '';
   let sparks = '';
   for (let i = 0; i < count; i++) {
@@ -61,7 +61,7 @@ export function stars(
 }
 
 /** Sun or moon with its glow; `crescent` runs from 0 (full) to 1 (thin). */
-export function disc(
+export function drawSunOrMoon(
   x: number,
   y: number,
   r: number,
@@ -72,11 +72,16 @@ export function disc(
   return group(
     {},
     path(circle(x, y, r * 4.5), {
-      fill: lamp([stop(0, glow, 0.55), stop(0.22, glow, 0.32), stop(0.55, glow, 0.1), stop(1, glow, 0)], x, y, r * 4.5),
+      fill: radialGradientFill(
+        [stop(0, glow, 0.55), stop(0.22, glow, 0.32), stop(0.55, glow, 0.1), stop(1, glow, 0)],
+        x,
+        y,
+        r * 4.5,
+      ),
     }),
     path(circle(x, y, r), {
-      fill: lamp(
-        [light(colour, 0.7), stop(0.7, colour), stop(1, mix(colour, glow, 0.5))],
+      fill: radialGradientFill(
+        [tintColour(colour, 0.7), stop(0.7, colour), stop(1, mix(colour, glow, 0.5))],
         x - r * 0.25,
         y - r * 0.25,
         r * 1.4,
@@ -87,10 +92,10 @@ export function disc(
 }
 
 export function clouds(
-  { width }: Frame,
+  { width }: PictureSize,
   { seed = 1, y = 200, colour = '#C9A8F0', shadow = shade(colour, 0.5), count = 4, size = 1, opacity = 0.8 } = {},
 ): string {
-  const { between } = chance(seed);
+  const { between } = createDrawingRandom(seed);
   const unit = (width / 600) * size;
   const heaps = Array.from({ length: count }, (_, i) => {
     const cx = ((i + between(0.1, 0.9)) / count) * width;
@@ -105,14 +110,20 @@ export function clouds(
     return group(
       { blur: 2.2 * unit },
       path(puffs, {
-        fill: beam([light(colour, 0.5), colour, stop(1, shadow, 0.1)], 0, cy - 46 * unit, 0, cy + 30 * unit),
+        fill: gradientFillBetween(
+          [tintColour(colour, 0.5), colour, stop(1, shadow, 0.1)],
+          0,
+          cy - 46 * unit,
+          0,
+          cy + 30 * unit,
+        ),
       }),
     );
   });
   return group({ opacity }, ...heaps);
 }
 
-export function mist({ width }: Frame, { y = 700, depth = 120, colour = '#B98DF2', opacity = 0.5 } = {}): string {
+export function mist({ width }: PictureSize, { y = 700, depth = 120, colour = '#B98DF2', opacity = 0.5 } = {}): string {
   return path(box(0, y - depth, width, depth * 2), {
     fill: linear([stop(0, colour, 0), stop(0.5, colour, opacity), stop(1, colour, 0)]),
   });
@@ -124,7 +135,7 @@ export function rays(
   length: number,
   { seed = 1, colour = '#FFE3F0', count = 9, opacity = 0.28, from = 40, to = 140 } = {},
 ): string {
-  const { between } = chance(seed);
+  const { between } = createDrawingRandom(seed);
   const fans = Array.from({ length: count }, () => {
     const angle = (between(from, to) * Math.PI) / 180;
     const spread = between(0.015, 0.06);
@@ -135,17 +146,17 @@ export function rays(
     ]);
   }).join('');
   return path(fans, {
-    fill: lamp([stop(0, colour, opacity), stop(1, colour, 0)], x, y, length),
+    fill: radialGradientFill([stop(0, colour, opacity), stop(1, colour, 0)], x, y, length),
     blur: length / 160,
     blend: 'screen',
   });
 }
 
 export function motes(
-  { width, height }: Frame,
+  { width, height }: PictureSize,
   { seed = 1, count = 40, colour = '#FFD6EC', from = 0.2, to = 1, size = 1 } = {},
 ): string {
-  const { between, next } = chance(seed);
+  const { between, next } = createDrawingRandom(seed);
   const unit = (width / 600) * size;
   let near = '';
   let far = '';
@@ -157,15 +168,18 @@ export function motes(
   return group(
     {},
     path(far, { fill: colour, opacity: 0.6 }),
-    path(near, { fill: light(colour, 0.5), halo: colour, haloSize: 4 * unit }),
+    path(near, { fill: tintColour(colour, 0.5), halo: colour, haloSize: 4 * unit }),
   );
 }
 
 /** Darkens the edges, so that a title stays readable at the bottom. */
-export function vignette({ width, height }: Frame, { colour = '#0B0619', foot = 0.55, edge = 0.45 } = {}): string {
+export function vignette(
+  { width, height }: PictureSize,
+  { colour = '#0B0619', foot = 0.55, edge = 0.45 } = {},
+): string {
   return (
     path(box(0, 0, width, height), {
-      fill: lamp(
+      fill: radialGradientFill(
         [stop(0.5, colour, 0), stop(1, colour, edge)],
         width / 2,
         height * 0.42,

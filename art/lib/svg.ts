@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 
 /** SVG attributes in camel case, and a few that need their own definition. */
-export type Look = {
+export type SvgAttributes = {
   [attribute: string]: string | number | undefined;
   /** Blur radius, in units of the picture. */
   blur?: number;
@@ -31,8 +31,8 @@ function define(element: string, attributes: string, content: string): string {
   return `url(#${id})`;
 }
 
-export const clipTo = (d: string) => define('clipPath', '', `<path d="${d}"/>`);
-export const clippedTo = (id: string) => /<path d="([^"]*)"/.exec(definitions.get(id) ?? '')?.[1] ?? '';
+export const defineClipPath = (d: string) => define('clipPath', '', `<path d="${d}"/>`);
+export const findClipPath = (id: string) => /<path d="([^"]*)"/.exec(definitions.get(id) ?? '')?.[1] ?? '';
 
 function collect(drawing: string, found = new Map<string, string>()) {
   for (const [, id] of drawing.matchAll(/url\(#(d\w{10})\)/g)) {
@@ -71,7 +71,7 @@ export function linear(list: Stop[], angle = 90): string {
 }
 
 /** Gradient between two points of the picture, for pieces that share one light. */
-export function beam(list: Stop[], x1: number, y1: number, x2: number, y2: number): string {
+export function gradientFillBetween(list: Stop[], x1: number, y1: number, x2: number, y2: number): string {
   return define(
     'linearGradient',
     ` gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}"`,
@@ -79,7 +79,7 @@ export function beam(list: Stop[], x1: number, y1: number, x2: number, y2: numbe
   );
 }
 
-export function lamp(list: Stop[], x: number, y: number, r: number): string {
+export function radialGradientFill(list: Stop[], x: number, y: number, r: number): string {
   return define('radialGradient', ` gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${r}"`, stops(list));
 }
 
@@ -99,13 +99,13 @@ function region(d: string | undefined, reach: number): string {
 const filter = (place: string, effect: string) =>
   define('filter', `${place} color-interpolation-filters="sRGB"`, effect);
 
-function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: Look, d?: string): string {
+function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: SvgAttributes, d?: string): string {
   let text = '';
   for (const [name, value] of Object.entries(plain)) {
     if (value === undefined) continue;
     text += ` ${name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)}="${value}"`;
   }
-  if (clip) text += ` clip-path="${clipTo(clip)}"`;
+  if (clip) text += ` clip-path="${defineClipPath(clip)}"`;
   if (mask)
     text += ` mask="${define('mask', ' maskUnits="userSpaceOnUse" x="-9999" y="-9999" width="19999" height="19999"', mask)}"`;
   if (blur)
@@ -118,13 +118,13 @@ function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: L
   return text;
 }
 
-export const path = (d: string, look: Look = {}) => `<path d="${d}"${attributes(look, d)}/>`;
+export const path = (d: string, look: SvgAttributes = {}) => `<path d="${d}"${attributes(look, d)}/>`;
 
 export const fill = (d: string, colour: string) => path(d, { fill: colour });
-export const line = (d: string, width: number, colour: string) =>
+export const svgLine = (d: string, width: number, colour: string) =>
   path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
-export const group = (look: Look, ...children: (string | false | undefined)[]) =>
+export const group = (look: SvgAttributes, ...children: (string | false | undefined)[]) =>
   `<g${attributes(look)}>${children.filter(Boolean).join('')}</g>`;
 
 /** Moves, rotates (in degrees, around `x`, `y`) and scales a drawing. */

@@ -1,13 +1,13 @@
 import { mix, shade } from '../lib/colour';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import { DEEP, FROST, ICE, NIGHT, SNOW } from './borrowed-winters-outside';
-import { flight } from './kit/furnishing';
-import { down, fill, line, many, rect, times } from './kit/sheet';
+import { drawFrontalStairs } from './kit/furnishing';
+import { drawLine, drawManyRandomly, drawRepeatedly, fill, rect, verticalGradient } from './kit/placeDrawing';
 
 const [STONE, FLOOR] = ['#4A78B4', '#5E92C8'];
-export const GLASS = '#BFE6F2';
+export const ICE_GLASS_COLOUR = '#BFE6F2';
 
 const throne = (x: number, foot: number, size: number, colour: string) =>
   fill(
@@ -21,19 +21,19 @@ const throne = (x: number, foot: number, size: number, colour: string) =>
   rect(x - size * 0.2, foot - size * 0.8, size * 0.4, size * 0.42, DEEP, 10) +
   rect(x - size * 0.34, foot - size * 0.4, size * 0.68, size * 0.12, shade(colour, 0.1));
 
-export function seat({ queen = 0 }: Now = {}) {
+export function drawThrone({ queen = 0 }: MovementProgress = {}) {
   const spikes = (count: number, long: number, colour: string, seed: number) =>
-    many(count, seed, ({ between }, i) => {
+    drawManyRandomly(count, seed, ({ between }, i) => {
       const turn = -80 + (160 * i) / (count - 1);
       const reach = long * between(0.72, 1);
       return `<g transform="translate(500 660) rotate(${turn})">${fill(`M-52 0L0 ${-reach}L52 0Z`, colour) + fill(`M0 0V${-reach}L52 0Z`, shade(colour, 0.2))}</g>`;
     });
   return (
-    rect(0, 0, 1000, 1000, down([NIGHT, '#24427E'], 0, 800)) +
+    rect(0, 0, 1000, 1000, verticalGradient([NIGHT, '#24427E'], 0, 800)) +
     spikes(15, 800, '#2E5296', 3) +
-    spikes(12, 620, mix(STONE, GLASS, 0.3), 8) +
-    spikes(9, 430, GLASS, 5) +
-    named(
+    spikes(12, 620, mix(STONE, ICE_GLASS_COLOUR, 0.3), 8) +
+    spikes(9, 430, ICE_GLASS_COLOUR, 5) +
+    markMovablePart(
       'throne seat chair queen king',
       throne(500, 700, 330, '#24427E') +
         (fill(circle(500, 476, 46, 62), '#D8304A') +
@@ -42,8 +42,8 @@ export function seat({ queen = 0 }: Now = {}) {
       { does: { queen: 'appear sit sits com tak' } },
     ) +
     rect(0, 690, 1000, 1088, STONE) +
-    flight(500, 1790, 1900, 1100, 9, FLOOR, 0.24) +
-    flight(500, 1790, 560, 1100, 9, '#D8304A', 0.24)
+    drawFrontalStairs(500, 1790, 1900, 1100, 9, FLOOR, 0.24) +
+    drawFrontalStairs(500, 1790, 560, 1100, 9, '#D8304A', 0.24)
   );
 }
 
@@ -53,7 +53,7 @@ const courtier = (x: number, y: number, u: number, i: number) =>
       'M-150 420C-150 150 -90 90 0 90C90 90 150 150 150 420Z',
       ['#3A64A8', '#6A5AA8', '#2E7A9A', '#8A5A9A', '#24427E', '#4A4A9A'][i]!,
     ) +
-      times(9, k => fill(circle(-88 + k * 22, 84 + Math.abs(4 - k) * -5, 22, 32), k % 2 ? SNOW : FROST)) +
+      drawRepeatedly(9, k => fill(circle(-88 + k * 22, 84 + Math.abs(4 - k) * -5, 22, 32), k % 2 ? SNOW : FROST)) +
       fill(circle(0, -30, 70, 88), '#D2DCF2') +
       [
         [0, -214, 46, 40],
@@ -62,7 +62,7 @@ const courtier = (x: number, y: number, u: number, i: number) =>
       ]
         .map(([x, top, rx, ry], k) => fill(circle(x!, top!, rx!, ry!), k % 2 ? '#C2D6F0' : '#AEC6E8'))
         .join('') +
-      line('M-50 -176Q0 -156 50 -176M-64 -126Q0 -102 64 -126', ICE, 6) +
+      drawLine('M-50 -176Q0 -156 50 -176M-64 -126Q0 -102 64 -126', ICE, 6) +
       fill(
         'M-80 -20C-92 -100 -50 -124 0 -124C50 -124 92 -100 80 -20C66 -74 40 -92 0 -92C-40 -92 -66 -74 -80 -20Z',
         SNOW,
@@ -73,13 +73,15 @@ const courtier = (x: number, y: number, u: number, i: number) =>
         fill(`${circle(0, -262, 26, 18)}M20 -268L44 -262L20 -256Z`, '#E8A24A'),
       ][i % 3]! +
       [-1, 1]
-        .map(side => times(3, k => fill(circle(side * 86, -50 + k * 40, 24, 18), k % 2 ? '#9AB8E0' : '#C2D6F0')))
+        .map(side =>
+          drawRepeatedly(3, k => fill(circle(side * 86, -50 + k * 40, 24, 18), k % 2 ? '#9AB8E0' : '#C2D6F0')),
+        )
         .join('') +
       [-24, 24]
         .map(
           dx =>
             fill(circle(dx, -34, 8), NIGHT) +
-            line(`M${dx - 14} -58Q${dx} -${68 + (i % 2) * 8} ${dx + 14} -58`, NIGHT, 5),
+            drawLine(`M${dx - 14} -58Q${dx} -${68 + (i % 2) * 8} ${dx + 14} -58`, NIGHT, 5),
         )
         .join('') +
       fill('M-18 18Q-8 8 0 14Q8 8 18 18Q0 34 -18 18Z', '#3A64C8') +
@@ -87,7 +89,7 @@ const courtier = (x: number, y: number, u: number, i: number) =>
     { x, y, scale: u, flip: x > 500 },
   );
 
-export function onlookers({ look = 0, shut = 0, bow = 0, seconds = 0 }: Now = {}) {
+export function onlookers({ look = 0, shut = 0, bow = 0, seconds = 0 }: MovementProgress = {}) {
   const onlooker = (x: number, y: number, u: number, i: number, colour: string) => {
     const side = x < 500 ? 5 : -5;
     const [across, up] = [side + look * 8 * Math.sin(seconds * 1.7 + 0.5) - look * side, look * 4];
@@ -113,7 +115,7 @@ export function onlookers({ look = 0, shut = 0, bow = 0, seconds = 0 }: Now = {}
     [-6, 1640, 1.7, 3],
     [1006, 1640, 1.7, 3],
   ] as const;
-  return named(
+  return markMovablePart(
     'eye courtier crowd people person figure face guest everybody everyone statue hero',
     all
       .map(([x, y, u, row], i) => onlooker(x, y, u, i % 6, ['#3E6CB0', '#2E5296', '#1E3672', '#0E1A3E'][row]!))

@@ -1,19 +1,31 @@
 import { shade } from '../lib/colour';
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
-import { beam, place, stop } from '../lib/svg';
+import { gradientFillBetween, place, stop } from '../lib/svg';
 import { inTheSnow } from './borrowed-winters-snow';
 import type { Places } from './kit';
-import { COMES, SOMEBODY, silhouette } from './kit/figure';
-import { bands, clouds, flakes, orb, peaks, sky, stars, wood } from './kit/land';
-import { about, arc, span } from './kit/moving';
-import { down, fill, gloom, line, many, plate, rect, shine, standing, thing, times } from './kit/sheet';
+import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
+import { bands, clouds, drawTreeRow, flakes, orb, peaks, sky, stars } from './kit/land';
+import { arc, shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shine,
+  thing,
+  verticalGradient,
+} from './kit/placeDrawing';
 import { near } from './kit/town';
 
 export const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
 
 export const icicles = (y: number, count: number, long: number, colour: string, seed = 3, fall = 0) =>
-  many(count, seed, ({ between }, i) => {
+  drawManyRandomly(count, seed, ({ between }, i) => {
     const [x, w, h] = [(i / count) * 1020 - 10, between(14, 34), long * between(0.25, 1)];
     const top = y + 1900 * Math.min(1, Math.max(0, fall * 1.7 - ((i * 7) % count) / count)) ** 2;
     return (
@@ -35,16 +47,18 @@ export const outsideThePalace: Places['views'] = {
       [190, 420, 500, 580, 810]
         .map((x, i) => fill(`M${x} ${[450, 380, 330, 380, 450][i]}l26 44l-26 44l-26 -44Z`, lit))
         .join('') +
-      times(11, i => rect(170 + i * 62, 596, 20, 30, lit, 10));
+      drawRepeatedly(11, i => rect(170 + i * 62, 596, 20, 30, lit, 10));
     return plate(
       [
         sky(['#8A7AC8', '#F2A8B8', '#FFE2C0'], 640),
         rise > 0 ? shine(500, sun, 760, '#FFF0C0', 0.8 * rise) : '',
-        named('sun moon', orb(500, sun, 260, '#FFF2D8'), { does: { rise: 'ris com climb go appear shin up' } }),
+        markMovablePart('sun moon', orb(500, sun, 260, '#FFF2D8'), {
+          does: { rise: 'ris com climb go appear shin up' },
+        }),
         peaks(640, 200, '#B8A0D0', { seed: 3, count: 5, snow: '#FFFFFF' }),
-        named(
+        markMovablePart(
           'palace castle ice building tower window hero',
-          about(500, 640, { tall: 1 - 0.86 * melt, narrow: 1 + 0.12 * melt }, palace('#5E92D0', '#FFE08A')) +
+          shiftAroundPoint(500, 640, { tall: 1 - 0.86 * melt, narrow: 1 + 0.12 * melt }, palace('#5E92D0', '#FFE08A')) +
             [190, 420, 500, 580, 810].map(x => shine(x, 430, 120 * lit, '#FFE08A', 0.9 * lit)).join(''),
           {
             does: {
@@ -53,15 +67,15 @@ export const outsideThePalace: Places['views'] = {
             },
           },
         ),
-        wood('fir', 660, 90, '#3E5E9A', { count: 9, to: 200 }) +
-          wood('fir', 660, 90, '#3E5E9A', { count: 9, from: 800 }),
-        rect(0, 640, 1000, 1140, down(['#F2B8C4', '#8A90D0', '#3E5AA0'], 640, 1400)),
-        named(
+        drawTreeRow('fir', 660, 90, '#3E5E9A', { count: 9, to: 200 }) +
+          drawTreeRow('fir', 660, 90, '#3E5E9A', { count: 9, from: 800 }),
+        rect(0, 640, 1000, 1140, verticalGradient(['#F2B8C4', '#8A90D0', '#3E5AA0'], 640, 1400)),
+        markMovablePart(
           'reflection lake water mirror wave',
           `<g transform="translate(${ripple * 9 * Math.sin(seconds * 5)} ${1290 - 550 * melt}) scale(1 ${melt * 0.86 - 1 - ripple * 0.04})" opacity="${0.62 - ripple * 0.16}">${palace('#4A78BC', '#FFE2A8')}</g>`,
           { keeps: { ripple: 'shimmer rippl sparkl mov glitter wav glint' } },
         ),
-        many(50, 5, ({ between }, i) => {
+        drawManyRandomly(50, 5, ({ between }, i) => {
           const [x, y, long] = [
             between(-40, 960) + 30 * ripple * Math.sin(seconds * 3 + i),
             between(660, 1500),
@@ -71,16 +85,16 @@ export const outsideThePalace: Places['views'] = {
         }),
         rect(0, 632, 1000, 16, SNOW, 8),
         fill('M-20 1500C240 1400 460 1530 640 1480C800 1440 900 1490 1020 1450V1800H-20Z', SNOW),
-        named(
+        markMovablePart(
           'sled sledge sleigh',
-          standing('sled', 760 - slide * 1100, 1610 - 60 * arc(slide), 130, {
+          drawStandingThing('sled', 760 - slide * 1100, 1610 - 60 * arc(slide), 130, {
             colour: '#C8404E',
             turn: -4 * arc(slide * 2),
           }),
           { does: { slide: 'slid driv go mov rac ride leav glid start' } },
         ),
       ],
-      { dark: [gloom('foot', 220, 0.2)] },
+      { dark: [drawEdgeShadow('foot', 220, 0.2)] },
     );
   },
   mist: ({ come = 0, hop = 0, fall = 0, cross = 0, seconds = 0 } = {}) => {
@@ -97,27 +111,29 @@ export const outsideThePalace: Places['views'] = {
         fill(circle(500, 400, 150), '#FFF6DC'),
         peaks(700, 420, '#9ABEE2', { seed: 4, count: 4, snow: SNOW }),
         bands(380, 760, 12, '#FFFFFF', { opacity: 0.8 }),
-        rect(0, 700, 1000, 1090, down(['#EAF4FC', '#8AB4DC', '#3E68A8'], 700, 1600)),
+        rect(0, 700, 1000, 1090, verticalGradient(['#EAF4FC', '#8AB4DC', '#3E68A8'], 700, 1600)),
         clouds(9, 800, 1300, '#FFFFFF', { size: 200, seed: 8, opacity: 0.7 }),
-        named(
+        markMovablePart(
           'bridge path road staircase',
           fill('M380 620L430 596L470 622L520 590L560 616L620 600L960 1800H40Z', SNOW) +
             fill('M380 620L430 596L470 622L520 590L560 616L620 600V640L560 664L520 640L470 676L430 640L380 664Z', ICE),
         ),
-        times(6, i => line(`M${362 - i * i * 9} ${700 + i * i * 30}H${638 + i * i * 9}`, '#C2DCF2', 6 + i * 2)),
-        times(5, i => post(-1, 0.02 + i * i * 0.045) + post(1, 0.02 + i * i * 0.045)),
-        named(
+        drawRepeatedly(6, i =>
+          drawLine(`M${362 - i * i * 9} ${700 + i * i * 30}H${638 + i * i * 9}`, '#C2DCF2', 6 + i * 2),
+        ),
+        drawRepeatedly(5, i => post(-1, 0.02 + i * i * 0.045) + post(1, 0.02 + i * i * 0.045)),
+        markMovablePart(
           'footprint footstep print step track',
-          times(8, i =>
+          drawRepeatedly(8, i =>
             fill(circle(500 + (i % 2 ? 1 : -1) * (20 + i * 8), 760 + i * i * 17, 8 + i * 3.4, 11 + i * 5), '#A8C8E6', {
               opacity: come > 0 ? span(come, (7 - i) / 8, (8 - i) / 8) : 1,
             }),
           ),
           { does: { come: 'appear com walk lead go grow form' } },
         ),
-        named(
+        markMovablePart(
           'boot shoe hero',
-          about(
+          shiftAroundPoint(
             500,
             660,
             { y: -110 * hop + 1500 * fall ** 2, turn: 14 * hop - 140 * fall, x: 320 * fall },
@@ -130,8 +146,8 @@ export const outsideThePalace: Places['views'] = {
           ),
           { does: { fall: 'fall drop tumbl slip' }, keeps: { hop: 'jump hop danc walk bounc mov step stomp' } },
         ),
-        named(
-          SOMEBODY,
+        markMovablePart(
+          PERSON_WORDS,
           cross > 0
             ? silhouette(500 - 30 * cross, 1620 - 860 * cross, 700 - 560 * cross, {
                 seconds,
@@ -139,16 +155,16 @@ export const outsideThePalace: Places['views'] = {
                 isStill: cross >= 1,
               })
             : '',
-          { does: { cross: COMES } },
+          { does: { cross: ARRIVAL_VERBS } },
         ),
         flakes(60, '#FFFFFF', { size: 11 }),
       ],
-      { dark: [gloom('foot', 360, 0.3)], light: [shine(500, 420, 420, '#FFFFFF', 0.6)] },
+      { dark: [drawEdgeShadow('foot', 360, 0.3)], light: [shine(500, 420, 420, '#FFFFFF', 0.6)] },
     );
   },
   night: ({ flow = 0, shoot = 0, seconds = 0 } = {}) => {
     const curtain = (y: number, high: number, wave: number, colours: [string, string], seed: number) =>
-      many(70, seed, ({ between }, i) => {
+      drawManyRandomly(70, seed, ({ between }, i) => {
         const x = i * 15 - 20;
         const go = flow * seconds;
         const foot = y + Math.sin(i * 0.09 + wave + go * 0.9) * 110 + Math.sin(i * 0.23 + wave - go * 1.3) * 36;
@@ -158,7 +174,7 @@ export const outsideThePalace: Places['views'] = {
           top,
           17,
           foot - top,
-          beam(
+          gradientFillBetween(
             [stop(0, colours[1], 0), stop(0.55, colours[1], 0.4), stop(0.9, colours[0], 0.95), stop(1, '#F2FFE8', 0)],
             0,
             top,
@@ -171,21 +187,21 @@ export const outsideThePalace: Places['views'] = {
       [
         sky(['#070C26', '#14265E', '#2E5A8A'], 900),
         stars(130, 800),
-        named(
+        markMovablePart(
           'star shooting comet meteor',
           shoot > 0 && shoot < 1
-            ? line(`M${1000 - 900 * shoot} ${60 + 420 * shoot}l190 -90`, '#FFFFFF', 11, { opacity: arc(shoot) }) +
+            ? drawLine(`M${1000 - 900 * shoot} ${60 + 420 * shoot}l190 -90`, '#FFFFFF', 11, { opacity: arc(shoot) }) +
                 shine(1000 - 900 * shoot, 60 + 420 * shoot, 60, '#FFFFFF', 0.9)
             : '',
           { does: { shoot: 'shoot fall fly flies streak cross' } },
         ),
-        named(
+        markMovablePart(
           'northern aurora light polar sky hero',
           curtain(470, 430, 0.4, ['#5AF2BE', '#7A5AE8'], 4) + curtain(640, 470, 2.6, ['#7AFFC8', '#3A8AE0'], 9),
           { does: { flow: 'mov danc flow wav glow shin shimmer swirl play flicker drift sway chang rippl' } },
         ),
         peaks(860, 330, '#2A4A86', { seed: 12, count: 5, snow: '#A8F0DC' }),
-        wood('fir', 930, 170, '#142650', { count: 15 }),
+        drawTreeRow('fir', 930, 170, '#142650', { count: 15 }),
         fill('M-20 900C300 870 700 880 1020 910V1300H-20Z', '#142650'),
         near.rail(1130, '#7AA8CC', { gap: 125, thick: 44 }),
         rect(-10, 1080, 1020, 40, SNOW, 18),
@@ -195,7 +211,7 @@ export const outsideThePalace: Places['views'] = {
         icicles(-6, 18, 150, FROST, 8),
       ],
       {
-        dark: [gloom('foot', 460, 0.5), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+        dark: [drawEdgeShadow('foot', 460, 0.5), drawEdgeShadow('left', 160, 0.35), drawEdgeShadow('right', 160, 0.35)],
         light: [shine(500, 480, 620, '#8AFFD8', 0.35)],
       },
     );

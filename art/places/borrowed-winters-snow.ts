@@ -1,10 +1,19 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { flakes, hill, peaks, sky } from './kit/land';
-import { about, arc, span } from './kit/moving';
-import { fill, gloom, line, many, plate, rect, times, writing } from './kit/sheet';
+import { arc, shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  writing,
+} from './kit/placeDrawing';
 
 const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
 
@@ -14,21 +23,21 @@ export const inTheSnow: Places['views'] = {
     return plate(
       [
         rect(0, 0, 1000, 1778, '#DCEAF6'),
-        many(26, 5, ({ between }) =>
+        drawManyRandomly(26, 5, ({ between }) =>
           fill(circle(between(0, 1000), between(0, 1778), between(60, 190), between(30, 90)), '#FFFFFF', {
             opacity: 0.6,
           }),
         ),
-        line(`M${x - 470} ${y}a470 470 0 1 0 940 0a470 470 0 1 0 -940 0`, '#A8C4E0', 8) +
-          line(`M${x - 446} ${y}a446 446 0 1 0 892 0a446 446 0 1 0 -892 0`, '#A8C4E0', 8),
-        named(
+        drawLine(`M${x - 470} ${y}a470 470 0 1 0 940 0a470 470 0 1 0 -940 0`, '#A8C4E0', 8) +
+          drawLine(`M${x - 446} ${y}a446 446 0 1 0 892 0a446 446 0 1 0 -892 0`, '#A8C4E0', 8),
+        markMovablePart(
           'snowflake flake palace castle wheel star ice hero',
-          about(
+          shiftAroundPoint(
             x,
             y,
             { turn: spin * 360 },
             [
-              times(
+              drawRepeatedly(
                 6,
                 i =>
                   `<g transform="rotate(${i * 60} ${x} ${y})">${
@@ -45,7 +54,7 @@ export const inTheSnow: Places['views'] = {
                       )
                       .join('') +
                     fill(circle(x, y - 394, 52), DEEP) +
-                    times(6, k =>
+                    drawRepeatedly(6, k =>
                       fill(
                         `M${x} ${y - 394}L${x + Math.cos(k * 1.047) * 50} ${y - 394 + Math.sin(k * 1.047) * 50}L${x + Math.cos(k * 1.047 + 0.52) * 50} ${y - 394 + Math.sin(k * 1.047 + 0.52) * 50}Z`,
                         FROST,
@@ -55,7 +64,7 @@ export const inTheSnow: Places['views'] = {
                   }</g>`,
               ),
               fill(circle(x, y, 130), DEEP) +
-                times(6, k =>
+                drawRepeatedly(6, k =>
                   fill(
                     `M${x} ${y}L${x + Math.cos(k * 1.047) * 126} ${y + Math.sin(k * 1.047) * 126}L${x + Math.cos(k * 1.047 + 0.52) * 126} ${y + Math.sin(k * 1.047 + 0.52) * 126}Z`,
                     FROST,
@@ -66,25 +75,25 @@ export const inTheSnow: Places['views'] = {
           ),
           { does: { spin: 'spin turn rotat whirl mov round roll danc' } },
         ),
-        named(
+        markMovablePart(
           'sled sledge sleigh car',
-          about(
+          shiftAroundPoint(
             x,
             y,
             { turn: ride * 360 },
             place(
               rect(-44, -70, 88, 140, '#C8404E', 20) +
                 rect(-30, -40, 60, 70, '#7A2434', 10) +
-                line('M-54 -100V90M54 -100V90', '#C8963A', 9),
+                drawLine('M-54 -100V90M54 -100V90', '#C8963A', 9),
               { x: 780, y: 950, turn: 50 },
             ),
           ),
           { does: { ride: 'driv rid go mov rac circl slid glid travel round run' } },
         ),
-        many(9, 3, ({ between }) => {
+        drawManyRandomly(9, 3, ({ between }) => {
           const [tx, ty, r] = [between(60, 940), between(1150, 1700), between(46, 84)];
           return (
-            times(
+            drawRepeatedly(
               8,
               k =>
                 `<g transform="rotate(${k * 45} ${tx} ${ty})">${fill(`M${tx - r * 0.3} ${ty}L${tx} ${ty - r}L${tx + r * 0.3} ${ty}Z`, k % 2 ? '#2E5A8E' : '#3E6EA4')}</g>`,
@@ -93,7 +102,7 @@ export const inTheSnow: Places['views'] = {
         }),
         flakes(110, '#FFFFFF', { size: 16 }),
       ],
-      { dark: [gloom('foot', 260, 0.2)] },
+      { dark: [drawEdgeShadow('foot', 260, 0.2)] },
     );
   },
   storm: ({ fall = 0, swing = 0, wave = 0, seconds = 0 } = {}) =>
@@ -116,17 +125,21 @@ export const inTheSnow: Places['views'] = {
               place(fill('M-190 -50H190L250 0L190 50H-190Z', i === 3 ? '#C8A24E' : '#7A5A4E'), { flip: way < 0 }) +
                 writing(word, way * 10, 4, 50, i === 3 ? NIGHT : SNOW, 7) +
                 fill('M-196 -50Q-100 -86 0 -62T196 -50V-42H-196Z', SNOW) +
-                times(7, k => fill(`M${-170 + k * 54} 50h24l-12 ${40 + ((k * 5 + i) % 4) * 22}Z`, FROST)),
+                drawRepeatedly(7, k => fill(`M${-170 + k * 54} 50h24l-12 ${40 + ((k * 5 + i) % 4) * 22}Z`, FROST)),
               { x: 500 + way * 70, y, turn: i === 3 ? 24 : way * -2 },
             );
             if (i < 3)
-              return named('winter sign', about(500, y, { turn: 9 * swing * Math.sin(seconds * 6 + i) }, sign), {
-                keeps: { swing: 'shak swing mov wobbl rattl turn spin creak' },
-              });
+              return markMovablePart(
+                'winter sign',
+                shiftAroundPoint(500, y, { turn: 9 * swing * Math.sin(seconds * 6 + i) }, sign),
+                {
+                  keeps: { swing: 'shak swing mov wobbl rattl turn spin creak' },
+                },
+              );
             const down = span(fall, 0.4, 0.75) ** 2;
-            return named(
+            return markMovablePart(
               'spring sign signpost board hero',
-              about(
+              shiftAroundPoint(
                 590,
                 790,
                 {
@@ -141,10 +154,10 @@ export const inTheSnow: Places['views'] = {
           })
           .join(''),
         fill('M440 262Q500 170 560 262Z', SNOW),
-        named(
+        markMovablePart(
           'scarf cloth shawl',
           fill('M462 880Q500 910 538 880V930Q500 960 462 930Z', '#C8404E') +
-            about(
+            shiftAroundPoint(
               520,
               930,
               { turn: -12 * wave, tall: 1 + 0.5 * wave * Math.sin(seconds * 8) },
@@ -153,13 +166,13 @@ export const inTheSnow: Places['views'] = {
           { keeps: { wave: 'wav flutter flap blow mov' } },
         ),
         fill('M-20 1270C200 1150 420 1260 600 1190C780 1130 900 1200 1020 1160V1800H-20Z', SNOW),
-        many(60, 8, ({ between }) => {
+        drawManyRandomly(60, 8, ({ between }) => {
           const [x, y, long] = [between(-200, 900), between(0, 1700), between(120, 420)];
-          return line(`M${x} ${y}q${long / 2} ${between(-20, 10)} ${long} 26`, '#FFFFFF', between(3, 9), {
+          return drawLine(`M${x} ${y}q${long / 2} ${between(-20, 10)} ${long} 26`, '#FFFFFF', between(3, 9), {
             opacity: 0.55,
           });
         }),
       ],
-      { dark: [gloom('top', 260, 0.3), gloom('foot', 260, 0.2)] },
+      { dark: [drawEdgeShadow('top', 260, 0.3), drawEdgeShadow('foot', 260, 0.2)] },
     ),
 };

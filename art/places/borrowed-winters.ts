@@ -1,14 +1,27 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import { GLASS, onlookers, seat } from './borrowed-winters-court';
+import { drawThrone, ICE_GLASS_COLOUR, onlookers } from './borrowed-winters-court';
 import { DEEP, FROST, ICE, icicles, NIGHT, outsideThePalace, SNOW } from './borrowed-winters-outside';
 import type { Places } from './kit';
 import { shelves } from './kit/furnishing';
-import { crescent, flakes, wood } from './kit/land';
-import { candle, night } from './kit/lights';
-import { about, arc, span } from './kit/moving';
-import { area, down, fill, gloom, line, many, plate, rect, shine, standing, thing, times } from './kit/sheet';
+import { drawCrescentMoon, drawTreeRow, flakes } from './kit/land';
+import { candle, darkenPicture } from './kit/lights';
+import { arc, shiftAroundPoint, span } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shine,
+  thing,
+  verticalGradient,
+} from './kit/placeDrawing';
 import { near } from './kit/town';
 
 export const borrowedWinters: Places = {
@@ -17,14 +30,14 @@ export const borrowedWinters: Places = {
     '': now =>
       plate(
         [
-          seat(now),
-          named('icicle', icicles(-6, 18, 190, FROST, 3, now?.fall), {
+          drawThrone(now),
+          markMovablePart('icicle', icicles(-6, 18, 190, FROST, 3, now?.fall), {
             does: { fall: 'fall drop break crash com melt' },
           }),
           onlookers(now),
         ],
         {
-          dark: [gloom('top', 200, 0.3), gloom('foot', 300, 0.35)],
+          dark: [drawEdgeShadow('top', 200, 0.3), drawEdgeShadow('foot', 300, 0.35)],
           light: [shine(500, 470, 620, '#D8F4FF', 0.6)],
         },
       ),
@@ -38,11 +51,11 @@ export const borrowedWinters: Places = {
       ] as const;
       return plate(
         [
-          rect(0, 0, 1000, 1778, down([NIGHT, DEEP, '#3A64A8'], 0, 1200)),
-          times(7, i => rect(i * 160 - 30, 0, 66, 1778, '#2E4E90', 0, { opacity: 0.5 })),
-          named(
+          rect(0, 0, 1000, 1778, verticalGradient([NIGHT, DEEP, '#3A64A8'], 0, 1200)),
+          drawRepeatedly(7, i => rect(i * 160 - 30, 0, 66, 1778, '#2E4E90', 0, { opacity: 0.5 })),
+          markMovablePart(
             'crown ice hero',
-            about(
+            shiftAroundPoint(
               500,
               900,
               { y: -150 * lift },
@@ -56,8 +69,8 @@ export const borrowedWinters: Places = {
                 group(
                   { clip: 'M230 820L196 560L260 640L334 360L420 640L500 270L580 640L666 360L740 640L804 560L770 820Z' },
                   rect(100, 200, 800, 700, '#24427E'),
-                  crescent(540, 420, 34, '#FFF2C8'),
-                  wood('fir', 800, 190, '#6FA6D8', { count: 9, from: 200, to: 800 }),
+                  drawCrescentMoon(540, 420, 34, '#FFF2C8'),
+                  drawTreeRow('fir', 800, 190, '#6FA6D8', { count: 9, from: 200, to: 800 }),
                   [330, 640]
                     .map(
                       x =>
@@ -71,15 +84,17 @@ export const borrowedWinters: Places = {
                   flakes(110, '#FFFFFF', { size: 13 }),
                 ),
                 rect(176, 820, 648, 90, SNOW, 12) +
-                  times(9, i => fill(`M${226 + i * 68} 836l18 28l-18 28l-18 -28Z`, i % 2 ? '#3A64A8' : '#C8404E')),
+                  drawRepeatedly(9, i =>
+                    fill(`M${226 + i * 68} 836l18 28l-18 28l-18 -28Z`, i % 2 ? '#3A64A8' : '#C8404E'),
+                  ),
               ].join(''),
             ),
             { does: { lift: 'lift rais hold held take put' } },
           ),
-          named('house light window village', '', { does: { lit: 'light lit glow shin go turn on' } }),
-          named(
+          markMovablePart('house light window village', '', { does: { lit: 'light lit glow shin go turn on' } }),
+          markMovablePart(
             'hand arm finger thief',
-            about(
+            shiftAroundPoint(
               500,
               900,
               { y: -150 * lift },
@@ -91,7 +106,7 @@ export const borrowedWinters: Places = {
                       '#7A3A4A',
                     ) +
                       fill('M-110 300C-130 160 -100 60 -60 20C-30 -20 90 -30 96 20C104 90 90 180 70 300Z', '#E8B48E') +
-                      times(4, i => rect(-20 + i * 4, -40 + i * 50, 150 - i * 12, 44, '#F2C8A4', 22)) +
+                      drawRepeatedly(4, i => rect(-20 + i * 4, -40 + i * 50, 150 - i * 12, 44, '#F2C8A4', 22)) +
                       rect(-120, 290, 200, 44, '#C8963A', 12),
                     { x: 500 + side * 330, y: 880, flip: side > 0 },
                   ),
@@ -101,7 +116,7 @@ export const borrowedWinters: Places = {
             { does: { lift: 'lift rais hold take put' } },
           ),
         ],
-        { dark: [gloom('foot', 360, 0.4)], light: [shine(500, 560, 480, '#D8F4FF', 0.35)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.4)], light: [shine(500, 560, 480, '#D8F4FF', 0.35)] },
       );
     },
     dusk: ({ come = 0, turn = 0, rattle = 0, gone = 0, sleep = 0 } = {}) => {
@@ -112,16 +127,16 @@ export const borrowedWinters: Places = {
         );
       return plate(
         [
-          rect(0, 0, 1000, 1000, down(['#6A4AA0', '#F2807A', '#FFC88A'], 100, 800)),
+          rect(0, 0, 1000, 1000, verticalGradient(['#6A4AA0', '#F2807A', '#FFC88A'], 100, 800)),
           fill(circle(500, 560, 130), '#FFF0C0'),
-          rect(0, 800, 1000, 980, down(['#C87AA0', '#4A3A86', '#1E1C50'], 800, 1600)),
+          rect(0, 800, 1000, 980, verticalGradient(['#C87AA0', '#4A3A86', '#1E1C50'], 800, 1600)),
           arch(190, 150, 800, '#8A62A8') + arch(280, 40, 860, '#6A4E9A') + arch(380, -60, 950, '#443A82'),
           area('310 800,690 800,940 1790,60 1790', '#FFB08A', { opacity: 0.4 }),
           area('455 850,545 850,660 1790,250 1790', '#1A1440', { opacity: 0.75, blur: 5 }) +
-            line('M566 850L760 1790', '#1A1440', 18, { opacity: 0.7 }),
-          named(
+            drawLine('M566 850L760 1790', '#1A1440', 18, { opacity: 0.7 }),
+          markMovablePart(
             'guard soldier knight man figure shadow person hero',
-            about(
+            shiftAroundPoint(
               500,
               860,
               {
@@ -137,9 +152,9 @@ export const borrowedWinters: Places = {
                   fill(circle(0, -366, 46, 52), '#1A1440') +
                   fill('M-60 -366C-64 -450 64 -450 60 -366Z', '#2A2460') +
                   fill('M-8 -424C-50 -480 30 -540 70 -500C40 -490 30 -450 14 -424Z', '#E0344A') +
-                  line('M120 0V-540', '#1A1440', 13) +
+                  drawLine('M120 0V-540', '#1A1440', 13) +
                   fill('M120 -620L146 -550L120 -526L94 -550Z', '#1A1440') +
-                  line('M80 -230L118 -250', '#1A1440', 30) +
+                  drawLine('M80 -230L118 -250', '#1A1440', 30) +
                   (turn > 0.5 || come > 0 ? fill(circle(-16, -362, 8) + circle(18, -362, 8), '#FFE08A') : ''),
                 { x: 500, y: 860, scale: 0.82 },
               ),
@@ -155,10 +170,10 @@ export const borrowedWinters: Places = {
           rect(690, -20, 330, 1560, '#171640') +
             rect(690, -20, 20, 1560, '#F2907A') +
             rect(650, 1480, 400, 110, '#171640', 10),
-          thing('harp', 900, 1290, 330, { colour: GLASS }),
-          named(
+          thing('harp', 900, 1290, 330, { colour: ICE_GLASS_COLOUR }),
+          markMovablePart(
             'sack bag spoon loot',
-            about(
+            shiftAroundPoint(
               820,
               1780,
               { turn: 5 * rattle + 6 * arc(gone * 3) * (gone < 0.33 ? 1 : 0), x: 620 * span(gone, 0.25, 1) },
@@ -176,15 +191,15 @@ export const borrowedWinters: Places = {
                   'M650 1270C720 1240 900 1240 970 1270C920 1310 960 1340 1000 1430C1060 1580 1030 1740 960 1790H660C590 1740 570 1580 620 1430C660 1340 700 1310 650 1270Z',
                   '#5A3A5E',
                 ) +
-                  line('M660 1310Q810 1350 960 1310', FROST, 14) +
-                  line('M650 1400C600 1540 600 1680 660 1780', '#F2A08A', 10),
+                  drawLine('M660 1310Q810 1350 960 1310', FROST, 14) +
+                  drawLine('M650 1400C600 1540 600 1680 660 1780', '#F2A08A', 10),
               ].join(''),
             ),
             { does: { gone: 'steal tak grab disappear' }, keeps: { rattle: 'shak rattl mov chim clink wiggl tremb' } },
           ),
         ],
         {
-          dark: [gloom('foot', 260, 0.4), gloom('top', 160, 0.3)],
+          dark: [drawEdgeShadow('foot', 260, 0.4), drawEdgeShadow('top', 160, 0.3)],
           light: [shine(500, 560, 420, '#FFE0A8', 0.6)],
         },
       );
@@ -194,44 +209,44 @@ export const borrowedWinters: Places = {
         [
           rect(0, 0, 1000, 1778, '#2E2644'),
           shelves(-40, -30, 1080, 1120, '#7A5A5E', ['boots', 'highheels', 'boots', 'shoe'], undefined, 5),
-          times(4, r => times(6, i => rect(40 + i * 178, 234 + r * 280, 92, 28, '#F6E8C8', 3))),
+          drawRepeatedly(4, r => drawRepeatedly(6, i => rect(40 + i * 178, 234 + r * 280, 92, 28, '#F6E8C8', 3))),
           near.table(1200, '#4A3644'),
           candle(500, 1290, 520, out),
-          ...(['left', 'right', 'foot'] as const).map(side => gloom(side, 420, 0.6)),
-          night(out),
+          ...(['left', 'right', 'foot'] as const).map(side => drawEdgeShadow(side, 420, 0.6)),
+          darkenPicture(out),
         ],
         {
-          dark: [gloom('top', 200, 0.4)],
+          dark: [drawEdgeShadow('top', 200, 0.4)],
           light: [shine(500, 800, 460, '#FFC070', 0.8 * (1 - out))],
         },
       ),
     noon: ({ stamp = 0, grow = 0, shut = 0, talk = 0, seconds = 0 } = {}) =>
       plate(
         [
-          rect(0, 0, 1000, 1778, down(['#F2C8A8', '#FFE8C0'], 0, 900)),
-          times(6, i => rect(i * 190 - 40, 0, 84, 960, '#D8B8D2') + rect(i * 190 - 40, 0, 26, 960, '#F2DCEA')),
+          rect(0, 0, 1000, 1778, verticalGradient(['#F2C8A8', '#FFE8C0'], 0, 900)),
+          drawRepeatedly(6, i => rect(i * 190 - 40, 0, 84, 960, '#D8B8D2') + rect(i * 190 - 40, 0, 26, 960, '#F2DCEA')),
           icicles(-6, 14, 190, '#C8E2F4'),
-          many(22, 4, ({ between }) =>
+          drawManyRandomly(22, 4, ({ between }) =>
             fill(`M${between(0, 1000)} ${between(60, 800)}q16 30 0 42q-16 -12 0 -42Z`, '#FFFFFF'),
           ),
           rect(0, 940, 1000, 840, '#C8B2CE'),
-          times(4, r =>
-            times(5, i =>
+          drawRepeatedly(4, r =>
+            drawRepeatedly(5, i =>
               rect(i * 260 - 130 + (r % 2) * 130, 946 + r * 210, 250, 200, r % 2 ? '#BCA6C6' : '#D2BED8', 12),
             ),
           ),
           fill(circle(370, 1190, 250, 44), '#BFE6F2') + fill(circle(330, 1186, 120, 15), '#FFFFFF'),
-          named(
+          markMovablePart(
             'flower daisy sunflower primrose plant hero',
-            about(
+            shiftAroundPoint(
               370,
               1185,
               { tall: (1 + 0.25 * grow) * (1 - 0.8 * span(stamp, 0.5, 0.7)), narrow: 1 + 0.12 * grow },
               [
-                line('M370 1180C350 1060 400 960 372 820', '#5AA852', 26),
-                standing('leaf', 330, 1190, 190, { colour: '#4A984A', turn: -54 }) +
-                  standing('leaf', 420, 1190, 190, { colour: '#5AA852', turn: 54 }),
-                times(
+                drawLine('M370 1180C350 1060 400 960 372 820', '#5AA852', 26),
+                drawStandingThing('leaf', 330, 1190, 190, { colour: '#4A984A', turn: -54 }) +
+                  drawStandingThing('leaf', 420, 1190, 190, { colour: '#5AA852', turn: 54 }),
+                drawRepeatedly(
                   5,
                   k =>
                     `<g transform="translate(370 740) rotate(${k * 72}) scale(3)">${fill('M0 0C-30 -16 -28 -50 -10 -56L0 -46L10 -56C28 -50 30 -16 0 0Z', k % 2 ? '#FFE25A' : '#FFEE8A')}</g>`,
@@ -240,7 +255,7 @@ export const borrowedWinters: Places = {
                   [-15, 15].map(x => fill(circle(370 + x, 734, 6, 6 * (1 - 0.9 * shut)), NIGHT)).join('') +
                   (talk > 0
                     ? fill(circle(370, 760, 12, 3 + 9 * Math.abs(Math.sin(seconds * 9))), NIGHT)
-                    : line('M356 754Q370 766 384 754', NIGHT, 5)),
+                    : drawLine('M356 754Q370 766 384 754', NIGHT, 5)),
               ].join(''),
             ),
             {
@@ -248,9 +263,9 @@ export const borrowedWinters: Places = {
               keeps: { shut: 'blink wink', talk: 'talk speak sing say scream laugh cry shout' },
             },
           ),
-          named(
+          markMovablePart(
             'foot shoe heel boot highheel leg lady queen',
-            about(
+            shiftAroundPoint(
               500,
               0,
               { y: 560 * span(stamp, 0.3, 0.7) - 60 * arc(stamp * 3) * (stamp < 0.33 ? 1 : 0) },
@@ -269,7 +284,7 @@ export const borrowedWinters: Places = {
             { does: { stamp: 'stamp stomp step crush trampl com squash tread kick walk' } },
           ),
         ],
-        { lift: 280, dark: [gloom('foot', 260, 0.25)], light: [shine(370, 760, 300, '#FFF2A0', 0.45)] },
+        { lift: 280, dark: [drawEdgeShadow('foot', 260, 0.25)], light: [shine(370, 760, 300, '#FFF2A0', 0.45)] },
       ),
     ...outsideThePalace,
   },

@@ -1,11 +1,22 @@
 import { mix } from '../lib/colour';
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { orb, sky } from './kit/land';
-import { night, OUT } from './kit/lights';
-import { about } from './kit/moving';
-import { down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { shiftAroundPoint } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shine,
+  thing,
+  verticalGradient,
+} from './kit/placeDrawing';
 import { masonry, skyline } from './kit/town';
 
 const LAMP = '#FFD27A';
@@ -18,9 +29,9 @@ export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out
       sky(['#4A2E5A', '#C85A4A', '#FFC070'], 500),
       masonry(-10, 250, 1020, 900, '#6A3A4A', { high: 62, wide: 150 }),
       fill('M30 1010V640C50 270 950 270 970 640V1010H930V640C910 320 90 320 70 640V1010Z', '#8A5258'),
-      times(15, i => {
+      drawRepeatedly(15, i => {
         const turn = Math.PI * (i / 14);
-        return line(
+        return drawLine(
           `M${500 - Math.cos(turn) * 440} ${650 - Math.sin(turn) * 262}L${500 - Math.cos(turn) * 478} ${650 - Math.sin(turn) * 302}`,
           '#5A2E3E',
           6,
@@ -28,18 +39,22 @@ export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out
       }),
       group(
         { clip: arch },
-        rect(0, 300, 1000, 760, down(['#F2784A', '#FFC070', '#FFE8A8'], 380, 880)),
-        named('sun moon', orb(500, 800 + 260 * set, 150, set > 0 ? mix('#FFF8D8', '#FF8A4A', set) : '#FFF8D8'), {
-          does: { set: 'set go sink disappear down' },
-        }),
+        rect(0, 300, 1000, 760, verticalGradient(['#F2784A', '#FFC070', '#FFE8A8'], 380, 880)),
+        markMovablePart(
+          'sun moon',
+          orb(500, 800 + 260 * set, 150, set > 0 ? mix('#FFF8D8', '#FF8A4A', set) : '#FFF8D8'),
+          {
+            does: { set: 'set go sink disappear down' },
+          },
+        ),
         skyline(880, 200, '#A8484A', { seed: 15, spires: true, count: 16 }),
       ),
       rect(-10, 236, 1020, 34, '#A86A62'),
-      times(17, i => rect(i * 62 - 6, 156, 22, 84, '#5A2E3E')),
+      drawRepeatedly(17, i => rect(i * 62 - 6, 156, 22, 84, '#5A2E3E')),
       rect(-10, 130, 1020, 34, '#7A4450'),
-      named(
+      markMovablePart(
         'sandwich bread cheese',
-        about(
+        shiftAroundPoint(
           650,
           100,
           { y: 1300 * drop ** 2, turn: 250 * drop, opacity: drop > 0.9 ? 10 * (1 - drop) : 1 },
@@ -54,9 +69,9 @@ export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out
       ),
       thing('streetlamp', 190, 150, 150, { colour: '#3A1E30' }),
       '</g>',
-      named('we boat bow ship', '', { does: { go: 'go float sail glid pass mov driv row drift travel' } }),
-      rect(0, 880, 1000, 900, down(['#FFB060', '#D85A44', '#5A2440', '#2A1426'], 880, 1700)),
-      many(50, 5, ({ between }, i) => {
+      markMovablePart('we boat bow ship', '', { does: { go: 'go float sail glid pass mov driv row drift travel' } }),
+      rect(0, 880, 1000, 900, verticalGradient(['#FFB060', '#D85A44', '#5A2440', '#2A1426'], 880, 1700)),
+      drawManyRandomly(50, 5, ({ between }, i) => {
         const t = (i / 50) ** 1.3;
         const [x, long] = [500 + between(-1, 1) * (150 + 420 * t), between(50, 130) * (0.6 + t)];
         return fill(
@@ -67,18 +82,18 @@ export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out
       }),
       fill('M620 1778C660 1560 760 1400 930 1330L1040 1350V1800Z', '#2A1420') +
         fill('M700 1778C740 1620 810 1480 930 1400L1040 1420V1800Z', '#7A4A3A'),
-      named(
+      markMovablePart(
         'lantern lamp light',
         rect(902, 1130, 18, 240, '#2A1420') +
           fill('M868 1010H954L966 1130H856Z', '#FFF2C0') +
           rect(850, 1128, 122, 18, '#2A1420') +
           fill('M856 1010Q911 950 966 1010Z', '#2A1420'),
-        { does: { out: OUT } },
+        { does: { out: EXTINGUISH_VERBS } },
       ),
-      night(Math.max(out, set * 0.5)),
+      darkenPicture(Math.max(out, set * 0.5)),
     ],
     {
-      dark: [gloom('foot', 300, 0.4), gloom('top', 120, 0.2)],
+      dark: [drawEdgeShadow('foot', 300, 0.4), drawEdgeShadow('top', 120, 0.2)],
       light: [shine(500, 800, 420, '#FFE8A8', 0.5 * (1 - set)), shine(911, 1070, 200, LAMP, 0.6 * (1 - out))],
       inks: ['#2A1426', '#8A3A44', '#F28A4A', '#FFE2A0'],
     },

@@ -1,13 +1,24 @@
 import { mix } from '../lib/colour';
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import { underTheBridge } from './ferrywoman-bridge';
 import type { Places } from './kit';
 import { bands, sea } from './kit/land';
-import { night, OUT } from './kit/lights';
-import { about, arc, span } from './kit/moving';
-import { down, fill, gloom, line, many, plate, rect, shine, standing, times } from './kit/sheet';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { arc, shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shine,
+  verticalGradient,
+} from './kit/placeDrawing';
 import { skyline } from './kit/town';
 
 const [INK, TEAL, MIST, LAMP] = ['#061A1E', '#2A7A78', '#A8D8CC', '#FFD27A'];
@@ -43,9 +54,9 @@ export const ferrywoman: Places = {
             850,
             1.25,
             '#0C2C32',
-            line('M-46 -140L-90 -40', '#0C2C32', 20) +
+            drawLine('M-46 -140L-90 -40', '#0C2C32', 20) +
               fill(circle(-96, -4, 34), '#D8402E') +
-              line('M-96 -38V-60', '#0C2C32', 5),
+              drawLine('M-96 -38V-60', '#0C2C32', 5),
           ),
         ],
         [
@@ -63,7 +74,7 @@ export const ferrywoman: Places = {
             566,
             0.84,
             '#1E5A5E',
-            line('M40 -150L80 -270', '#1E5A5E', 9) + fill('M0 -270C20 -350 150 -350 170 -270Z', '#1E5A5E'),
+            drawLine('M40 -150L80 -270', '#1E5A5E', 9) + fill('M0 -270C20 -350 150 -350 170 -270Z', '#1E5A5E'),
           ),
         ],
         [420, 560, 0.8, shade(420, 560, 0.8, '#1E5A5E')],
@@ -73,16 +84,16 @@ export const ferrywoman: Places = {
           .map(i => {
             const [x, foot, u, drawing] = souls[i]!;
             const far = Math.min(1, Math.max(0, board * 1.9 - i * 0.3));
-            return far > 0.3 === isAboard ? about(x, foot, coming(far, x, foot, u, i), drawing) : '';
+            return far > 0.3 === isAboard ? shiftAroundPoint(x, foot, coming(far, x, foot, u, i), drawing) : '';
           })
           .join('');
       const dog = (isAboard: boolean) =>
         lead > 0.3 === isAboard
-          ? about(
+          ? shiftAroundPoint(
               600,
               760,
               coming(lead, 600, 760, 0.74, 4),
-              standing('hound', 600, 760, 130, {
+              drawStandingThing('hound', 600, 760, 130, {
                 colour: '#0E3238',
                 as: lead > 0 && lead < 1 ? { gait: 'walk', phase: (seconds * 1.4) % 1 } : undefined,
               }),
@@ -90,7 +101,7 @@ export const ferrywoman: Places = {
           : '';
       const doing = { does: { board: 'walk com go get step climb descend board mov enter leav' } };
       const WHO = 'people passenger soul ghost figure man woman person everyone hero';
-      const flight = times(11, k => {
+      const flight = drawRepeatedly(11, k => {
         const [y, half] = [560 + k * k * 6.4 + k * 26, 150 + k * 44];
         return (
           rect(500 - half, y, half * 2, 160, mix('#6AB8A0', '#0E3C42', k / 10)) +
@@ -99,7 +110,7 @@ export const ferrywoman: Places = {
       });
       return plate(
         [
-          rect(0, 0, 1000, 1778, down(['#0E3C44', '#3E9088', '#7AC8AE', '#1E5A60'], 0, 1300)),
+          rect(0, 0, 1000, 1778, verticalGradient(['#0E3C44', '#3E9088', '#7AC8AE', '#1E5A60'], 0, 1300)),
           `<g transform="translate(500 1190) scale(${1 + 0.5 * go}) translate(-500 -1190)">`,
           skyline(620, 300, '#2E7A78', { seed: 8, spires: true, count: 13 }),
           bands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
@@ -108,28 +119,35 @@ export const ferrywoman: Places = {
             fill('M462 300H538L524 384H476Z', '#FFFBE6') +
             fill('M454 300L500 256L546 300Z', INK),
           flight,
-          named(WHO, people(false, [3, 2, 1]), doing),
-          named('dog hound puppy', dog(false), { does: { lead: 'walk com run jump get follow go board enter' } }),
-          named(WHO, people(false, [0]), doing),
+          markMovablePart(WHO, people(false, [3, 2, 1]), doing),
+          markMovablePart('dog hound puppy', dog(false), {
+            does: { lead: 'walk com run jump get follow go board enter' },
+          }),
+          markMovablePart(WHO, people(false, [0]), doing),
           '</g>',
           rect(0, 1190, 1000, 600, '#0A2E36') +
             sea(1190, ['#12505A', '#061A20'], '#FFE2A0', { spread: 330, count: 30, opacity: 0.5 }),
-          named('boat bow ship ferry we', '', {
+          markMovablePart('boat bow ship ferry we', '', {
             does: { go: 'go mov sail float glid row com approach driv leav arriv' },
           }),
           fill('M500 1330C600 1420 760 1640 800 1800H200C240 1640 400 1420 500 1330Z', '#04141A') +
             fill('M500 1420C570 1500 680 1680 700 1800H300C320 1680 430 1500 500 1420Z', '#5E3E28') +
-            line('M500 1330C600 1420 760 1640 800 1800M500 1330C400 1420 240 1640 200 1800', '#F2B45A', 9),
-          board > 0 ? named(WHO, people(true, [3, 2, 1, 0]), doing) : '',
+            drawLine('M500 1330C600 1420 760 1640 800 1800M500 1330C400 1420 240 1640 200 1800', '#F2B45A', 9),
+          board > 0 ? markMovablePart(WHO, people(true, [3, 2, 1, 0]), doing) : '',
           dog(true),
-          line('M500 1350V1190', '#04141A', 15) +
-            named('lantern lamp light', standing('lantern', 500, 1230, 190, { colour: '#1E3A3E' }), {
-              does: { out: OUT },
+          drawLine('M500 1350V1190', '#04141A', 15) +
+            markMovablePart('lantern lamp light', drawStandingThing('lantern', 500, 1230, 190, { colour: '#1E3A3E' }), {
+              does: { out: EXTINGUISH_VERBS },
             }),
-          night(out),
+          darkenPicture(out),
         ],
         {
-          dark: [gloom('foot', 280, 0.45), gloom('top', 200, 0.35), gloom('left', 240, 0.4), gloom('right', 240, 0.4)],
+          dark: [
+            drawEdgeShadow('foot', 280, 0.45),
+            drawEdgeShadow('top', 200, 0.35),
+            drawEdgeShadow('left', 240, 0.4),
+            drawEdgeShadow('right', 240, 0.4),
+          ],
           light: [shine(500, 340, 480, '#FFF2C0', 0.75 * (1 - out)), shine(500, 1150, 280, LAMP, 0.75 * (1 - out))],
         },
       );
@@ -137,21 +155,21 @@ export const ferrywoman: Places = {
     boat: ({ row = 0, sink = 0, seconds = 0 } = {}) =>
       plate(
         [
-          rect(0, 0, 1000, 1778, down([TEAL, '#0E3F46', INK])),
-          times(
+          rect(0, 0, 1000, 1778, verticalGradient([TEAL, '#0E3F46', INK])),
+          drawRepeatedly(
             9,
             i =>
               fill(circle(60 + i * 112, 70 + (i % 3) * 26, 13), LAMP) +
               rect(56 + i * 112, 100 + (i % 3) * 26, 8, 90, LAMP, 4, { opacity: 0.4 }),
           ),
           bands(100, 330, 6, MIST, { opacity: 0.35 }),
-          many(44, 6, ({ between }) => {
+          drawManyRandomly(44, 6, ({ between }) => {
             const [x, y, long] = [between(-60, 960), between(200, 1750), between(50, 200)];
             return fill(`M${x} ${y}q${long / 2} -9 ${long} 0q${-long / 2} 9 ${-long} 0Z`, MIST, { opacity: 0.25 });
           }),
           [1, 2, 3]
             .map(k =>
-              line(
+              drawLine(
                 `M${500 - k * 150} ${360 + k * 250}Q${360 - k * 90} ${760 + k * 250} ${330 - k * 100} ${1200 + k * 200}M${500 + k * 150} ${360 + k * 250}Q${640 + k * 90} ${760 + k * 250} ${670 + k * 100} ${1200 + k * 200}`,
                 MIST,
                 6,
@@ -159,16 +177,16 @@ export const ferrywoman: Places = {
               ),
             )
             .join(''),
-          named(
+          markMovablePart(
             'boat rowboat oar paddle hero',
-            about(
+            shiftAroundPoint(
               500,
               800,
               { size: 1 - 0.34 * sink, turn: 13 * sink, opacity: 1 - 0.97 * span(sink, 0.35, 1) },
               ...[
                 [-1, 1]
                   .map(side =>
-                    about(
+                    shiftAroundPoint(
                       500 + side * 220,
                       860,
                       {
@@ -176,8 +194,9 @@ export const ferrywoman: Places = {
                         narrow: 1 - 0.16 * row * Math.cos(seconds * 3.4) ** 2,
                       },
                       side < 0
-                        ? line('M60 930L430 800', '#A8824E', 20) + fill('M-10 900L110 890L120 950L0 990Z', '#A8824E')
-                        : line('M940 930L570 800', '#A8824E', 20) +
+                        ? drawLine('M60 930L430 800', '#A8824E', 20) +
+                            fill('M-10 900L110 890L120 950L0 990Z', '#A8824E')
+                        : drawLine('M940 930L570 800', '#A8824E', 20) +
                             fill('M1010 900L890 890L880 950L1000 990Z', '#A8824E'),
                     ),
                   )
@@ -190,7 +209,7 @@ export const ferrywoman: Places = {
                   'M500 280C630 440 684 650 676 900C668 1100 630 1210 596 1270H404C370 1210 332 1100 324 900C316 650 370 440 500 280Z',
                   '#6E5238',
                 ),
-                times(7, i => line(`M${380 + i * 40} ${560 - Math.abs(i - 3) * -40}V1262`, '#5A4230', 5)),
+                drawRepeatedly(7, i => drawLine(`M${380 + i * 40} ${560 - Math.abs(i - 3) * -40}V1262`, '#5A4230', 5)),
                 [
                   [560, 356],
                   [770, 352],
@@ -203,7 +222,7 @@ export const ferrywoman: Places = {
                   .join(''),
                 fill(circle(500, 400, 62), '#12282C') +
                   fill(circle(500, 400, 44), '#FFF2C0') +
-                  line('M500 338V300', '#12282C', 16),
+                  drawLine('M500 338V300', '#12282C', 16),
                 [420, 472]
                   .map(
                     x =>
@@ -214,7 +233,7 @@ export const ferrywoman: Places = {
                   )
                   .join(''),
                 fill('M560 640L620 520L660 650Q610 676 560 640Z', '#E8A23A') +
-                  line('M584 596L642 606', '#C8405E', 12) +
+                  drawLine('M584 596L642 606', '#C8405E', 12) +
                   fill(circle(620, 520, 15), '#FFFFFF'),
                 [400, 500]
                   .map(
@@ -226,7 +245,7 @@ export const ferrywoman: Places = {
                   .join(''),
                 fill(circle(590, 1130, 56, 50), '#F2EEDC') +
                   fill('M590 1106L614 1124L604 1152H576L566 1124Z', INK) +
-                  line(
+                  drawLine(
                     'M590 1106V1082M614 1124L642 1114M604 1152L620 1174M576 1152L560 1174M566 1124L538 1114',
                     INK,
                     6,
@@ -238,7 +257,7 @@ export const ferrywoman: Places = {
           ),
         ],
         {
-          dark: [gloom('foot', 360, 0.5), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
+          dark: [drawEdgeShadow('foot', 360, 0.5), drawEdgeShadow('left', 160, 0.3), drawEdgeShadow('right', 160, 0.3)],
           light: [shine(500, 400, 460, LAMP, 0.65)],
         },
       ),

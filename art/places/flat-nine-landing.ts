@@ -1,16 +1,22 @@
 import { mix } from '../lib/colour';
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import type { Places } from './kit';
-import { COMES, SOMEBODY, silhouette } from './kit/figure';
-import { about, span, swung } from './kit/moving';
-import { passage } from './kit/passage';
-import { fill, gloom, line, plate, rect, shine, times, writing } from './kit/sheet';
+import { drawCorridor } from './kit/corridor';
+import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
+import { shiftAroundPoint, span, swingDoor } from './kit/moving';
+import { drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, shine, writing } from './kit/placeDrawing';
 
 const [BLACK, BRASS] = ['#0A120C', '#C8A24E'];
 
-export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
-  const hall = passage({
+export const landingView: Places['views'][string] = ({
+  open = 0,
+  breathe = 0,
+  shut = 0,
+  come = 0,
+  seconds = 0,
+} = {}) => {
+  const hall = drawCorridor({
     y: 400,
     half: 520,
     low: 900,
@@ -20,7 +26,7 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
     floor: '#1E3024',
     roof: '#16241A',
   });
-  const doors = times(
+  const doors = drawRepeatedly(
     3,
     i => rect(260 + i * 470, -760, 260, 760, '#1A2C20') + rect(284 + i * 470, -736, 212, 736, '#2E4A36'),
   );
@@ -47,11 +53,11 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
       hall.beside(1, doors + rect(0, -1000, 1700, 24, '#1E3024')),
       hall.end('#5A8A58'),
       rect(left - 12, top - 12, right - left + 24, foot - top + 12, '#F2FFA0'),
-      named(
+      markMovablePart(
         'door nine hero',
         (open > 0
           ? rect(left, top, right - left, foot - top - 6, '#F6FFC8') +
-            about(
+            shiftAroundPoint(
               500,
               foot,
               { tall: 0.4 + 0.6 * span(open, 0.3, 1) },
@@ -61,7 +67,7 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
               ) + fill(circle(500, top + 62, 25, 29), '#16281C'),
             )
           : '') +
-          swung(
+          swingDoor(
             left,
             (foot + top) / 2,
             Math.max(open, Math.min(1, come * 5)),
@@ -71,9 +77,9 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
           ),
         { does: { open: 'open creak swing unlock' } },
       ),
-      named(
+      markMovablePart(
         'carpet floor rug stairs',
-        times(
+        drawRepeatedly(
           32,
           i =>
             rib(360, i, '#5A1018') +
@@ -82,8 +88,8 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
         ),
         { keeps: { breathe: 'breath mov wav wak roll swell danc ris' } },
       ),
-      named(
-        SOMEBODY,
+      markMovablePart(
+        PERSON_WORDS,
         come > 0
           ? silhouette(500, foot + 900 * come ** 1.6, 110 + 900 * come ** 1.6, {
               seconds,
@@ -91,31 +97,31 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
               isStill: come >= 1,
             })
           : '',
-        { does: { come: COMES } },
+        { does: { come: ARRIVAL_VERBS } },
       ),
       rect(0, 0, 66, 1778, BLACK) + rect(934, 0, 66, 1778, BLACK) + rect(0, 0, 1000, 130, BLACK),
       ['6', '7', '8', '9']
         .map((n, i) => writing(n, 332 + i * 112, 72, 52, i === 3 ? '#E2FF7A' : '#4E6A3E', 6))
         .join(''),
-      named(
+      markMovablePart(
         'gate lift elevator lattice',
-        about(
+        shiftAroundPoint(
           66,
           0,
           { narrow: 1 + 6.9 * shut },
-          times(8, i =>
-            line(
+          drawRepeatedly(8, i =>
+            drawLine(
               `M66 ${130 + i * 210}L176 ${235 + i * 210}L66 ${340 + i * 210}M176 ${130 + i * 210}L66 ${235 + i * 210}L176 ${340 + i * 210}`,
               BRASS,
               11,
             ),
-          ) + line('M176 130V1778', BRASS, 15),
+          ) + drawLine('M176 130V1778', BRASS, 15),
         ),
         { does: { shut: 'clos shut' } },
       ),
     ],
     {
-      dark: [gloom('foot', 320, 0.45)],
+      dark: [drawEdgeShadow('foot', 320, 0.45)],
       light: [shine(500, 400, 420 + 240 * open, '#D8FF8A', 0.6 + 0.3 * open), shine(668, 72, 100, '#D8FF8A', 0.5)],
     },
   );

@@ -1,12 +1,23 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
-import { bough, clouds, hill, orb, sea, sky, wood } from './kit/land';
-import { night, OUT, vapour } from './kit/lights';
-import { about } from './kit/moving';
-import { area, fill, gloom, line, plate, rect, shine, standing, thing, times } from './kit/sheet';
+import { bough, clouds, drawTreeRow, hill, orb, sea, sky } from './kit/land';
+import { darkenPicture, EXTINGUISH_VERBS, vapour } from './kit/lights';
+import { shiftAroundPoint } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shine,
+  thing,
+} from './kit/placeDrawing';
 import { house, masonry, near } from './kit/town';
 
 const [SUN, RED, DEEP, WATER, WHITE, FIELD] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6', '#8AB04A'];
@@ -18,7 +29,7 @@ const deck = () =>
   rect(450, 1016, 100, 84, DEEP) +
   area('0 1778,0 1620,320 1070,350 1070,130 1778', DEEP) +
   area('1000 1778,1000 1620,680 1070,650 1070,870 1778', DEEP) +
-  times(4, i => rect(300 - i * 74, 1180 + i * i * 34, 400 + i * 148, 9 + i * 3, '#5E2A1C'));
+  drawRepeatedly(4, i => rect(300 - i * 74, 1180 + i * i * 34, 400 + i * 148, 9 + i * 3, '#5E2A1C'));
 
 export const fourMiles: Places = {
   manner: {
@@ -36,19 +47,19 @@ export const fourMiles: Places = {
         [
           sky([SUN, '#FFD65A', '#FFEBA0'], 860),
           orb(500, 560, 80, WHITE),
-          named(
+          markMovablePart(
             'canal water river boat we bank landscape',
-            about(
+            shiftAroundPoint(
               760,
               880,
               { size: 1 + 0.3 * glide, x: -150 * glide },
               [
                 hill(820, 110, FIELD, { seed: 3 }),
-                wood('round', 850, 150, '#4E8A3E', { from: 420, to: 1040, count: 6, seed: 3 }),
+                drawTreeRow('round', 850, 150, '#4E8A3E', { from: 420, to: 1040, count: 6, seed: 3 }),
                 house(90, 850, 150, 130, WHITE, { roof: RED, rows: [2, 1], door: DEEP }),
                 rect(0, 850, 1000, 42, WHITE),
                 rect(0, 880, 1000, 26, '#D8C89A'),
-                standing('bicycle', 230, 870, 110, { colour: DEEP }),
+                drawStandingThing('bicycle', 230, 870, 110, { colour: DEEP }),
                 rect(782, 700, 16, 180, DEEP),
                 place(
                   fill(circle(500, 466, 270), RED) +
@@ -60,8 +71,8 @@ export const fourMiles: Places = {
             ),
             { does: { glide: 'glid driv sail float go cruis travel mov rid row drift pass' } },
           ),
-          about(500, 900, { y: 14 * glide }, sea(900, [WATER, '#0D4858'], '#BFECDC', { count: 24 })),
-          times(glide > 0 ? 14 : 0, i => {
+          shiftAroundPoint(500, 900, { y: 14 * glide }, sea(900, [WATER, '#0D4858'], '#BFECDC', { count: 24 })),
+          drawRepeatedly(glide > 0 ? 14 : 0, i => {
             const far = (i / 14 + (now.seconds ?? 0) * 0.35) % 1;
             return rect(
               500 + Math.sin(i * 2.4) * (150 + far * 600) - 60,
@@ -76,12 +87,12 @@ export const fourMiles: Places = {
           creature('mallard', 190, 1060, 92, now, { names: 'duck drake bird' }),
           deck(),
           thing('flag', 730, 1130, 150, { colour: RED }),
-          named('steam smoke', vapour(600, 900, steam, now.seconds), {
+          markMovablePart('steam smoke', vapour(600, 900, steam, now.seconds), {
             does: { steam: 'com ris pour puff steam go blow out' },
           }),
           thing('teapot', 540, 984, 90, { colour: WHITE }),
         ],
-        { lift: 330, dark: [gloom('foot', 520, 0.45)], light: [shine(500, 560, 300, WHITE, 0.5)] },
+        { lift: 330, dark: [drawEdgeShadow('foot', 520, 0.45)], light: [shine(500, 560, 300, WHITE, 0.5)] },
       ),
     aqueduct: ({ go = 0, ...now } = {}) =>
       plate(
@@ -93,9 +104,9 @@ export const fourMiles: Places = {
             'M420 1080C520 1180 380 1260 520 1400C620 1500 480 1640 560 1778H760C700 1620 800 1480 680 1380C560 1280 640 1180 500 1080Z',
             WATER,
           ),
-          times(6, i => creature('sheep', 120 + i * 150, 1300 + (i % 3) * 90, 40, now, { names: 'lamb' })),
+          drawRepeatedly(6, i => creature('sheep', 120 + i * 150, 1300 + (i % 3) * 90, 40, now, { names: 'lamb' })),
           area('1000 640,0 880,0 960,1000 760', '#C8583A'),
-          times(6, i => {
+          drawRepeatedly(6, i => {
             const [x, y, w] = [930 - i * 178, 790 + i * 40, 130 + i * 8];
             return fill(
               `M${x - w / 2} ${y + 900}V${y + 90}C${x - w / 2} ${y - 10} ${x + w / 2} ${y - 24} ${x + w / 2} ${y + 70}V${y + 900}H${x + w / 2 + 36}V${y - 60}H${x - w / 2 - 14}V${y + 900}Z`,
@@ -105,16 +116,16 @@ export const fourMiles: Places = {
           area('1000 616,0 850,0 884,1000 646', WATER),
           area('1000 640,0 878,0 896,1000 660', WHITE),
           area('1000 600,0 828,0 842,1000 612', DEEP),
-          named(
+          markMovablePart(
             'boat barge ship narrowboat hero',
-            about(
+            shiftAroundPoint(
               560,
               726,
               { x: 640 * go, y: -150 * go },
               place(
                 fill('M-130 -30C-90 -24 90 -24 134 -44L120 0H-110Z', DEEP) +
                   rect(-70, -72, 150, 46, RED) +
-                  times(4, i => fill(circle(-48 + i * 36, -48, 10), SUN)),
+                  drawRepeatedly(4, i => fill(circle(-48 + i * 36, -48, 10), SUN)),
                 { x: 560, y: 726, turn: -13 },
               ),
             ),
@@ -125,7 +136,7 @@ export const fourMiles: Places = {
           thing('daisy', 130, 1720, 190),
           thing('daisy', 240, 1740, 140),
         ],
-        { lift: 240, dark: [gloom('foot', 400, 0.35)], light: [shine(240, 260, 360, WHITE, 0.4)] },
+        { lift: 240, dark: [drawEdgeShadow('foot', 400, 0.35)], light: [shine(240, 260, 360, WHITE, 0.4)] },
       ),
     tunnel: ({ step = 0, out = 0, seconds = 0 } = {}) => {
       const stride = (own: number) =>
@@ -137,7 +148,7 @@ export const fourMiles: Places = {
         ]
           .map(
             ([hip, knee]) =>
-              line(
+              drawLine(
                 `M${x + hip!} 820C${x + hip! + knee!} 700 ${x + hip! + knee!} 560 ${x + hip! + knee! * 0.4} 420`,
                 legs,
                 64,
@@ -155,37 +166,45 @@ export const fourMiles: Places = {
           `M${x - 344} 752C${x - 392} 760 ${x - 384} 858 ${x - 300} 850C${x - 340} 830 ${x - 350} 800 ${x - 344} 752Z`,
           '#5A2A1E',
         ) +
-        line(`M${x - 328} 776l14 -6`, DEEP, 6);
+        drawLine(`M${x - 328} 776l14 -6`, DEEP, 6);
       return plate(
         [
           masonry(0, 0, 1000, 1100, '#7A3E3A', { high: 62, wide: 150, seam: '#4A2230' }),
           fill('M-20 -20H1020V300C700 250 300 250 -20 300Z', '#2A1828'),
-          times(
+          drawRepeatedly(
             15,
             i =>
               `<g transform="translate(${i * 72 - 4} ${292 - Math.sin((i / 14) * Math.PI) * 34}) rotate(${(i - 7) * 1.2})">${rect(-31, -44, 62, 84, i % 2 ? '#A8583E' : '#94493A', 4)}</g>`,
           ),
-          named(
+          markMovablePart(
             'lantern lamp light',
-            line('M640 260V470', DEEP, 7) + standing('paperlantern', 640, 620, 170, { colour: SUN }),
+            drawLine('M640 260V470', DEEP, 7) + drawStandingThing('paperlantern', 640, 620, 170, { colour: SUN }),
             {
-              does: { out: OUT },
+              does: { out: EXTINGUISH_VERBS },
             },
           ),
-          named(
+          markMovablePart(
             'leg foot people person man woman walker shoe they hero',
             walker(430, '#7A4A8A', '#B070B8', '#2A1E34', '#F2C8A4', stride(54)) +
               walker(850, '#2E6A8A', '#4E9AB0', '#F2C8A4', '#E8B48A', stride(-50)),
             { does: { step: 'walk step kick mov push run danc go wiggl swing' } },
           ),
           rect(-20, 860, 1040, 46, SUN) + rect(-20, 900, 1040, 200, RED),
-          times(4, i => fill(circle(150 + i * 250, 990, 48), DEEP) + fill(circle(150 + i * 250, 990, 36), '#FFE08A')),
+          drawRepeatedly(
+            4,
+            i => fill(circle(150 + i * 250, 990, 48), DEEP) + fill(circle(150 + i * 250, 990, 36), '#FFE08A'),
+          ),
           rect(-20, 1080, 1040, 70, DEEP),
           sea(1140, ['#1B4A5A', '#0A1826'], '#FFB84A', { spread: 480, count: 34, opacity: 0.5 }),
-          night(out),
+          darkenPicture(out),
         ],
         {
-          dark: [gloom('foot', 420, 0.4), gloom('left', 220, 0.45), gloom('right', 220, 0.45), gloom('top', 300, 0.5)],
+          dark: [
+            drawEdgeShadow('foot', 420, 0.4),
+            drawEdgeShadow('left', 220, 0.45),
+            drawEdgeShadow('right', 220, 0.45),
+            drawEdgeShadow('top', 300, 0.5),
+          ],
           light: [shine(640, 540, 620, '#FFC85A', 0.6 * (1 - out))],
         },
       );

@@ -1,19 +1,19 @@
 import { shade } from '../lib/colour';
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { GOLD, INK, MOON } from './hollin-moor-outside';
 import type { Places } from './kit';
-import { fill, gloom, line, plate, rect, times } from './kit/sheet';
+import { drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect } from './kit/placeDrawing';
 
 export const dormitory: Places['views'][string] = ({ wake = 0, flash = 0, seconds = 0 } = {}) => {
   const quilts = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#8A4A9A', '#D87A4A'];
   return plate(
     [
       rect(0, 0, 1000, 1778, '#3A2A66'),
-      times(19, i => rect(0, i * 96, 1000, 5, '#30225A')),
-      named(
+      drawRepeatedly(19, i => rect(0, i * 96, 1000, 5, '#30225A')),
+      markMovablePart(
         'child kid boy girl student people sleeper everyone everybody bed person they hero',
-        times(15, i => {
+        drawRepeatedly(15, i => {
           const [x, y] = [176 + (i % 3) * 324, 60 + Math.floor(i / 3) * 360];
           const isYours = i === 4;
           return (
@@ -32,19 +32,19 @@ export const dormitory: Places['views'][string] = ({ wake = 0, flash = 0, second
                     wake > ((i * 5) % 15) / 18
                       ? fill(circle(x + dx, y + 76, 9, 11), '#FFFFFF') +
                         fill(circle(x + dx + 4 * Math.sin(seconds * 2 + i), y + 77, 5), INK)
-                      : line(`M${x + dx - 7} ${y + 76}q7 6 14 0`, INK, 4),
+                      : drawLine(`M${x + dx - 7} ${y + 76}q7 6 14 0`, INK, 4),
                   )
                   .join('')) +
             fill(
               `M${x - 110} ${y + 128}Q${x} ${y + 96} ${x + 110} ${y + 128}V${y + 312}H${x - 110}Z`,
               isYours ? GOLD : shade(quilts[i % 6]!, 0.12),
             ) +
-            times(2, k => rect(x - 110, y + 180 + k * 62, 220, 10, MOON, 0, { opacity: 0.35 }))
+            drawRepeatedly(2, k => rect(x - 110, y + 180 + k * 62, 220, 10, MOON, 0, { opacity: 0.35 }))
           );
         }),
         { does: { wake: 'wak open look blink sit' } },
       ),
-      named(
+      markMovablePart(
         'lightning flash thunder light storm',
         fill('M1020 -20H840L470 570L640 610L260 1120L410 1160L20 1660L570 1070L420 1030L800 500L640 460Z', '#FFFBE0', {
           opacity: 0.75 * (1 - flash * 0.95),
@@ -52,6 +52,8 @@ export const dormitory: Places['views'][string] = ({ wake = 0, flash = 0, second
         { keeps: { flash: 'flash strik flicker light lit thunder crack com blink' } },
       ),
     ],
-    { dark: [gloom('foot', 360, 0.45), gloom('left', 120, 0.25), gloom('right', 120, 0.25)] },
+    {
+      dark: [drawEdgeShadow('foot', 360, 0.45), drawEdgeShadow('left', 120, 0.25), drawEdgeShadow('right', 120, 0.25)],
+    },
   );
 };

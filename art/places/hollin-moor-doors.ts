@@ -1,23 +1,36 @@
 import { shade } from '../lib/colour';
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { GOLD, INK, MOON } from './hollin-moor-outside';
 import type { Places } from './kit';
-import { COMES, SOMEBODY, silhouette } from './kit/figure';
+import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
 import { stars } from './kit/land';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+  verticalGradient,
+  writing,
+} from './kit/placeDrawing';
 import { door } from './kit/rooms';
-import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
 
 export const lessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
   const colours = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#D87A4A', '#8A4A9A', '#C8C0D8'];
   return plate(
     [
-      rect(0, 0, 1000, 1778, down([INK, '#2A1A54', '#4A347A'], 0, 1500)),
+      rect(0, 0, 1000, 1778, verticalGradient([INK, '#2A1A54', '#4A347A'], 0, 1500)),
       stars(70, 900, MOON, 3),
-      named(
+      markMovablePart(
         'other behind thirty',
-        times(4, r =>
-          times(7 - r, i => {
+        drawRepeatedly(4, r =>
+          drawRepeatedly(7 - r, i => {
             const u = 0.42 + r * 0.14;
             const [x, foot] = [(i + 0.5) * (1000 / (7 - r)) - 100 * u, 330 + r * 170 + (i % 2) * 26];
             const colour = colours[(i * 3 + r) % 7]!;
@@ -37,13 +50,13 @@ export const lessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, com
       rect(336, 1300, 328, 210, '#E8B878') +
         rect(430, 1180, 140, 14, '#8A5A4A') +
         [444, 546].map(x => rect(x, 1194, 10, 110, '#8A5A4A')).join(''),
-      times(4, i => fill(circle(446 + i * 36, 1174, 15, 5), '#FFFFFF')),
-      named(
-        SOMEBODY,
+      drawRepeatedly(4, i => fill(circle(446 + i * 36, 1174, 15, 5), '#FFFFFF')),
+      markMovablePart(
+        PERSON_WORDS,
         come > 0 ? silhouette(500, 1500 + 160 * come, 520 + 420 * come, { seconds, colour: '#2A1A54' }) : '',
-        { does: { come: COMES } },
+        { does: { come: ARRIVAL_VERBS } },
       ),
-      named(
+      markMovablePart(
         'door',
         shut > 0.02
           ? area(
@@ -56,13 +69,13 @@ export const lessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, com
               fill(circle(206, 1070, 13), GOLD),
         { does: { shut: 'clos shut slam', open: 'open creak swing wak' } },
       ),
-      times(6, i => line(`M676 ${1420 - i * 104}H${694}`, MOON, 6)) +
-        times(6, i => writing(`${i + 2}`, 726, 1420 - i * 104, 26, MOON, 6)),
+      drawRepeatedly(6, i => drawLine(`M676 ${1420 - i * 104}H${694}`, MOON, 6)) +
+        drawRepeatedly(6, i => writing(`${i + 2}`, 726, 1420 - i * 104, 26, MOON, 6)),
       thing('fish', 770, 1424, 26, { colour: GOLD }),
       fill(circle(500, 1540, 330, 26), INK, { opacity: 0.5 }),
     ],
     {
-      dark: [gloom('foot', 280, 0.35)],
+      dark: [drawEdgeShadow('foot', 280, 0.35)],
       light: [
         shaft('336 1510,664 1510,820 1778,240 1778', '#FFE2A0', 0.6 * (1 - shut), 0.1),
         shine(500, 1000, 330, GOLD, 0.3 * (1 - shut)),

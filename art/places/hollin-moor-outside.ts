@@ -1,13 +1,26 @@
 import { mix, shade } from '../lib/colour';
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { bat } from './kit/figure';
 import { bands, blades, flakes, ground, hill, orb, sky, stars } from './kit/land';
-import { about, arc, swung } from './kit/moving';
-import { area, down, fill, gloom, line, many, plate, rect, shine, standing, thing, times } from './kit/sheet';
+import { arc, shiftAroundPoint, swingDoor } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shine,
+  thing,
+  verticalGradient,
+} from './kit/placeDrawing';
 import { masonry } from './kit/town';
 
 export const [INK, MOON, GOLD] = ['#140A30', '#F4E6F8', '#FFC46A'];
@@ -36,7 +49,7 @@ const school = (x: number, foot: number, u: number, colour: string, lit = GOLD, 
               `M${x + (at! - 10) * u} ${foot - h! * u + 2}L${x + (at! + w! / 2) * u} ${foot - (h! + 150) * u}L${x + (at! + w! + 10) * u} ${foot - h! * u + 2}Z`,
               shade(colour, 0.3),
             )) +
-        times(Math.floor(w! / 38), k =>
+        drawRepeatedly(Math.floor(w! / 38), k =>
           rect(
             x + (at! + 14 + k * 38) * u,
             foot - (h! - 44) * u,
@@ -46,7 +59,7 @@ const school = (x: number, foot: number, u: number, colour: string, lit = GOLD, 
             7 * u,
           ),
         ) +
-        times(Math.floor(w! / 38), k =>
+        drawRepeatedly(Math.floor(w! / 38), k =>
           rect(
             x + (at! + 14 + k * 38) * u,
             foot - (h! - 128) * u,
@@ -63,26 +76,26 @@ export const onTheMoor: Places['views'] = {
   mist: ({ ripple = 0, seconds = 0 } = {}) =>
     plate(
       [
-        rect(0, 0, 1000, 1778, down(['#8A78B8', '#5E4E9A', '#2E2066'])),
+        rect(0, 0, 1000, 1778, verticalGradient(['#8A78B8', '#5E4E9A', '#2E2066'])),
         place(`<g transform="scale(1 -1)">${school(0, 0, 1.1, '#4A3A86', '#FFD89A')}</g>`, { x: 130, y: -60 }),
-        many(40, 6, ({ between }) => {
+        drawManyRandomly(40, 6, ({ between }) => {
           const [x, y, long] = [between(-60, 960), between(0, 1750), between(60, 240)];
           return fill(`M${x} ${y}q${long / 2} -9 ${long} 0q${-long / 2} 9 ${-long} 0Z`, '#A898D0', { opacity: 0.6 });
         }),
         [330, 260]
-          .map((r, i) => line(circle(330, 560, r, r * 0.62), '#D8CCEC', 8 - i * 2, { opacity: 0.5 + i * 0.3 }))
+          .map((r, i) => drawLine(circle(330, 560, r, r * 0.62), '#D8CCEC', 8 - i * 2, { opacity: 0.5 + i * 0.3 }))
           .join(''),
-        named(
+        markMovablePart(
           'moon reflection water lake ring',
-          about(
+          shiftAroundPoint(
             330,
             560,
             { narrow: 1 + 0.07 * ripple * Math.sin(seconds * 5), tall: 1 + 0.07 * ripple * Math.cos(seconds * 5) },
             fill(circle(330, 560, 196, 122), '#FFF4E0'),
           ) +
-            times(ripple > 0 ? 4 : 0, i => {
+            drawRepeatedly(ripple > 0 ? 4 : 0, i => {
               const far = (i / 4 + seconds * 0.35) % 1;
-              return line(circle(330, 560, 200 + far * 330, 122 + far * 220), '#E8DCF4', 8, { opacity: 1 - far });
+              return drawLine(circle(330, 560, 200 + far * 330, 122 + far * 220), '#E8DCF4', 8, { opacity: 1 - far });
             }),
           { does: { ripple: 'rippl wav shimmer mov shak glitter' } },
         ),
@@ -90,16 +103,16 @@ export const onTheMoor: Places['views'] = {
           [400, 590],
           [470, 540],
         ]
-          .map(([x, y]) => line(circle(x!, y!, 44, 24) + circle(x!, y!, 22, 12), '#8A78B8', 6))
+          .map(([x, y]) => drawLine(circle(x!, y!, 44, 24) + circle(x!, y!, 22, 12), '#8A78B8', 6))
           .join(''),
         bands(120, 1000, 5, '#F2E4F4', { opacity: 0.35, seed: 9 }),
         area('560 640,1040 470,1040 1800,900 1800', '#3A2440'),
-        times(11, i => {
+        drawRepeatedly(11, i => {
           const [a, b] = [i / 11, (i + 0.86) / 11];
           const at = (t: number, side: number) => `${560 + 320 * t + side} ${640 + 1130 * t - side * 0.35}`;
           return area(`${at(a, 0)},${at(a, 600)},${at(b, 600)},${at(b, 0)}`, i % 2 ? '#8A6278' : '#7A566E');
         }),
-        named(
+        markMovablePart(
           'boot shoe sock',
           [0, 1]
             .map(i =>
@@ -111,14 +124,14 @@ export const onTheMoor: Places['views'] = {
             )
             .join(''),
         ),
-        named(
+        markMovablePart(
           'tray cup coffee tea cocoa',
           place(
             rect(-110, -70, 220, 140, '#D8A23A', 22) +
               [-48, 48]
                 .map(
                   x =>
-                    line(`M${x + (x < 0 ? -10 : 10)} -30L${x + (x < 0 ? -24 : 24)} -54`, MOON, 13) +
+                    drawLine(`M${x + (x < 0 ? -10 : 10)} -30L${x + (x < 0 ? -24 : 24)} -54`, MOON, 13) +
                     fill(circle(x, 0, 38), MOON) +
                     fill(circle(x, 0, 29), '#5A2E2A'),
                 )
@@ -128,7 +141,7 @@ export const onTheMoor: Places['views'] = {
         ),
         blades(1790, 460, '#1E1248', { count: 40, to: 460 }),
       ],
-      { dark: [gloom('foot', 380, 0.4)], light: [shine(330, 560, 380, '#FFF2FF', 0.45)] },
+      { dark: [drawEdgeShadow('foot', 380, 0.4)], light: [shine(330, 560, 380, '#FFF2FF', 0.45)] },
     ),
   night: ({ open = 0, lamps = 0, bats = 0, ...now } = {}) => {
     const arch = 'M270 1180V520C270 300 730 300 730 520V1180Z';
@@ -138,9 +151,9 @@ export const onTheMoor: Places['views'] = {
         stars(90, 620),
         group(
           { clip: arch },
-          rect(200, 200, 600, 1000, down(['#3A2A8A', '#C86AA0', GOLD], 300, 900)),
+          rect(200, 200, 600, 1000, verticalGradient(['#3A2A8A', '#C86AA0', GOLD], 300, 900)),
           orb(610, 470, 60, MOON),
-          named(
+          markMovablePart(
             'castle school light window lamp building',
             school(290, 900, 0.68, INK, lamps > 0 ? '#FFE08A' : GOLD, lamps),
             { does: { lamps: 'go light turn lit glow com switch shin on' } },
@@ -156,22 +169,22 @@ export const onTheMoor: Places['views'] = {
           )
           .join(''),
         fill('M262 520C262 290 738 290 738 520H716C716 320 284 320 284 520Z', INK),
-        named(
+        markMovablePart(
           'gate door wing',
-          swung(
+          swingDoor(
             284,
             800,
             open,
-            times(4, i => rect(284 + i * 34, 470 - i * 20, 9, 716 + i * 34, INK)) +
+            drawRepeatedly(4, i => rect(284 + i * 34, 470 - i * 20, 9, 716 + i * 34, INK)) +
               rect(280, 780, 118, 12, INK) +
               rect(280, 1120, 118, 12, INK),
             0.7,
           ) + (open > 0 && open < 1 ? '' : ''),
           { does: { open: 'open creak swing mov' } },
         ),
-        named(
+        markMovablePart(
           'bat',
-          times(bats > 0 ? 13 : 0, i => {
+          drawRepeatedly(bats > 0 ? 13 : 0, i => {
             const far = Math.max(0, bats * 1.5 - (i % 5) * 0.1);
             const seconds = now.seconds ?? 0;
             return bat(
@@ -189,7 +202,7 @@ export const onTheMoor: Places['views'] = {
         blades(1790, 300, '#120830', { count: 80 }),
       ],
       {
-        dark: [gloom('foot', 420, 0.4)],
+        dark: [drawEdgeShadow('foot', 420, 0.4)],
         light: [shine(500, 760, 360, GOLD, 0.35), shine(210, 1270, 240, GOLD, 0.3)],
       },
     );
@@ -202,9 +215,9 @@ export const onTheMoor: Places['views'] = {
         fill('M90 80L500 -130L910 80Z', '#3A2A66') + fill('M80 90Q300 0 500 -60Q700 0 920 90V120H80Z', '#FFFFFF'),
         fill('M230 900V420C230 130 770 130 770 420V900Z', INK),
         rect(482, 150, 36, 130, '#8A6A4A') + rect(220, 250, 560, 34, '#8A6A4A'),
-        named(
+        markMovablePart(
           'bell tongue hero face',
-          about(
+          shiftAroundPoint(
             500,
             270,
             { turn: 13 * ring * Math.sin(seconds * 5.5) },
@@ -229,8 +242,8 @@ export const onTheMoor: Places['views'] = {
                       : fill(circle(x + 8 - 20 * Math.max(stick, look), 510 + 18 * Math.max(stick, look), 8), MOON)),
                 )
                 .join(''),
-              line('M390 470Q426 450 460 476M540 476Q574 450 610 470', INK, 11),
-              about(
+              drawLine('M390 470Q426 450 460 476M540 476Q574 450 610 470', INK, 11),
+              shiftAroundPoint(
                 500,
                 718,
                 {
@@ -239,8 +252,8 @@ export const onTheMoor: Places['views'] = {
                   narrow: 1 + 0.1 * stick,
                 },
                 [
-                  fill('M430 718H570V880C570 960 430 960 430 880Z', '#E8607A') + line('M500 724V880', '#B83A5E', 9),
-                  times(5, i =>
+                  fill('M430 718H570V880C570 960 430 960 430 880Z', '#E8607A') + drawLine('M500 724V880', '#B83A5E', 9),
+                  drawRepeatedly(5, i =>
                     fill(
                       `M${436 + i * 29} ${900 + [0, 26, 38, 26, 0][i]!}h24l-12 ${[80, 130, 190, 120, 70][i]!}Z`,
                       '#D8F0FF',
@@ -248,7 +261,7 @@ export const onTheMoor: Places['views'] = {
                   ),
                 ].join(''),
               ),
-              times(9, i =>
+              drawRepeatedly(9, i =>
                 fill(`M${290 + i * 48} 718h28l-14 ${30 + ((i * 7) % 4) * 14}Z`, i > 2 && i < 6 ? 'none' : '#D8F0FF'),
               ),
             ].join(''),
@@ -260,13 +273,18 @@ export const onTheMoor: Places['views'] = {
         ),
         ground(1050, ['#F4EEFA', '#B4A4D4']),
         fill('M-20 1080C240 1010 460 1110 640 1050C800 1010 900 1060 1020 1030V1120H-20Z', '#FFFFFF'),
-        named(
+        markMovablePart(
           'snowman',
-          about(180, 1420, { tall: 1 - 0.84 * melt, narrow: 1 + 0.5 * melt }, standing('snowman', 180, 1420, 330)),
+          shiftAroundPoint(
+            180,
+            1420,
+            { tall: 1 - 0.84 * melt, narrow: 1 + 0.5 * melt },
+            drawStandingThing('snowman', 180, 1420, 330),
+          ),
           { does: { melt: 'melt collaps' } },
         ),
         flakes(150, '#FFFFFF', { size: 15 }),
       ],
-      { dark: [gloom('foot', 260, 0.25)], light: [shine(500, 520, 330, GOLD, 0.25)] },
+      { dark: [drawEdgeShadow('foot', 260, 0.25)], light: [shine(500, 520, 330, GOLD, 0.25)] },
     ),
 };

@@ -1,7 +1,7 @@
 import { shade } from '../lib/colour';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
-import { beam, group, place, stop } from '../lib/svg';
+import { gradientFillBetween, group, place, stop } from '../lib/svg';
 import { dormitory } from './hollin-moor-beds';
 import { lessonInDoors } from './hollin-moor-doors';
 import { drawer } from './hollin-moor-drawer';
@@ -9,11 +9,22 @@ import { GOLD, INK, onTheMoor } from './hollin-moor-outside';
 import { onTheStairs } from './hollin-moor-stairs';
 import type { Places } from './kit';
 import { corner } from './kit/corner';
-import { about } from './kit/moving';
-import { passage } from './kit/passage';
-import { fill, gloom, line, plate, rect, shaft, shine, standing, thing, times } from './kit/sheet';
+import { drawCorridor } from './kit/corridor';
+import { shiftAroundPoint } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+} from './kit/placeDrawing';
 
-const sitter = (i: number, isNight: boolean, { talk = 0, shut = 0, look = 0, seconds = 0 }: Now = {}) => {
+const sitter = (i: number, isNight: boolean, { talk = 0, shut = 0, look = 0, seconds = 0 }: MovementProgress = {}) => {
   const says = talk * Math.max(0, Math.sin(seconds * 2.2 + i * 2.1)) * Math.abs(Math.sin(seconds * 11 + i));
   const aside = (talk * Math.sin(seconds * 1.1 + i * 1.9) + look) * 9;
   const hair = ['#2A1840', '#C8705A', '#D8D0DC', '#6A4A3A', '#E8C27A', '#4A3A6A'][i]!;
@@ -30,10 +41,12 @@ const sitter = (i: number, isNight: boolean, { talk = 0, shut = 0, look = 0, sec
     fill(circle(0, 0, 44, 54), '#F0CBB8') +
     fill(`M-48 -16C-52 -84 52 -84 48 -16C20 -40 -20 -40 -48 -16Z`, hair) +
     [-17, 17].map(x => fill(circle(x + aside, 0, 5.5, 5.5 * (1 - 0.9 * shut)), INK)).join('') +
-    (i % 2 ? line('M-34 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0M2 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0', INK, 3) : '') +
+    (i % 2
+      ? drawLine('M-34 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0M2 0a16 16 0 1 0 32 0a16 16 0 1 0 -32 0', INK, 3)
+      : '') +
     (says > 0.05
       ? fill(circle(aside * 0.5, 29, 13, 2 + 13 * says), '#8A2E44')
-      : line(`M-14 ${28 - (i % 3) * 3}Q0 ${i % 3 ? 36 : 24} 14 ${28 - (i % 3) * 3}`, '#A8485A', 5));
+      : drawLine(`M-14 ${28 - (i % 3) * 3}Q0 ${i % 3 ? 36 : 24} 14 ${28 - (i % 3) * 3}`, '#A8485A', 5));
   return (
     fill('M-90 140C-90 70 -40 50 0 50C40 50 90 70 90 140Z', coat) +
     rect(-17, 30, 34, 34, '#D8A898') +
@@ -41,19 +54,19 @@ const sitter = (i: number, isNight: boolean, { talk = 0, shut = 0, look = 0, sec
   );
 };
 
-const portraits = (now: Now) =>
-  named(
+const portraits = (now: MovementProgress) =>
+  markMovablePart(
     'lady painting portrait picture woman people person teacher face frame they hero',
-    times(6, i => {
+    drawRepeatedly(6, i => {
       const [x, y] = [186 + (i % 3) * 314, 380 + Math.floor(i / 3) * 350];
       return (
-        line(`M${x - 60} ${y - 150}L${x} ${y - 214}L${x + 60} ${y - 150}`, GOLD, 4) +
+        drawLine(`M${x - 60} ${y - 150}L${x} ${y - 214}L${x + 60} ${y - 150}`, GOLD, 4) +
         place(
           rect(-120, -158, 240, 316, '#B8843E', 14) +
             rect(-104, -142, 208, 284, '#8AA8B8') +
             group(
               { clip: box(-104, -142, 208, 284) },
-              about(
+              shiftAroundPoint(
                 0,
                 100,
                 { turn: (now.talk ?? 0) * 6 * Math.sin((now.seconds ?? 0) * 1.7 + i) },
@@ -74,12 +87,15 @@ const portraits = (now: Now) =>
     },
   );
 
-const gallery = ([paper, stripe, wood, rail, panel]: readonly [string, string, string, string, string], now: Now) => [
+const gallery = (
+  [paper, stripe, wood, rail, panel]: readonly [string, string, string, string, string],
+  now: MovementProgress,
+) => [
   rect(0, 0, 1000, 1200, paper),
-  times(9, i => rect(i * 124, 0, 62, 1000, stripe)),
+  drawRepeatedly(9, i => rect(i * 124, 0, 62, 1000, stripe)),
   portraits(now),
   rect(0, 960, 1000, 240, wood) + rect(0, 950, 1000, 22, rail),
-  times(6, i => rect(30 + i * 166, 1000, 130, 160, panel)),
+  drawRepeatedly(6, i => rect(30 + i * 166, 1000, 130, 160, panel)),
 ];
 
 export const hollinMoor: Places = {
@@ -94,7 +110,7 @@ export const hollinMoor: Places = {
   },
   views: {
     '': ({ ring = 0, come = 0, ...now } = {}) => {
-      const hall = passage({
+      const hall = drawCorridor({
         y: 440,
         half: 430,
         low: 640,
@@ -108,7 +124,7 @@ export const hollinMoor: Places = {
       const side = (from: number) =>
         rect(-500, -330, 3000, 330, '#2E1C62') +
         rect(-500, -346, 3000, 18, '#8A66C8') +
-        times(6, i => {
+        drawRepeatedly(6, i => {
           const u = 40 + i * 420;
           return (
             place(
@@ -137,12 +153,12 @@ export const hollinMoor: Places = {
           hall.shell,
           hall.lying(
             rect(-430, -480, 860, 2980, '#2E1A60') +
-              times(14, i => (i % 2 ? rect(-430, -480 + i * 215, 860, 215, '#35206C') : '')) +
+              drawRepeatedly(14, i => (i % 2 ? rect(-430, -480 + i * 215, 860, 215, '#35206C') : '')) +
               rect(-190, -480, 380, 2980, '#C8385E') +
               rect(-170, -480, 16, 2980, GOLD) +
               rect(154, -480, 16, 2980, GOLD),
           ),
-          named(
+          markMovablePart(
             'painting portrait picture people face lady teacher frame',
             hall.beside(-1, side(0)) + hall.beside(1, side(3)),
             {
@@ -154,9 +170,9 @@ export const hollinMoor: Places = {
             `M${left} ${foot}V${top + 30}Q${(left + right) / 2} ${top - 50} ${right} ${top + 30}V${foot}Z`,
             '#FFD98A',
           ),
-          named(
+          markMovablePart(
             'woman lady teacher figure person ghost hero',
-            about(
+            shiftAroundPoint(
               (left + right) / 2,
               foot,
               { size: 1 + come * 4.6, y: come * 620, x: 14 * come * Math.sin(come * 34) },
@@ -171,20 +187,20 @@ export const hollinMoor: Places = {
           ),
           fill(
             `M${left} ${foot}H${right}L760 1790H240Z`,
-            beam([stop(0, '#FFD98A', 0.75), stop(1, '#FFD98A', 0)], 0, foot, 0, 1500),
+            gradientFillBetween([stop(0, '#FFD98A', 0.75), stop(1, '#FFD98A', 0)], 0, foot, 0, 1500),
           ),
-          named(
+          markMovablePart(
             'bell',
-            about(
+            shiftAroundPoint(
               500,
               -20,
               { turn: 24 * ring * Math.sin((now.seconds ?? 0) * 6) },
-              line('M500 -20V96', INK, 9) +
+              drawLine('M500 -20V96', INK, 9) +
                 place(
                   fill('M-110 170C-80 130 -90 0 0 0C90 0 80 130 110 170Z', GOLD) +
                     rect(-124, 164, 248, 24, '#E8A24A', 12) +
                     fill('M-30 186H30V230C30 270 -30 270 -30 230Z', '#E8607A') +
-                    line('M0 192V230', '#B83A5E', 6),
+                    drawLine('M0 192V230', '#B83A5E', 6),
                   { x: 500, y: 70, scale: 0.7, turn: -9 },
                 ),
             ),
@@ -192,7 +208,11 @@ export const hollinMoor: Places = {
           ),
         ],
         {
-          dark: [gloom('foot', 420, 0.45), gloom('left', 120, 0.3), gloom('right', 120, 0.3)],
+          dark: [
+            drawEdgeShadow('foot', 420, 0.45),
+            drawEdgeShadow('left', 120, 0.3),
+            drawEdgeShadow('right', 120, 0.3),
+          ],
           light: [shine(500, 440, 420, '#FFD890', 0.6)],
         },
       );
@@ -213,7 +233,7 @@ export const hollinMoor: Places = {
       return plate(
         [
           refectory.drawing(
-            times(6, i => {
+            drawRepeatedly(6, i => {
               const x = 60 + i * 190;
               return (
                 fill(`M${x} -200V-480Q${x + 10} -580 ${x + 65} -640Q${x + 120} -580 ${x + 130} -480V-200Z`, '#FFD8A8') +
@@ -223,17 +243,17 @@ export const hollinMoor: Places = {
               );
             }),
           ),
-          named(
+          markMovablePart(
             'cup mug cocoa coffee tea table',
             [430, 90]
               .map(
                 a =>
                   refectory.block(a, 60, 130, 1030, 14, '#A86A5A', 110) +
                   refectory.block(a, 1040, 120, 14, 110, '#5E343E') +
-                  times(15, i => {
+                  drawRepeatedly(15, i => {
                     const [cupA, cupB] = [a + 35 + (i % 2) * 60, 90 + i * 66];
                     const [x, y] = refectory.at(cupA, cupB, 124);
-                    return standing(
+                    return drawStandingThing(
                       'cup',
                       x,
                       y - dance * 40 * Math.abs(Math.sin(seconds * 4 + i)),
@@ -249,7 +269,7 @@ export const hollinMoor: Places = {
           ),
         ],
         {
-          dark: [gloom('foot', 700, 0.5), gloom('left', 200, 0.35), gloom('top', 160, 0.25)],
+          dark: [drawEdgeShadow('foot', 700, 0.5), drawEdgeShadow('left', 200, 0.35), drawEdgeShadow('top', 160, 0.25)],
           light: [shaft('560 60,1000 0,640 1250,0 1050', '#FFE2B0', 0.5, 0.04)],
         },
       );
@@ -261,22 +281,25 @@ export const hollinMoor: Places = {
         [
           ...gallery(['#EADCE4', '#E2D0DC', '#A87A86', '#8A5E6E', '#B88A94'], now),
           rect(0, 1200, 1000, 580, '#D8AE8A'),
-          times(7, i => line(`M${i * 166} 1200L${(i - 3) * 300 + 500} 1778`, '#C0946E', 6)),
+          drawRepeatedly(7, i => drawLine(`M${i * 166} 1200L${(i - 3) * 300 + 500} 1778`, '#C0946E', 6)),
           fill('M120 1560C200 1500 420 1510 470 1560C520 1620 300 1660 200 1640C120 1630 80 1600 120 1560Z', '#F4E2CC'),
           thing('bucket', 790, 1500, 240, { colour: '#5A8AB8' }),
-          named(
+          markMovablePart(
             'mop broom',
-            about(
+            shiftAroundPoint(
               420,
               1640,
               { x: 120 * mop * Math.sin((now.seconds ?? 0) * 4), turn: 8 * mop * Math.cos((now.seconds ?? 0) * 4) },
-              line('M420 1600L690 760', '#8A5A3A', 20) +
+              drawLine('M420 1600L690 760', '#8A5A3A', 20) +
                 fill('M360 1640C370 1580 400 1570 440 1580C490 1600 500 1640 480 1660Z', '#FFFFFF'),
             ),
             { does: { mop: 'mop sweep clean wip mov danc scrub wash swing' } },
           ),
         ],
-        { dark: [gloom('foot', 360, 0.25)], light: [shaft('0 60,260 0,1000 1000,760 1300', '#FFF6D8', 0.5, 0.1)] },
+        {
+          dark: [drawEdgeShadow('foot', 360, 0.25)],
+          light: [shaft('0 60,260 0,1000 1000,760 1300', '#FFF6D8', 0.5, 0.1)],
+        },
       ),
     storm: dormitory,
     ...onTheMoor,

@@ -1,10 +1,10 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { leaves, sky, stars, wood } from './kit/land';
-import { arc, swung } from './kit/moving';
-import { area, fill, gloom, line, plate, rect, shine, times, writing } from './kit/sheet';
+import { drawTreeRow, leaves, sky, stars } from './kit/land';
+import { arc, swingDoor } from './kit/moving';
+import { area, drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, shine, writing } from './kit/placeDrawing';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
@@ -34,14 +34,14 @@ export const wayToTheGate: Places['views'][string] = ({
     [
       sky(['#140A14', '#4A1E2A', '#A84A32'], 860),
       stars(40, 400, CREAM),
-      wood('bare', 800, 560, '#1C0C10', { count: 4, seed: 7 }),
+      drawTreeRow('bare', 800, 560, '#1C0C10', { count: 4, seed: 7 }),
       rect(0, 780, 1000, 1000, '#3E1A1C'),
       `<g transform="translate(500 ${816 + 500 * come - 30 * Math.abs(Math.sin(seconds * 8)) * arc(come)}) rotate(${5 * Math.sin(seconds * 8) * arc(come)}) scale(${1 + come}) translate(-500 -816)">`,
       rect(640, 120, 60, 170, BLACK),
       fill('M230 400L500 150L770 400Z', '#5E2620') +
         rect(280, 396, 440, 420, '#A8583A') +
         rect(280, 396, 440, 16, '#7A3A2A'),
-      named(
+      markMovablePart(
         'eye window',
         [390, 610].map(x => rect(x - 56, 460, 112, 120, '#FFD88A', 12)).join('') +
           (peek > 0
@@ -51,13 +51,13 @@ export const wayToTheGate: Places['views'][string] = ({
             : ''),
         { keeps: { shut: 'blink wink' } },
       ),
-      named(
+      markMovablePart(
         'house home building hand hero',
         [-1, 1]
           .map(side =>
             place(
               rect(-66, 40, 132, 70, BLACK, 20) +
-                times(4, i => rect(-62 + i * 32, -70 + [14, 0, 4, 20][i]!, 27, 130, CREAM, 13)) +
+                drawRepeatedly(4, i => rect(-62 + i * 32, -70 + [14, 0, 4, 20][i]!, 27, 130, CREAM, 13)) +
                 rect(-62, 10, 123, 70, CREAM, 18) +
                 place(rect(-14, -50, 28, 80, CREAM, 14), { x: 66, y: 36, turn: 40 }),
               {
@@ -79,7 +79,7 @@ export const wayToTheGate: Places['views'][string] = ({
       fill('M450 816V700C450 640 550 640 550 700V816Z', '#FFE2A0'),
       '</g>',
       area('430 816,570 816,610 860,390 860', '#C8703A'),
-      named(
+      markMovablePart(
         'stone step number path',
         stones
           .map(([x, y], i) => {
@@ -96,19 +96,19 @@ export const wayToTheGate: Places['views'][string] = ({
       rect(40, 1330, 64, 450, BLACK) +
         rect(896, 1330, 64, 450, BLACK) +
         fill(circle(72, 1310, 40) + circle(928, 1310, 40), BLACK),
-      named(
+      markMovablePart(
         'gate fence',
-        swung(
+        swingDoor(
           100,
           1560,
           open,
-          times(9, i => rect(140 + i * 88, 1440 - Math.sin((i / 8) * Math.PI) * 70, 14, 400, BLACK)) +
-            line('M100 1450Q500 1330 900 1450', BLACK, 18) +
+          drawRepeatedly(9, i => rect(140 + i * 88, 1440 - Math.sin((i / 8) * Math.PI) * 70, 14, 400, BLACK)) +
+            drawLine('M100 1450Q500 1330 900 1450', BLACK, 18) +
             rect(100, 1640, 800, 16, BLACK),
         ),
         { does: { open: 'open creak swing mov' } },
       ),
     ],
-    { dark: [gloom('foot', 300, 0.3)], light: [shine(500, 760, 260, '#FFC06A', 0.5)] },
+    { dark: [drawEdgeShadow('foot', 300, 0.3)], light: [shine(500, 760, 260, '#FFC06A', 0.5)] },
   );
 };

@@ -1,9 +1,9 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { candle, night } from './kit/lights';
+import { candle, darkenPicture } from './kit/lights';
+import { drawEdgeShadow, drawRepeatedly, fill, plate, rect, shine, thing } from './kit/placeDrawing';
 import { boards } from './kit/rooms';
-import { fill, gloom, plate, rect, shine, thing, times } from './kit/sheet';
 
 const BLACK = '#120A0C';
 
@@ -13,11 +13,11 @@ export const supper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, s
   return plate(
     [
       rect(0, 0, 1000, 1778, '#6A2A30'),
-      times(9, i => rect(i * 124, 0, 50, 900, '#5E242A')),
+      drawRepeatedly(9, i => rect(i * 124, 0, 50, 900, '#5E242A')),
       [100, 790].map(x => rect(x, 330, 110, 900, '#4A2018', 20) + rect(x + 20, 360, 70, 190, '#6A3426', 10)).join(''),
       [390, 610].map(x => candle(x, 470, 250, out)).join(''),
       rect(30, 470, 940, 34, '#FFFFFF', 8),
-      named(
+      markMovablePart(
         'plate dish',
         [130, 360, 640, 870]
           .map((x, i) =>
@@ -47,7 +47,7 @@ export const supper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, s
         rect(446, 700, 46, 560, '#34426A') +
         shoe(408, 1300, '#2A1A1A') +
         shoe(468, 1300, '#2A1A1A'),
-      named(
+      markMovablePart(
         'foot leg shoe girl child kid hero',
         place(
           rect(-15, 0, 30, 200, '#F6D2B0') +
@@ -64,11 +64,11 @@ export const supper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, s
         { does: { swing: 'swing kick wiggl mov danc dangl shak wav tap' } },
       ),
       rect(0, 1300, 1000, 480, '#4A1E1E') + boards(1300, '#361414', { spread: 300 }),
-      night(out),
+      darkenPicture(out),
     ],
     {
       lift: 240,
-      dark: [gloom('foot', 360, 0.45), gloom('top', 140, 0.25)],
+      dark: [drawEdgeShadow('foot', 360, 0.45), drawEdgeShadow('top', 140, 0.25)],
       light: [shine(390, 240, 360, '#FFC06A', 0.5 * (1 - out)), shine(610, 240, 360, '#FFC06A', 0.5 * (1 - out))],
     },
   );

@@ -1,15 +1,26 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import { wayToTheGate } from './house-count-gate';
 import { supper } from './house-count-supper';
 import type { Places } from './kit';
-import { COMES, SOMEBODY, silhouette } from './kit/figure';
+import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
 import { stairs } from './kit/furnishing';
 import { ground } from './kit/land';
-import { about, CLOCK, span } from './kit/moving';
+import { CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+} from './kit/placeDrawing';
 import { boards, door } from './kit/rooms';
-import { fill, gloom, line, plate, rect, shaft, shine, standing, times, under } from './kit/sheet';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
@@ -20,8 +31,8 @@ export const houseCount: Places = {
       plate(
         [
           rect(0, 0, 1000, 1100, '#6A3034'),
-          times(12, i => rect(i * 88 + 20, 0, 26, 1100, '#5E282E')),
-          named(
+          drawRepeatedly(12, i => rect(i * 88 + 20, 0, 26, 1100, '#5E282E')),
+          markMovablePart(
             'door',
             shut > 0
               ? door(790, 560, 130, 300, '#E8A04A', { open: '#FFE2A0', frame: BLACK }) +
@@ -32,8 +43,8 @@ export const houseCount: Places = {
           rect(700, 556, 400, 26, '#3A1818'),
           stairs(300, 1060, 430, 500, 10, '#8A5238', '#2A1014'),
           rect(729, 570, 300, 500, '#5E3226'),
-          named(
-            `shadow ${SOMEBODY}`,
+          markMovablePart(
+            `shadow ${PERSON_WORDS}`,
             come > 0
               ? group(
                   { opacity: 0.75 * span(come, 0, 0.12) },
@@ -45,37 +56,37 @@ export const houseCount: Places = {
                   }),
                 )
               : '',
-            { does: { come: COMES } },
+            { does: { come: ARRIVAL_VERBS } },
           ),
           ground(1060, ['#5A2E24', BLACK]),
           boards(1060, '#3A1A18', { spread: 330 }),
-          named(
+          markMovablePart(
             'clock pendulum hand time hero',
-            about(
+            shiftAroundPoint(
               250,
               1500,
               { turn: 0.7 * strike * Math.sin(seconds * 30) },
               [
-                standing('grandfatherclock', 250, 1500, 1560, { colour: '#A85A34' }),
+                drawStandingThing('grandfatherclock', 250, 1500, 1560, { colour: '#A85A34' }),
                 fill(circle(250, 392, 196), '#FFF0C8') +
-                  times(
+                  drawRepeatedly(
                     12,
                     i =>
                       `<g transform="rotate(${i * 30} 250 392)">${rect(243, 214, i % 3 ? 8 : 14, i % 3 ? 22 : 36, BLACK)}</g>`,
                   ) +
-                  about(250, 392, { turn: spin * 180 }, line('M250 392H150', BLACK, 20)) +
-                  about(250, 392, { turn: spin * 2160 }, line('M250 392V244', BLACK, 20)) +
+                  shiftAroundPoint(250, 392, { turn: spin * 180 }, drawLine('M250 392H150', BLACK, 20)) +
+                  shiftAroundPoint(250, 392, { turn: spin * 2160 }, drawLine('M250 392V244', BLACK, 20)) +
                   fill(circle(250, 392, 20), BLACK),
-                times(strike > 0.05 ? 3 : 0, i => {
+                drawRepeatedly(strike > 0.05 ? 3 : 0, i => {
                   const far = (i / 3 + seconds * 0.9) % 1;
-                  return line(circle(250, 392, 200 + far * 190), '#FFE2A0', 12, { opacity: strike * (1 - far) });
+                  return drawLine(circle(250, 392, 200 + far * 190), '#FFE2A0', 12, { opacity: strike * (1 - far) });
                 }),
               ].join(''),
             ),
-            { does: { strike: 'strik chim ring toll show', spin: CLOCK } },
+            { does: { strike: 'strik chim ring toll show', spin: CLOCK_VERBS } },
           ),
           rect(330, 1560, 640, 90, '#A8323A', 10) + rect(330, 1640, 640, 16, '#5E1A20', 6),
-          named(
+          markMovablePart(
             'shoe boot highheel',
             (
               [
@@ -86,7 +97,7 @@ export const houseCount: Places = {
               ] as const
             )
               .map(([name, x, high, colour], i) =>
-                standing(name, x, 1610 - 70 * dance * Math.abs(Math.sin(seconds * 5 + i * 1.3)), high, {
+                drawStandingThing(name, x, 1610 - 70 * dance * Math.abs(Math.sin(seconds * 5 + i * 1.3)), high, {
                   colour,
                   turn: 10 * dance * Math.sin(seconds * 5 + i),
                 }),
@@ -96,7 +107,7 @@ export const houseCount: Places = {
           ),
         ],
         {
-          dark: [gloom('top', 220, 0.4), gloom('foot', 420, 0.5), gloom('left', 200, 0.4)],
+          dark: [drawEdgeShadow('top', 220, 0.4), drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('left', 200, 0.4)],
           light: [
             shaft('790 270,920 270,640 1160,260 1160', '#FFD890', 0.6, 0.03),
             shine(250, 400, 260, '#FFC87A', 0.6),
@@ -107,12 +118,12 @@ export const houseCount: Places = {
       const hands = (sleeve: string, skin: string) =>
         [-1, 1]
           .map(side =>
-            about(
+            shiftAroundPoint(
               side * 76,
               120,
               { turn: side * 74 * peek },
-              line(`M${side * 76} 120Q${side * 150} 50 ${side * 48} -44`, sleeve, 44) +
-                times(4, k => rect(side * 40 - 40 + k * 20, -104, 18, 84, skin, 9)),
+              drawLine(`M${side * 76} 120Q${side * 150} 50 ${side * 48} -44`, sleeve, 44) +
+                drawRepeatedly(4, k => rect(side * 40 - 40 + k * 20, -104, 18, 84, skin, 9)),
             ),
           )
           .join('');
@@ -121,17 +132,17 @@ export const houseCount: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1160, '#6A2A2C'),
-          times(9, i => rect(i * 124, 0, 62, 1100, '#74302F')),
+          drawRepeatedly(9, i => rect(i * 124, 0, 62, 1100, '#74302F')),
           fill('M90 1000V180C90 60 910 60 910 180V1000Z', '#F2984A', { opacity: 0.75, blur: 26 }),
-          named(
+          markMovablePart(
             'monster shadow creature ghost demon beast thing eye',
-            about(
+            shiftAroundPoint(
               500,
               1160,
               { size: 1 + 0.24 * grow },
               place(
                 fill(body, '#2A0C14') +
-                  line('M-84 130Q-180 250 -190 330M84 130Q180 250 190 330', '#2A0C14', 50) +
+                  drawLine('M-84 130Q-180 250 -190 330M84 130Q180 250 190 330', '#2A0C14', 50) +
                   [-42, 42]
                     .map(
                       dx =>
@@ -148,17 +159,19 @@ export const houseCount: Places = {
             },
           ),
           rect(60, 560, 46, 620, '#3A1418', 20) + rect(894, 560, 46, 620, '#3A1418', 20),
-          rect(60, 700, 880, 60, '#5A2420', 24) + times(6, i => rect(160 + i * 132, 750, 24, 200, '#5A2420')),
+          rect(60, 700, 880, 60, '#5A2420', 24) + drawRepeatedly(6, i => rect(160 + i * 132, 750, 24, 200, '#5A2420')),
           fill('M110 930C110 800 380 800 400 860C420 830 460 840 460 930Z', '#FFF0D8') +
             fill(circle(270, 856, 92, 26), '#D8B8A0'),
           rect(96, 920, 808, 200, '#C8403A') +
-            times(3, i => times(9, k => rect(96 + k * 90, 920 + i * 68, 89, 68, (i + k) % 2 ? '#F2A84A' : '#B8343A'))),
+            drawRepeatedly(3, i =>
+              drawRepeatedly(9, k => rect(96 + k * 90, 920 + i * 68, 89, 68, (i + k) % 2 ? '#F2A84A' : '#B8343A')),
+            ),
           rect(60, 1110, 880, 40, '#3A1418', 12),
-          named(
+          markMovablePart(
             'doll girl child toy hero',
             place(
               fill('M-130 330L-62 40H62L130 330Z', '#FFC85A') +
-                times(5, i => rect(-116 + i * 50, 286, 30, 44, CREAM, 8)) +
+                drawRepeatedly(5, i => rect(-116 + i * 50, 286, 30, 44, CREAM, 8)) +
                 [-54, 22].map(x => rect(x, 326, 32, 96, CREAM) + rect(x - 6, 410, 46, 34, BLACK, 12)).join('') +
                 fill(circle(0, -50, 96, 100), '#FFDCB8') +
                 fill('M-104 -30C-124 -190 124 -190 104 -30C60 -120 -60 -120 -104 -30Z', '#7A2A1E') +
@@ -173,26 +186,31 @@ export const houseCount: Places = {
                   ? [-34, 34].map(x => fill(circle(x, -44, 15, 18 * span(peek, 0.3, 0.7)), BLACK)).join('')
                   : '') +
                 hands('#FFC85A', '#F2B48A') +
-                line('M-20 22Q0 34 20 22', '#8A3A30', 7),
+                drawLine('M-20 22Q0 34 20 22', '#8A3A30', 7),
               { x: 620, y: 740, scale: 0.86 },
             ),
             { does: { peek: 'open look peek uncover tak lower wak mov rais wav see turn smil laugh' } },
           ),
           rect(0, 1150, 1000, 640, '#4A1E1C') + boards(1150, '#361416', { spread: 340 }),
-          named(
+          markMovablePart(
             'ball',
-            about(
+            shiftAroundPoint(
               250,
               1365,
               { x: roll * 560, y: -170 * bounce, turn: roll * 430 },
-              standing('ball', 250, 1440, 150, { colour: '#E8343E' }),
+              drawStandingThing('ball', 250, 1440, 150, { colour: '#E8343E' }),
             ),
             { does: { roll: 'roll mov go com' }, keeps: { bounce: 'bounc jump hop' } },
           ),
-          under(250 + roll * 560, 1440, 90, 0.5),
+          drawGroundShadow(250 + roll * 560, 1440, 90, 0.5),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('left', 180, 0.45), gloom('right', 180, 0.45), gloom('top', 160, 0.5)],
+          dark: [
+            drawEdgeShadow('foot', 420, 0.5),
+            drawEdgeShadow('left', 180, 0.45),
+            drawEdgeShadow('right', 180, 0.45),
+            drawEdgeShadow('top', 160, 0.5),
+          ],
           light: [shine(500, 780, 560, '#FFB85A', 0.4)],
         },
       );

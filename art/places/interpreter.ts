@@ -1,10 +1,10 @@
 import { mix } from '../lib/colour';
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { about, arc, span } from './kit/moving';
-import { area, fill, gloom, line, plate, rect, thing, times, writing } from './kit/sheet';
+import { arc, shiftAroundPoint, span } from './kit/moving';
+import { area, drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, thing, writing } from './kit/placeDrawing';
 
 const [BLACK, GREY, PALE, PAPER, RED] = ['#1A1A1C', '#5A5C60', '#B4B4AE', '#F0ECE0', '#E0301F'];
 
@@ -28,7 +28,7 @@ export const interpreter: Places = {
         ry: number,
         from = 0,
       ) =>
-        times(count, i => {
+        drawRepeatedly(count, i => {
           const turn = from + (i / count) * Math.PI * 2;
           return draw(500 + Math.sin(turn) * rx, 620 - Math.cos(turn) * ry, turn, i);
         });
@@ -36,8 +36,10 @@ export const interpreter: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, '#C8C6BC'),
-          times(18, r => times(10, i => ((i + r) % 2 ? '' : rect(i * 100, r * 100, 100, 100, '#BEBCB2')))),
-          named(
+          drawRepeatedly(18, r =>
+            drawRepeatedly(10, i => ((i + r) % 2 ? '' : rect(i * 100, r * 100, 100, 100, '#BEBCB2'))),
+          ),
+          markMovablePart(
             'chair seat',
             around(
               11,
@@ -57,9 +59,9 @@ export const interpreter: Places = {
           ),
           fill(circle(500, 620, 400, 486), BLACK),
           group({ clip: circle(500, 620, 376, 462) }, rect(0, 0, 500, 1200, BLACK) + rect(500, 0, 500, 1200, RED)),
-          named(
+          markMovablePart(
             'mouth lip tooth speaker interpreter hero',
-            about(
+            shiftAroundPoint(
               500,
               620,
               {
@@ -77,7 +79,7 @@ export const interpreter: Places = {
             ),
             { does: { talk: 'talk speak open mov say sing translat laugh shout scream whisper smil chew' } },
           ),
-          named(
+          markMovablePart(
             'paper page document everybody everyone people delegate microphone',
             around(
               10,
@@ -92,7 +94,7 @@ export const interpreter: Places = {
                     turn: deg(turn) + 300 * storm * Math.sin(seconds + i),
                   }) +
                   fill(circle(x, y, 21), GREY) +
-                  line(`M${x} ${y}L${tipX} ${tipY}`, GREY, 11) +
+                  drawLine(`M${x} ${y}L${tipX} ${tipY}`, GREY, 11) +
                   fill(circle(tipX, tipY, 19), i % 2 ? '#FFFFFF' : PALE)
                 );
               },
@@ -102,13 +104,13 @@ export const interpreter: Places = {
             ),
             { does: { storm: 'fly flies throw shout argu fight mov blow whirl scream danc jump talk' } },
           ),
-          named(
+          markMovablePart(
             'orange peel fruit',
-            about(
+            shiftAroundPoint(
               540,
               200,
               { turn: roll * 360, x: roll * 90 },
-              line(
+              drawLine(
                 'M500 190C560 190 570 250 520 262C450 270 430 200 470 160C530 110 620 150 620 220C620 250 604 270 590 290',
                 '#F28A2A',
                 24,
@@ -116,16 +118,16 @@ export const interpreter: Places = {
             ),
             { does: { roll: 'roll spin turn mov unroll' } },
           ),
-          named(
+          markMovablePart(
             'glass water cup',
             rect(436, 930, 128, 128, PAPER, 8) +
-              line('M460 1036H540', RED, 8) +
+              drawLine('M460 1036H540', RED, 8) +
               fill(circle(500, 982, 40), '#A8C4CC') +
               fill(circle(500, 982, 29), '#E2F2F6'),
           ),
           place(rect(-76, -66, 152, 132, RED, 38) + rect(-76, 40, 152, 36, '#A81E12', 16), { x: 500, y: 1230 }),
         ],
-        { dark: [gloom('foot', 300, 0.35)] },
+        { dark: [drawEdgeShadow('foot', 300, 0.35)] },
       );
     },
     washroom: ({ blood = 0, run: flow = 0, full = 0, write = 0, seconds = 0 } = {}) => {
@@ -145,11 +147,12 @@ export const interpreter: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, '#E2E0D4'),
-          times(22, r => rect(0, r * 84, 1000, 5, PALE)) + times(13, i => rect(i * 84, 0, 5, 1778, PALE)),
+          drawRepeatedly(22, r => rect(0, r * 84, 1000, 5, PALE)) +
+            drawRepeatedly(13, i => rect(i * 84, 0, 5, 1778, PALE)),
           rect(130, -20, 740, 270, BLACK, 14) +
             rect(148, -20, 704, 252, '#A8ACAE', 6) +
             area('260 232,420 -20,500 -20,340 232', '#F6F6F2') +
-            named(
+            markMovablePart(
               'mirror steam message word somebody someone',
               write > 0 ? group({ opacity: write }, writing('HELP', 620, 130, 110, '#2A2A2E', 9)) : '',
               { does: { write: 'writ appear fog com say show' } },
@@ -159,48 +162,48 @@ export const interpreter: Places = {
             fill('M500 1100C760 1100 910 1030 930 790H820C800 960 700 1060 500 1100Z', '#D2D0C6'),
           fill(circle(500, 790, 430, 104), '#FFFFFF') +
             fill(circle(500, 800, 380, 78), PALE) +
-            named(
+            markMovablePart(
               'basin sink washbasin',
               fill(circle(500, 826 - 34 * full, 250 + 130 * full, 44 + 34 * full), water) +
                 (full > 0.7
-                  ? times(3, i =>
+                  ? drawRepeatedly(3, i =>
                       rect(180 + i * 280, 862, 60, 240 * span(full, 0.7, 1) + 500 * span(full, 0.8, 1), water, 20),
                     )
                   : ''),
               { does: { full: 'overflow fill flood spill' } },
             ),
-          named('tap faucet guest hostage', tap(-1, BLACK, 'GUEST') + tap(1, RED, 'HOSTAGE')),
-          named(
+          markMovablePart('tap faucet guest hostage', tap(-1, BLACK, 'GUEST') + tap(1, RED, 'HOSTAGE')),
+          markMovablePart(
             'water drip drop',
             [387, 591]
               .map(
                 x =>
                   rect(x - 14 * run, 700, 22 + 28 * run, 130, water, 8) +
-                  times(run > 0 ? 3 : 0, i =>
+                  drawRepeatedly(run > 0 ? 3 : 0, i =>
                     rect(x + 2 + i * 5, 705 + ((i * 47 + seconds * 330) % 90), 5, 34, '#FFFFFF', 3),
                   ),
               )
               .join(''),
             { does: { run: 'run flow pour com splash gush turn start drip' } },
           ) + fill(circle(500, 836, 26, 8), BLACK),
-          named('blood', '', { does: { blood: 'com run flow drip pour' } }),
+          markMovablePart('blood', '', { does: { blood: 'com run flow drip pour' } }),
           thing('soap', 870, 800, 60, { colour: RED }),
           rect(0, 1400, 1000, 380, '#3A3A3E'),
         ],
-        { dark: [gloom('foot', 360, 0.4)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.4)] },
       );
     },
     hotel: ({ ring = 0, pick = 0, leave = 0, turn = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#232326'),
-          rect(0, 0, 1000, 1130, '#2E2E32') + times(9, i => rect(i * 124, 0, 62, 1130, '#323236')),
+          rect(0, 0, 1000, 1130, '#2E2E32') + drawRepeatedly(9, i => rect(i * 124, 0, 62, 1130, '#323236')),
           area('210 40,830 40,900 850,140 850', '#D8D6CA') +
             area('500 40,530 40,534 850,490 850', '#2E2E32') +
             area('180 420,864 420,868 448,176 448', '#2E2E32'),
-          named(
+          markMovablePart(
             'man figure person shadow somebody someone stranger silhouette hat hero',
-            about(
+            shiftAroundPoint(
               740,
               850,
               {
@@ -220,9 +223,9 @@ export const interpreter: Places = {
           ),
           rect(-20, 850, 1040, 70, '#6A6A6E') + rect(-20, 850, 1040, 12, PALE) + rect(-20, 920, 1040, 860, '#1E1E20'),
           fill(circle(390, 856, 300, 26), BLACK, { opacity: 0.6 }),
-          named(
+          markMovablePart(
             'phone telephone receiver',
-            about(
+            shiftAroundPoint(
               390,
               850,
               { turn: 1.8 * ring * Math.sin(seconds * 42) },
@@ -230,38 +233,38 @@ export const interpreter: Places = {
                 fill('M160 850C176 680 250 610 390 610C530 610 604 680 620 850Z', RED) +
                   fill('M440 614C550 620 604 690 620 850H500C510 740 500 660 440 614Z', '#A81E12'),
                 fill(circle(390, 736, 88), '#F4F0E4') +
-                  times(10, i =>
+                  drawRepeatedly(10, i =>
                     fill(
                       circle(390 + Math.cos(i * 0.55 - 0.9) * 60, 736 + Math.sin(i * 0.55 - 0.9) * 60, 13),
                       '#A81E12',
                     ),
                   ) +
                   fill(circle(390, 736, 26), RED),
-                about(
+                shiftAroundPoint(
                   390,
                   560,
                   { y: -250 * pick - 26 * ring, turn: -16 * pick + 4 * ring * Math.sin(seconds * 42) },
                   fill(
                     'M90 580C80 440 230 440 390 440C550 440 700 440 690 580C690 630 560 630 556 580V546Q390 520 224 546V580C220 630 90 630 90 580Z',
                     RED,
-                  ) + line('M130 500C200 470 300 468 390 468', '#FF7A66', 13),
+                  ) + drawLine('M130 500C200 470 300 468 390 468', '#FF7A66', 13),
                 ),
                 rect(270, 546, 36, 80, '#A81E12') + rect(474, 546, 36, 80, '#A81E12'),
               ].join(''),
             ),
             { does: { pick: 'pick lift answer tak rais float' }, keeps: { ring: 'ring shak vibrat call buzz' } },
           ),
-          line('M610 830C760 800 700 960 800 980S900 1080 860 1180S960 1300 1020 1290', RED, 17),
-          named(
+          drawLine('M610 830C760 800 700 960 800 980S900 1080 860 1180S960 1300 1020 1290', RED, 17),
+          markMovablePart(
             'book dictionary page paper',
             place(
               fill(
                 'M-300 -170C-200 -210 -80 -200 0 -160C80 -200 200 -210 300 -170V170C200 130 80 140 0 180C-80 140 -200 130 -300 170Z',
                 PAPER,
               ) +
-                line('M0 -160V180', PALE, 8) +
-                times(7, i =>
-                  line(
+                drawLine('M0 -160V180', PALE, 8) +
+                drawRepeatedly(7, i =>
+                  drawLine(
                     `M-250 ${-120 + i * 34}Q-150 ${-140 + i * 34} -50 ${-112 + i * 34}`,
                     i === 2 ? RED : PALE,
                     i === 2 ? 13 : 7,
@@ -273,7 +276,12 @@ export const interpreter: Places = {
           ),
         ],
         {
-          dark: [gloom('foot', 420, 0.6), gloom('left', 160, 0.5), gloom('right', 160, 0.5), gloom('top', 160, 0.4)],
+          dark: [
+            drawEdgeShadow('foot', 420, 0.6),
+            drawEdgeShadow('left', 160, 0.5),
+            drawEdgeShadow('right', 160, 0.5),
+            drawEdgeShadow('top', 160, 0.4),
+          ],
           light: [],
         },
       ),

@@ -1,11 +1,23 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { sky } from './kit/land';
-import { about, arc } from './kit/moving';
-import { area, fill, gloom, line, many, plate, quad, rect, shine, standing, times } from './kit/sheet';
+import { arc, shiftAroundPoint } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  fillPolygon,
+  plate,
+  rect,
+  shine,
+} from './kit/placeDrawing';
 import { skyline } from './kit/town';
 
 const [INK, PLUM, GOLD, TEAL] = ['#1A0A20', '#4A1A40', '#FFC060', '#5AF0E8'];
@@ -21,9 +33,9 @@ export const kestrelBridge: Places = {
         [
           dusk(),
           drive > 0 ? rect(0, 0, 1000, 900, '#140828', 0, { opacity: 0.6 * drive }) : '',
-          named(
+          markMovablePart(
             'driving drive city ride road street we car taxi',
-            about(
+            shiftAroundPoint(
               500,
               820,
               { size: 1 + 0.16 * drive + 0.05 * road },
@@ -32,14 +44,14 @@ export const kestrelBridge: Places = {
             { does: { drive: 'driv go rid mov rac speed cruis pass travel through start' } },
           ),
           area('440 820,560 820,1000 1240,0 1240', '#3A1634'),
-          times(5, at => {
+          drawRepeatedly(5, at => {
             const i = road > 0 ? (at + road * 5) % 5 : at;
             return area(
               `${494 - i * 2} ${830 + i * i * 18},${506 + i * 2} ${830 + i * i * 18},${512 + i * 5} ${850 + i * i * 22},${488 - i * 5} ${850 + i * i * 22}`,
               GOLD,
             );
           }),
-          times(road > 0 ? 10 : 0, i => {
+          drawRepeatedly(road > 0 ? 10 : 0, i => {
             const far = ((i >> 1) / 5 + road * 0.5) % 1;
             const [x, foot, high] = [
               500 + (i % 2 ? 1 : -1) * (90 + far ** 2 * 900),
@@ -54,16 +66,17 @@ export const kestrelBridge: Places = {
           }),
           drive > 0.04
             ? ''
-            : named(
+            : markMovablePart(
                 'trafficlight traffic light',
-                standing('trafficlight', 800, 760, 260) + (stop > 0 ? shine(800, 556, 130 * stop, '#5AF07A', 0.9) : ''),
+                drawStandingThing('trafficlight', 800, 760, 260) +
+                  (stop > 0 ? shine(800, 556, 130 * stop, '#5AF07A', 0.9) : ''),
                 {
                   does: { stop: 'turn chang go blink flash light' },
                 },
               ),
-          named(
+          markMovablePart(
             'tram bus train hero',
-            drive > 0.04 ? '' : standing('tram', 190 + 1000 * go ** 1.5, 850, 190, { colour: '#F2A83A' }),
+            drive > 0.04 ? '' : drawStandingThing('tram', 190 + 1000 * go ** 1.5, 850, 190, { colour: '#F2A83A' }),
             {
               does: { go: 'driv go com pass mov leav roll cross start' },
             },
@@ -76,9 +89,9 @@ export const kestrelBridge: Places = {
           fill('M0 930C300 980 700 980 1000 930V1240H0Z', '#34142E'),
           fill(circle(250, 1110, 190), '#1A0818'),
           fill(circle(250, 1110, 150), '#34142E'),
-          line('M100 1110H400M250 1110V1260', '#1A0818', 34),
+          drawLine('M100 1110H400M250 1110V1260', '#1A0818', 34),
           rect(560, 1000, 280, 110, '#160814', 14),
-          times(4, i => fill(circle(610 + i * 60, 1050, 19), i % 2 ? GOLD : TEAL)),
+          drawRepeatedly(4, i => fill(circle(610 + i * 60, 1050, 19), i % 2 ? GOLD : TEAL)),
           [
             [-90, 400],
             [620, 470],
@@ -87,7 +100,7 @@ export const kestrelBridge: Places = {
               ([x, w]) =>
                 rect(x!, 1250, w!, 640, '#5A2236', 60) +
                 rect(x! + 90, 1130, w! - 180, 150, '#5A2236', 50) +
-                times(3, i => rect(x! + 60 + i * 100, 1310, 8, 480, '#3E1628')),
+                drawRepeatedly(3, i => rect(x! + 60 + i * 100, 1310, 8, 480, '#3E1628')),
             )
             .join(''),
           rect(370, 1440, 230, 190, '#2A6A74', 12),
@@ -95,7 +108,7 @@ export const kestrelBridge: Places = {
           rect(440, 1500, 90, 70, TEAL, 8),
         ],
         {
-          dark: [gloom('foot', 460, 0.45), gloom('top', 180, 0.4)],
+          dark: [drawEdgeShadow('foot', 460, 0.45), drawEdgeShadow('top', 180, 0.4)],
           light: [shine(500, 800, 460, GOLD, 0.4), shine(485, 1530, 330, TEAL, 0.8)],
         },
       );
@@ -103,21 +116,21 @@ export const kestrelBridge: Places = {
     market: ({ go = 0, swing = 0, seconds = 0 } = {}) => {
       const stall = (x: number, y: number, high: number, cloth: string, i: number) =>
         rect(x - 14, y + 20, 388, high, INK, 0, { opacity: 0.5 }) +
-        times(6, k => rect(x + k * 60, y, 60, high, k % 2 ? '#FFF0C8' : cloth)) +
-        times(6, k =>
+        drawRepeatedly(6, k => rect(x + k * 60, y, 60, high, k % 2 ? '#FFF0C8' : cloth)) +
+        drawRepeatedly(6, k =>
           fill(circle(x < 300 ? x + 360 : x, y + (high * (k + 0.5)) / 6, 22, high / 12), k % 2 ? '#FFF0C8' : cloth),
         ) +
         (i % 2 ? '' : rect(x, y + high * 0.47, 360, 12, INK, 0, { opacity: 0.25 }));
       return plate(
         [
           rect(0, 0, 1000, 1778, '#4A1A38'),
-          many(60, 4, ({ between }) =>
+          drawManyRandomly(60, 4, ({ between }) =>
             rect(between(310, 640), between(0, 1760), between(40, 90), between(26, 46), '#5A2444', 8),
           ),
           area('380 470,620 470,700 -40,300 -40', '#F2A84A'),
-          named(
+          markMovablePart(
             'car taxi hero',
-            about(
+            shiftAroundPoint(
               500,
               740,
               {
@@ -133,7 +146,7 @@ export const kestrelBridge: Places = {
                   rect(470, 900, 60, 50, TEAL, 8) +
                   [386, 558].map(x => rect(x, 444, 56, 30, '#FFF6D0', 14)).join('') +
                   [386, 558].map(x => rect(x, 1012, 56, 22, '#FF8A6A', 10)).join('') +
-                  line('M470 480V570M530 480V570', '#B82E22', 8),
+                  drawLine('M470 480V570M530 480V570', '#B82E22', 8),
               ].join(''),
             ),
             { does: { go: 'driv go mov rac speed leav start pass rush squeez' } },
@@ -162,20 +175,22 @@ export const kestrelBridge: Places = {
             y: 1340,
             turn: -40,
           }),
-          named(
+          markMovablePart(
             'orange fruit',
-            many(13, 7, ({ between }) => fill(circle(between(370, 640), between(1120, 1700), 24), '#FF9A3A')),
+            drawManyRandomly(13, 7, ({ between }) =>
+              fill(circle(between(370, 640), between(1120, 1700), 24), '#FF9A3A'),
+            ),
           ),
-          named(
+          markMovablePart(
             'lantern light lamp',
             [250, 1160, 1560]
               .map(
                 (y, k) =>
-                  line(`M-20 ${y - 60}Q500 ${y + 70} 1020 ${y - 30}`, INK, 6) +
-                  times(5, i => {
+                  drawLine(`M-20 ${y - 60}Q500 ${y + 70} 1020 ${y - 30}`, INK, 6) +
+                  drawRepeatedly(5, i => {
                     const x = 100 + i * 200;
                     const at = y - 44 + Math.sin((x / 1000) * Math.PI) * 52;
-                    return about(
+                    return shiftAroundPoint(
                       x,
                       at - 50,
                       { turn: 16 * swing * Math.sin(seconds * 4 + i + k) },
@@ -187,7 +202,10 @@ export const kestrelBridge: Places = {
             { keeps: { swing: 'swing sway mov danc flicker shak wav blink glow' } },
           ),
         ],
-        { dark: [gloom('foot', 300, 0.35)], light: [shine(500, 250, 330, GOLD, 0.5), shine(500, 925, 90, TEAL, 0.7)] },
+        {
+          dark: [drawEdgeShadow('foot', 300, 0.35)],
+          light: [shine(500, 250, 330, GOLD, 0.5), shine(500, 925, 90, TEAL, 0.7)],
+        },
       );
     },
     bridge: ({ taxi = 0, sail = 0, set = 0, ...now } = {}) => {
@@ -200,42 +218,45 @@ export const kestrelBridge: Places = {
         from[1] + (to[1] - from[1]) * t + side * 0.8,
       ];
       const deck = (side: number, wide: number, colour: string) =>
-        quad([along(0, side - wide), along(1, side - wide), along(1, side + wide), along(0, side + wide)], colour);
+        fillPolygon(
+          [along(0, side - wide), along(1, side - wide), along(1, side + wide), along(0, side + wide)],
+          colour,
+        );
       return plate(
         [
           rect(0, 0, 1000, 1778, '#D84A34'),
-          many(60, 5, ({ between }) => {
+          drawManyRandomly(60, 5, ({ between }) => {
             const [x, y, long] = [between(-60, 980), between(0, 1760), between(50, 190)];
             return fill(`M${x} ${y}q${long / 2} -11 ${long} 0q${-long / 2} 11 ${-long} 0Z`, '#F2783A');
           }),
-          many(40, 8, ({ between }, i) => {
+          drawManyRandomly(40, 8, ({ between }, i) => {
             const [y, long] = [60 + i * 22, between(40, 170)];
             return fill(`M${300 - long} ${y}q${long} -13 ${long * 2} 0q${-long} 13 ${-long * 2} 0Z`, GOLD);
           }),
-          named(
+          markMovablePart(
             'ferry boat ship',
-            about(
+            shiftAroundPoint(
               740,
               1600,
               { x: -860 * sail, y: -160 * sail },
               place(
                 fill('M-120 0C-60 -44 60 -44 130 0C60 44 -60 44 -120 0Z', '#FFF0C8') + rect(-50, -18, 90, 36, PLUM, 6),
                 { x: 740, y: 1600, turn: 12 },
-              ) + line('M580 1560Q450 1510 260 1520M580 1580Q450 1600 270 1650', '#FFD09A', 7),
+              ) + drawLine('M580 1560Q450 1510 260 1520M580 1580Q450 1600 270 1650', '#FFD09A', 7),
             ),
             { does: { sail: 'sail go mov pass leav cross travel float driv com' } },
           ),
           `<g transform="translate(40 190)" opacity=".4">${deck(0, 150, '#5A1A3E')}</g>`,
           deck(0, 170, INK) + deck(0, 146, '#5A2444') + deck(0, 110, '#3E1634'),
-          times(13, i =>
-            quad([along(i / 13, -4), along(i / 13 + 0.04, -4), along(i / 13 + 0.04, 4), along(i / 13, 4)], GOLD),
+          drawRepeatedly(13, i =>
+            fillPolygon([along(i / 13, -4), along(i / 13 + 0.04, -4), along(i / 13 + 0.04, 4), along(i / 13, 4)], GOLD),
           ),
           [-158, 158]
             .map(side =>
-              times(15, i => fill(circle(...along((i + 0.5) / 15, side), 13), i % 2 ? '#FF5A4A' : '#FFE8B0')),
+              drawRepeatedly(15, i => fill(circle(...along((i + 0.5) / 15, side), 13), i % 2 ? '#FF5A4A' : '#FFE8B0')),
             )
             .join(''),
-          named(
+          markMovablePart(
             'taxi car cab',
             place(rect(-50, -26, 100, 52, '#F2A83A', 18) + rect(-20, -20, 44, 40, '#2A1A3E', 8), {
               x: along(0.42 + 0.6 * taxi, 60)[0],
@@ -244,14 +265,14 @@ export const kestrelBridge: Places = {
             }),
             { does: { taxi: 'driv go cross mov pass rac speed leav rid com' } },
           ),
-          times(12, i => {
+          drawRepeatedly(12, i => {
             const [x, y] = along(0.1 + i * 0.075, -160);
-            return line(`M${x} ${y}L${x} ${460 + (1000 - x) * 0.08}`, INK, 5);
+            return drawLine(`M${x} ${y}L${x} ${460 + (1000 - x) * 0.08}`, INK, 5);
           }),
           fill('M-20 510C300 630 700 490 1020 340V450C700 600 300 740 -20 620Z', INK),
-          line('M-20 530C300 650 700 510 1020 364', '#7A2E4A', 12),
+          drawLine('M-20 530C300 650 700 510 1020 364', '#7A2E4A', 12),
           creature('seagull', 300, 606, 290, now, { names: 'bird gull dove pigeon hero' }),
-          named(
+          markMovablePart(
             'sunset sun dusk evening',
             set > 0 ? rect(0, 0, 1000, 1778, '#2A0A34', 0, { opacity: 0.5 * set }) : '',
             {
@@ -259,7 +280,7 @@ export const kestrelBridge: Places = {
             },
           ),
         ],
-        { dark: [gloom('foot', 360, 0.35)], light: [shine(300, 320, 400, GOLD, 0.45)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.35)], light: [shine(300, 320, 400, GOLD, 0.45)] },
       );
     },
   },

@@ -1,9 +1,9 @@
-import { fill, line, many, times } from './kit/sheet';
+import { drawLine, drawManyRandomly, drawRepeatedly, fill } from './kit/placeDrawing';
 
 const [INK, SEA] = ['#0F2430', '#4A7078'];
 
 export const sand = (y: number, colour = INK, count = 70) =>
-  many(count, 3, ({ between }, i) => {
+  drawManyRandomly(count, 3, ({ between }, i) => {
     const t = (i / count) ** 1.4;
     const [x, long] = [between(-100, 900), between(60, 240) * (0.5 + t)];
     return fill(
@@ -11,8 +11,8 @@ export const sand = (y: number, colour = INK, count = 70) =>
       colour,
     );
   });
-export const wind = (to: number) =>
-  many(34, 6, ({ between }, i) =>
+export const drawWindLines = (to: number) =>
+  drawManyRandomly(34, 6, ({ between }, i) =>
     fill(
       `M-40 ${30 + (i * to) / 34}Q${between(200, 600)} ${20 + (i * to) / 34} ${between(500, 1040)} ${34 + (i * to) / 34}Q${between(200, 500)} ${34 + (i * to) / 34} -40 ${40 + (i * to) / 34}Z`,
       SEA,
@@ -28,11 +28,15 @@ export const waves = (
   crest: string,
   seconds: number,
 ) =>
-  times(count, i => {
+  drawRepeatedly(count, i => {
     const way = `M${-200 + 60 * Math.sin(seconds * 1.6 + i * 1.4) - (i % 2) * 90} ${from + i * step}${'q45 -34 90 0t90 0'.repeat(8)}`;
-    return fill(`${way}V1800H-200Z`, i % 2 ? pale : deep) + line(way, crest, 7);
+    return fill(`${way}V1800H-200Z`, i % 2 ? pale : deep) + drawLine(way, crest, 7);
   });
 export const weeds = (x: number, y: number, h: number) =>
-  times(5, i =>
-    line(`M${x + i * 14} ${y}q${i % 2 ? 30 : -30} ${h * 0.4} ${i % 2 ? -8 : 8} ${h * (0.7 + i * 0.08)}`, '#2E5A50', 11),
+  drawRepeatedly(5, i =>
+    drawLine(
+      `M${x + i * 14} ${y}q${i % 2 ? 30 : -30} ${h * 0.4} ${i % 2 ? -8 : 8} ${h * (0.7 + i * 0.08)}`,
+      '#2E5A50',
+      11,
+    ),
   );

@@ -1,11 +1,11 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { drape } from './kit/furnishing';
-import { about } from './kit/moving';
-import { fill, gloom, line, plate, rect, times, writing } from './kit/sheet';
-import { sand, weeds, wind } from './last-horse-sea';
+import { drawCurtain } from './kit/furnishing';
+import { shiftAroundPoint } from './kit/moving';
+import { drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, writing } from './kit/placeDrawing';
+import { drawWindLines, sand, weeds } from './last-horse-sea';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
 
@@ -13,15 +13,15 @@ export const street: Places['views'][string] = ({ open = 0, set = 0, draw = 0, s
   plate(
     [
       rect(0, 0, 1000, 1778, SEA),
-      times(9, i => rect(i * 124 + 30, 0, 14, 1000, '#3E6068')),
+      drawRepeatedly(9, i => rect(i * 124 + 30, 0, 14, 1000, '#3E6068')),
       rect(130, 110, 740, 660, INK),
       group(
         { clip: box(156, 136, 688, 608) },
         rect(0, 0, 1000, 900, PAPER),
-        wind(560),
-        named(
+        drawWindLines(560),
+        markMovablePart(
           'house home',
-          times(3, i =>
+          drawRepeatedly(3, i =>
             place(
               fill('M-20 -250L100 -350L220 -250Z', INK) +
                 rect(0, -252, 200, 270, ['#2E4E58', '#7A9A98', '#3E6068'][i]!) +
@@ -46,27 +46,27 @@ export const street: Places['views'][string] = ({ open = 0, set = 0, draw = 0, s
       ),
       [374, 604].map(x => rect(x, 110, 20, 660, INK)).join(''),
       rect(90, 762, 820, 44, PAPER),
-      named(
+      markMovablePart(
         'curtain drape',
-        about(40, 0, { narrow: 1 + 1.5 * draw }, drape(40, 60, 190, 760, RED, -1)) +
-          about(960, 0, { narrow: 1 + 1.5 * draw }, drape(770, 60, 190, 760, RED, 1)),
+        shiftAroundPoint(40, 0, { narrow: 1 + 1.5 * draw }, drawCurtain(40, 60, 190, 760, RED, -1)) +
+          shiftAroundPoint(960, 0, { narrow: 1 + 1.5 * draw }, drawCurtain(770, 60, 190, 760, RED, 1)),
         { does: { draw: 'clos shut draw' } },
       ),
       rect(20, 50, 960, 22, INK),
       fill('M-20 1130L90 960H910L1020 1130V1800H-20Z', PAPER),
-      times(5, i => line(`M${90 + i * 205} 960L${-20 + i * 260} 1130V1800`, RED, 10, { opacity: 0.7 })),
-      line('M-20 1130H1020', '#C8B890', 10),
+      drawRepeatedly(5, i => drawLine(`M${90 + i * 205} 960L${-20 + i * 260} 1130V1800`, RED, 10, { opacity: 0.7 })),
+      drawLine('M-20 1130H1020', '#C8B890', 10),
       fill(circle(500, 1250, 370, 150), INK) + fill(circle(500, 1240, 360, 142), '#FFFFFF'),
-      line(circle(500, 1240, 300, 112), '#3E6A9A', 10),
-      named(
+      drawLine(circle(500, 1240, 300, 112), '#3E6A9A', 10),
+      markMovablePart(
         'mussel shell clam food hero',
-        times(11, i => {
+        drawRepeatedly(11, i => {
           const [turn, u] = [(i / 11) * Math.PI * 2 - 1.4, 0.5 + i * 0.055];
           return place(
             fill('M-54 0C-40 -50 40 -52 58 -4C30 34 -34 34 -54 0Z', INK) +
               fill('M-34 2C-20 -18 26 -20 40 0C20 14 -18 14 -34 2Z', '#F08A3A') +
               (open > 0
-                ? about(
+                ? shiftAroundPoint(
                     0,
                     0,
                     { y: -22 * open * Math.abs(Math.sin(seconds * 6 + i)), turn: -10 * open },
@@ -79,5 +79,5 @@ export const street: Places['views'][string] = ({ open = 0, set = 0, draw = 0, s
         { does: { open: 'open clos snap clack sing talk danc mov clap' } },
       ),
     ],
-    { dark: [gloom('foot', 360, 0.4), gloom('top', 120, 0.3)] },
+    { dark: [drawEdgeShadow('foot', 360, 0.4), drawEdgeShadow('top', 120, 0.3)] },
   );

@@ -1,12 +1,22 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { orb } from './kit/land';
-import { about, span } from './kit/moving';
-import { fill, gloom, line, plate, rect, standing, thing, times, writing } from './kit/sheet';
+import { shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  thing,
+  writing,
+} from './kit/placeDrawing';
 import { masonry } from './kit/town';
-import { sand, waves, wind } from './last-horse-sea';
+import { drawWindLines, sand, waves } from './last-horse-sea';
 import { street } from './last-horse-street';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
@@ -17,14 +27,14 @@ const hull = (x: number, y: number, u: number, turn: number, colour = INK) =>
       fill('M-176 -62C-100 -40 100 -44 184 -80L176 -56C90 -22 -90 -20 -168 -38Z', RED) +
       rect(-12, -430, 16, 360, colour) +
       fill('M10 -420C110 -330 120 -200 14 -120Z', PAPER) +
-      line('M-6 -420L-170 -86M0 -420L180 -104', colour, 5),
+      drawLine('M-6 -420L-170 -86M0 -420L180 -104', colour, 5),
     { x, y, scale: u, turn },
   );
 const cracks = (burst: number) =>
-  times(9, i => {
+  drawRepeatedly(9, i => {
     const turn = i * 0.7 + 0.3;
     const far = 330 * span(burst, 0, 0.4);
-    return line(
+    return drawLine(
       `M660 340l${Math.cos(turn) * far * 0.5} ${Math.sin(turn) * far * 0.5 + 14}l${Math.cos(turn + 0.2) * far * 0.5} ${Math.sin(turn + 0.2) * far * 0.5}`,
       PAPER,
       7,
@@ -60,11 +70,13 @@ export const lastHorse: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, PAPER),
-          wind(620),
-          named('sun moon', orb(760, 560 + 300 * set, 84, RED), { does: { set: 'set go sink down disappear' } }),
+          drawWindLines(620),
+          markMovablePart('sun moon', orb(760, 560 + 300 * set, 84, RED), {
+            does: { set: 'set go sink down disappear' },
+          }),
           fill('M0 800H1000V830H0Z', INK),
           fill('M0 790Q250 750 420 792Q700 830 1000 780V826H0Z', SEA),
-          named(
+          markMovablePart(
             'church house tower',
             rect(560, 690, 34, 110, INK) +
               fill('M550 692L577 600L604 692Z', INK) +
@@ -80,11 +92,13 @@ export const lastHorse: Places = {
           rock > 0
             ? group({ opacity: Math.min(1, rock * 2.4) }, waves(860, 9, 105, '#7A9A98', SEA, PAPER, seconds))
             : '',
-          named('wave sea water tide tsunami ocean', '', { does: { flood: 'com ris crash return flood go hit roll' } }),
-          named(
+          markMovablePart('wave sea water tide tsunami ocean', '', {
+            does: { flood: 'com ris crash return flood go hit roll' },
+          }),
+          markMovablePart(
             'white horse',
             come > 0
-              ? standing(
+              ? drawStandingThing(
                   'horse',
                   560 - 40 * come,
                   1010 + 420 * come + (1 - span(come, 0, 0.5)) * 90,
@@ -94,7 +108,7 @@ export const lastHorse: Places = {
               : '',
             { does: { come: 'walk com run step appear ris emerg gallop trot leav jump' } },
           ),
-          named(
+          markMovablePart(
             'boat ship hero',
             hull(
               760,
@@ -116,7 +130,7 @@ export const lastHorse: Places = {
                 'M420 826C470 1000 380 1200 520 1400C600 1520 560 1660 640 1778H980C840 1640 860 1480 740 1360C560 1200 600 1000 470 826Z',
                 '#C2B08A',
               ),
-          line('M300 1190C420 1280 620 1300 760 1420', INK, 9),
+          drawLine('M300 1190C420 1280 620 1300 760 1420', INK, 9),
           thing('anchor', 790, 1560, 200, { colour: INK }),
           masonry(-10, 1560, 330, 230, SEA, { high: 60 }),
           thing('horseshoe', 440, 1640, 80, { colour: RED }),
@@ -127,7 +141,7 @@ export const lastHorse: Places = {
               )
             : '',
         ],
-        { lift: 300, dark: [gloom('foot', 420, 0.5)] },
+        { lift: 300, dark: [drawEdgeShadow('foot', 420, 0.5)] },
       );
     },
     street: street,
@@ -140,10 +154,12 @@ export const lastHorse: Places = {
           group(
             { clip: window },
             rect(0, 0, 1000, 900, '#6AA09A'),
-            times(13, i => line(`M-20 ${40 + i * 70}q90 -46 180 0t180 0t180 0t180 0t180 0t180 0`, '#4E8884', 12)),
-            named(
+            drawRepeatedly(13, i =>
+              drawLine(`M-20 ${40 + i * 70}q90 -46 180 0t180 0t180 0t180 0t180 0t180 0`, '#4E8884', 12),
+            ),
+            markMovablePart(
               'ear sea water wave',
-              about(
+              shiftAroundPoint(
                 540,
                 500,
                 {
@@ -154,7 +170,7 @@ export const lastHorse: Places = {
                   'M560 800C480 850 400 800 410 700C416 640 340 600 320 480C296 300 420 170 560 180C720 190 780 330 730 470C700 560 640 580 640 660C640 730 620 770 560 800Z',
                   '#CFE4D4',
                 ),
-                line(
+                drawLine(
                   'M400 500C350 330 460 230 570 240C680 250 710 350 670 440C640 510 580 520 580 600M470 480C450 380 500 320 570 330C630 340 630 410 590 440C540 470 500 540 540 590C560 640 500 700 470 660',
                   '#3E7A78',
                   24,
@@ -167,14 +183,14 @@ export const lastHorse: Places = {
           ),
           [383, 617].map(x => rect(x - 9, 40, 18, 830, INK)).join(''),
           rect(130, 540, 740, 16, INK),
-          line('M640 300L668 330L650 356L690 392', PAPER, 5),
-          named('window glass crack', burst > 0 ? cracks(burst) + flood(burst, seconds) : '', {
+          drawLine('M640 300L668 330L650 356L690 392', PAPER, 5),
+          markMovablePart('window glass crack', burst > 0 ? cracks(burst) + flood(burst, seconds) : '', {
             does: { burst: 'break burst crack shatter splinter explod flood' },
           }),
           rect(90, 860, 820, 50, '#C8C4A8'),
           rect(0, 1000, 1000, 780, '#DCCDA8'),
           sand(1010, INK, 40),
-          times(3, i => {
+          drawRepeatedly(3, i => {
             const [y, high, w] = [1090 + i * 170 + i * i * 30, 120 + i * 50, 330 - i * 60];
             return [-20, 1020 - w]
               .map(
@@ -184,15 +200,15 @@ export const lastHorse: Places = {
           }),
           rect(30, 560, 110, 150, '#3E2A24') + writing('41', 85, 622, 56, PAPER, 7),
           thing('crab', 100, 700, 46, { colour: RED }),
-          named(
+          markMovablePart(
             'rope bell',
-            line('M880 -20C872 300 892 620 878 1010', RED, 34) +
-              times(18, i => line(`M866 ${20 + i * 56}l28 20`, INK, 6)) +
+            drawLine('M880 -20C872 300 892 620 878 1010', RED, 34) +
+              drawRepeatedly(18, i => drawLine(`M866 ${20 + i * 56}l28 20`, INK, 6)) +
               fill(circle(878, 1040, 40, 54), RED) +
-              line('M862 1080L838 1190M878 1084V1206M894 1080L920 1196', RED, 13),
+              drawLine('M862 1080L838 1190M878 1084V1206M894 1080L920 1196', RED, 13),
           ),
         ],
-        { dark: [gloom('foot', 460, 0.45)] },
+        { dark: [drawEdgeShadow('foot', 460, 0.45)] },
       );
     },
   },

@@ -1,14 +1,28 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
-import { SOMEBODY, silhouette } from './kit/figure';
-import { drape } from './kit/furnishing';
-import { clouds, ground, hill, wood } from './kit/land';
-import { night, OUT } from './kit/lights';
-import { about, span } from './kit/moving';
+import { PERSON_WORDS, silhouette } from './kit/figure';
+import { drawCurtain } from './kit/furnishing';
+import { clouds, drawTreeRow, ground, hill } from './kit/land';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { shiftAroundPoint, span } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+  verticalGradient,
+} from './kit/placeDrawing';
 import { boards } from './kit/rooms';
-import { area, down, fill, gloom, line, plate, rect, shaft, shine, standing, thing, times, under } from './kit/sheet';
 
 const [BLACK, WINE, RED, GOLD, CREAM] = ['#140608', '#5A1018', '#C8202E', '#E8B04A', '#FFF0C8'];
 
@@ -20,14 +34,14 @@ export const lastSeason: Places = {
     '': ({ flash = 0, shut = 0, fly = 0, come = 0, out = 0, leaf = 0, seconds = 0 } = {}) =>
       plate(
         [
-          rect(0, 0, 1000, 1000, down(['#2A0E2A', '#7A2A3A', '#D86A3A'], 100, 900)),
+          rect(0, 0, 1000, 1000, verticalGradient(['#2A0E2A', '#7A2A3A', '#D86A3A'], 100, 900)),
           clouds(7, 190, 420, '#4A1C38', { size: 170, seed: 5 }),
-          named(
+          markMovablePart(
             'lightning flash thunder storm bolt',
             (flash > 0.2
               ? rect(0, 0, 1000, 900, '#FFF0D8', 0, { opacity: 0.5 * flash * Math.abs(Math.sin(seconds * 13)) })
               : '') +
-              about(
+              shiftAroundPoint(
                 690,
                 430,
                 { size: 1 + 0.25 * flash * Math.abs(Math.sin(seconds * 13)) },
@@ -36,13 +50,13 @@ export const lastSeason: Places = {
             { keeps: { flash: 'flash strik flicker light hit crack rag mov' } },
           ),
           hill(900, 90, '#4A1626', { seed: 3 }),
-          wood('bare', 880, 330, '#2A0C18', { count: 3, from: 130, to: 420 }),
+          drawTreeRow('bare', 880, 330, '#2A0C18', { count: 3, from: 130, to: 420 }),
           rect(0, 900, 1000, 520, '#A8583A') + boards(900, '#7A3826', { count: 13, spread: 260 }),
           fill(circle(500, 1080, 360, 80), '#FFDC9A'),
-          under(500, 1080, 230, 0.5),
+          drawGroundShadow(500, 1080, 230, 0.5),
           thing('throne', 500, 1090, 760, { colour: '#C8202E' }),
-          named(
-            `${SOMEBODY} actor actress queen king hero`,
+          markMovablePart(
+            `${PERSON_WORDS} actor actress queen king hero`,
             come > 0
               ? silhouette(1020 - 520 * come, 1180, 720, {
                   seconds,
@@ -53,9 +67,9 @@ export const lastSeason: Places = {
               : '',
             { does: { come: 'com walk appear enter step tak sit bow danc sing' } },
           ),
-          named(
+          markMovablePart(
             'crown',
-            about(
+            shiftAroundPoint(
               500,
               770,
               {
@@ -64,34 +78,44 @@ export const lastSeason: Places = {
                 size: 1 + 0.4 * fly,
               },
               shine(500, 770, 170 * fly, '#FFF0B0', 0.9 * fly),
-              standing('crown', 500, 838, 150, { colour: GOLD, turn: -6 }),
+              drawStandingThing('crown', 500, 838, 150, { colour: GOLD, turn: -6 }),
             ),
             {
               does: { fly: 'float fly flies ris lift hover levitat glow shin sparkl' },
             },
           ),
-          named(
+          markMovablePart(
             'curtain drape',
-            about(-60, 0, { narrow: 1 + 0.75 * shut }, drape(-60, -10, 330, 1330, '#D8202E', shut > 0.5 ? 0 : -1)) +
-              about(1060, 0, { narrow: 1 + 0.75 * shut }, drape(730, -10, 330, 1330, '#D8202E', shut > 0.5 ? 0 : 1)),
+            shiftAroundPoint(
+              -60,
+              0,
+              { narrow: 1 + 0.75 * shut },
+              drawCurtain(-60, -10, 330, 1330, '#D8202E', shut > 0.5 ? 0 : -1),
+            ) +
+              shiftAroundPoint(
+                1060,
+                0,
+                { narrow: 1 + 0.75 * shut },
+                drawCurtain(730, -10, 330, 1330, '#D8202E', shut > 0.5 ? 0 : 1),
+              ),
             { does: { shut: 'clos shut fall com draw' } },
           ),
-          times(9, i =>
+          drawRepeatedly(9, i =>
             fill(
               `M${i * 125 - 60} 0H${i * 125 + 70}V90Q${i * 125 + 4} 170 ${i * 125 - 60} 90Z`,
               i % 2 ? RED : '#A81A26',
             ),
           ),
-          times(9, i =>
+          drawRepeatedly(9, i =>
             fill(
               `M${i * 125 - 60} 88Q${i * 125 + 4} 168 ${i * 125 + 70} 88V106Q${i * 125 + 4} 188 ${i * 125 - 60} 106Z`,
               GOLD,
             ),
           ),
           rect(0, 1390, 1000, 390, BLACK) + rect(0, 1380, 1000, 16, '#8A4A2E'),
-          named(
+          markMovablePart(
             'footlight light lamp spotlight bulb',
-            times(
+            drawRepeatedly(
               7,
               i =>
                 fill(
@@ -99,13 +123,13 @@ export const lastSeason: Places = {
                   '#8A5A1E',
                 ) + (out > 0.5 ? '' : bulb(130 + i * 126, 1352, 24)),
             ),
-            { does: { out: OUT } },
+            { does: { out: EXTINGUISH_VERBS } },
           ),
-          named(
+          markMovablePart(
             'script book page paper text',
             fill('M280 1790L330 1500L500 1536L670 1500L720 1790Z', CREAM) +
               (leaf > 0
-                ? about(
+                ? shiftAroundPoint(
                     500,
                     1536,
                     { narrow: Math.cos(Math.PI * ((leaf * 3) % 1)) },
@@ -114,11 +138,19 @@ export const lastSeason: Places = {
                 : ''),
             { does: { leaf: 'turn flip open leaf mov flutter' } },
           ),
-          night(out),
-          line('M500 1536V1790M370 1580L470 1600M366 1634L470 1654M530 1600L640 1580M530 1654L640 1634', '#8A5A4A', 7),
+          darkenPicture(out),
+          drawLine(
+            'M500 1536V1790M370 1580L470 1600M366 1634L470 1654M530 1600L640 1580M530 1654L640 1634',
+            '#8A5A4A',
+            7,
+          ),
         ],
         {
-          dark: [gloom('top', 130, 0.35), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+          dark: [
+            drawEdgeShadow('top', 130, 0.35),
+            drawEdgeShadow('left', 160, 0.35),
+            drawEdgeShadow('right', 160, 0.35),
+          ],
           light: [
             shaft('440 -20,560 -20,880 1100,120 1100', CREAM, 0.6 * (1 - out), 0.16 * (1 - out)),
             shine(500, 1340, 460, '#FFD88A', 0.5 * (1 - out)),
@@ -137,37 +169,37 @@ export const lastSeason: Places = {
           rect(0, 0, 1000, 1778, '#7A0E1E'),
           area('-20 -20,300 300,300 760,-20 1790', '#B8182A') + area('1020 -20,700 300,700 760,1020 1790', '#5A0A18'),
           area('-20 1790,300 760,700 760,1020 1790', '#8A1222'),
-          times(8, i =>
+          drawRepeatedly(8, i =>
             fold((i + 0.5) / 8)
-              .map((d, side) => line(d, ['#4A0612', '#5A0A18', '#E8384A', '#8A1222'][side]!, 17))
+              .map((d, side) => drawLine(d, ['#4A0612', '#5A0A18', '#E8384A', '#8A1222'][side]!, 17))
               .join(''),
           ),
           area('300 300,700 300,700 760,300 760', '#8A4A2A'),
-          times(7, i => rect(354 + i * 54, 300, 5, 460, '#5E2E1C')),
+          drawRepeatedly(7, i => rect(354 + i * 54, 300, 5, 460, '#5E2E1C')),
           fill(circle(500, 530, 196, 212), '#FFD070') + fill(circle(500, 530, 170, 186), '#FFF0B8'),
           area('420 610,600 610,690 700,520 716', '#A8642A'),
           thing('crown', 500, 630, 190, { colour: GOLD }) + fill(circle(500, 590, 15), '#2A6AD8'),
           rect(-20, 1080, 1040, 60, '#24100E') +
-            times(
+            drawRepeatedly(
               5,
               i => fill(circle(110 + i * 195, 1146, 60, 26), CREAM) + rect(50 + i * 195, 1040, 120, 104, BLACK, 20),
             ),
-          [130, 870].map(x => line(`M${x} 1800L${x < 500 ? 330 : 670} 330`, '#F2C88A', 22)).join(''),
-          rect(-20, 1500, 1040, 300, '#1A0A0A') + times(9, i => rect(20 + i * 118, 1500, 74, 300, '#3A1A16')),
-          named(
+          [130, 870].map(x => drawLine(`M${x} 1800L${x < 500 ? 330 : 670} 330`, '#F2C88A', 22)).join(''),
+          rect(-20, 1500, 1040, 300, '#1A0A0A') + drawRepeatedly(9, i => rect(20 + i * 118, 1500, 74, 300, '#3A1A16')),
+          markMovablePart(
             'shoe highheel heel',
-            about(
+            shiftAroundPoint(
               640,
               1580,
               { y: -1010 * span(fall, 0.25, 1), x: -130 * fall, size: 1 - 0.7 * fall, turn: 420 * fall },
-              standing('highheels', 640, 1650, 170, { colour: RED }),
+              drawStandingThing('highheels', 640, 1650, 170, { colour: RED }),
             ),
             { does: { fall: 'fall drop tumbl slip' } },
           ),
-          named('light spotlight lamp', night(out), { does: { out: OUT } }),
+          markMovablePart('light spotlight lamp', darkenPicture(out), { does: { out: EXTINGUISH_VERBS } }),
         ],
         {
-          dark: [gloom('foot', 300, 0.45), gloom('top', 160, 0.35)],
+          dark: [drawEdgeShadow('foot', 300, 0.45), drawEdgeShadow('top', 160, 0.35)],
           light: [
             shaft('0 0,190 0,690 620,330 700', CREAM, 0.55 * (1 - out), 0.25 * (1 - out)),
             shine(500, 530, 330, CREAM, 0.4 * (1 - out)),
@@ -188,16 +220,16 @@ export const lastSeason: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, '#3A0A12'),
-          times(12, i => rect(i * 86, 0, 34, 1120, '#460E18')),
+          drawRepeatedly(12, i => rect(i * 86, 0, 34, 1120, '#460E18')),
           rect(130, 60, 740, 690, GOLD, 40) + rect(146, 76, 708, 658, '#8A5A1E', 30),
           rect(230, 160, 540, 570, '#5A1A22', 14),
           group(
             { clip: box(230, 160, 540, 570, 14) },
             rect(230, 620, 540, 120, '#2A0A0E'),
             rect(560, 250, 150, 380, '#FFD88A') + area('560 630,710 630,760 740,440 740', '#FFC05A', { opacity: 0.6 }),
-            named(
+            markMovablePart(
               'dress gown',
-              about(
+              shiftAroundPoint(
                 400,
                 460,
                 {
@@ -205,14 +237,14 @@ export const lastSeason: Places = {
                   x: 50 * dance * Math.sin(seconds * 1.7),
                   narrow: 1 - 0.3 * dance * Math.abs(Math.sin(seconds * 1.7)),
                 },
-                standing('gown', 400, 660, 400, { colour: RED }),
+                drawStandingThing('gown', 400, 660, 400, { colour: RED }),
               ),
               {
                 does: { dance: 'danc twirl spin mov sway turn swing com wav' },
               },
             ),
-            named(
-              `mirror reflection ${SOMEBODY}`,
+            markMovablePart(
+              `mirror reflection ${PERSON_WORDS}`,
               come > 0
                 ? silhouette(640, 640 + 200 * come, 330 + 330 * come, { seconds, isStill: true, colour: '#1E0A10' }) +
                     (come > 0.6
@@ -225,7 +257,7 @@ export const lastSeason: Places = {
             ),
             fill('M230 420L430 160H530L230 560Z', '#FFF0D8', { opacity: 0.14 }),
           ),
-          named(
+          markMovablePart(
             'bulb light lamp',
             frame
               .map(([x, y], i) =>
@@ -234,19 +266,19 @@ export const lastSeason: Places = {
                   : fill(circle(x, y, 40), '#FFC85A', { opacity: 0.5, blur: 10 }) + bulb(x, y, 27),
               )
               .join(''),
-            { does: { out: `${OUT} flicker` } },
+            { does: { out: `${EXTINGUISH_VERBS} flicker` } },
           ),
           rect(-20, 800, 1040, 60, '#B8643A') +
             rect(-20, 800, 1040, 14, '#F2A86A') +
             rect(-20, 860, 1040, 330, '#5E2418'),
           [30, 520].map(x => rect(x, 900, 450, 130, '#7A3220', 8) + fill(circle(x + 225, 966, 15), GOLD)).join(''),
-          named(
+          markMovablePart(
             'rose flower',
-            about(
+            shiftAroundPoint(
               170,
               806,
               { turn: -34 * wilt, tall: 1 - 0.3 * wilt },
-              standing('rose', 170, 806, 230, { colour: wilt > 0.4 ? '#7A2A30' : undefined }),
+              drawStandingThing('rose', 170, 806, 230, { colour: wilt > 0.4 ? '#7A2A30' : undefined }),
             ),
             { does: { wilt: 'wilt die dies wither droop fad' } },
           ) +
@@ -254,10 +286,14 @@ export const lastSeason: Places = {
             thing('cup', 410, 806, 100),
           thing('crown', 660, 812, 230, { colour: GOLD }),
           ground(1190, ['#3A1210', '#140606']),
-          night(out * 0.8),
+          darkenPicture(out * 0.8),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('left', 130, 0.35), gloom('right', 130, 0.35)],
+          dark: [
+            drawEdgeShadow('foot', 420, 0.5),
+            drawEdgeShadow('left', 130, 0.35),
+            drawEdgeShadow('right', 130, 0.35),
+          ],
           light: [shine(500, 420, 640, '#FFD08A', 0.5 * (1 - out))],
         },
       );

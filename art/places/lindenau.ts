@@ -1,13 +1,27 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { ground, hill, orb, sky } from './kit/land';
-import { night, OUT, vapour } from './kit/lights';
-import { about, arc, CLOCK, span } from './kit/moving';
-import { pane } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, shaft, shine, standing, thing, times, under } from './kit/sheet';
+import { darkenPicture, EXTINGUISH_VERBS, vapour } from './kit/lights';
+import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+} from './kit/placeDrawing';
+import { drawWindow } from './kit/rooms';
 import { terrace } from './kit/town';
 
 const [INK, BRASS, CREAM, RUST, SUN] = ['#14202A', '#D8A24A', '#F6EAC8', '#A8582E', '#FFD25A'];
@@ -15,7 +29,7 @@ const [INK, BRASS, CREAM, RUST, SUN] = ['#14202A', '#D8A24A', '#F6EAC8', '#A8582
 const dial = (x: number, y: number, r: number, hour: number, rim = BRASS) =>
   fill(circle(x, y, r), rim) +
   fill(circle(x, y, r * 0.84), CREAM) +
-  times(
+  drawRepeatedly(
     12,
     i =>
       `<g transform="rotate(${i * 30} ${x} ${y})">${rect(x - r * 0.03, y - r * 0.78, r * 0.06, r * (i % 3 ? 0.1 : 0.18), INK)}</g>`,
@@ -36,12 +50,12 @@ export const lindenau: Places = {
   },
   views: {
     '': ({ spin = 0, ring = 0, swing = 0, out = 0, seconds = 0 } = {}) => {
-      const around = many(90, 17, ({ between, pick }, i) => {
+      const around = drawManyRandomly(90, 17, ({ between, pick }, i) => {
         const [x, y] = [40 + (i % 9) * 116 + between(-14, 14), 30 + Math.floor(i / 9) * 114 + between(-12, 12)];
         const isFree = Math.hypot(x - 500, y - 420) > 330 && !(Math.abs(x - 500) < 190 && y > 420);
         return isFree && y < 900
           ? fill(circle(x + 7, y + 10, 54), INK, { opacity: 0.5 }) +
-              about(
+              shiftAroundPoint(
                 x,
                 y,
                 { turn: 8 * ring * Math.sin(seconds * 30 + i) },
@@ -57,37 +71,49 @@ export const lindenau: Places = {
       });
       return plate(
         [
-          rect(0, 0, 1000, 1120, '#1E4442') + times(9, i => rect(i * 124, 0, 62, 1120, '#234C4A')),
-          named('clock time hand watch', around, { does: { ring: 'ring chim strik shak rattl', spin: CLOCK } }),
+          rect(0, 0, 1000, 1120, '#1E4442') + drawRepeatedly(9, i => rect(i * 124, 0, 62, 1120, '#234C4A')),
+          markMovablePart('clock time hand watch', around, {
+            does: { ring: 'ring chim strik shak rattl', spin: CLOCK_VERBS },
+          }),
           rect(330, 480, 340, 620, '#5E2E1C') + rect(366, 660, 268, 400, '#160C10'),
-          named(
+          markMovablePart(
             'pendulum',
             `<g transform="rotate(${swing > 0 ? 13 * Math.cos(seconds * 3.6) : 13} 500 560)">${rect(490, 560, 20, 380, BRASS)}${fill(circle(500, 960, 84), BRASS)}${fill(circle(484, 944, 52), '#F2CC7A')}</g>`,
             { does: { swing: 'swing mov tick go' } },
           ),
           fill(circle(512, 440, 296), INK, { opacity: 0.5 }),
-          fill(circle(500, 420, 290), '#7A3C22') + line(circle(500, 420, 268), '#B8683A', 10),
-          named(
+          fill(circle(500, 420, 290), '#7A3C22') + drawLine(circle(500, 420, 268), '#B8683A', 10),
+          markMovablePart(
             'clock time hand',
-            about(500, 420, { turn: 2 * ring * Math.sin(seconds * 34) }, dial(500, 420, 246, 3.2 + spin * 9)),
-            { does: { ring: 'ring chim strik shak rattl', spin: CLOCK } },
+            shiftAroundPoint(
+              500,
+              420,
+              { turn: 2 * ring * Math.sin(seconds * 34) },
+              dial(500, 420, 246, 3.2 + spin * 9),
+            ),
+            { does: { ring: 'ring chim strik shak rattl', spin: CLOCK_VERBS } },
           ),
           rect(330, 1060, 340, 60, '#7A3C22', 8),
           rect(-20, 1110, 1040, 60, '#C8844A') +
             rect(-20, 1110, 1040, 12, '#F2B87A') +
             rect(-20, 1170, 1040, 620, '#5E3422'),
           fill(circle(220, 1090, 120, 34), BRASS) + fill(circle(220, 1082, 96, 24), INK),
-          many(9, 5, ({ between }) =>
-            line(circle(between(380, 860), between(1072, 1098), between(10, 24), between(5, 9)), BRASS, 6),
+          drawManyRandomly(9, 5, ({ between }) =>
+            drawLine(circle(between(380, 860), between(1072, 1098), between(10, 24), between(5, 9)), BRASS, 6),
           ),
-          named('lamp light desklamp', standing('desklamp', 850, 1114, 330, { colour: '#2E6E5E' }), {
-            does: { out: OUT },
+          markMovablePart('lamp light desklamp', drawStandingThing('desklamp', 850, 1114, 330, { colour: '#2E6E5E' }), {
+            does: { out: EXTINGUISH_VERBS },
           }),
           [60, 530].map(x => rect(x, 1230, 410, 150, '#7A4630', 8) + fill(circle(x + 205, 1306, 17), BRASS)).join(''),
-          night(out),
+          darkenPicture(out),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('top', 130, 0.35), gloom('left', 170, 0.4), gloom('right', 170, 0.4)],
+          dark: [
+            drawEdgeShadow('foot', 420, 0.5),
+            drawEdgeShadow('top', 130, 0.35),
+            drawEdgeShadow('left', 170, 0.4),
+            drawEdgeShadow('right', 170, 0.4),
+          ],
           light: [shine(500, 420, 560, SUN, 0.5 * (1 - out))],
         },
       );
@@ -104,33 +130,41 @@ export const lindenau: Places = {
           }),
           rect(200, 150, 600, 820, '#6A3A80') + rect(690, 150, 110, 820, '#4A2A68'),
           fill('M160 156L500 -90L840 156Z', '#E8885A') + fill('M500 -90L840 156H640Z', '#B0507A'),
-          named('clock time hand tower hero', dial(500, 430, 250, 3 + spin * 9, '#FFC24A'), { does: { spin: CLOCK } }),
-          fill('M500 430L752 430A252 252 0 0 1 626 648Z', '#2A1840') + line('M752 430L500 430L626 648', INK, 7),
-          [290, 460, 630].map(x => pane(x, 740, 80, 130, '#FFC24A', { shape: 'arch', frame: '#3A2450' })).join(''),
+          markMovablePart('clock time hand tower hero', dial(500, 430, 250, 3 + spin * 9, '#FFC24A'), {
+            does: { spin: CLOCK_VERBS },
+          }),
+          fill('M500 430L752 430A252 252 0 0 1 626 648Z', '#2A1840') + drawLine('M752 430L500 430L626 648', INK, 7),
+          [290, 460, 630]
+            .map(x => drawWindow(x, 740, 80, 130, '#FFC24A', { shape: 'arch', frame: '#3A2450' }))
+            .join(''),
           ground(955, ['#5A3A8A', '#241440']),
-          many(60, 5, ({ between }, i) => {
+          drawManyRandomly(60, 5, ({ between }, i) => {
             const t = (i / 60) ** 1.3;
             return fill(circle(between(0, 1000), 990 + t * 760, 26 + t * 44, 8 + t * 16), '#7A56A8', { opacity: 0.4 });
           }),
           fill('M500 1300L930 1300A430 200 0 1 0 715 1473Z', '#FFD98A') +
             fill('M500 1300L930 1300A430 200 0 0 1 715 1473Z', '#3A2460'),
-          times(12, i => {
+          drawRepeatedly(12, i => {
             const [x, y] = [Math.sin(i * 0.5236), -Math.cos(i * 0.5236)];
             return i === 3 || i === 4
               ? ''
-              : line(`M${500 + x * 330} ${1300 + y * 153}L${500 + x * 384} ${1300 + y * 178}`, '#7A4A6A', 17);
-          }) + line('M500 1300V1190M500 1300H690', '#7A4A6A', 20),
-          (now.dove_leave ? '' : under(770, 1404, 70, 0.4) + under(680, 1356, 50, 0.4)) +
+              : drawLine(`M${500 + x * 330} ${1300 + y * 153}L${500 + x * 384} ${1300 + y * 178}`, '#7A4A6A', 17);
+          }) + drawLine('M500 1300V1190M500 1300H690', '#7A4A6A', 20),
+          (now.dove_leave ? '' : drawGroundShadow(770, 1404, 70, 0.4) + drawGroundShadow(680, 1356, 50, 0.4)) +
             creature('dove', 770, 1408, 110, now, { names: 'bird pigeon' }) +
             creature('dove', 680, 1360, 84, now, { names: 'bird pigeon', flip: true }),
-          named('streetlamp lamp light lantern', standing('streetlamp', 80, 1240, 560, { colour: INK }), {
-            does: { out: OUT },
-          }),
-          night(out),
+          markMovablePart(
+            'streetlamp lamp light lantern',
+            drawStandingThing('streetlamp', 80, 1240, 560, { colour: INK }),
+            {
+              does: { out: EXTINGUISH_VERBS },
+            },
+          ),
+          darkenPicture(out),
         ],
         {
           inks: ['#1E1034', '#5A3A8A', '#C85A7A', '#FFC06A', '#FFF8E2'],
-          dark: [gloom('top', 200, 0.25), gloom('foot', 260, 0.4)],
+          dark: [drawEdgeShadow('top', 200, 0.25), drawEdgeShadow('foot', 260, 0.4)],
           light: [shine(500, 430, 360, '#FFE8A8', 0.4)],
         },
       ),
@@ -150,18 +184,20 @@ export const lindenau: Places = {
           group(
             { clip: box(204, 204, 592, 470) },
             sky(['#F8B85A', '#FFE08A', '#FFF6D0'], 680),
-            named('sun moon', orb(610, 360 + 330 * set, 84, '#FFFDE8'), { does: { set: 'set go sink down' } }),
+            markMovablePart('sun moon', orb(610, 360 + 330 * set, 84, '#FFFDE8'), {
+              does: { set: 'set go sink down' },
+            }),
             hill(600, 80, '#A8B85A', { seed: 4 }),
             hill(660, 50, '#7A9A4A', { seed: 8 }),
             thing('house', 330, 590, 150, { colour: RUST }),
-            named(
+            markMovablePart(
               'kite',
-              line(
+              drawLine(
                 `M470 660C480 540 ${400 + 60 * fly * Math.sin(seconds * 2)} 440 ${452 + 110 * fly * Math.sin(seconds * 1.6)} ${330 - 60 * fly}`,
                 INK,
                 4,
               ) +
-                about(
+                shiftAroundPoint(
                   452,
                   330,
                   { x: 110 * fly * Math.sin(seconds * 1.6), y: -60 * fly, turn: 20 * fly * Math.sin(seconds * 2.3) },
@@ -170,16 +206,16 @@ export const lindenau: Places = {
               { does: { fly: 'fly flies danc mov flutter soar sway ris' } },
             ),
           ),
-          about(
+          shiftAroundPoint(
             500,
             680,
             { tall: 1 - 0.97 * shut },
             area('180 680,820 680,1060 1000,-60 1000', '#C88A4E'),
             area('230 690,770 690,930 960,70 960', '#F2C272'),
           ),
-          named(
+          markMovablePart(
             'train locomotive engine hero',
-            about(
+            shiftAroundPoint(
               400,
               900,
               {
@@ -189,13 +225,13 @@ export const lindenau: Places = {
                 y: -230 * shut - 3 * Math.abs(Math.sin(seconds * 16)) * arc(go),
               },
               vapour(318, 740, Math.min(1, go * 5), seconds, '#FFF6E0'),
-              standing('train', 400, 900, 170),
+              drawStandingThing('train', 400, 900, 170),
             ),
             { does: { go: 'driv go leav mov start roll com pass depart chug steam travel rid' } },
           ),
-          named(
+          markMovablePart(
             'drawer',
-            about(
+            shiftAroundPoint(
               500,
               1165,
               { y: -735 * shut, narrow: 1 - 0.4 * shut, tall: 1 + 0.56 * shut },
@@ -208,7 +244,12 @@ export const lindenau: Places = {
           [30, 350, 670].map(x => drawer(x, 1370, 300, 330)).join(''),
         ],
         {
-          dark: [gloom('foot', 640, 0.55), gloom('left', 190, 0.5), gloom('right', 190, 0.5), gloom('top', 200, 0.5)],
+          dark: [
+            drawEdgeShadow('foot', 640, 0.55),
+            drawEdgeShadow('left', 190, 0.5),
+            drawEdgeShadow('right', 190, 0.5),
+            drawEdgeShadow('top', 200, 0.5),
+          ],
           light: [shine(500, 450, 480, '#FFF2B0', 0.6), shaft('204 674,796 674,1000 1000,0 1000', '#FFF6C8', 0.5, 0.1)],
         },
       );

@@ -1,18 +1,29 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
-import { blades, crescent, ground, hill, sky, stars } from './kit/land';
-import { night, OUT } from './kit/lights';
-import { about, arc, span } from './kit/moving';
-import { fill, gloom, line, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
+import { blades, drawCrescentMoon, ground, hill, sky, stars } from './kit/land';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { arc, shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+} from './kit/placeDrawing';
 import { terrace } from './kit/town';
-import { escalerilla, sparks } from './luciernaga-escalerilla';
+import { drawFirefliesOnStairs, escalerilla } from './luciernaga-escalerilla';
 
 const [INK, NIGHT, PLUM, RED, CREAM, GLOW] = ['#0C0A24', '#221A56', '#5E2E7A', '#D83A3E', '#FFF2D2', '#C8FF6A'];
 
 const big = (x: number, foot: number, u: number) =>
-  times(10, i => {
+  drawRepeatedly(10, i => {
     const [a, b] = [i / 10, (i + 1) / 10];
     const at = (t: number, w: number) => x + (t - 0.5) * w * u;
     return fill(
@@ -20,7 +31,7 @@ const big = (x: number, foot: number, u: number) =>
       i % 2 ? CREAM : RED,
     );
   }) +
-  times(10, i =>
+  drawRepeatedly(10, i =>
     fill(
       `M${x + (i / 10 - 0.5) * 760 * u} ${foot - 234 * u}h${76 * u}q${-38 * u} ${76 * u} ${-76 * u} 0Z`,
       i % 2 ? RED : CREAM,
@@ -30,7 +41,7 @@ const big = (x: number, foot: number, u: number) =>
     `M${x - 70 * u} ${foot}Q${x - 40 * u} ${foot - 160 * u} ${x} ${foot - 220 * u}Q${x + 40 * u} ${foot - 160 * u} ${x + 70 * u} ${foot}Z`,
     '#FFE27A',
   ) +
-  line(`M${x} ${foot - 620 * u}V${foot - 690 * u}`, INK, 6 * u) +
+  drawLine(`M${x} ${foot - 620 * u}V${foot - 690 * u}`, INK, 6 * u) +
   fill(`M${x} ${foot - 690 * u}l${66 * u} ${20 * u}l${-66 * u} ${20 * u}Z`, GLOW);
 
 export const luciernaga: Places = {
@@ -49,15 +60,15 @@ export const luciernaga: Places = {
         [
           sky([INK, NIGHT, PLUM, '#C85A7A'], 950),
           stars(70, 600, CREAM),
-          crescent(190, 470, 60, CREAM),
+          drawCrescentMoon(190, 470, 60, CREAM),
           hill(900, 90, '#34205E', { seed: 4 }),
           terrace(940, 90, ['#2A1A4E'], { wide: 90, to: 330, roof: '#1E1240', part: 0.3, door: null, rows: [2, 1] }),
           ground(940, ['#3E6A4A', '#1E3A34']),
-          named(
+          markMovablePart(
             'light lamp tent circus bulb big lantern',
-            about(660, 1060, { tall: 1 - 0.7 * fall, narrow: 1 + 0.2 * fall }, big(660, 1060, 0.92)) +
+            shiftAroundPoint(660, 1060, { tall: 1 - 0.7 * fall, narrow: 1 + 0.2 * fall }, big(660, 1060, 0.92)) +
               (lit > 0
-                ? times(22, i => {
+                ? drawRepeatedly(22, i => {
                     const [x, y] =
                       i < 11
                         ? [380 + i * 28, 846 - i * 36 + (i % 2) * 8]
@@ -75,9 +86,9 @@ export const luciernaga: Places = {
             },
           ),
           thing('goalnet', 160, 1130, 190),
-          line('M-20 1190H1020', CREAM, 8, { opacity: 0.7 }),
+          drawLine('M-20 1190H1020', CREAM, 8, { opacity: 0.7 }),
           fill('M616 1060H704L900 1790H240Z', '#F2C87A', { opacity: 0.5 }),
-          times(6, i => {
+          drawRepeatedly(6, i => {
             const t = (i / 5) ** 1.5;
             return [-1, 1]
               .map(side => {
@@ -88,7 +99,7 @@ export const luciernaga: Places = {
               })
               .join('');
           }),
-          (enter > 0 ? '' : under(560, 1500, 170, 0.45)) +
+          (enter > 0 ? '' : drawGroundShadow(560, 1500, 170, 0.45)) +
             creature('goat', 560, 1500, 330, now, {
               names: 'hero',
               trick: {
@@ -104,13 +115,17 @@ export const luciernaga: Places = {
             }),
           thing('orange', 330, 1600, 70),
           blades(1780, 150, '#12242A', { count: 60 }),
-          named('firefly spark bug glowworm', sparks(80, 120, 1300, 3, buzz > 0 ? (now.seconds ?? 0) : 0), {
-            does: { buzz: 'danc fly flies mov swirl glow circl buzz swarm blink' },
-          }),
+          markMovablePart(
+            'firefly spark bug glowworm',
+            drawFirefliesOnStairs(80, 120, 1300, 3, buzz > 0 ? (now.seconds ?? 0) : 0),
+            {
+              does: { buzz: 'danc fly flies mov swirl glow circl buzz swarm blink' },
+            },
+          ),
         ],
         {
           lift: 200,
-          dark: [gloom('foot', 520, 0.5), gloom('top', 240, 0.3)],
+          dark: [drawEdgeShadow('foot', 520, 0.5), drawEdgeShadow('top', 240, 0.3)],
           light: [shine(660, 900, 420, '#FFE27A', 0.6), shine(660, 440, 330, GLOW, 0.5)],
         },
       ),
@@ -118,12 +133,12 @@ export const luciernaga: Places = {
       plate(
         [
           rect(0, 0, 1000, 640, '#8A1A3A'),
-          times(14, i => {
+          drawRepeatedly(14, i => {
             const [a, b] = [i / 14, (i + 1) / 14];
             return fill(`M500 -260L${a * 1900 - 450} 640H${b * 1900 - 450}Z`, i % 2 ? '#FFC24A' : '#C8243E');
           }),
-          rect(0, 560, 1000, 260, PLUM) + times(3, r => rect(0, 560 + r * 80, 1000, 14, '#8A4AA8')),
-          named(
+          rect(0, 560, 1000, 260, PLUM) + drawRepeatedly(3, r => rect(0, 560 + r * 80, 1000, 14, '#8A4AA8')),
+          markMovablePart(
             'audience crowd people everyone everybody person spectator',
             [
               [50, 0, '#F2A02E'],
@@ -150,7 +165,7 @@ export const luciernaga: Places = {
           ),
           ground(800, ['#F2A84A', '#8A2E4A']),
           fill(circle(500, 900, 400, 120), '#FFF0B8'),
-          under(500, 950, 200, 0.4),
+          drawGroundShadow(500, 950, 200, 0.4),
           thing('drum', 500, 950, 330, { colour: '#2E5AC8' }),
           creature('goat', 500, 742, 400, now, {
             names: 'hero',
@@ -168,16 +183,21 @@ export const luciernaga: Places = {
               as: arc(span(off, 0.15, 0.75)) > 0.1 || arc(span(flip, 0.12, 0.85)) > 0.1 ? { gait: 'run' } : undefined,
             },
           }),
-          times(9, i => {
+          drawRepeatedly(9, i => {
             const x = 20 + i * 120;
             return rect(x - 62, 1290 + Math.abs(i - 4) * -22, 124, 500, i % 2 ? CREAM : RED, 20);
           }),
-          times(9, i => fill(circle(20 + i * 120, 1400 - Math.abs(i - 4) * 22, 26), '#FFC24A')),
-          sparks(50, 60, 500, 8),
-          named('spotlight light lamp', night(out), { does: { out: OUT } }),
+          drawRepeatedly(9, i => fill(circle(20 + i * 120, 1400 - Math.abs(i - 4) * 22, 26), '#FFC24A')),
+          drawFirefliesOnStairs(50, 60, 500, 8),
+          markMovablePart('spotlight light lamp', darkenPicture(out), { does: { out: EXTINGUISH_VERBS } }),
         ],
         {
-          dark: [gloom('top', 160, 0.4), gloom('foot', 380, 0.45), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+          dark: [
+            drawEdgeShadow('top', 160, 0.4),
+            drawEdgeShadow('foot', 380, 0.45),
+            drawEdgeShadow('left', 160, 0.35),
+            drawEdgeShadow('right', 160, 0.35),
+          ],
           light: [shaft('440 0,560 0,880 900,120 900', '#FFF2B0', 0.55 * (1 - out), 0.2 * (1 - out))],
         },
       ),

@@ -1,10 +1,10 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { pint } from './kit/furnishing';
-import { about } from './kit/moving';
-import { fill, gloom, line, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { drawPintGlass } from './kit/furnishing';
+import { shiftAroundPoint } from './kit/moving';
+import { drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, shaft, shine, thing } from './kit/placeDrawing';
 import { masonry } from './kit/town';
 
 const [INK, HIDE, MILK, LAMP] = ['#180C22', '#A87AA4', '#FFF8EC', '#FFD68A'];
@@ -21,11 +21,11 @@ export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk
           (wake > 0.1
             ? fill(circle(x, -20, 84, 60 * wake), '#FFF8EC') +
               fill(circle(x + 24 * Math.sin(seconds * 1.6), -16, 30, Math.min(30, 52 * wake)), INK)
-            : line(`M${x - 92} -30Q${x} 60 ${x + 92} -30`, INK, 17)) +
-          times(wake > 0.1 ? 0 : 4, i =>
-            line(`M${x - 60 + i * 40} ${8 + (i % 3 ? 14 : 0)}l${(i - 1.5) * 9} 36`, INK, 10),
+            : drawLine(`M${x - 92} -30Q${x} 60 ${x + 92} -30`, INK, 17)) +
+          drawRepeatedly(wake > 0.1 ? 0 : 4, i =>
+            drawLine(`M${x - 60 + i * 40} ${8 + (i % 3 ? 14 : 0)}l${(i - 1.5) * 9} 36`, INK, 10),
           ) +
-          line(`M${x - 70} -150Q${x} -196 ${x + 70} -150`, '#5E2E5E', 20),
+          drawLine(`M${x - 70} -150Q${x} -196 ${x + 70} -150`, '#5E2E5E', 20),
       )
       .join('') +
     fill('M-46 40C-90 150 90 150 46 40Z', '#C88AA8') +
@@ -38,7 +38,7 @@ export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk
     [
       rect(0, 0, 1000, 1778, '#2E1238'),
       masonry(0, 0, 1000, 190, '#5E2650', { high: 54 }),
-      times(
+      drawRepeatedly(
         4,
         i =>
           rect(70 + i * 170, 150, 30, 110 + (i % 2) * 70, '#B85A62') +
@@ -46,9 +46,14 @@ export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk
       ),
       rect(830, 0, 150, 190, LAMP),
       fill('M-60 1100C-20 640 200 420 470 480C700 380 960 560 1060 900V1500H-60Z', '#6A3A6A'),
-      named(
+      markMovablePart(
         'giant face man monster sleeper head creature eye hero',
-        about(500, 1240, { size: 1 + 0.05 * snore, turn: 1.5 * snore }, place(face, { x: 450, y: 740, turn: -76 })),
+        shiftAroundPoint(
+          500,
+          1240,
+          { size: 1 + 0.05 * snore, turn: 1.5 * snore },
+          place(face, { x: 450, y: 740, turn: -76 }),
+        ),
         {
           does: { wake: 'wak open look star', talk: 'talk speak say sing laugh shout' },
           keeps: { snore: 'snor breath sleep yawn mov sneez cough' },
@@ -58,16 +63,17 @@ export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk
         'M180 1150C260 1040 620 1060 880 1100C980 1120 980 1240 880 1250H300C190 1250 130 1210 180 1150Z',
         '#B08AB0',
       ),
-      times(3, i => line(`M${700 + i * 16} ${1130 + i * 34}H880`, '#7A4A78', 9)),
+      drawRepeatedly(3, i => drawLine(`M${700 + i * 16} ${1130 + i * 34}H880`, '#7A4A78', 9)),
       fill('M-20 1240H1020V1800H-20Z', '#1E0C28'),
-      line('M872 0V1240M940 0V1240', '#E8A24A', 13) + times(15, i => line(`M872 ${40 + i * 82}H940`, '#E8A24A', 10)),
+      drawLine('M872 0V1240M940 0V1240', '#E8A24A', 13) +
+        drawRepeatedly(15, i => drawLine(`M872 ${40 + i * 82}H940`, '#E8A24A', 10)),
       rect(640, 1430, 270, 150, '#8A4A3A', 8),
-      times(4, i => pint(676 + i * 66, 1440 - 24 * snore * (i % 2), 150)),
+      drawRepeatedly(4, i => drawPintGlass(676 + i * 66, 1440 - 24 * snore * (i % 2), 150)),
       rect(640, 1430, 270, 150, '#A85E42', 8) + rect(640, 1490, 270, 12, '#5E2E2A'),
       thing('flashlight', 260, 1580, 110, { turn: 150 }),
     ],
     {
-      dark: [gloom('foot', 380, 0.4), gloom('left', 200, 0.3)],
+      dark: [drawEdgeShadow('foot', 380, 0.4), drawEdgeShadow('left', 200, 0.3)],
       light: [shaft('830 190,980 190,1040 1240,640 1240', LAMP, 0.5, 0.05), shine(480, 800, 420, '#FFD8C0', 0.3)],
     },
   );

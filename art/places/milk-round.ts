@@ -1,37 +1,49 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
-import { COMES, SOMEBODY, silhouette } from './kit/figure';
-import { pint } from './kit/furnishing';
-import { crescent, sky, stars } from './kit/land';
-import { night, OUT } from './kit/lights';
-import { about, span } from './kit/moving';
-import { area, down, fill, gloom, line, plate, rect, shine, standing, times, writing } from './kit/sheet';
+import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
+import { drawPintGlass } from './kit/furnishing';
+import { drawCrescentMoon, sky, stars } from './kit/land';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { shiftAroundPoint, span } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shine,
+  verticalGradient,
+  writing,
+} from './kit/placeDrawing';
 import { underTheRow } from './milk-round-under';
 
 const [INK, NIGHT, MILK, LAMP] = ['#180C22', '#3A1A4A', '#FFF8EC', '#FFD68A'];
 
 const notes = (sing: number, seconds: number) =>
   sing > 0
-    ? times(9, i => {
+    ? drawRepeatedly(9, i => {
         const far = (i / 9 + seconds * 0.28) % 1;
         const [x, y] = [90 + ((i * 337) % 860) + 20 * Math.sin(far * 8), 640 - far * 560];
-        return about(
+        return shiftAroundPoint(
           x,
           y,
           { opacity: Math.max(0.02, Math.sin(far * Math.PI) * sing) },
-          fill(circle(x, y, 21, 16), '#FFD68A') + line(`M${x + 18} ${y}V${y - 66}q26 10 26 36`, '#FFD68A', 8),
+          fill(circle(x, y, 21, 16), '#FFD68A') + drawLine(`M${x + 18} ${y}V${y - 66}q26 10 26 36`, '#FFD68A', 8),
         );
       })
     : '';
 
 const leavesOff = (flip: number) =>
-  times(7, i => {
+  drawRepeatedly(7, i => {
     const far = span(flip, i * 0.12, i * 0.12 + 0.28);
     return far > 0 && far < 1
-      ? about(
+      ? shiftAroundPoint(
           240,
           300,
           {
@@ -74,19 +86,19 @@ export const milkRound: Places = {
           rect(-48, -190, 96, 190, ['#3A8A7A', '#D8A24A', '#3A5AA0', '#C8484A'][i]!) +
           rect(-30, -172, 60, 46, LAMP) +
           rect(-80, 0, 160, 26, '#D8B8CC') +
-          pint(66, 0, 66) +
-          (i % 2 ? pint(92, 0, 66) : '')
+          drawPintGlass(66, 0, 66) +
+          (i % 2 ? drawPintGlass(92, 0, 66) : '')
         );
       };
       return plate(
         [
           sky([INK, NIGHT, '#8A3A6A', '#E88A7A'], 860),
           stars(50, 460, MILK),
-          crescent(120, 190, 60, MILK),
-          named(
+          drawCrescentMoon(120, 190, 60, MILK),
+          markMovablePart(
             'house home building street window hero',
-            times(4, i =>
-              about(
+            drawRepeatedly(4, i =>
+              shiftAroundPoint(
                 120 + i * 254,
                 1100,
                 { tall: 1 + chest(i), narrow: 1 - chest(i) * 0.7, turn: 5 * sing * Math.sin(seconds * 2.5 + i) },
@@ -108,7 +120,7 @@ export const milkRound: Places = {
           ),
           fill('M-40 1130C240 1010 760 1010 1040 1130V1800H-40Z', '#6A3A70'),
           fill('M-40 1210C240 1100 760 1100 1040 1210V1800H-40Z', '#3E2050'),
-          named(
+          markMovablePart(
             'bubble word speech text',
             ['THE', 'MILK', 'IS', 'LATE']
               .map((word, i) => {
@@ -125,23 +137,29 @@ export const milkRound: Places = {
               })
               .join(''),
           ),
-          named('streetlamp lamp light lantern', standing('streetlamp', 930, 1330, 620, { colour: INK }), {
-            does: { out: OUT },
-          }),
+          markMovablePart(
+            'streetlamp lamp light lantern',
+            drawStandingThing('streetlamp', 930, 1330, 620, { colour: INK }),
+            {
+              does: { out: EXTINGUISH_VERBS },
+            },
+          ),
           creature('tomcat', 800, 1300, 110, now, { names: 'cat kitten', colour: INK }),
-          named(
+          markMovablePart(
             'bottle milk crate',
-            times(3, i => pint(112 + i * 74, 1500 - 46 * clink * Math.abs(Math.sin(seconds * 8 + i * 1.3)), 190)),
+            drawRepeatedly(3, i =>
+              drawPintGlass(112 + i * 74, 1500 - 46 * clink * Math.abs(Math.sin(seconds * 8 + i * 1.3)), 190),
+            ),
             {
               keeps: { clink: 'rattl clink danc jump hop mov shak sing wobbl' },
             },
           ),
           rect(70, 1470, 230, 130, '#8A4A3A', 8),
-          times(3, i => rect(88 + i * 78, 1470, 12, 130, '#5E2E2A')),
-          night(out),
+          drawRepeatedly(3, i => rect(88 + i * 78, 1470, 12, 130, '#5E2E2A')),
+          darkenPicture(out),
         ],
         {
-          dark: [gloom('foot', 440, 0.4), gloom('top', 160, 0.2)],
+          dark: [drawEdgeShadow('foot', 440, 0.4), drawEdgeShadow('top', 160, 0.2)],
           light: [shine(890, 750, 260, LAMP, 0.7 * (1 - out))],
         },
       );
@@ -151,29 +169,30 @@ export const milkRound: Places = {
       return plate(
         [
           rect(0, 0, 1000, 930, '#4A1E56'),
-          times(8, i => rect(i * 130, 0, 62, 930, '#522462')),
+          drawRepeatedly(8, i => rect(i * 130, 0, 62, 930, '#522462')),
           rect(0, 690, 1000, 240, '#38164A') + rect(0, 682, 1000, 16, '#6A3474'),
           rect(104, 196, 300, 410, '#240C32', 6) +
             rect(90, 180, 300, 410, MILK, 6) +
             rect(90, 180, 300, 120, '#D83A52', 6) +
             writing('1994', 240, 242, 74, MILK, 7),
-          named('calendar page date', flip > 0 ? leavesOff(flip) : '', {
+          markMovablePart('calendar page date', flip > 0 ? leavesOff(flip) : '', {
             does: { flip: 'turn flip fall fly flies mov flutter chang tear leaf' },
           }),
-          times(28, i => {
+          drawRepeatedly(28, i => {
             const [x, y] = [122 + (i % 7) * 40, 340 + Math.floor(i / 7) * 62];
             return i === 11 ? fill(circle(x, y, 23), '#D83A52') : rect(x - 11, y - 10, 22, 20, '#D8B8CC', 3);
           }),
           writing('12', 282, 402, 24, MILK, 6),
-          rect(494, 144, 372, 790, '#1A0A24') + fill(opening, down(['#FF9A6A', '#FFC88A', '#F2607A'], 170, 930)),
+          rect(494, 144, 372, 790, '#1A0A24') +
+            fill(opening, verticalGradient(['#FF9A6A', '#FFC88A', '#F2607A'], 170, 930)),
           group(
             { clip: opening },
-            fill(`M500 640${times(6, () => 'h60v52')}V960H500Z`, '#5A1A46'),
-            line(`M500 640${times(6, () => 'h60v52')}`, '#FFD0A0', 8),
-            line('M500 470L860 782', '#5A1A46', 17) +
-              times(6, i => rect(520 + i * 60, 490 + i * 52, 8, 170, '#5A1A46')),
-            times(3, i =>
-              line(
+            fill(`M500 640${drawRepeatedly(6, () => 'h60v52')}V960H500Z`, '#5A1A46'),
+            drawLine(`M500 640${drawRepeatedly(6, () => 'h60v52')}`, '#FFD0A0', 8),
+            drawLine('M500 470L860 782', '#5A1A46', 17) +
+              drawRepeatedly(6, i => rect(520 + i * 60, 490 + i * 52, 8, 170, '#5A1A46')),
+            drawRepeatedly(3, i =>
+              drawLine(
                 `M${600 + i * 80} 540C${550 + i * 80} 450 ${650 + i * 80} 400 ${600 + i * 80} 300S${640 + i * 80} 190 ${620 + i * 80} 130`,
                 '#FFF2D0',
                 19,
@@ -181,8 +200,8 @@ export const milkRound: Places = {
               ),
             ),
           ),
-          named(
-            SOMEBODY,
+          markMovablePart(
+            PERSON_WORDS,
             come > 0
               ? silhouette(820 - 140 * come, 1100 - 140 * come, 330 + 300 * come, {
                   seconds,
@@ -190,9 +209,9 @@ export const milkRound: Places = {
                   flip: true,
                 })
               : '',
-            { does: { come: COMES } },
+            { does: { come: ARRIVAL_VERBS } },
           ),
-          named(
+          markMovablePart(
             'door cellar hero',
             shut > 0.02
               ? area(
@@ -205,30 +224,30 @@ export const milkRound: Places = {
             { does: { shut: 'clos shut slam' } },
           ),
           rect(0, 930, 1000, 850, '#2A1038'),
-          times(8, r => line(`M-20 ${930 + r * r * 14 + r * 20}H1020`, '#381A48', 5)),
-          times(9, i => line(`M${i * 125} 930L${500 + (i - 4) * 420} 1790`, '#381A48', 5)),
+          drawRepeatedly(8, r => drawLine(`M-20 ${930 + r * r * 14 + r * 20}H1020`, '#381A48', 5)),
+          drawRepeatedly(9, i => drawLine(`M${i * 125} 930L${500 + (i - 4) * 420} 1790`, '#381A48', 5)),
           area('520 930,840 930,900 1790,-40 1790', '#FF8A6A', { opacity: 0.62 }),
           area('500 1240,610 1240,330 1790,20 1790', '#2A1038', { opacity: 0.8, blur: 5 }),
-          named(
+          markMovablePart(
             'boot shoe',
-            about(
+            shiftAroundPoint(
               540,
               1230,
               { x: 330 * walk, y: -80 * Math.abs(Math.sin(walk * 16)) },
               place(
                 fill('M-60 -190H30V-76C34 -38 120 -44 128 20H-60Z', INK) +
                   rect(-66, 14, 200, 22, '#2A1030', 8) +
-                  line('M-36 -160L10 -150M-36 -126L10 -116M-30 -92L14 -84', MILK, 6) +
-                  line('M30 -190V-76C34 -38 120 -44 128 20', '#FFC89A', 9),
+                  drawLine('M-36 -160L10 -150M-36 -126L10 -116M-30 -92L14 -84', MILK, 6) +
+                  drawLine('M30 -190V-76C34 -38 120 -44 128 20', '#FFC89A', 9),
                 { x: 540, y: 1230, scale: 1.25 },
               ),
             ),
             { does: { walk: 'walk hop jump danc mov go run step tap march' } },
           ),
-          named('milk bottle', pint(170, 1080, 210) + pint(262, 1100, 210)),
+          markMovablePart('milk bottle', drawPintGlass(170, 1080, 210) + drawPintGlass(262, 1100, 210)),
         ],
         {
-          dark: [gloom('foot', 320, 0.4), gloom('left', 140, 0.3)],
+          dark: [drawEdgeShadow('foot', 320, 0.4), drawEdgeShadow('left', 140, 0.3)],
           light: [shine(680, 420, 560, '#FF9A7A', 0.6 * (1 - shut))],
         },
       );

@@ -1,9 +1,19 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import type { Places } from './kit';
-import { about, arc } from './kit/moving';
-import { boards, pane } from './kit/rooms';
-import { area, down, fill, gloom, plate, rect, shaft, shine, times } from './kit/sheet';
+import { arc, shiftAroundPoint } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  verticalGradient,
+} from './kit/placeDrawing';
+import { boards, drawWindow } from './kit/rooms';
 
 const [INK, CREAM, RUST, LAMP] = ['#0C2034', '#F6EAC8', '#C8502E', '#FFD23E'];
 
@@ -13,19 +23,19 @@ export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin =
     rect(x + 8, y + 10, 124, 160, INK, 4, { opacity: 0.4 }) +
     rect(x, y, 124, 160, CREAM, 4) +
     rect(x, y, 124, 44, RUST, 4) +
-    times(12, k =>
+    drawRepeatedly(12, k =>
       rect(x + 12 + (k % 4) * 27, y + 58 + Math.floor(k / 4) * 33, 19, 22, k === (i * 5) % 12 ? RUST : '#CDB98E', 3),
     );
   return plate(
     [
-      rect(0, 0, 1000, 1160, '#1E4A5E') + times(9, i => rect(i * 124 - 3, 0, 6, 1160, '#183E52')),
-      named(
+      rect(0, 0, 1000, 1160, '#1E4A5E') + drawRepeatedly(9, i => rect(i * 124 - 3, 0, 6, 1160, '#183E52')),
+      markMovablePart(
         'calendar page paper',
-        times(30, i => {
+        drawRepeatedly(30, i => {
           const [x, y] = [24 + (i % 7) * 140, 20 + Math.floor(i / 7) * 182];
           return (i % 7 > 1 && i % 7 < 5 && i > 6 && i < 26) || i > 27
             ? ''
-            : about(
+            : shiftAroundPoint(
                 x + 62,
                 y,
                 {
@@ -37,14 +47,14 @@ export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin =
         }),
         { does: { fall: 'fall drop fly flies flutter blow mov turn flip' } },
       ),
-      pane(320, 190, 360, 480, '#0C2A44', {
+      drawWindow(320, 190, 360, 480, '#0C2A44', {
         frame: '#F6F2E2',
         bars: [2, 2],
         view:
-          rect(300, 180, 420, 500, down([INK, '#1E4A6A', '#4E8A94'], 190, 560)) +
-          named(
+          rect(300, 180, 420, 500, verticalGradient([INK, '#1E4A6A', '#4E8A94'], 190, 560)) +
+          markMovablePart(
             'lighthouse light beam lamp tower',
-            about(
+            shiftAroundPoint(
               500,
               330,
               { narrow: flash },
@@ -71,9 +81,9 @@ export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin =
             ) + fill(circle(x, 930, 86, 34), '#C8CCC0'),
         )
         .join(''),
-      named(
+      markMovablePart(
         'bed blanket quilt duvet pillow',
-        about(
+        shiftAroundPoint(
           500,
           1500,
           { tall: 1 + 0.05 * breathe * Math.sin(seconds * 2.6) },
@@ -86,7 +96,7 @@ export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin =
       rect(20, 1496, 960, 120, '#285A74') + rect(70, 1610, 60, 90, '#7A4A2E') + rect(870, 1610, 60, 90, '#7A4A2E'),
     ],
     {
-      dark: [gloom('foot', 420, 0.5), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
+      dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('left', 160, 0.3), drawEdgeShadow('right', 160, 0.3)],
       light: [shine(500, 330, 330, LAMP, 0.6), shaft('330 660,670 660,860 1560,140 1560', '#FFE9A0', 0.4, 0.05)],
     },
   );

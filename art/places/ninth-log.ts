@@ -1,12 +1,12 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { bands, ground, rain, sky, waves } from './kit/land';
-import { night, OUT } from './kit/lights';
-import { about, span } from './kit/moving';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { shiftAroundPoint, span } from './kit/moving';
+import { area, drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, shine, thing } from './kit/placeDrawing';
 import { boards } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shine, thing, times } from './kit/sheet';
 import { near } from './kit/town';
 import { cottage } from './ninth-log-cottage';
 
@@ -31,12 +31,12 @@ const breakers = (crash: number, seconds: number) =>
           `M-80 1200V${1180 - 300 * up}Q${x - 320} ${top + 260} ${x} ${top}Q${x + 250} ${top + 90} ${x + 330} ${top + 420}T1080 ${1180 - 200 * up}V1200Z`,
           i ? '#2E6074' : '#3E7488',
         ) +
-        line(
+        drawLine(
           `M${x - 210} ${top + 190}Q${x - 90} ${top + 20} ${x} ${top}Q${x + 250} ${top + 90} ${x + 330} ${top + 420}`,
           '#DCEEEA',
           34 * up + 4,
         ) +
-        times(16, k => {
+        drawRepeatedly(16, k => {
           const away = Math.max(0, beat - 0.3) * 620;
           return fill(
             circle(
@@ -61,11 +61,11 @@ export const ninthLog: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, INK),
-          times(13, i => line(circle(x, y, r + 90 + i * 86), i % 2 ? '#1E4A60' : '#16384E', 13)),
-          named(
+          drawRepeatedly(13, i => drawLine(circle(x, y, r + 90 + i * 86), i % 2 ? '#1E4A60' : '#16384E', 13)),
+          markMovablePart(
             'light beam lamp lighthouse tower',
             spin > 0
-              ? about(
+              ? shiftAroundPoint(
                   500,
                   620,
                   { turn: spin * 360 },
@@ -79,11 +79,11 @@ export const ninthLog: Places = {
           fill(circle(x, y, r + 44), CREAM) + fill(circle(x, y, r + 8), RUST) + fill(circle(x, y, r - 8), '#9A6E48'),
           group(
             { clip: circle(x, y, r - 8) },
-            times(12, i => rect(60, 190 + i * 74, 880, 6, '#7E5636')),
+            drawRepeatedly(12, i => rect(60, 190 + i * 74, 880, 6, '#7E5636')),
           ),
-          named(
+          markMovablePart(
             'book logbook shelf',
-            times(9, i =>
+            drawRepeatedly(9, i =>
               turned(
                 i < 8
                   ? rect(
@@ -94,7 +94,7 @@ export const ninthLog: Places = {
                       [RUST, '#2E6A6E', '#7A4A2E', '#3A5A96', '#D8A23A', '#8A2E3A', '#2E6A6E', RUST][i]!,
                       5,
                     ) + rect(x - 31, y - r + 92, 62, 12, CREAM)
-                  : line(`M${x - 28} ${y - r + 26}H${x + 28}V${y - r + 118}H${x - 28}Z`, CREAM, 5),
+                  : drawLine(`M${x - 28} ${y - r + 26}H${x + 28}V${y - r + 118}H${x - 28}Z`, CREAM, 5),
                 -44 + i * 11 + fall * (i - 4) * 9,
               ),
             ),
@@ -121,7 +121,7 @@ export const ninthLog: Places = {
             turn: -24,
           }),
           rect(360, 500, 280, 290, '#D8A86A', 16) + rect(360, 774, 280, 16, '#A87A44', 8),
-          named(
+          markMovablePart(
             'plate dish food table',
             [580, 710]
               .map(
@@ -130,12 +130,12 @@ export const ninthLog: Places = {
                   fill(circle(500, cy, 36), '#E2D8C0') +
                   (i
                     ? fill(circle(486, 706, 9) + circle(512, 722, 7) + circle(504, 694, 5), '#A8643A')
-                    : line(`M${478} ${cy - 30}L${520} ${cy + 26}`, '#8A7A5A', 4)),
+                    : drawLine(`M${478} ${cy - 30}L${520} ${cy + 26}`, '#8A7A5A', 4)),
               )
               .join(''),
           ),
           rect(424, 684, 8, 60, '#8A949A') + rect(570, 684, 8, 60, '#8A949A'),
-          named(
+          markMovablePart(
             'boat rowboat',
             place(
               fill('M0 -150C70 -70 70 80 40 140H-40C-70 80 -70 -70 0 -150Z', RUST) +
@@ -145,7 +145,7 @@ export const ninthLog: Places = {
             ),
           ),
         ],
-        { dark: [gloom('foot', 360, 0.4)], light: [shine(500, 620, 330, LAMP, 0.3)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.4)], light: [shine(500, 620, 330, LAMP, 0.3)] },
       );
     },
     lamp: ({ spin = 0, crash = 0, out = 0, seconds = 0 } = {}) => {
@@ -154,38 +154,38 @@ export const ninthLog: Places = {
       return plate(
         [
           storm(),
-          named('wave sea storm water ocean', crash > 0 ? breakers(crash, seconds) : '', {
+          markMovablePart('wave sea storm water ocean', crash > 0 ? breakers(crash, seconds) : '', {
             does: { crash: 'crash hit smash ris com beat splash rag break slam roll grow' },
           }),
           out > 0.5
             ? ''
-            : about(
+            : shiftAroundPoint(
                 500,
                 560,
                 { narrow: side },
                 area('500 560,1000 300,1000 620', LAMP, { opacity: 0.85 }) +
                   area('500 560,0 380,0 650', LAMP, { opacity: 0.5 }),
               ),
-          times(6, i => rect(i * 196 - 10, 0, 18, 1180, INK)),
+          drawRepeatedly(6, i => rect(i * 196 - 10, 0, 18, 1180, INK)),
           [220, 960].map(y => rect(0, y, 1000, 18, INK)).join(''),
           fill('M0 0H1000V130Q500 210 0 130Z', RUST),
           rect(0, 1160, 1000, 40, RUST),
-          named(
+          markMovablePart(
             'lamp light lighthouse beam lens lantern hero',
-            times(7, i =>
+            drawRepeatedly(7, i =>
               fill(
                 `M${370 + Math.abs(3 - i) * 18} ${330 + i * 70}H${630 - Math.abs(3 - i) * 18}L${640 - Math.abs(2.6 - i) * 18} ${392 + i * 70}H${360 + Math.abs(2.6 - i) * 18}Z`,
                 i % 2 ? '#F6E2A0' : CREAM,
               ),
             ) +
-              times(spin > 0 ? 4 : 0, i => {
+              drawRepeatedly(spin > 0 ? 4 : 0, i => {
                 const at = turn + (i * Math.PI) / 2;
                 return Math.sin(at) > 0
                   ? rect(500 + Math.cos(at) * 120 - 7, 340, 14, 460, '#C8963E', 0, { opacity: 0.7 })
                   : '';
               }) +
               fill(circle(500, 570, 66 + 40 * ahead), out > 0.5 ? '#8A8A7A' : '#FFFFFF'),
-            { does: { out: OUT, spin: 'turn spin rotat mov circl swing sweep round start shin' } },
+            { does: { out: EXTINGUISH_VERBS, spin: 'turn spin rotat mov circl swing sweep round start shin' } },
           ),
           ahead > 0.02 ? shine(500, 570, 1100 * ahead, '#FFF8C8', 0.95 * ahead) : '',
           rect(400, 810, 200, 60, '#C8963E'),
@@ -195,10 +195,10 @@ export const ninthLog: Places = {
           boards(1200, '#22303A', { width: 6 }),
           thing('coat', 845, 760, 470, { colour: '#2E3E4E' }),
           near.rail(1430, RUST, { gap: 130, thick: 24 }),
-          night(out),
+          darkenPicture(out),
         ],
         {
-          dark: [gloom('foot', 480, 0.5), gloom('top', 200, 0.3)],
+          dark: [drawEdgeShadow('foot', 480, 0.5), drawEdgeShadow('top', 200, 0.3)],
           light: [shine(500, 570, 520, '#FFF2A8', 0.9 * (1 - out))],
         },
       );

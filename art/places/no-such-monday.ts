@@ -1,11 +1,22 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { orb, sea, sky, stars } from './kit/land';
-import { about, arc, CLOCK, span } from './kit/moving';
-import { down, fill, gloom, line, many, plate, rect, shine, times, writing } from './kit/sheet';
+import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shine,
+  verticalGradient,
+  writing,
+} from './kit/placeDrawing';
 import { terrace } from './kit/town';
 
 const [INK, UMBER, PAPER, STRAW, RED, SLATE] = ['#1E1812', '#6A4E34', '#F0E4C4', '#D2B478', '#B8342A', '#5E7076'];
@@ -13,15 +24,15 @@ const [INK, UMBER, PAPER, STRAW, RED, SLATE] = ['#1E1812', '#6A4E34', '#F0E4C4',
 const gallows = (x: number, foot: number, u: number) =>
   rect(x, foot - 560 * u, 30 * u, 560 * u, UMBER) +
   rect(x - 20 * u, foot - 570 * u, 330 * u, 30 * u, UMBER) +
-  line(`M${x + 26 * u} ${foot - 430 * u}L${x + 150 * u} ${foot - 556 * u}`, UMBER, 22 * u) +
-  line(`M${x + 250 * u} ${foot - 548 * u}V${foot - 400 * u}`, STRAW, 9 * u) +
-  line(
+  drawLine(`M${x + 26 * u} ${foot - 430 * u}L${x + 150 * u} ${foot - 556 * u}`, UMBER, 22 * u) +
+  drawLine(`M${x + 250 * u} ${foot - 548 * u}V${foot - 400 * u}`, STRAW, 9 * u) +
+  drawLine(
     `M${x + 250 * u} ${foot - 400 * u}c${-44 * u} ${40 * u} ${-30 * u} ${96 * u} 0 ${96 * u}c${30 * u} 0 ${44 * u} ${-56 * u} 0 ${-96 * u}`,
     STRAW,
     9 * u,
   ) +
   rect(x - 80 * u, foot, 470 * u, 40 * u, '#8A6844') +
-  times(5, i => rect(x - 60 * u + i * 104 * u, foot + 40 * u, 22 * u, 150 * u, UMBER)) +
+  drawRepeatedly(5, i => rect(x - 60 * u + i * 104 * u, foot + 40 * u, 22 * u, 150 * u, UMBER)) +
   rect(x - 80 * u, foot - 110 * u, 12 * u, 110 * u, RED) +
   rect(x + 376 * u, foot - 110 * u, 12 * u, 110 * u, RED) +
   rect(x - 80 * u, foot - 118 * u, 470 * u, 14 * u, RED);
@@ -45,7 +56,7 @@ const brig = (x: number, y: number, u: number) =>
       ),
     )
     .join('') +
-  line(
+  drawLine(
     `M${x + 268 * u} ${y - 108 * u}L${x + 400 * u} ${y - 190 * u}M${x - 103 * u} ${y - 500 * u}L${x - 256 * u} ${y - 92 * u}`,
     INK,
     6 * u,
@@ -79,9 +90,9 @@ export const noSuchMonday: Places = {
         [
           sky(['#B89A6A', '#E8CC94', PAPER], 800),
           orb(500, 470, 150, '#FFF8E2'),
-          named(
+          markMovablePart(
             'ship boat brig sail',
-            about(
+            shiftAroundPoint(
               500,
               720,
               { x: -620 * go, y: 5 * Math.sin(seconds * 3) * arc(go), turn: 2 * Math.sin(seconds * 2.2) * arc(go) },
@@ -91,33 +102,33 @@ export const noSuchMonday: Places = {
           ),
           sea(690, [SLATE, '#8A988A'], PAPER, { to: 960, count: 12 }),
           rect(0, 900, 1000, 880, '#C2A678'),
-          times(9, i => rect(0, 960 + i * 96, 1000, 8, '#8A6844')),
+          drawRepeatedly(9, i => rect(0, 960 + i * 96, 1000, 8, '#8A6844')),
           rect(-20, -10, 1040, 84, UMBER) + rect(-20, 54, 1040, 20, '#4E3824'),
-          named(
+          markMovablePart(
             'rope noose loop hero',
-            about(
+            shiftAroundPoint(
               500,
               30,
               { turn: 8 * swing * Math.sin(seconds * 2.6) },
               [
-                line('M500 60V236', UMBER, 54) +
-                  line('M500 60V236', STRAW, 40) +
-                  line('M474 120L526 96M474 160L526 136M474 200L526 176', UMBER, 7),
-                times(5, i => rect(462, 210 + i * 26, 76, 22, i % 2 ? STRAW : '#E2C88E', 10)),
-                line(
+                drawLine('M500 60V236', UMBER, 54) +
+                  drawLine('M500 60V236', STRAW, 40) +
+                  drawLine('M474 120L526 96M474 160L526 136M474 200L526 176', UMBER, 7),
+                drawRepeatedly(5, i => rect(462, 210 + i * 26, 76, 22, i % 2 ? STRAW : '#E2C88E', 10)),
+                drawLine(
                   'M500 340C270 390 210 560 250 690C290 820 400 850 500 850C600 850 710 820 750 690C790 560 730 390 500 340Z',
                   UMBER,
                   56,
                 ),
-                line(
+                drawLine(
                   'M500 340C270 390 210 560 250 690C290 820 400 850 500 850C600 850 710 820 750 690C790 560 730 390 500 340Z',
                   STRAW,
                   40,
                 ),
-                times(26, i => {
+                drawRepeatedly(26, i => {
                   const turn = (i / 26) * Math.PI * 2;
                   const [x, y] = [500 + Math.sin(turn) * 256, 606 - Math.cos(turn) * 248];
-                  return line(`M${x - 13} ${y - 9}L${x + 13} ${y + 9}`, UMBER, 6);
+                  return drawLine(`M${x - 13} ${y - 9}L${x + 13} ${y + 9}`, UMBER, 6);
                 }),
               ].join(''),
             ),
@@ -126,9 +137,9 @@ export const noSuchMonday: Places = {
           [110, 890].map(x => rect(x - 22, 1120, 44, 400, RED)).join('') +
             rect(-20, 1090, 1040, 54, RED, 20) +
             rect(-20, 1096, 1040, 12, '#D8604E'),
-          named(
+          markMovablePart(
             'apple fruit',
-            about(
+            shiftAroundPoint(
               690,
               1030,
               { x: -190 * fall, y: 700 * span(fall, 0.35, 1) ** 2, turn: -330 * fall },
@@ -137,18 +148,18 @@ export const noSuchMonday: Places = {
                 '#C8302A',
               ) +
                 fill(circle(756, 1030, 34, 40), '#F6E8C0') +
-                line('M690 990Q690 960 712 946', UMBER, 8) +
+                drawLine('M690 990Q690 960 712 946', UMBER, 8) +
                 fill('M700 968Q740 930 770 956Q736 984 700 968Z', '#6A8A4A'),
             ),
             { does: { fall: 'fall roll drop tumbl mov slip' } },
           ),
         ],
-        { dark: [gloom('foot', 420, 0.4), gloom('top', 120, 0.2)] },
+        { dark: [drawEdgeShadow('foot', 420, 0.4), drawEdgeShadow('top', 120, 0.2)] },
       ),
     brig: ({ go = 0 } = {}) =>
       plate(
         [
-          rect(0, 0, 500, 1778, down(['#161E2A', '#2E4250', '#5E7076'], 0, 900)),
+          rect(0, 0, 500, 1778, verticalGradient(['#161E2A', '#2E4250', '#5E7076'], 0, 900)),
           stars(40, 420, PAPER),
           fill(circle(500, 420, 250), PAPER),
           group(
@@ -157,13 +168,13 @@ export const noSuchMonday: Places = {
             rect(0, 796, 500, 1000, '#26343E'),
             gallows(90, 800, 0.5),
           ),
-          rect(500, 0, 500, 1778, down(['#E8843A', '#F8C06A', PAPER], 0, 900)),
+          rect(500, 0, 500, 1778, verticalGradient(['#E8843A', '#F8C06A', PAPER], 0, 900)),
           group(
             { clip: box(500, 0, 500, 1778) },
             fill(circle(500, 420, 250), '#D8402E'),
-            named(
+            markMovablePart(
               'ship boat brig hero',
-              about(
+              shiftAroundPoint(
                 760,
                 800,
                 { x: 420 * go, y: 6 * Math.sin(go * 30), turn: 2 * Math.sin(go * 22) },
@@ -175,14 +186,14 @@ export const noSuchMonday: Places = {
           ),
           fill(circle(400, 350, 34) + circle(350, 480, 48) + circle(440, 560, 24), '#D8CCA8'),
           writing('14', 380, 420, 150, SLATE, 7) + writing('3', 620, 420, 150, PAPER, 7),
-          many(40, 8, ({ between }) => {
+          drawManyRandomly(40, 8, ({ between }) => {
             const [x, y] = [between(-40, 900), between(830, 1740)];
             return rect(x, y, between(60, 220), 8, x < 440 ? '#4A6270' : '#FFD88A', 4);
           }),
           rect(472, -10, 56, 1800, RED) + rect(472, -10, 16, 1800, '#E8604A'),
-          times(9, i => rect(460, 60 + i * 210, 80, 30, '#8A2018', 6)),
+          drawRepeatedly(9, i => rect(460, 60 + i * 210, 80, 30, '#8A2018', 6)),
         ],
-        { dark: [gloom('foot', 360, 0.4)], light: [shine(640, 420, 330, '#FFE2A0', 0.3)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.4)], light: [shine(640, 420, 330, '#FFE2A0', 0.3)] },
       ),
     quay: ({ hats = 0, cheer = 0, spin = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
@@ -193,7 +204,7 @@ export const noSuchMonday: Places = {
             [SLATE, '#8A3A2E', UMBER, '#A8844E', '#4A5A5E'][i % 5]!,
           ) +
             fill(circle(0, -50, 42, 50), ['#F0CDA8', '#E2B48E', '#F6DCC0'][i % 3]!) +
-            about(
+            shiftAroundPoint(
               0,
               -60,
               { y: -74 * hats, x: 30 * hats, turn: 16 * hats },
@@ -205,7 +216,7 @@ export const noSuchMonday: Places = {
               ][(i * 3) % 4]!(),
             ) +
             [-15, 15].map(dx => fill(circle(dx, -50, 5.5), INK)).join('') +
-            (i % 4 ? fill(circle(0, -24, 8, 5), '#8A3A2E') : line('M-12 -26Q0 -18 12 -26', '#8A3A2E', 5)),
+            (i % 4 ? fill(circle(0, -24, 8, 5), '#8A3A2E') : drawLine('M-12 -26Q0 -18 12 -26', '#8A3A2E', 5)),
           { x, y, scale: u },
         );
       return plate(
@@ -214,19 +225,19 @@ export const noSuchMonday: Places = {
           town(560, 210),
           rect(360, 150, 280, 460, '#D8C296') + fill('M336 156L500 -60L664 156Z', SLATE),
           fill(circle(500, 310, 112), INK) + fill(circle(500, 310, 98), '#FFF8E2'),
-          times(12, i => `<g transform="rotate(${i * 30} 500 310)">${rect(497, 220, 6, 18, INK)}</g>`),
-          named(
+          drawRepeatedly(12, i => `<g transform="rotate(${i * 30} 500 310)">${rect(497, 220, 6, 18, INK)}</g>`),
+          markMovablePart(
             'clock time hand tower',
-            about(500, 310, { turn: 180 * spin }, line('M500 310L446 342', RED, 10)) +
-              about(500, 310, { turn: 2160 * spin }, line('M500 310L492 232', RED, 10)),
-            { does: { spin: `${CLOCK} strik` } },
+            shiftAroundPoint(500, 310, { turn: 180 * spin }, drawLine('M500 310L446 342', RED, 10)) +
+              shiftAroundPoint(500, 310, { turn: 2160 * spin }, drawLine('M500 310L492 232', RED, 10)),
+            { does: { spin: `${CLOCK_VERBS} strik` } },
           ),
           rect(0, 560, 1000, 440, '#8A7048'),
-          named(
+          markMovablePart(
             'crowd people man woman everybody everyone audience person onlooker they hero',
             [0, 1, 2]
               .map(row =>
-                times(9 - row, i =>
+                drawRepeatedly(9 - row, i =>
                   onlooker(
                     40 + row * 50 + i * (118 + row * 16),
                     640 + row * 130 - 44 * cheer * Math.abs(Math.sin(seconds * 5 + i * 1.7 + row)),
@@ -244,7 +255,7 @@ export const noSuchMonday: Places = {
             },
           ),
           rect(0, 990, 1000, 800, '#A88A60') + rect(0, 990, 1000, 26, '#C8AC7E'),
-          times(14, i => rect((i % 7) * 150 + (i > 6 ? 75 : 0), i > 6 ? 1110 : 1016, 6, 94, UMBER)) +
+          drawRepeatedly(14, i => rect((i % 7) * 150 + (i > 6 ? 75 : 0), i > 6 ? 1110 : 1016, 6, 94, UMBER)) +
             rect(0, 1106, 1000, 6, UMBER),
           sea(1204, [SLATE, '#2E3A3E'], PAPER, { count: 12 }),
           [120, 880].map(x => rect(x - 22, 1420, 44, 380, RED)).join('') +
@@ -252,7 +263,7 @@ export const noSuchMonday: Places = {
             rect(-20, 1396, 1040, 12, '#D8604E'),
           creature('seagull', 260, 1394, 130, now, { names: 'bird gull' }),
         ],
-        { dark: [gloom('foot', 300, 0.4)] },
+        { dark: [drawEdgeShadow('foot', 300, 0.4)] },
       );
     },
   },

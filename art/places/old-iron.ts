@@ -1,17 +1,30 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { blades, clouds, hill, orb, sky } from './kit/land';
-import { about, arc, span } from './kit/moving';
-import { fill, gloom, line, plate, rect, shaft, shine, standing, thing, times, under, writing } from './kit/sheet';
+import { arc, shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+  writing,
+} from './kit/placeDrawing';
 import { near } from './kit/town';
 
 const [INK, RUST, SUN, CREAM, STEEL] = ['#2A120A', '#A84A1E', '#FFC04A', '#FFF2C8', '#6A5248'];
 
 const fallen = (x: number, foot: number, u: number, colour: string) =>
-  standing('mech', x, foot, 380 * u, { colour, flip: x > 700 });
+  drawStandingThing('mech', x, foot, 380 * u, { colour, flip: x > 700 });
 
 export const oldIron: Places = {
   manner: { screen: 'grain', shadow: '#24100A', inks: [INK, '#7A321A', '#E07A2E', '#FFC86A', '#FFFBE4'], pull: 0.32 },
@@ -23,7 +36,7 @@ export const oldIron: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, '#7A3218') + rect(0, 0, 1000, 96, '#5A2412') + rect(488, 96, 24, 740, '#5A2412'),
-          times(4, i => rect(0, 96 + i * 250, 1000, 7, '#5A2412')),
+          drawRepeatedly(4, i => rect(0, 96 + i * 250, 1000, 7, '#5A2412')),
           eyes.map(x => fill(circle(x, 430, 236), '#3A160C') + fill(circle(x, 430, 216), '#D8843A')).join(''),
           group(
             { clip: eyes.map(x => circle(x, 430, 194)).join('') },
@@ -32,20 +45,20 @@ export const oldIron: Places = {
             orb(700, 440, 112, '#FFFBE6'),
             clouds(3, 250, 380, '#FFD08A', { size: 90, seed: 7 }),
             hill(560, 60, '#A84A2A', { seed: 3 }),
-            named('windmill mill', standing('windmill', 236, 580, 210, { colour: '#5A1E14' })),
+            markMovablePart('windmill mill', drawStandingThing('windmill', 236, 580, 210, { colour: '#5A1E14' })),
             hill(610, 40, '#6A2A1A', { seed: 6 }),
             '</g>',
             shut > 0 ? eyes.map(x => rect(x - 200, 230, 400, 400 * shut, '#7A3218')).join('') : '',
           ),
-          named('robot machine mech eye window it hero', '', {
+          markMovablePart('robot machine mech eye window it hero', '', {
             does: { walk: 'walk go step mov run march start driv wak stand get' },
             keeps: { shut: 'blink wink clos' },
           }),
           eyes
             .map(
               x =>
-                line(circle(x, 430, 196), '#FFD88A', 8) +
-                times(12, i =>
+                drawLine(circle(x, 430, 196), '#FFD88A', 8) +
+                drawRepeatedly(12, i =>
                   fill(circle(x + Math.cos(i * 0.5236) * 226, 430 + Math.sin(i * 0.5236) * 226, 10), '#FFC86A'),
                 ) +
                 fill(
@@ -55,31 +68,31 @@ export const oldIron: Places = {
                 ),
             )
             .join(''),
-          fill('M-20 800Q500 730 1020 800V1180H-20Z', '#4A1E12') + line('M-20 800Q500 730 1020 800', '#E89A4A', 13),
-          named(
+          fill('M-20 800Q500 730 1020 800V1180H-20Z', '#4A1E12') + drawLine('M-20 800Q500 730 1020 800', '#E89A4A', 13),
+          markMovablePart(
             'gauge dial needle instrument',
-            times(
+            drawRepeatedly(
               5,
               i =>
                 fill(circle(120 + i * 92, 920, 40), '#E8A24A') +
                 fill(circle(120 + i * 92, 920, 32), CREAM) +
-                about(
+                shiftAroundPoint(
                   120 + i * 92,
                   920,
                   { turn: turn * (200 + i * 40) * Math.sin(seconds * 3 + i) + tread },
-                  line(`M${120 + i * 92} 920l${i * 10 - 20} -24`, RUST, 7),
+                  drawLine(`M${120 + i * 92} 920l${i * 10 - 20} -24`, RUST, 7),
                 ),
             ),
             { does: { turn: 'turn spin mov go danc shak flicker' } },
           ),
-          named(
+          markMovablePart(
             'lever stick knob',
-            times(6, i =>
-              about(
+            drawRepeatedly(6, i =>
+              shiftAroundPoint(
                 610 + i * 66,
                 1100,
                 { turn: 26 * pull * Math.sin(seconds * 2.6 + i * 1.1) },
-                line(`M${610 + i * 66} 1100V${900 + (i % 3) * 34}`, STEEL, 15) +
+                drawLine(`M${610 + i * 66} 1100V${900 + (i % 3) * 34}`, STEEL, 15) +
                   fill(circle(610 + i * 66, 890 + (i % 3) * 34, 27), ['#E8402E', SUN, CREAM][i % 3]!),
               ),
             ),
@@ -91,11 +104,20 @@ export const oldIron: Places = {
             rect(282, 1160, 436, 400, '#C8743E', 50) +
             rect(200, 1520, 600, 280, '#8A4428', 50),
           fill(circle(500, 1290, 130, 104), CREAM),
-          times(14, i => fill(circle(500 + Math.cos(i * 0.449) * 134, 1290 + Math.sin(i * 0.449) * 108, 24), CREAM)),
-          times(8, i => fill(circle(500 + Math.cos(i * 0.785) * 70, 1290 + Math.sin(i * 0.785) * 56, 12), '#E0B07A')),
+          drawRepeatedly(14, i =>
+            fill(circle(500 + Math.cos(i * 0.449) * 134, 1290 + Math.sin(i * 0.449) * 108, 24), CREAM),
+          ),
+          drawRepeatedly(8, i =>
+            fill(circle(500 + Math.cos(i * 0.785) * 70, 1290 + Math.sin(i * 0.785) * 56, 12), '#E0B07A'),
+          ),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('top', 130, 0.4), gloom('left', 100, 0.35), gloom('right', 100, 0.35)],
+          dark: [
+            drawEdgeShadow('foot', 420, 0.5),
+            drawEdgeShadow('top', 130, 0.4),
+            drawEdgeShadow('left', 100, 0.35),
+            drawEdgeShadow('right', 100, 0.35),
+          ],
           light: [
             shaft('90 430,440 430,640 1700,200 1700', '#FFE0A0', 0.3, 0.02),
             shaft('560 430,910 430,760 1700,330 1700', '#FFE0A0', 0.3, 0.02),
@@ -124,10 +146,10 @@ export const oldIron: Places = {
             .map(([x, y, u]) => fallen(x!, y!, u!, '#4A2468'))
             .join(''),
           hill(930, 50, '#4A1E5E', { seed: 4, to: '#24104A' }),
-          under(610, 960, 300, 0.5),
-          named(
+          drawGroundShadow(610, 960, 300, 0.5),
+          markMovablePart(
             'robot mech giant machine statue figure hero',
-            about(
+            shiftAroundPoint(
               610,
               960,
               {
@@ -138,7 +160,7 @@ export const oldIron: Places = {
                 tall: 1 - 0.06 * arc(wake * 2.4) * (wake < 0.42 ? 1 : 0) + 0.07 * span(wake, 0.3, 0.7),
               },
               fallen(610, 960, 1.76, '#1E8A8A'),
-              standing('nest', 610, 318, 76),
+              drawStandingThing('nest', 610, 318, 76),
               wake > 0
                 ? shine(610, 561, 130 * wake, '#B8FFFF', 0.95 * wake) + shine(610, 368, 90 * wake, '#FFF6A0', wake)
                 : '',
@@ -160,14 +182,14 @@ export const oldIron: Places = {
           ),
           blades(990, 90, '#7A2E6A', { count: 60 }),
           near.bank(1240, '#3A1858', 50),
-          named(
+          markMovablePart(
             'poppy flower petal field',
-            times(3, r =>
-              times(9 - r * 2, i => {
+            drawRepeatedly(3, r =>
+              drawRepeatedly(9 - r * 2, i => {
                 const x = 500 + (i - (8 - r * 2) / 2) * (125 + r * 50) + (r % 2) * 40;
                 const [fx, fy] = [((i * 7 + r * 3) % 5) - 2, ((i * 3 + r) % 4) + 1];
                 const far = Math.max(0, bloom * 1.4 - ((i * 5 + r) % 8) / 20);
-                return about(
+                return shiftAroundPoint(
                   x,
                   1250 + r * 190,
                   {
@@ -175,7 +197,7 @@ export const oldIron: Places = {
                     y: -fy * 330 * far,
                     turn: fx * 190 * far,
                   },
-                  standing('poppy', x, 1300 + r * 190 + ((i * 53) % 70), 150 + r * 80, { colour: '#FF4A3A' }),
+                  drawStandingThing('poppy', x, 1300 + r * 190 + ((i * 53) % 70), 150 + r * 80, { colour: '#FF4A3A' }),
                 );
               }),
             ),
@@ -183,11 +205,13 @@ export const oldIron: Places = {
           ),
           blades(1790, 150, '#6A2A7A', { count: 70, seed: 5 }),
           '</g>',
-          named('ground earth land everything', '', { does: { quake: 'shak trembl quak rumbl vibrat crack' } }),
+          markMovablePart('ground earth land everything', '', {
+            does: { quake: 'shak trembl quak rumbl vibrat crack' },
+          }),
         ],
         {
           inks: ['#160A34', '#5A2070', '#E0486A', '#FFB04A', '#FFFBE4'],
-          dark: [gloom('foot', 360, 0.35)],
+          dark: [drawEdgeShadow('foot', 360, 0.35)],
           light: [shine(600, 430, 480, '#FFF0B0', 0.35)],
         },
       );
@@ -199,16 +223,16 @@ export const oldIron: Places = {
         [
           sky(['#8A3A2A', '#F08A3A', '#FFD07A'], 900),
           orb(240, 520, 150, '#FFF0B8'),
-          named(
+          markMovablePart(
             'tower machine robot head eye periscope telescope lamp hero',
-            about(
+            shiftAroundPoint(
               750,
               1180,
               { turn: 5 * look * Math.sin(seconds * 1.8), x: 14 * look * Math.sin(seconds * 1.8) },
               [
-                line('M690 1180L700 760M810 1180L800 760', CREAM, 30),
-                line('M750 690V430C750 170 640 120 400 190', '#E2B890', 176) +
-                  line('M736 690V430C736 190 630 130 400 186', CREAM, 148),
+                drawLine('M690 1180L700 760M810 1180L800 760', CREAM, 30),
+                drawLine('M750 690V430C750 170 640 120 400 190', '#E2B890', 176) +
+                  drawLine('M736 690V430C736 190 630 130 400 186', CREAM, 148),
                 `<g transform="rotate(-16 390 192)">${fill(circle(380, 192, 70, 108), '#E2B890') + fill(circle(366, 192, 58, 92), '#3AA8C8') + fill(circle(352 + 16 * look * Math.sin(seconds * 3), 170 + 20 * look, 20, 32), '#FFFFFF')}</g>`,
               ].join(''),
             ),
@@ -216,13 +240,18 @@ export const oldIron: Places = {
           ),
           [0, 1, 2]
             .map(i =>
-              line(`M${250 - i * 56} ${150 - i * 26}Q${216 - i * 60} 220 ${262 - i * 56} ${290 + i * 22}`, CREAM, 9, {
-                opacity: 0.8 - i * 0.2,
-              }),
+              drawLine(
+                `M${250 - i * 56} ${150 - i * 26}Q${216 - i * 60} 220 ${262 - i * 56} ${290 + i * 22}`,
+                CREAM,
+                9,
+                {
+                  opacity: 0.8 - i * 0.2,
+                },
+              ),
             )
             .join(''),
-          line('M-20 300Q480 520 1020 260', INK, 7),
-          named(
+          drawLine('M-20 300Q480 520 1020 260', INK, 7),
+          markMovablePart(
             'flag bunting banner letter',
             [...flags]
               .map((letter, i) => {
@@ -230,7 +259,7 @@ export const oldIron: Places = {
                 const x = 14 + i * 54;
                 const t = (x + 20) / 1040;
                 const y = 300 * (1 - t) ** 2 + 2 * 520 * t * (1 - t) + 260 * t * t;
-                return about(
+                return shiftAroundPoint(
                   x,
                   y,
                   {
@@ -245,10 +274,10 @@ export const oldIron: Places = {
             { keeps: { flap: 'flap flutter wav mov blow danc swing' } },
           ),
           hill(900, 40, '#A8602E', { seed: 3 }),
-          named(
+          markMovablePart(
             'robot mech',
-            times(6, i =>
-              about(
+            drawRepeatedly(6, i =>
+              shiftAroundPoint(
                 70 + i * 170,
                 1040,
                 { y: -46 * stand * Math.abs(Math.sin(seconds * 4 + i)) - 30 * stand, tall: 1 + 0.3 * stand },
@@ -261,7 +290,7 @@ export const oldIron: Places = {
           blades(1560, 260, '#C8843A', { count: 90, seed: 5 }) + rect(0, 1550, 1000, 240, '#8A4A22'),
           creature('cow', 170, 1450, 190, now, { names: 'bull', colour: CREAM }),
         ],
-        { dark: [gloom('foot', 300, 0.4)], light: [shine(240, 520, 360, '#FFF0B8', 0.4)] },
+        { dark: [drawEdgeShadow('foot', 300, 0.4)], light: [shine(240, 520, 360, '#FFF0B8', 0.4)] },
       );
     },
   },

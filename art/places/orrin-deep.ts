@@ -1,17 +1,28 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import type { Places } from './kit';
 import { sky } from './kit/land';
-import { night, OUT } from './kit/lights';
-import { about, arc, span } from './kit/moving';
-import { fill, gloom, line, plate, rect, shine, standing, thing, times, writing } from './kit/sheet';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { arc, shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shine,
+  thing,
+  writing,
+} from './kit/placeDrawing';
 import { masonry } from './kit/town';
 
 const [INK, DEEP, BRONZE, LAMP] = ['#080816', '#1C1C44', '#A8642A', '#FFC05A'];
 
 const oil = (x: number, y: number, u: number, isLit = true) =>
-  line(`M${x} ${y - 320 * u}V${y - 130 * u}`, '#3A2A2A', 8 * u) +
-  line(`M${x - 40 * u} ${y - 100 * u}Q${x} ${y - 170 * u} ${x + 40 * u} ${y - 100 * u}`, BRONZE, 9 * u) +
+  drawLine(`M${x} ${y - 320 * u}V${y - 130 * u}`, '#3A2A2A', 8 * u) +
+  drawLine(`M${x - 40 * u} ${y - 100 * u}Q${x} ${y - 170 * u} ${x + 40 * u} ${y - 100 * u}`, BRONZE, 9 * u) +
   fill(`M${x - 52 * u} ${y - 104 * u}H${x + 52 * u}L${x + 38 * u} ${y}H${x - 38 * u}Z`, isLit ? '#FFE29A' : '#24243E') +
   fill(
     `M${x - 60 * u} ${y - 110 * u}h${120 * u}v${14 * u}h${-120 * u}ZM${x - 46 * u} ${y - 4 * u}h${92 * u}l${-20 * u} ${34 * u}h${-52 * u}Z`,
@@ -30,7 +41,7 @@ const cave = (colour = '#14142E') =>
   );
 const city = () => {
   const tier = (y: number, half: number, houses: number, u: number) =>
-    times(houses, i => {
+    drawRepeatedly(houses, i => {
       const t = (i + 0.5) / houses;
       const x = 500 + (t * 2 - 1) * half;
       const drop = Math.sin(t * Math.PI) * 46 * u;
@@ -46,11 +57,11 @@ const city = () => {
           )
           .join('')
       );
-    }) + line(`M${500 - half} ${y + 6}Q500 ${y + 96 * u} ${500 + half} ${y + 6}`, BRONZE, 13 * u);
+    }) + drawLine(`M${500 - half} ${y + 6}Q500 ${y + 96 * u} ${500 + half} ${y + 6}`, BRONZE, 13 * u);
   return (
-    line('M500 -20V330', BRONZE, 18) +
-    times(6, i => line(circle(500, 20 + i * 52, 17, 24), '#7A4A26', 9)) +
-    line('M500 170L90 560M500 170L910 560M500 170L260 640M500 170L740 640', BRONZE, 7) +
+    drawLine('M500 -20V330', BRONZE, 18) +
+    drawRepeatedly(6, i => drawLine(circle(500, 20 + i * 52, 17, 24), '#7A4A26', 9)) +
+    drawLine('M500 170L90 560M500 170L910 560M500 170L260 640M500 170L740 640', BRONZE, 7) +
     tier(290, 170, 4, 0.8) +
     tier(450, 300, 6, 0.95) +
     tier(630, 430, 7, 1.15)
@@ -71,9 +82,9 @@ export const orrinDeep: Places = {
         [
           sky([INK, DEEP, '#2E2E66'], 1500),
           cave(),
-          named(
+          markMovablePart(
             'city town house chandelier window light hero',
-            about(
+            shiftAroundPoint(
               500,
               -20,
               {
@@ -83,33 +94,33 @@ export const orrinDeep: Places = {
               city(),
             ),
             {
-              does: { dark: OUT, fall: 'fall drop crash collaps break' },
+              does: { dark: EXTINGUISH_VERBS, fall: 'fall drop crash collaps break' },
               keeps: { swing: 'swing sway mov rock shak danc turn' },
             },
           ),
           rect(-10, 1180, 1020, 60, '#5A5488') + rect(-10, 1240, 1020, 560, '#24244E'),
-          times(9, i => rect(20 + i * 122, 1010, 13, 180, '#7A4A26')) + rect(-10, 990, 1020, 28, BRONZE),
+          drawRepeatedly(9, i => rect(20 + i * 122, 1010, 13, 180, '#7A4A26')) + rect(-10, 990, 1020, 28, BRONZE),
           ['40', '39', '38']
             .map(
               (count, i) =>
                 writing(count, 250 + i * 250, 1400, 110, i < 2 ? '#5A5488' : '#C8C0E8', 4) +
-                (i < 2 ? line(`M${170 + i * 250} 1450L${330 + i * 250} 1350`, '#C8C0E8', 9) : ''),
+                (i < 2 ? drawLine(`M${170 + i * 250} 1450L${330 + i * 250} 1350`, '#C8C0E8', 9) : ''),
             )
             .join(''),
-          named(
+          markMovablePart(
             'lamp lantern flame oil',
             oil(170, 1150, 1.35, lit > 0.3) + (lit > 0 ? shine(170, 1080, 330 * lit, LAMP, 0.9 * lit) : ''),
             { does: { lit: 'light lit go turn glow start com burn on ignit flar' } },
           ),
-          named(
+          markMovablePart(
             'smoke steam',
-            line('M170 980C130 900 220 860 180 780S230 680 190 620', '#8A8AB8', 13, { opacity: 0.7 }),
+            drawLine('M170 980C130 900 220 860 180 780S230 680 190 620', '#8A8AB8', 13, { opacity: 0.7 }),
           ),
           thing('wateringcan', 800, 1190, 170, { colour: BRONZE }),
-          night(dark),
+          darkenPicture(dark),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('left', 100, 0.2), gloom('right', 100, 0.2)],
+          dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('left', 100, 0.2), drawEdgeShadow('right', 100, 0.2)],
           light: [shine(500, 560, 480, LAMP, 0.35 * (1 - dark))],
         },
       ),
@@ -117,18 +128,21 @@ export const orrinDeep: Places = {
       plate(
         [
           rect(0, 0, 1000, 1778, '#2A1E3E'),
-          times(2, r => rect(0, 420 + r * 400, 1000, 46, BRONZE) + rect(0, 466 + r * 400, 1000, 22, '#5A3418')),
-          named('jar light flame lamp glass', '', { does: { out: OUT } }),
-          times(10, i => {
+          drawRepeatedly(
+            2,
+            r => rect(0, 420 + r * 400, 1000, 46, BRONZE) + rect(0, 466 + r * 400, 1000, 22, '#5A3418'),
+          ),
+          markMovablePart('jar light flame lamp glass', '', { does: { out: EXTINGUISH_VERBS } }),
+          drawRepeatedly(10, i => {
             const [x, foot] = [104 + (i % 5) * 198, 420 + Math.floor(i / 5) * 400];
             const isWater = i === 7;
             return (
               rect(x - 78, foot - 270, 156, 270, isWater ? '#2A5A8A' : '#B86A24', 30) +
               rect(x - 64, foot - 210, 128, 196, isWater ? '#6AB8E8' : out > (i + 1) / 11 ? '#4A3430' : LAMP, 22) +
               (isWater
-                ? named(
+                ? markMovablePart(
                     'fish goldfish',
-                    standing(
+                    drawStandingThing(
                       'fish',
                       x + 26 * swim * Math.sin(seconds * 2.6),
                       foot - 76 - 44 * swim * (0.5 + 0.5 * Math.sin(seconds * 1.9)),
@@ -148,11 +162,11 @@ export const orrinDeep: Places = {
             );
           }),
           rect(0, 1010, 1000, 70, '#C8843E') + rect(0, 1080, 1000, 700, '#4A2C24'),
-          times(6, i => rect(20 + i * 164, 1120, 140, 420, '#5A382C')),
-          line('M700 960L880 720', BRONZE, 22) +
+          drawRepeatedly(6, i => rect(20 + i * 164, 1120, 140, 420, '#5A382C')),
+          drawLine('M700 960L880 720', BRONZE, 22) +
             fill('M600 920H740C740 1000 700 1020 670 1020C630 1020 600 990 600 920Z', '#8A9AB8') +
             fill(circle(670, 922, 70, 15), '#6AB8E8'),
-          named(
+          markMovablePart(
             'drop water drip ladle',
             [1100, 1190, 1320]
               .map((own, i) => {
@@ -166,7 +180,7 @@ export const orrinDeep: Places = {
             { does: { drip: 'drip drop fall leak run com' } },
           ),
           thing('wateringcan', 240, 1016, 190, { colour: BRONZE }),
-          named(
+          markMovablePart(
             'figure shadow monster creature customer man person ghost eye hand thing hero',
             [
               fill(
@@ -180,21 +194,21 @@ export const orrinDeep: Places = {
                       fill(circle(x + 4, 1244, 8, 16 * (1 - shut)), '#07071A'),
                   )
                   .join('') +
-                about(
+                shiftAroundPoint(
                   730,
                   1600,
                   { turn: wave * 24 * Math.sin(seconds * 7) },
                   fill('M690 1560C740 1480 790 1330 800 1100L860 1100C870 1330 840 1560 780 1660Z', '#07071A') +
-                    times(4, i => rect(796 + i * 19, 1040 + (i % 3) * 8, 16, 80, '#07071A', 8)),
+                    drawRepeatedly(4, i => rect(796 + i * 19, 1040 + (i % 3) * 8, 16, 80, '#07071A', 8)),
                   fill(circle(828, 1030, 30, 11), '#E8B84A'),
                 ),
             ].join(''),
             { does: { wave: 'wav mov reach greet tak lift rais shak' }, keeps: { shut: 'blink wink clos' } },
           ),
-          night(out),
+          darkenPicture(out),
         ],
         {
-          dark: [gloom('foot', 200, 0.3), gloom('left', 120, 0.3), gloom('right', 120, 0.3)],
+          dark: [drawEdgeShadow('foot', 200, 0.3), drawEdgeShadow('left', 120, 0.3), drawEdgeShadow('right', 120, 0.3)],
           light: [shine(330, 300, 420, LAMP, 0.35 * (1 - out)), shine(800, 320, 360, LAMP, 0.35 * (1 - out))],
         },
       ),
@@ -210,7 +224,7 @@ export const orrinDeep: Places = {
         [
           rect(0, 0, 1000, 1778, '#2A1A5E'),
           masonry(0, 0, 1000, 1180, '#3E2A8A', { high: 96, wide: 240, seam: '#2E1E6E' }),
-          named(
+          markMovablePart(
             'light lamp flame candle fire window letter',
             spots
               .map(({ c, r }) => {
@@ -225,15 +239,15 @@ export const orrinDeep: Places = {
                 );
               })
               .join(''),
-            { does: { out: OUT, lit: 'light lit go turn glow com burn on appear' } },
+            { does: { out: EXTINGUISH_VERBS, lit: 'light lit go turn glow com burn on appear' } },
           ),
           fill('M-20 1180H1020V1800H-20Z', '#0A0820'),
-          times(5, i =>
+          drawRepeatedly(5, i =>
             rect(-20, 1180 + i * 120, 1040, 26, ['#F2842E', '#8A3A62', '#5A2E6A', '#3A2458', '#24184A'][i]!),
           ),
-          named(
+          markMovablePart(
             'woman girl lamplighter figure man person hero',
-            about(
+            shiftAroundPoint(
               510,
               1186,
               {
@@ -242,13 +256,13 @@ export const orrinDeep: Places = {
                 turn: 3 * Math.sin(seconds * 5) * arc(walk),
               },
               [
-                line('M640 1180V760C640 690 560 690 560 750', '#0A0820', 17),
+                drawLine('M640 1180V760C640 690 560 690 560 750', '#0A0820', 17),
                 fill(
                   `M424 1186L456 920C466 866 550 866 562 920L606 1186Z${circle(510, 826, 40, 48)}${circle(506, 764, 19)}`,
                   '#0A0820',
                 ),
-                line('M550 920L640 990', '#0A0820', 34) +
-                  line('M546 800C556 830 548 856 534 872M562 920L606 1186', '#F2842E', 7),
+                drawLine('M550 920L640 990', '#0A0820', 34) +
+                  drawLine('M546 800C556 830 548 856 534 872M562 920L606 1186', '#F2842E', 7),
               ].join(''),
             ),
             { does: { walk: 'walk leav go run step climb mov com' } },
@@ -256,7 +270,11 @@ export const orrinDeep: Places = {
         ],
         {
           inks: [INK, '#3A2080', '#A83A6A', '#FFA04A', '#FFF4CC'],
-          dark: [gloom('foot', 420, 0.5), gloom('left', 100, 0.25), gloom('right', 100, 0.25)],
+          dark: [
+            drawEdgeShadow('foot', 420, 0.5),
+            drawEdgeShadow('left', 100, 0.25),
+            drawEdgeShadow('right', 100, 0.25),
+          ],
           light: [shine(500, 480, 560, '#FFC87A', 0.45 * (1 - out) + 0.3 * lit)],
         },
       );

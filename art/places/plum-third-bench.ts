@@ -1,13 +1,24 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { flakes, wood } from './kit/land';
-import { candle, night } from './kit/lights';
+import { drawTreeRow, flakes } from './kit/land';
+import { candle, darkenPicture } from './kit/lights';
 import { span } from './kit/moving';
-import { pane } from './kit/rooms';
-import { area, fill, gloom, plate, rect, shine, standing, thing, times, under } from './kit/sheet';
-import { opened, shaken, teddy } from './kit/toys';
+import {
+  area,
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shine,
+  thing,
+} from './kit/placeDrawing';
+import { drawWindow } from './kit/rooms';
+import { drawOpeningLid, shakeMovement, teddy } from './kit/toys';
 
 const [INK, CREAM, PLUM] = ['#1E3A3A', '#FFF4DA', '#8A4A7A'];
 
@@ -16,17 +27,19 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
   return plate(
     [
       rect(0, 0, 1000, 1778, '#7B2450'),
-      pane(110, 30, 780, 560, '#1E5A74', {
+      drawWindow(110, 30, 780, 560, '#1E5A74', {
         frame: CREAM,
         bars: [3, 2],
-        view: wood('bare', 600, 470, '#123A52', { count: 3, from: 110, to: 890 }) + flakes(90, '#FFFFFF', { to: 600 }),
+        view:
+          drawTreeRow('bare', 600, 470, '#123A52', { count: 3, from: 110, to: 890 }) +
+          flakes(90, '#FFFFFF', { to: 600 }),
       }),
       rect(70, 586, 860, 40, CREAM),
       rect(0, 760, 1000, 1020, '#5A1A3E') + rect(0, 730, 1000, 70, '#F2A84A') + rect(0, 800, 1000, 20, '#C8742E'),
-      under(470, 750, 330, 0.4),
-      named(
+      drawGroundShadow(470, 750, 330, 0.4),
+      markMovablePart(
         'present gift parcel package box bow lid hero',
-        opened(
+        drawOpeningLid(
           lid,
           180,
           440,
@@ -43,12 +56,12 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
         ),
         { does: { lid: 'open unwrap unpack explod burst' } },
       ),
-      named(
+      markMovablePart(
         'puppy dog cat kitten animal surprise',
         pop > 0.3
           ? group(
               { clip: 'M-100 -200H1100V440H-100Z' },
-              standing(
+              drawStandingThing(
                 'hound',
                 450,
                 760 -
@@ -71,17 +84,17 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
         { x: 590, y: 664, turn: 6 },
       ),
       candle(860, 750, 300, out),
-      named(
+      markMovablePart(
         'pencil pen',
-        times(4, i =>
+        drawRepeatedly(4, i =>
           place(
             rect(-13, -230, 26, 230, ['#F2584A', '#FFC24A', '#3AA08A', '#B87AC8'][i]!) +
               fill('M-13 -230H13L0 -276Z', CREAM) +
               fill('M-5 -258H5L0 -276Z', INK),
             {
               x: 70 + i * 20,
-              y: 700 + shaken(draw, now.seconds ?? 0, i).y * 3,
-              turn: -12 + i * 8 + shaken(draw, now.seconds ?? 0, i).turn,
+              y: 700 + shakeMovement(draw, now.seconds ?? 0, i).y * 3,
+              turn: -12 + i * 8 + shakeMovement(draw, now.seconds ?? 0, i).turn,
             },
           ),
         ),
@@ -91,10 +104,10 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
       teddy(270, 1450, 380, now) +
         thing('umbrella', 560, 1450, 430, { colour: '#3AA08A' }) +
         thing('alarmclock', 800, 1450, 250),
-      night(out),
+      darkenPicture(out),
     ],
     {
-      dark: [gloom('foot', 560, 0.4), gloom('top', 120, 0.25)],
+      dark: [drawEdgeShadow('foot', 560, 0.4), drawEdgeShadow('top', 120, 0.25)],
       light: [shine(860, 560, 520, '#FFD28A', 0.6 * (1 - out))],
     },
   );

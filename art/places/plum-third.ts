@@ -1,28 +1,28 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
-import { beam, place, stop } from '../lib/svg';
+import { gradientFillBetween, place, stop } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { ground, rain, sky } from './kit/land';
-import { night, OUT } from './kit/lights';
-import { about, swung } from './kit/moving';
-import { pane } from './kit/rooms';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { shiftAroundPoint, swingDoor } from './kit/moving';
 import {
   area,
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  drawStandingThing,
   fill,
-  gloom,
-  line,
-  many,
   plate,
   rect,
   shaft,
   shine,
-  standing,
   thing,
-  times,
-  under,
   writing,
-} from './kit/sheet';
+} from './kit/placeDrawing';
+import { drawWindow } from './kit/rooms';
 import { house } from './kit/town';
 import { teddy } from './kit/toys';
 import { bench } from './plum-third-bench';
@@ -44,7 +44,7 @@ export const plumThird: Places = {
       const kept = (drawing: string, x: number, y: number, turn = 0) => {
         const shape = drawing.replaceAll(/(fill|stroke)="#[0-9A-F]{6}"/gi, `$1="${CREAM}"`);
         return place(
-          `<g stroke="${CREAM}" stroke-width="22" stroke-linejoin="round">${shape}</g>${about(0, 0, { turn: 16 * dance * Math.sin(seconds * 7 + x), y: -26 * dance * Math.abs(Math.sin(seconds * 5 + y)) }, drawing)}`,
+          `<g stroke="${CREAM}" stroke-width="22" stroke-linejoin="round">${shape}</g>${shiftAroundPoint(0, 0, { turn: 16 * dance * Math.sin(seconds * 7 + x), y: -26 * dance * Math.abs(Math.sin(seconds * 5 + y)) }, drawing)}`,
           {
             x,
             y,
@@ -57,9 +57,9 @@ export const plumThird: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, '#4E9080'),
-          times(7, i => rect(i * 160 - 8, 0, 8, 960, '#45836F')),
-          line('M-20 70C120 20 210 40 210 120', INK, 16) + thing('bell', 210, 290, 180, { colour: '#E8B04A' }),
-          named(
+          drawRepeatedly(7, i => rect(i * 160 - 8, 0, 8, 960, '#45836F')),
+          drawLine('M-20 70C120 20 210 40 210 120', INK, 16) + thing('bell', 210, 290, 180, { colour: '#E8B04A' }),
+          markMovablePart(
             'tool hammer screwdriver knife saw magnifier',
             [
               kept(
@@ -82,7 +82,7 @@ export const plumThird: Places = {
                 560,
                 4,
               ),
-              about(
+              shiftAroundPoint(
                 470,
                 750,
                 { turn: 20 * wave * Math.sin(seconds * 6) },
@@ -100,37 +100,37 @@ export const plumThird: Places = {
             ].join(''),
             { does: { dance: 'danc mov fly flies shak jump wak float rattl swing' } },
           ),
-          named('hand outline shape', '', { does: { wave: 'wav mov wiggl greet' } }),
+          markMovablePart('hand outline shape', '', { does: { wave: 'wav mov wiggl greet' } }),
           rect(0, 880, 1000, 60, '#D8925A') + rect(0, 940, 1000, 840, '#8A5A38') + rect(0, 940, 1000, 18, '#6E4428'),
           teddy(160, 890, 230, now),
           Object.keys(now).some(so => so.startsWith('teddy')) ? '' : fill(circle(139, 712, 13), '#4AA0D8'),
-          named(
+          markMovablePart(
             'box musicbox music',
             rect(640, 790, 190, 96, PLUM, 8) +
-              about(735, 790, { tall: 1 + 0.5 * lid }, fill('M640 790L680 690H870L830 790Z', '#A8649A')) +
+              shiftAroundPoint(735, 790, { tall: 1 + 0.5 * lid }, fill('M640 790L680 690H870L830 790Z', '#A8649A')) +
               fill(circle(735, 838, 24), '#E8B04A') +
-              times(lid > 0.2 ? 5 : 0, i => {
+              drawRepeatedly(lid > 0.2 ? 5 : 0, i => {
                 const far = (i / 5 + seconds * 0.3) % 1;
                 const [x, y] = [740 + 90 * Math.sin(far * 5 + i), 740 - far * 420];
                 return (
                   fill(circle(x, y, 17, 13), CREAM, { opacity: 1 - far }) +
-                  line(`M${x + 15} ${y}V${y - 54}q20 8 20 28`, CREAM, 7, { opacity: 1 - far })
+                  drawLine(`M${x + 15} ${y}V${y - 54}q20 8 20 28`, CREAM, 7, { opacity: 1 - far })
                 );
               }),
             { does: { lid: 'open play sing mus start sound tinkl' } },
           ),
-          many(22, 6, ({ between, pick }, i) => {
+          drawManyRandomly(22, 6, ({ between, pick }, i) => {
             const [x, y] = [300 + i * 30, between(980, 1010) - (i % 2) * 90];
             return i % 3
               ? fill(circle(x, y, between(9, 17)), pick(['#E8B04A', '#C8D2D0', '#E8B04A']))
               : rect(x - 15, y - 5, 30, 10, '#C8D2D0', 3);
           }),
-          thing('cup', 910, 888, 110, { colour: CREAM }) + line('M880 812L900 840L888 868', '#E8B04A', 6),
+          thing('cup', 910, 888, 110, { colour: CREAM }) + drawLine('M880 812L900 840L888 868', '#E8B04A', 6),
           rect(60, 1080, 400, 260, '#7A4C2E', 8) +
             rect(540, 1080, 400, 260, '#7A4C2E', 8) +
             [260, 740].map(x => fill(circle(x, 1210, 22), '#E8B04A')).join(''),
           rect(0, 1440, 1000, 340, '#C89A6A') + rect(0, 1440, 1000, 14, '#6E4428'),
-          under(500, 1660, 440, 0.3),
+          drawGroundShadow(500, 1660, 440, 0.3),
           thing('rockinghorse', 240, 1660, 360, { colour: '#E8B04A' }) +
             thing('umbrella', 560, 1656, 400, { colour: '#D8583E', turn: 14 }) +
             thing('alarmclock', 820, 1660, 230, { colour: '#4AA0D8' }),
@@ -150,7 +150,7 @@ export const plumThird: Places = {
             .join(''),
         ],
         {
-          dark: [gloom('foot', 200, 0.25), gloom('right', 120, 0.2)],
+          dark: [drawEdgeShadow('foot', 200, 0.25), drawEdgeShadow('right', 120, 0.2)],
           light: [shaft('0 0,180 0,900 1000,420 1000', '#FFF2C8', 0.3, 0.05)],
         },
       );
@@ -183,17 +183,17 @@ export const plumThird: Places = {
             trim: '#3A4674',
           }),
           rect(180, -20, 700, 820, '#23606A'),
-          [270, 480, 690].map(x => pane(x, -60, 110, 130, '#14303E', { frame: '#3E8088' })).join(''),
+          [270, 480, 690].map(x => drawWindow(x, -60, 110, 130, '#14303E', { frame: '#3E8088' })).join(''),
           front('#FFC65A'),
           rect(240, 250, 420, 100, '#FFE29A'),
           rect(240, 600, 420, 34, '#7A4426'),
           teddy(310, 604, 170, now) +
             thing('alarmclock', 450, 604, 130, { colour: '#D8483E' }) +
             thing('rockinghorse', 580, 604, 160, { colour: '#8A4A7A' }),
-          named(
+          markMovablePart(
             'door',
             (open > 0 ? rect(700, 270, 130, 530, '#FFE29A') : '') +
-              swung(
+              swingDoor(
                 700,
                 540,
                 open,
@@ -203,30 +203,30 @@ export const plumThird: Places = {
               ),
             { does: { open: 'open creak swing' } },
           ),
-          times(10, i => fill(`M${200 + i * 66} 170h66l6 76q-36 46 -72 0Z`, i % 2 ? CREAM : '#E0523E')),
+          drawRepeatedly(10, i => fill(`M${200 + i * 66} 170h66l6 76q-36 46 -72 0Z`, i % 2 ? CREAM : '#E0523E')),
           rect(190, 150, 680, 26, '#1E3A44'),
           rect(0, 800, 1000, 30, '#5A4A78') + ground(830, ['#3A2E62', '#141436']),
           area(
             '200 830,870 830,1010 1700,60 1700',
-            beam([stop(0, '#FFC05A', 0.85), stop(1, '#F2786A', 0)], 0, 830, 0, 1640),
+            gradientFillBetween([stop(0, '#FFC05A', 0.85), stop(1, '#F2786A', 0)], 0, 830, 0, 1640),
           ),
-          many(60, 7, ({ between }) =>
+          drawManyRandomly(60, 7, ({ between }) =>
             rect(between(-80, 960), between(850, 1640), between(60, 260), between(5, 13), '#2A2454', 6, {
               opacity: 0.8,
             }),
           ),
-          named(
+          markMovablePart(
             'streetlamp lamp light lantern shop window',
-            standing('streetlamp', 100, 1010, 830, { colour: '#12142E' }),
-            { does: { out: OUT } },
+            drawStandingThing('streetlamp', 100, 1010, 830, { colour: '#12142E' }),
+            { does: { out: EXTINGUISH_VERBS } },
           ),
           fill('M560 1030H700L760 1420H520Z', '#1E1A40', { opacity: 0.5, blur: 12 }),
           creature('tomcat', 630, 1040, 210, now, { names: 'cat kitten hero', colour: '#16142E' }),
           rain(170, '#D8D2F8'),
-          night(out),
+          darkenPicture(out),
         ],
         {
-          dark: [gloom('foot', 420, 0.4)],
+          dark: [drawEdgeShadow('foot', 420, 0.4)],
           light: [shine(450, 440, 470, '#FFC85A', 0.55 * (1 - out)), shine(100, 260, 190, '#FFE9B8', 0.8 * (1 - out))],
         },
       );

@@ -1,10 +1,21 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { ground, sky, stars } from './kit/land';
-import { about, arc } from './kit/moving';
-import { area, fill, gloom, line, plate, rect, shine, thing, times, under } from './kit/sheet';
+import { arc, shiftAroundPoint } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shine,
+  thing,
+} from './kit/placeDrawing';
 
 const [INK, MIST, GREEN, WHITE] = ['#0A0820', '#B8A8E8', '#5AC88A', '#F4F0FF'];
 
@@ -12,7 +23,7 @@ export const space = (y = 1778) => sky([INK, '#1A1450', '#4A2A8A'], y) + stars(1
 
 const mitten = (x: number, y: number, side: number) =>
   rect(x - 50, y - 8, 100, 96, '#B8A8E8', 34) +
-  times(4, i => rect(x - 50 + i * 26, y + 50 + [0, 10, 8, -4][side > 0 ? 3 - i : i]!, 22, 78, '#D8D0F0', 11)) +
+  drawRepeatedly(4, i => rect(x - 50 + i * 26, y + 50 + [0, 10, 8, -4][side > 0 ? 3 - i : i]!, 22, 78, '#D8D0F0', 11)) +
   place(rect(-12, 0, 24, 78, '#D8D0F0', 12), { x: x - side * 44, y: y + 14, turn: side * 34 });
 
 export const airlock: Places['views'][string] = ({
@@ -28,7 +39,7 @@ export const airlock: Places['views'][string] = ({
   const greet = wave > 0.3 ? Math.sin(seconds * 8) : 0;
   const glove = (x: number) =>
     place(
-      times(4, i => rect(-54 + i * 28, -130 + [22, 4, 0, 14][i]!, 25, 96, '#D8D0F0', 12)) +
+      drawRepeatedly(4, i => rect(-54 + i * 28, -130 + [22, 4, 0, 14][i]!, 25, 96, '#D8D0F0', 12)) +
         rect(-54, -62, 109, 96, MIST, 22) +
         place(rect(-13, -70, 27, 84, '#D8D0F0', 13), { x: -56, y: 4, turn: -38 }) +
         rect(-40, 26, 82, 44, '#FF8A6A', 8) +
@@ -38,7 +49,7 @@ export const airlock: Places['views'][string] = ({
   const suit =
     (float > 0 || walk > 0
       ? ''
-      : rect(-210, -1300, 420, 26, INK, 12) + line('M-90 -1290V-1160M90 -1290V-1160', INK, 15)) +
+      : rect(-210, -1300, 420, 26, INK, 12) + drawLine('M-90 -1290V-1160M90 -1290V-1160', INK, 15)) +
     [-1, 1]
       .map(
         side =>
@@ -49,7 +60,7 @@ export const airlock: Places['views'][string] = ({
           rect(side * 92 - 68, -330, 136, 26, '#FF8A6A') +
           rect(side * 96 - 76, -116, 152, 124, '#9A8AD8', 26) +
           rect(side * 96 - 90, -18, 180, 30, INK, 12) +
-          about(
+          shiftAroundPoint(
             side * 176,
             -960,
             { turn: side > 0 ? -146 * up + 17 * greet : 10 * float * Math.sin(seconds * 2) },
@@ -73,7 +84,7 @@ export const airlock: Places['views'][string] = ({
     rect(-96, -850, 192, 150, MIST, 18) +
     ['#FF6A5A', '#FFC85A', GREEN].map((colour, i) => fill(circle(-54 + i * 54, -806, 15), colour)).join('') +
     rect(-66, -762, 132, 34, '#4A4086', 8) +
-    line('M96 -780C190 -760 190 -640 110 -620', '#FF8A6A', 17) +
+    drawLine('M96 -780C190 -760 190 -640 110 -620', '#FF8A6A', 17) +
     `<g transform="rotate(${9 * nod * Math.sin(seconds * 4)} 0 -980)">` +
     fill(circle(0, -1130, 170, 164), WHITE) +
     fill(circle(8, -1126, 132, 120), '#4A2A5E') +
@@ -81,39 +92,41 @@ export const airlock: Places['views'][string] = ({
       { clip: circle(8, -1126, 132, 120) },
       fill(circle(70, -1060, 110), '#FFB87A') + fill(circle(100, -1030, 110), '#C8607A'),
     ) +
-    line('M-86 -1170Q-66 -1216 -20 -1226', '#FFFFFF', 13) +
+    drawLine('M-86 -1170Q-66 -1216 -20 -1226', '#FFFFFF', 13) +
     '</g>';
   return plate(
     [
       rect(0, 0, 1000, 1778, '#7A70B4'),
-      times(4, i => rect(i * 330 - 4, 0, 9, 1240, '#5E5498')),
+      drawRepeatedly(4, i => rect(i * 330 - 4, 0, 9, 1240, '#5E5498')),
       fill(circle(740, 440, 262), '#4A4086') + fill(circle(740, 440, 226), INK),
       group(
         { clip: circle(740, 440, 216) },
         space(900),
         fill(circle(800, 560, 170), '#E8A87A') + fill(circle(846, 606, 170), '#C8607A'),
-        line('M560 640Q800 640 1000 430', '#FFE2B8', 13),
+        drawLine('M560 640Q800 640 1000 430', '#FFE2B8', 13),
       ),
-      times(10, i => fill(circle(740 + Math.cos(i * 0.628) * 244, 440 + Math.sin(i * 0.628) * 244, 13), MIST)),
-      named(
+      drawRepeatedly(10, i => fill(circle(740 + Math.cos(i * 0.628) * 244, 440 + Math.sin(i * 0.628) * 244, 13), MIST)),
+      markMovablePart(
         'glove',
         rect(530, 800, 420, 30, INK, 12) +
-          [640, 840].map((x, i) => about(x, 1110, { turn: 18 * hooks * Math.sin(seconds * 7 + i) }, glove(x))).join(''),
+          [640, 840]
+            .map((x, i) => shiftAroundPoint(x, 1110, { turn: 18 * hooks * Math.sin(seconds * 7 + i) }, glove(x)))
+            .join(''),
         { does: { hooks: 'wav mov clap danc wiggl greet shak' } },
       ),
       ground(1240, ['#6A60A8', '#2A2260']),
-      times(9, i =>
+      drawRepeatedly(9, i =>
         area(
           `${i * 130 - 60} 1240,${i * 130 + 10} 1240,${i * 130 - 30} 1300,${i * 130 - 100} 1300`,
           i % 2 ? '#FFC85A' : INK,
         ),
       ),
-      times(9, i => line(`M${500 + (i - 4) * 150} 1300L${500 + (i - 4) * 330} 1778`, '#4A4086', 7)),
-      times(3, i => line(`M0 ${1390 + i * i * 40 + i * 70}H1000`, '#4A4086', 7)),
-      under(280 + 330 * walk, 1560, 250 * (1 - 0.5 * float), 0.5 * (1 - 0.7 * float)),
-      named(
+      drawRepeatedly(9, i => drawLine(`M${500 + (i - 4) * 150} 1300L${500 + (i - 4) * 330} 1778`, '#4A4086', 7)),
+      drawRepeatedly(3, i => drawLine(`M0 ${1390 + i * i * 40 + i * 70}H1000`, '#4A4086', 7)),
+      drawGroundShadow(280 + 330 * walk, 1560, 250 * (1 - 0.5 * float), 0.5 * (1 - 0.7 * float)),
+      markMovablePart(
         'astronaut man suit spaceman cosmonaut spacesuit person somebody someone figure hero',
-        about(
+        shiftAroundPoint(
           280,
           900,
           {
@@ -134,10 +147,10 @@ export const airlock: Places['views'][string] = ({
           keeps: { nod: 'nod shak look turn talk speak' },
         },
       ),
-      under(760, 1500, 80) + thing('cup', 760, 1500, 120, { colour: '#FF8A6A' }),
+      drawGroundShadow(760, 1500, 80) + thing('cup', 760, 1500, 120, { colour: '#FF8A6A' }),
     ],
     {
-      dark: [gloom('foot', 360, 0.4), gloom('top', 160, 0.3)],
+      dark: [drawEdgeShadow('foot', 360, 0.4), drawEdgeShadow('top', 160, 0.3)],
       light: [shine(760, 470, 380, '#FFD8B8', 0.4), shine(250, 440, 260, '#FFFFFF', 0.25)],
     },
   );

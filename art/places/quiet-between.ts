@@ -1,13 +1,25 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
-import { COMES, SOMEBODY, silhouette } from './kit/figure';
+import { drawCorridor } from './kit/corridor';
+import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
 import { blades, orb } from './kit/land';
-import { night, OUT } from './kit/lights';
-import { about, arc, span } from './kit/moving';
-import { passage } from './kit/passage';
-import { fill, gloom, line, many, plate, quad, rect, shine, standing, thing, times } from './kit/sheet';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { arc, shiftAroundPoint, span } from './kit/moving';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  fillPolygon,
+  plate,
+  rect,
+  shine,
+  thing,
+} from './kit/placeDrawing';
 import { airlock, space } from './quiet-between-airlock';
 
 const [INK, GREEN, WHITE] = ['#0A0820', '#5AC88A', '#F4F0FF'];
@@ -16,7 +28,7 @@ export const quietBetween: Places = {
   manner: { screen: 'grain', shadow: '#08061C', inks: [INK, '#382A86', '#8A6AD0', '#D8C8F4', '#FFFFFF'], pull: 0.2 },
   views: {
     '': ({ wake = 0, out = 0, come = 0, turn = 0, seconds = 0 } = {}) => {
-      const ward = passage({
+      const ward = drawCorridor({
         y: 430,
         half: 400,
         low: 620,
@@ -28,7 +40,7 @@ export const quietBetween: Places = {
         roof: '#D8D0F4',
       });
       const pods = (empty: number) =>
-        times(24, i => {
+        drawRepeatedly(24, i => {
           const [column, row] = [Math.floor(i / 2), i % 2];
           const [u, y] = [-330 + column * 280, row ? -1130 : -600];
           const isEmpty = i === empty;
@@ -52,19 +64,19 @@ export const quietBetween: Places = {
         [
           ward.shell,
           ward.lying(
-            times(9, i => rect(-400, -480 + i * 400, 800, 16, '#3A2E7E')) +
+            drawRepeatedly(9, i => rect(-400, -480 + i * 400, 800, 16, '#3A2E7E')) +
               rect(-150, -480, 300, 3480, '#5E50AE') +
               rect(-166, -480, 14, 3480, '#B8F2F4') +
               rect(152, -480, 14, 3480, '#B8F2F4'),
           ),
-          named(
+          markMovablePart(
             'pod people person sleeper everyone everybody capsule passenger crew they',
             ward.beside(-1, pods(7)) + ward.beside(1, pods(-1)),
             { does: { wake: 'wak open light glow rise lit activat start turn blink' } },
           ),
-          times(8, i => {
+          drawRepeatedly(8, i => {
             const deep = -300 + i * 420;
-            return quad(
+            return fillPolygon(
               [
                 ward.at(-90, 1180, deep),
                 ward.at(90, 1180, deep),
@@ -79,17 +91,17 @@ export const quietBetween: Places = {
             group(
               { clip: circle(x, y, r) },
               rect(x - r, y - r, r * 2, r * 2, INK),
-              named(
+              markMovablePart(
                 'planet window moon',
                 fill(circle(x + 26 - 60 * turn, y + 34 - 14 * turn, 46 * (1 + 0.3 * turn)), '#FF8A6A'),
                 { does: { turn: 'turn mov pass rotat com spin grow rise float' } },
               ),
-              many(18, 4, ({ between }) =>
+              drawManyRandomly(18, 4, ({ between }) =>
                 fill(circle(between(x - r, x + r), between(y - r, y + 10), between(1.4, 3.4)), WHITE),
               ),
             ),
-          named(
-            `${SOMEBODY} astronaut robot hero`,
+          markMovablePart(
+            `${PERSON_WORDS} astronaut robot hero`,
             come > 0
               ? silhouette(500, 560 + 1000 * come ** 1.4, 120 + 980 * come ** 1.4, {
                   seconds,
@@ -97,12 +109,12 @@ export const quietBetween: Places = {
                   isStill: come >= 1,
                 })
               : '',
-            { does: { come: `${COMES} float run` } },
+            { does: { come: `${ARRIVAL_VERBS} float run` } },
           ),
-          named('light lamp corridor', night(out), { does: { out: `${OUT} flicker` } }),
+          markMovablePart('light lamp corridor', darkenPicture(out), { does: { out: `${EXTINGUISH_VERBS} flicker` } }),
         ],
         {
-          dark: [gloom('foot', 420, 0.45)],
+          dark: [drawEdgeShadow('foot', 420, 0.45)],
           light: [shine(500, 430, 360, '#E8E0FF', 0.5 * (1 - out))],
         },
       );
@@ -120,21 +132,21 @@ export const quietBetween: Places = {
           ),
           [0.3, 0.62]
             .map(t =>
-              line(
+              drawLine(
                 `M${500 - 440 * t} 960V${470}C${500 - 440 * t} ${170} ${500 + 440 * t} ${170} ${500 + 440 * t} 470V960`,
                 '#8A7ACC',
                 7,
               ),
             )
-            .join('') + line('M500 170V960M64 560H936', '#8A7ACC', 7),
-          named(
+            .join('') + drawLine('M500 170V960M64 560H936', '#8A7ACC', 7),
+          markMovablePart(
             'tree leaf crown hero',
-            about(
+            shiftAroundPoint(
               500,
               1000,
               { turn: 2.6 * sway * Math.sin(seconds * 2), size: 1 + 0.08 * sway },
               [
-                line(
+                drawLine(
                   'M500 1000C490 860 520 740 500 620M500 760C430 700 400 640 390 580M506 720C580 680 610 630 620 570',
                   '#8A5A4A',
                   40,
@@ -152,7 +164,7 @@ export const quietBetween: Places = {
             ),
             { does: { sway: 'sway grow mov danc rustl wav bloom shak' } },
           ),
-          named(
+          markMovablePart(
             'apple fruit',
             [
               [420, 430],
@@ -176,16 +188,16 @@ export const quietBetween: Places = {
               .join(''),
             { does: { fall: 'fall drop tumbl com' } },
           ),
-          named(
+          markMovablePart(
             'bee insect',
-            standing(
+            drawStandingThing(
               'bee',
               250 + 260 * buzz * Math.sin(seconds * 1.7),
               420 + 130 * buzz * Math.sin(seconds * 2.9),
               40,
               { flip: buzz > 0 && Math.cos(seconds * 1.7) < 0 },
             ) +
-              standing(
+              drawStandingThing(
                 'bee',
                 760 - 300 * buzz * Math.sin(seconds * 1.4),
                 640 - 150 * buzz * Math.sin(seconds * 2.3),
@@ -197,16 +209,21 @@ export const quietBetween: Places = {
           rect(0, 960, 1000, 50, '#3E8A5E') + blades(966, 60, '#5AC88A', { count: 70 }),
           thing('bench', 200, 980, 150, { colour: '#C8A27A' }),
           rect(0, 1006, 1000, 772, '#3A2E80'),
-          times(5, i => rect(0, 1050 + i * 150, 1000, 34, '#5A4CAA') + rect(0, 1050 + i * 150, 1000, 8, '#8A7ACC')),
-          times(8, i => rect(50 + i * 128, 1006, 16, 772, '#2E2470')),
-          times(9, i => fill(circle(100 + i * 105, 1134 + (i % 3) * 150, 13), ['#FF8A6A', GREEN, '#8AE0EA'][i % 3]!)),
-          named(
+          drawRepeatedly(
+            5,
+            i => rect(0, 1050 + i * 150, 1000, 34, '#5A4CAA') + rect(0, 1050 + i * 150, 1000, 8, '#8A7ACC'),
+          ),
+          drawRepeatedly(8, i => rect(50 + i * 128, 1006, 16, 772, '#2E2470')),
+          drawRepeatedly(9, i =>
+            fill(circle(100 + i * 105, 1134 + (i % 3) * 150, 13), ['#FF8A6A', GREEN, '#8AE0EA'][i % 3]!),
+          ),
+          markMovablePart(
             'root',
-            about(
+            shiftAroundPoint(
               500,
               1000,
               { tall: 1 + 0.16 * deep, narrow: 1 + 0.2 * deep },
-              line(
+              drawLine(
                 'M500 1000C480 1100 380 1120 330 1230S240 1400 130 1440M500 1000C520 1120 610 1160 640 1270S780 1420 880 1430M500 1000C490 1180 540 1280 500 1420S560 1600 520 1700M430 1110C400 1220 430 1290 400 1390M600 1190C680 1210 740 1190 810 1240',
                 '#A8745A',
                 22 + 12 * deep,
@@ -214,11 +231,11 @@ export const quietBetween: Places = {
             ),
             { does: { deep: 'grow spread mov reach wriggl go' } },
           ),
-          named(
+          markMovablePart(
             'cup mug pot water drop',
             fill('M690 892H780L766 962H704Z', '#C8784E') +
-              line('M780 906C816 904 814 944 774 944', '#C8784E', 10) +
-              times(drip > 0 ? 3 : 1, i =>
+              drawLine('M780 906C816 904 814 944 774 944', '#C8784E', 10) +
+              drawRepeatedly(drip > 0 ? 3 : 1, i =>
                 fill(
                   `M716 ${976 + (drip > 0 ? (i * 60 + seconds * 260) % 180 : 0)}q10 18 0 26q-10 -8 0 -26Z`,
                   '#8AE0EA',
@@ -227,7 +244,7 @@ export const quietBetween: Places = {
             { does: { drip: 'drip leak drop fall run' } },
           ),
         ],
-        { dark: [gloom('foot', 360, 0.45)], light: [shine(500, 420, 420, '#F4F0FF', 0.25)] },
+        { dark: [drawEdgeShadow('foot', 360, 0.45)], light: [shine(500, 420, 420, '#F4F0FF', 0.25)] },
       ),
     airlock: airlock,
   },

@@ -1,13 +1,25 @@
-import { named } from '../lib/named';
+import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
-import { beam, group, place, stop } from '../lib/svg';
+import { gradientFillBetween, group, place, stop } from '../lib/svg';
 import type { Places } from './kit';
-import { COMES, SOMEBODY, silhouette } from './kit/figure';
+import { drawCorridor } from './kit/corridor';
+import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
 import { stairs } from './kit/furnishing';
-import { night, OUT } from './kit/lights';
-import { about, arc, CLOCK, span, swung } from './kit/moving';
-import { passage } from './kit/passage';
-import { area, fill, gloom, line, plate, quad, rect, shine, standing, times, writing } from './kit/sheet';
+import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
+import { arc, CLOCK_VERBS, shiftAroundPoint, span, swingDoor } from './kit/moving';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  fillPolygon,
+  plate,
+  rect,
+  shine,
+  writing,
+} from './kit/placeDrawing';
 
 const [INK, GREY, PALE, WHITE, YELLOW, RED] = ['#22262C', '#8A9298', '#D2D8DA', '#F8F8F4', '#FFD24A', '#C83A34'];
 
@@ -35,14 +47,14 @@ export const roomZero: Places = {
         (depth
           ? group({ clip: box(212, 172, 576, 456) }, place(look(depth - 1), { x: 212, y: 130, scale: 0.576 }))
           : rect(212, 172, 576, 456, YELLOW)) +
-        named(
+        markMovablePart(
           'head face people shadow silhouette man woman profile couple they hero',
           place(
             `<g transform="scale(1 .7)">${[0, 1]
               .map(side => {
                 const turn = 5 * talk * Math.sin(seconds * 5 + side * 2.4);
                 return place(
-                  about(
+                  shiftAroundPoint(
                     220,
                     290,
                     { x: -25 * kiss, turn, tall: 1 + 0.02 * talk * Math.sin(seconds * 11 + side) },
@@ -61,9 +73,9 @@ export const roomZero: Places = {
             },
           },
         ) +
-        named(
+        markMovablePart(
           'drop blood water tear',
-          about(
+          shiftAroundPoint(
             500,
             1280,
             {
@@ -94,17 +106,21 @@ export const roomZero: Places = {
       return plate(
         [
           room,
-          named('we window picture room frame', '', {
+          markMovablePart('we window picture room frame', '', {
             does: { into: 'fall zoom go div enter fly flies travel jump mov into' },
           }),
         ],
         {
-          dark: [gloom('foot', 300, 0.3), gloom('left', 160, 0.2), gloom('right', 120, 0.15)],
+          dark: [
+            drawEdgeShadow('foot', 300, 0.3),
+            drawEdgeShadow('left', 160, 0.2),
+            drawEdgeShadow('right', 120, 0.15),
+          ],
         },
       );
     },
     corridor: ({ open = 0, come = 0, out = 0, walk = 0, seconds = 0 } = {}) => {
-      const hall = passage({
+      const hall = drawCorridor({
         y: 430,
         half: 420,
         low: 620,
@@ -116,7 +132,7 @@ export const roomZero: Places = {
         roof: '#F8F8F4',
       });
       const doors = (from: number, flip = false) =>
-        times(8, i => {
+        drawRepeatedly(8, i => {
           const [u, number] = [40 + i * 300, from - i * 2];
           return (
             rect(u, -700, 190, 700, INK) +
@@ -136,8 +152,8 @@ export const roomZero: Places = {
       return plate(
         [
           hall.shell,
-          hall.lying(times(9, i => rect(-420, i * 300 - 200, 840, 10, '#8A949A'))),
-          named(
+          hall.lying(drawRepeatedly(9, i => rect(-420, i * 300 - 200, 840, 10, '#8A949A'))),
+          markMovablePart(
             'door room number',
             hall.beside(-1, doors(40) + rect(0, -40, 2300, 40, INK, 0, { opacity: 0.3 })) +
               hall.beside(1, doors(39, true) + rect(0, -40, 2300, 40, INK, 0, { opacity: 0.3 })),
@@ -147,11 +163,11 @@ export const roomZero: Places = {
           rect(left, top, right - left, foot - top, YELLOW),
           fill(
             `M${left} ${foot}H${right}L760 1790H240Z`,
-            beam([stop(0, YELLOW, 0.9), stop(1, YELLOW, 0.1)], 0, foot, 0, 1790),
+            gradientFillBetween([stop(0, YELLOW, 0.9), stop(1, YELLOW, 0.1)], 0, foot, 0, 1790),
           ),
-          times(6, i => {
+          drawRepeatedly(6, i => {
             const deep = 60 + i * 390;
-            return quad(
+            return fillPolygon(
               [
                 hall.at(-90, 1100, deep),
                 hall.at(90, 1100, deep),
@@ -161,23 +177,29 @@ export const roomZero: Places = {
               '#FFF2B0',
             );
           }),
-          named(
+          markMovablePart(
             'car taxi hero',
-            standing('car', 500 + 14 * Math.sin(come * 20), foot + 1000 * come ** 2.2, 62 * (1 + 11 * come ** 2.2), {
-              colour: RED,
-            }),
+            drawStandingThing(
+              'car',
+              500 + 14 * Math.sin(come * 20),
+              foot + 1000 * come ** 2.2,
+              62 * (1 + 11 * come ** 2.2),
+              {
+                colour: RED,
+              },
+            ),
             { does: { come: 'com driv approach go rac mov speed rush start' } },
           ),
-          named(
-            SOMEBODY,
+          markMovablePart(
+            PERSON_WORDS,
             walk > 0
               ? silhouette(470, foot + 900 * walk ** 1.6, 90 + 1000 * walk ** 1.6, { seconds, isStill: walk >= 1 })
               : '',
-            { does: { walk: COMES } },
+            { does: { walk: ARRIVAL_VERBS } },
           ),
-          named('light lamp', night(out), { does: { out: `${OUT} flicker` } }),
+          markMovablePart('light lamp', darkenPicture(out), { does: { out: `${EXTINGUISH_VERBS} flicker` } }),
         ],
-        { dark: [gloom('foot', 500, 0.35)], light: [shine(500, 430, 260, YELLOW, 0.7 * (1 - out))] },
+        { dark: [drawEdgeShadow('foot', 500, 0.35)], light: [shine(500, 430, 260, YELLOW, 0.7 * (1 - out))] },
       );
     },
     stairs: ({ spin = 0, come = 0, open = 0, sway = 0, seconds = 0 } = {}) => {
@@ -193,28 +215,28 @@ export const roomZero: Places = {
             {
               clip: 'M1020 -20V1290H60C20 1220 110 1180 90 1120C70 1040 170 1040 190 960C200 880 290 900 300 820C310 740 400 760 420 660C440 560 380 520 440 430C500 340 420 260 520 180C600 120 560 40 640 -20Z',
             },
-            times(99, i =>
+            drawRepeatedly(99, i =>
               fill(
                 circle((i % 9) * 116 + (Math.floor(i / 9) % 2) * 58, Math.floor(i / 9) * 120 + 30, 13, 22),
                 '#B87E3E',
               ),
             ),
           ),
-          named(
+          markMovablePart(
             'clock time hand',
             fill(circle(220, 420, 120), INK) +
               fill(circle(220, 420, 104), WHITE) +
-              about(220, 420, { turn: 180 * spin }, line('M220 420L168 390', INK, 11)) +
-              about(220, 420, { turn: 2160 * spin }, line('M220 420L150 440', INK, 11)),
-            { does: { spin: CLOCK } },
+              shiftAroundPoint(220, 420, { turn: 180 * spin }, drawLine('M220 420L168 390', INK, 11)) +
+              shiftAroundPoint(220, 420, { turn: 2160 * spin }, drawLine('M220 420L150 440', INK, 11)),
+            { does: { spin: CLOCK_VERBS } },
           ),
           rect(0, 1290, 1000, 490, PALE),
           rect(0, 1270, 1000, 24, INK),
           rect(746, 214, 188, 376, '#5A3A2A'),
           rect(760, 228, 160, 362, YELLOW),
-          named(
+          markMovablePart(
             'door',
-            swung(
+            swingDoor(
               766,
               407,
               Math.max(open, Math.min(1, come * 5)),
@@ -227,22 +249,22 @@ export const roomZero: Places = {
           ),
           rect(730, 590, 300, 700, '#6A4230'),
           stairs(x, foot, w, h, count, '#7A4E36', '#3E2A22'),
-          named(
-            SOMEBODY,
+          markMovablePart(
+            PERSON_WORDS,
             come > 0
               ? silhouette(830 - 700 * come, 590 + 690 * come, 330, { seconds, flip: true, isStill: come >= 1 })
               : '',
-            { does: { come: COMES } },
+            { does: { come: ARRIVAL_VERBS } },
           ),
           fill('M470 1290V1010L700 770V1290Z', '#17120F'),
-          line('M590 900H690', GREY, 9),
-          named(
+          drawLine('M590 900H690', GREY, 9),
+          markMovablePart(
             'coat jacket',
-            about(
+            shiftAroundPoint(
               626,
               920,
               { turn: 15 * sway * Math.sin(seconds * 3) },
-              standing('coat', 626, 1150, 230, { colour: RED }),
+              drawStandingThing('coat', 626, 1150, 230, { colour: RED }),
             ),
             { does: { sway: 'mov swing sway wav danc wak com' } },
           ),
@@ -250,7 +272,7 @@ export const roomZero: Places = {
           fill('M470 1290V1010L386 1080V1360Z', '#8A5A3A') + fill(circle(404, 1210, 9), YELLOW),
         ],
         {
-          dark: [gloom('foot', 420, 0.35)],
+          dark: [drawEdgeShadow('foot', 420, 0.35)],
           light: [shine(840, 590, 260, YELLOW, 0.8)],
         },
       );

@@ -1,7 +1,18 @@
-import { type Canvas, clamp, dice, fbm, type Light, light, type Mask, mix, noise, smoothstep } from '../lib/light';
+import {
+  type Canvas,
+  clamp,
+  dice,
+  fractalNoise,
+  type LinearColour,
+  linearColour,
+  type Mask,
+  mix,
+  noise,
+  smoothstep,
+} from '../lib/light';
 
 export function sky(canvas: Canvas, colours: string[], horizon = canvas.depth) {
-  const lights = colours.map(colour => light(colour));
+  const lights = colours.map(colour => linearColour(colour));
   canvas.paint(null, (_, y) => {
     const at = clamp(y / horizon) * (lights.length - 1);
     const i = Math.min(lights.length - 2, Math.floor(at));
@@ -14,15 +25,18 @@ export function clouds(
   colour: string,
   { seed = 1, scale = 3, flat = 2.2, cover = 0.5, from = 0, to = canvas.depth, strength = 1, soft = 0.3 } = {},
 ) {
-  const tone = light(colour);
+  const tone = linearColour(colour);
   canvas.shine(
     canvas.mask((x, y) => {
       const within = smoothstep(from - 0.08, from + 0.12, y) * (1 - smoothstep(to - 0.2, to, y));
       if (within <= 0) return 0;
-      const bend = fbm(x * scale * 0.7 + 9, y * scale * flat * 0.7, seed + 40, 3) * 1.4;
+      const bend = fractalNoise(x * scale * 0.7 + 9, y * scale * flat * 0.7, seed + 40, 3) * 1.4;
       return (
-        smoothstep(1 - cover - soft * 0.5, 1 - cover + soft, fbm(x * scale + bend, y * scale * flat + bend, seed)) *
-        within
+        smoothstep(
+          1 - cover - soft * 0.5,
+          1 - cover + soft,
+          fractalNoise(x * scale + bend, y * scale * flat + bend, seed),
+        ) * within
       );
     }),
     tone,
@@ -35,14 +49,14 @@ export function stars(
   { count = 400, to = canvas.depth, seed = 3, colour = '#CFE0FF', strength = 1 } = {},
 ) {
   const random = dice(seed);
-  const tone = light(colour);
+  const tone = linearColour(colour);
   for (let i = 0; i < count; i++) {
     const [x, y, size] = [random(), random() * to, random() ** 6];
     dot(canvas, x, y, 0.0012 + size * 0.0022, tone, (0.25 + size * 3) * strength * (1 - smoothstep(to * 0.6, to, y)));
   }
 }
 
-export function dot(canvas: Canvas, x: number, y: number, radius: number, tone: Light, strength: number) {
+export function dot(canvas: Canvas, x: number, y: number, radius: number, tone: LinearColour, strength: number) {
   const { width, height, data } = canvas;
   const reach = Math.ceil(radius * width * 2.5) + 1;
   const [cx, cy] = [x * width, y * width];
@@ -55,7 +69,7 @@ export function dot(canvas: Canvas, x: number, y: number, radius: number, tone: 
   }
 }
 
-export function orb(
+export function paintSunOrMoon(
   canvas: Canvas,
   x: number,
   y: number,
@@ -63,7 +77,7 @@ export function orb(
   colour: string,
   { glow = 1, strength = 2, phase = 0, craters = 0, halo = 3.2 } = {},
 ) {
-  const tone = light(colour);
+  const tone = linearColour(colour);
   canvas.shine(
     canvas.mask((u, v) => Math.exp(-((Math.hypot(u - x, v - y) / (radius * halo)) ** 1.3) * 2.2)),
     tone,
@@ -74,7 +88,7 @@ export function orb(
     const shade = phase
       ? smoothstep(radius * 0.85, radius * 1.05, Math.hypot(u - x - phase * radius, v - y + phase * radius * 0.3))
       : 1;
-    const marks = craters ? 1 - craters * smoothstep(0.45, 0.7, fbm(u * 14, v * 14, 8, 4)) : 1;
+    const marks = craters ? 1 - craters * smoothstep(0.45, 0.7, fractalNoise(u * 14, v * 14, 8, 4)) : 1;
     return (1 - smoothstep(radius - 0.003, radius + 0.003, far)) * shade * marks;
   });
   canvas.paint(disc, [tone[0] * strength, tone[1] * strength, tone[2] * strength]);
@@ -87,8 +101,8 @@ export function ridge(
   { height = 0.15, scale = 2, seed = 1, sharp = 1, mist = '', mistHeight = 0.25, lit = '', from = 1 } = {},
 ): Mask {
   const line = (x: number) => {
-    const rough = fbm(x * scale, seed * 3.7, seed, 6);
-    const peaks = 1 - Math.abs(fbm(x * scale, seed * 7.1, seed + 5, 5) * 2 - 1) ** 0.8;
+    const rough = fractalNoise(x * scale, seed * 3.7, seed, 6);
+    const peaks = 1 - Math.abs(fractalNoise(x * scale, seed * 7.1, seed + 5, 5) * 2 - 1) ** 0.8;
     return y - height * (rough * (1 - sharp * 0.6) + peaks * sharp * 0.6);
   };
   const edge = Float32Array.from({ length: canvas.width + 2 }, (_, i) => line(i / canvas.width));
@@ -96,16 +110,16 @@ export function ridge(
     const top = edge[Math.floor(x * canvas.width)]!;
     return smoothstep(top - 0.001, top + 0.002, v);
   });
-  canvas.paint(mask, light(colour));
+  canvas.paint(mask, linearColour(colour));
   if (lit) {
-    const tone = light(lit);
+    const tone = linearColour(lit);
     canvas.shine(
       canvas.mask((x, v) => {
         const i = Math.floor(x * canvas.width);
         const below = v - edge[i]!;
         if (below < 0 || below > height * 1.3) return 0;
         const slope = (edge[Math.min(canvas.width, i + 3)]! - edge[Math.max(0, i - 3)]!) * from * 60;
-        const rock = fbm(x * scale * 7 + below * 9 * from, v * scale * 5, seed + 3, 4);
+        const rock = fractalNoise(x * scale * 7 + below * 9 * from, v * scale * 5, seed + 3, 4);
         return smoothstep(0.42, 0.7, rock + slope * 0.12) * (1 - below / (height * 1.3)) * 0.8;
       }),
       tone,
@@ -122,14 +136,14 @@ export function fog(
   colour: string,
   { seed = 1, strength = 0.8, within = null as Mask | null } = {},
 ) {
-  const tone = light(colour);
+  const tone = linearColour(colour);
   canvas.paint(
     canvas
       .mask((x, v) => {
         const t = (v - y) / height;
         if (t < -0.5 || t > 1.6) return 0;
         const body = smoothstep(-0.4, 0.5, t) * (1 - smoothstep(0.7, 1.6, t));
-        return body * (0.55 + 0.75 * (fbm(x * 3 + seed, v * 7, seed + 11, 4) - 0.3)) * strength;
+        return body * (0.55 + 0.75 * (fractalNoise(x * 3 + seed, v * 7, seed + 11, 4) - 0.3)) * strength;
       })
       .map((value, i) => (within ? value * within[i]! : value)),
     tone,
@@ -140,7 +154,7 @@ export function fog(
 export function water(canvas: Canvas, y: number, colour: string, { ripple = 1, mirror = 0.75, seed = 4 } = {}) {
   const { width, height, data } = canvas;
   const shore = Math.round(y * width);
-  const tone = light(colour);
+  const tone = linearColour(colour);
   const above = data.slice();
   canvas.flooded(y);
   for (let row = shore; row < height; row++) {
@@ -186,7 +200,7 @@ export function firs(
   }
   const ground = `<path d="M-10 ${y * 1000 - slope * 510}L1010 ${y * 1000 + slope * 510}V3000H-10Z"/>`;
   const mask = canvas.shape(drawing + ground);
-  canvas.paint(mask, light(colour));
+  canvas.paint(mask, linearColour(colour));
   return mask;
 }
 
@@ -207,8 +221,8 @@ export function grove(
       drawing += `<circle cx="${x + (random() - 0.5) * r * 1.2}" cy="${foot - r * (0.9 + random() * 0.9)}" r="${r * (0.4 + random() * 0.3)}"/>`;
   }
   const mask = canvas.shape(drawing);
-  canvas.paint(mask, light(colour));
-  if (lit) canvas.shine(canvas.rim(mask, 0.4, -1, size * 0.16), light(lit), 0.3);
+  canvas.paint(mask, linearColour(colour));
+  if (lit) canvas.shine(canvas.rim(mask, 0.4, -1, size * 0.16), linearColour(lit), 0.3);
   return mask;
 }
 
@@ -243,9 +257,9 @@ export function city(
     }
   }
   const mask = canvas.shape(towers);
-  canvas.paint(mask, light(colour));
-  if (windows) canvas.shine(canvas.shape(lamps), light(windows), strength);
-  for (const [sign, board] of boards) canvas.shine(canvas.shape(board), light(sign), strength * 1.6);
+  canvas.paint(mask, linearColour(colour));
+  if (windows) canvas.shine(canvas.shape(lamps), linearColour(windows), strength);
+  for (const [sign, board] of boards) canvas.shine(canvas.shape(board), linearColour(sign), strength * 1.6);
   return mask;
 }
 
@@ -256,16 +270,21 @@ export function silhouette(
   { rim = '', from = [0, -1] as [number, number], strength = 1.2, width = 0.008 } = {},
 ): Mask {
   const mask = canvas.shape(drawing);
-  canvas.paint(mask, light(colour));
-  if (rim) canvas.shine(canvas.rim(mask, from[0], from[1], width), light(rim), strength);
+  canvas.paint(mask, linearColour(colour));
+  if (rim) canvas.shine(canvas.rim(mask, from[0], from[1], width), linearColour(rim), strength);
   return mask;
 }
 
 type Drift = 'snow' | 'embers' | 'petals' | 'rain' | 'fireflies' | 'dust' | 'leaves';
 
-export function air(canvas: Canvas, what: Drift, colour: string, { count = 120, seed = 6, strength = 1 } = {}) {
+export function paintAirParticles(
+  canvas: Canvas,
+  what: Drift,
+  colour: string,
+  { count = 120, seed = 6, strength = 1 } = {},
+) {
   const random = dice(seed);
-  const tone = light(colour);
+  const tone = linearColour(colour);
   const depth = canvas.depth;
   if (what === 'rain') {
     let streaks = '';

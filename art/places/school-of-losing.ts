@@ -2,8 +2,20 @@ import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { clouds, ground, sky, stars } from './kit/land';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+} from './kit/placeDrawing';
 import { boards } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
 import { masonry } from './kit/town';
 
 const [INK, WINE, GOLD, CREAM, BLUE] = ['#2A141C', '#8A2E34', '#F2B84A', '#FFF0CC', '#2E4A6E'];
@@ -44,11 +56,11 @@ export const schoolOfLosing: Places = {
           ]
             .map(([x, y, r]) => fill(circle(x!, y!, r!), '#F8D8A0'))
             .join(''),
-          line('M1010 700C930 420 800 250 690 300', CREAM, 9, { strokeDasharray: '4 32' }),
+          drawLine('M1010 700C930 420 800 250 690 300', CREAM, 9, { strokeDasharray: '4 32' }),
           thing('shoe', 500, 560, 340, { colour: WINE, turn: -26 }),
           cypress(70, 900, 620) + cypress(180, 900, 440) + cypress(930, 900, 520),
           masonry(-10, 760, 1020, 300, '#7A3E5E', { high: 56, wide: 130, seam: '#542A4A' }),
-          times(12, i => fill(`M${i * 92 - 20} 744q46 -60 92 0Z`, i % 2 ? '#C8584E' : '#A8404A')) +
+          drawRepeatedly(12, i => fill(`M${i * 92 - 20} 744q46 -60 92 0Z`, i % 2 ? '#C8584E' : '#A8404A')) +
             rect(-10, 740, 1020, 34, '#E8886A'),
           fill('M390 1060V900C390 780 610 780 610 900V1060Z', '#FFC86A'),
           fill('M390 1060V900C390 780 610 780 610 900V1060H570V910C570 830 430 830 430 910V1060Z', '#542A4A'),
@@ -60,7 +72,7 @@ export const schoolOfLosing: Places = {
           ]
             .map(([x, y, turn, scale]) =>
               place(
-                line(
+                drawLine(
                   'M-34 -52C-66 -110 -30 -150 0 -150C34 -150 64 -110 34 -52L110 -96L128 -66L44 -4L40 60L96 150L62 168L0 84L-44 176L-80 160L-40 56L-44 -2L-120 40L-136 8Z',
                   CREAM,
                   10,
@@ -72,18 +84,18 @@ export const schoolOfLosing: Places = {
           sword(850, 1030, 330, 172),
         ],
         {
-          dark: [gloom('foot', 260, 0.35)],
+          dark: [drawEdgeShadow('foot', 260, 0.35)],
           light: [shine(500, 400, 480, '#FFE2A0', 0.35), shine(500, 960, 240, '#FFC86A', 0.5)],
         },
       ),
     names: () => {
-      const tallies = times(8, r =>
-        times(6, c => {
+      const tallies = drawRepeatedly(8, r =>
+        drawRepeatedly(6, c => {
           const [x, y] = [70 + c * 150, 700 + r * 84];
           return r === 7 && c > 2
             ? ''
-            : times(4, k => line(`M${x + k * 25} ${y}l${(k + r) % 3} 50`, '#FFE8DC', 9)) +
-                line(`M${x - 14} ${y + 44}L${x + 92} ${y + 4}`, '#FFE8DC', 9);
+            : drawRepeatedly(4, k => drawLine(`M${x + k * 25} ${y}l${(k + r) % 3} 50`, '#FFE8DC', 9)) +
+                drawLine(`M${x - 14} ${y + 44}L${x + 92} ${y + 4}`, '#FFE8DC', 9);
         }),
       );
       const washing = [
@@ -98,7 +110,7 @@ export const schoolOfLosing: Places = {
           masonry(0, 0, 1000, 1500, '#C8484A', { high: 88, wide: 200, seed: 4, seam: '#A83440' }),
           tallies,
           `<g transform="translate(64 70)" opacity=".6">${shadow}</g>`,
-          line('M-20 130Q500 200 1020 120', CREAM, 10),
+          drawLine('M-20 130Q500 200 1020 120', CREAM, 10),
           washing,
           [110, 230, 400, 590, 770, 890].map(x => rect(x - 11, 130, 22, 66, '#8A4A2A', 6)).join(''),
           rect(0, 1440, 1000, 340, '#5A1E34') + rect(0, 1440, 1000, 16, '#8A3448'),
@@ -106,7 +118,7 @@ export const schoolOfLosing: Places = {
           thing('bathtub', 660, 1640, 260, { colour: '#F2D8D8' }),
         ],
         {
-          dark: [gloom('foot', 300, 0.4), gloom('left', 140, 0.25)],
+          dark: [drawEdgeShadow('foot', 300, 0.4), drawEdgeShadow('left', 140, 0.25)],
           light: [shine(560, 360, 560, '#FFE0A0', 0.4)],
         },
       );
@@ -116,14 +128,14 @@ export const schoolOfLosing: Places = {
         [
           sky(['#3E8AC0', '#A8D8E0', CREAM], 600),
           clouds(3, 150, 320, '#FFFFFF', { size: 110 }),
-          times(
+          drawRepeatedly(
             5,
             r =>
               fill(
                 `M-40 ${430 + r * 84}Q500 ${350 + r * 84} 1040 ${430 + r * 84}V1000H-40Z`,
                 r % 2 ? '#E8B07A' : '#D8985E',
               ) +
-              many(34, r + 2, ({ between, pick }, i) => {
+              drawManyRandomly(34, r + 2, ({ between, pick }, i) => {
                 const x = i * 31 + between(-8, 8);
                 const y = 446 + r * 84 - 78 * (1 - ((x - 500) / 540) ** 2) * 0.5;
                 return (
@@ -132,7 +144,7 @@ export const schoolOfLosing: Places = {
                 );
               }),
           ),
-          times(
+          drawRepeatedly(
             6,
             i =>
               rect(60 + i * 176, 190, 9, 240, INK) +
@@ -142,12 +154,15 @@ export const schoolOfLosing: Places = {
           arch(410, 1030, 180, 160, INK),
           ground(1025, ['#F2D29A', '#C8905E']),
           fill(circle(500, 1380, 560, 190), '#F8E0B0'),
-          line('M-60 1380a560 190 0 0 1 1120 0', CREAM, 8),
+          drawLine('M-60 1380a560 190 0 0 1 1120 0', CREAM, 8),
           sword(230, 1440, 330, -14),
           sword(790, 1440, 330, 14),
-          many(18, 9, ({ between }) => thing('rose', between(40, 960), between(1180, 1700), 74)),
+          drawManyRandomly(18, 9, ({ between }) => thing('rose', between(40, 960), between(1180, 1700), 74)),
         ],
-        { dark: [gloom('foot', 360, 0.35)], light: [shaft('300 0,700 0,900 1500,100 1500', '#FFFBE2', 0.3, 0.1)] },
+        {
+          dark: [drawEdgeShadow('foot', 360, 0.35)],
+          light: [shaft('300 0,700 0,900 1500,100 1500', '#FFFBE2', 0.3, 0.1)],
+        },
       ),
   },
 };

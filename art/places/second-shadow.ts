@@ -1,13 +1,27 @@
-import { arc, bent, stage } from '../lib/acting';
 import { shade } from '../lib/colour';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { arc, movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle, spark } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
-import { drape } from './kit/furnishing';
+import { drawCurtain } from './kit/furnishing';
+import {
+  area,
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+  writing,
+} from './kit/placeDrawing';
 import { boards } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 
 const [INK, GREEN, GOLD, CREAM, RED] = ['#0A1E18', '#1E5040', '#E2B04A', '#FFF2CC', '#C8323A'];
 
@@ -16,7 +30,7 @@ const lily = (x: number, y: number, u: number, colour = GOLD) =>
     `M${x} ${y - 40 * u}C${x + 22 * u} ${y - 16 * u} ${x + 10 * u} ${y + 6 * u} ${x + 6 * u} ${y + 18 * u}H${x - 6 * u}C${x - 10 * u} ${y + 6 * u} ${x - 22 * u} ${y - 16 * u} ${x} ${y - 40 * u}Z`,
     colour,
   ) +
-  line(
+  drawLine(
     `M${x - 6 * u} ${y + 8 * u}C${x - 30 * u} ${y + 6 * u} ${x - 34 * u} ${y - 24 * u} ${x - 16 * u} ${y - 20 * u}M${x + 6 * u} ${y + 8 * u}C${x + 30 * u} ${y + 6 * u} ${x + 34 * u} ${y - 24 * u} ${x + 16 * u} ${y - 20 * u}`,
     colour,
     7 * u,
@@ -29,13 +43,13 @@ const crown = (x: number, y: number, w: number, colour = GOLD) =>
   );
 
 const ring =
-  line(circle(500, 950, 74), GOLD, 26) +
-  line('M446 908A74 74 0 0 1 500 876', '#FFF2C0', 9) +
+  drawLine(circle(500, 950, 74), GOLD, 26) +
+  drawLine('M446 908A74 74 0 0 1 500 876', '#FFF2C0', 9) +
   fill('M440 870L460 800H540L560 870L500 900Z', '#3AA870') +
   fill('M460 800H540L500 840Z', '#A8F0C8') +
   fill('M440 870L500 840L500 900Z', '#2A8A5A');
 
-function wornBy(now: Now) {
+function wornBy(now: MovementProgress) {
   const { hound_call: call = 0, hound_eat: eat = 0, hound_sit: sit = 0, hound_lie: lie = 0 } = now;
   const gone = (now.hound_walk ?? 0) * 330 + (now.hound_leave ?? 0) * 1288;
   const [x, y, turn] =
@@ -48,7 +62,7 @@ function wornBy(now: Now) {
           : sit > 0.3 || lie > 0
             ? [590, 1266, -14]
             : [560, 1262, -14];
-  const off = stage(now.doff ?? 0, 0.1, 1);
+  const off = movementStage(now.doff ?? 0, 0.1, 1);
   return { x: x! - gone - 250 * off, y: y! - 200 * arc(off) + 350 * off, turn: turn! - 200 * off };
 }
 
@@ -64,11 +78,13 @@ export const secondShadow: Places = {
   },
   views: {
     '': () => {
-      const canopy = times(8, i => fill(`M${90 + i * 102.5} 150h102.5v50q-51 50 -102.5 0Z`, i % 2 ? GOLD : RED));
+      const canopy = drawRepeatedly(8, i =>
+        fill(`M${90 + i * 102.5} 150h102.5v50q-51 50 -102.5 0Z`, i % 2 ? GOLD : RED),
+      );
       return plate(
         [
           rect(0, 0, 1000, 1778, '#123A30'),
-          times(24, i =>
+          drawRepeatedly(24, i =>
             lily(60 + (i % 6) * 180 + (Math.floor(i / 6) % 2) * 90, 90 + Math.floor(i / 6) * 180, 0.9, '#1A4A3C'),
           ),
           rect(120, 170, 760, 560, '#0C2A24'),
@@ -89,16 +105,16 @@ export const secondShadow: Places = {
               'M130 690C260 610 400 660 500 630S760 620 870 690V724C760 660 620 660 500 670S260 650 130 724Z',
               '#FFF6E0',
             ),
-          times(5, i => lily(210 + i * 146, 760, 1.1)),
-          drape(60, 130, 250, 760, '#C8323A', -1) + drape(690, 130, 250, 760, '#C8323A', 1),
+          drawRepeatedly(5, i => lily(210 + i * 146, 760, 1.1)),
+          drawCurtain(60, 130, 250, 760, '#C8323A', -1) + drawCurtain(690, 130, 250, 760, '#C8323A', 1),
           [70, 890]
             .map(x => rect(x, 90, 40, 1010, '#A8703A') + rect(x, 90, 12, 1010, GOLD) + crown(x + 20, 92, 40))
             .join(''),
           rect(60, 110, 880, 52, GOLD, 10) + canopy,
           rect(60, 790, 880, 46, GOLD, 10),
           rect(110, 836, 780, 270, '#0A1A16'),
-          times(2, r =>
-            many(20, r + 3, ({ between, pick }, i) => {
+          drawRepeatedly(2, r =>
+            drawManyRandomly(20, r + 3, ({ between, pick }, i) => {
               const [x, high] = [118 + i * 38, between(84, 116)];
               const foot = 1104 - r * 128;
               return (
@@ -112,7 +128,7 @@ export const secondShadow: Places = {
           place(crown(0, 0, 120, '#140E0C'), { x: 330, y: 1640, turn: -58 }),
           place(
             fill('M-130 -90H110C110 40 60 90 -10 90C-80 90 -130 40 -130 -90Z', '#FFFFFF') +
-              line('M106 -50C190 -60 190 40 70 40', '#FFFFFF', 24) +
+              drawLine('M106 -50C190 -60 190 40 70 40', '#FFFFFF', 24) +
               fill(circle(-10, -90, 120, 34), '#E2D8C0') +
               fill(circle(-10, -86, 92, 22), '#8A7A3A') +
               lily(-10, 20, 1.3, GREEN),
@@ -120,7 +136,7 @@ export const secondShadow: Places = {
           ),
         ],
         {
-          dark: [gloom('foot', 260, 0.4), gloom('top', 100, 0.25)],
+          dark: [drawEdgeShadow('foot', 260, 0.4), drawEdgeShadow('top', 100, 0.25)],
           light: [
             shaft('1020 960,1020 1180,300 1790,-20 1640', '#FFF0B0', 0.4, 0.1),
             shine(500, 480, 420, '#FFE2A0', 0.4),
@@ -132,14 +148,16 @@ export const secondShadow: Places = {
       plate(
         [
           rect(0, 0, 1000, 1778, GREEN),
-          times(5, r => times(6, i => lily(90 + i * 166 + (r % 2) * 83, 130 + r * 190, 0.5, '#2A6450'))),
-          times(7, i =>
+          drawRepeatedly(5, r =>
+            drawRepeatedly(6, i => lily(90 + i * 166 + (r % 2) * 83, 130 + r * 190, 0.5, '#2A6450')),
+          ),
+          drawRepeatedly(7, i =>
             fill(
               `M${20 + i * 140} 700V330C${20 + i * 140} 250 ${130 + i * 140} 250 ${130 + i * 140} 330V700Z`,
               '#123A2E',
             ),
           ),
-          times(7, i => {
+          drawRepeatedly(7, i => {
             const [x, high] = [74 + i * 142, i === 3 ? 520 : 390];
             return (
               fill(
@@ -157,16 +175,18 @@ export const secondShadow: Places = {
               (i === 3
                 ? crown(x, 268, 66)
                 : [
-                    () => fill(circle(x, 540, 32, 40), CREAM) + line(`M${x - 12} 560Q${x} 545 ${x + 12} 560`, INK, 5),
+                    () =>
+                      fill(circle(x, 540, 32, 40), CREAM) + drawLine(`M${x - 12} 560Q${x} 545 ${x + 12} 560`, INK, 5),
                     () => fill(circle(x, 540, 32, 40), CREAM) + fill(circle(x, 562, 8, 10), INK),
-                    () => fill(circle(x, 540, 32, 40), CREAM) + line(`M${x - 14} 552Q${x} 572 ${x + 14} 552`, INK, 5),
+                    () =>
+                      fill(circle(x, 540, 32, 40), CREAM) + drawLine(`M${x - 14} 552Q${x} 572 ${x + 14} 552`, INK, 5),
                   ][i % 3]!() +
                   [-12, 12].map(dx => fill(circle(x + dx, 530, 5), i === 5 ? '#3AA85A' : INK)).join('') +
-                  line(`M${x} 580V640`, GOLD, 7))
+                  drawLine(`M${x} 580V640`, GOLD, 7))
             );
           }),
           fill('M-20 960L60 770H940L1020 960V1010H-20Z', '#F2E6C8') + fill('M-20 960H1020V1040H-20Z', '#C8B48A'),
-          times(
+          drawRepeatedly(
             8,
             i =>
               fill(circle(70 + i * 123, 872, 46, 15), '#C8A24E') +
@@ -176,11 +196,11 @@ export const secondShadow: Places = {
               ) +
               fill(circle(70 + i * 123, 811, 26, 7), '#6A3A2A'),
           ),
-          times(8, i => writing(`${i + 1}`, 70 + i * 123, 925, 26, i === 7 ? RED : '#A8946A', 6)),
+          drawRepeatedly(8, i => writing(`${i + 1}`, 70 + i * 123, 925, 26, i === 7 ? RED : '#A8946A', 6)),
           rect(0, 1040, 1000, 740, '#163C30'),
           rect(0, 1560, 1000, 220, '#1E4A3C') +
-            times(6, i => line(`M${i * 200} 1560L${i * 300 - 250} 1778`, '#12342A', 6)),
-          times(7, i => {
+            drawRepeatedly(6, i => drawLine(`M${i * 200} 1560L${i * 300 - 250} 1778`, '#12342A', 6)),
+          drawRepeatedly(7, i => {
             const x = 74 + i * 142;
             const colour = ['#A8323A', '#3E6A8A', '#7A4A8A', GOLD, '#C8843A', '#4A7A5A', '#8A3A5A'][i]!;
             return [-1, 1]
@@ -198,17 +218,20 @@ export const secondShadow: Places = {
             fill('M-13 0H13L0 170Z', '#F2F6E8') + rect(-40, -12, 80, 15, GOLD, 6) + rect(-10, -76, 20, 66, RED, 8),
             { x: 716, y: 1290, turn: 20 },
           ),
-          times(6, i =>
+          drawRepeatedly(6, i =>
             fill(`M${i * 180 - 20} 1040H${i * 180 + 160}Q${i * 180 + 70} 1180 ${i * 180 - 20} 1040Z`, '#F2E6C8'),
           ),
         ],
-        { dark: [gloom('foot', 240, 0.3), gloom('top', 160, 0.35)], light: [shine(500, 620, 460, GOLD, 0.3)] },
+        {
+          dark: [drawEdgeShadow('foot', 240, 0.3), drawEdgeShadow('top', 160, 0.35)],
+          light: [shine(500, 620, 460, GOLD, 0.3)],
+        },
       ),
-    sill: (now: Now = {}) =>
+    sill: (now: MovementProgress = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#C8B48A'),
-          many(330, 7, ({ between, pick }, i) => {
+          drawManyRandomly(330, 7, ({ between, pick }, i) => {
             const [column, row] = [i % 15, Math.floor(i / 15)];
             const [x, y] = [column * 70 + (row % 2) * 35 + between(-10, 10), row * 46 + between(-8, 8)];
             const colour = pick([INK, '#5E3A2E', '#3E5A6A', '#7A2E34', '#4A6A4A']);
@@ -222,27 +245,27 @@ export const secondShadow: Places = {
           }),
           group({ opacity: 0.6 }, place(crown(0, 0, 210, INK), { x: 330, y: 660, turn: -12 })) +
             group({ opacity: 0.6 }, place(crown(0, 0, 210, INK), { x: 690, y: 680, turn: 14 })),
-          drape(-40, -10, 230, 1130, RED, -1) + drape(810, -10, 230, 1130, '#A8242E', 1),
+          drawCurtain(-40, -10, 230, 1130, RED, -1) + drawCurtain(810, -10, 230, 1130, '#A8242E', 1),
           rect(-10, -10, 1020, 50, GOLD),
           fill('M-20 1010H1020V1110H-20Z', '#FFFBE8') +
             rect(-20, 1100, 1040, 26, GOLD) +
             rect(-20, 1126, 1040, 660, GREEN),
-          times(10, i => lily(70 + (i % 5) * 215, 1290 + Math.floor(i / 5) * 230, 1.7, '#2E6A54')),
+          drawRepeatedly(10, i => lily(70 + (i % 5) * 215, 1290 + Math.floor(i / 5) * 230, 1.7, '#2E6A54')),
           rect(-20, 1540, 1040, 26, GOLD) +
             rect(-20, 1566, 1040, 230, '#8A5A34') +
             boards(1566, '#6E4426', { spread: 240 }),
-          under(700, 1640, 230, 0.45),
+          drawGroundShadow(700, 1640, 230, 0.45),
           creature('hound', 700, 1640, 420, now, { names: 'dog hero king puppy', colour: '#E8C08A', flip: true }),
           place(crown(0, 0, 62), wornBy(now)),
-          named('crown', '', { does: { doff: 'fall drop slip fl roll com' } }),
-          named('people crowd man woman everybody hat thousand', '', {
+          markMovablePart('crown', '', { does: { doff: 'fall drop slip fl roll com' } }),
+          markMovablePart('people crowd man woman everybody hat thousand', '', {
             keeps: { cheer: 'cheer wav danc jump mov clap celebrat shout throw sing' },
           }),
           fill(circle(500, 1036, 120, 16), '#D8CFB0'),
-          bent(ring, [500, 1036], {
-            x: 380 * stage(now.roll ?? 0, 0, 0.7),
-            turn: 300 * stage(now.roll ?? 0, 0, 0.7),
-            y: 900 * stage(now.roll ?? 0, 0.6, 1) ** 2,
+          transformAroundPoint(ring, [500, 1036], {
+            x: 380 * movementStage(now.roll ?? 0, 0, 0.7),
+            turn: 300 * movementStage(now.roll ?? 0, 0, 0.7),
+            y: 900 * movementStage(now.roll ?? 0, 0.6, 1) ** 2,
           }),
           [0, 1, 2]
             .map(i =>
@@ -257,13 +280,13 @@ export const secondShadow: Places = {
               ),
             )
             .join(''),
-          named('ring diamond emerald jewel stone', '', {
+          markMovablePart('ring diamond emerald jewel stone', '', {
             keeps: { gleam: 'sparkl glow shin glitter gleam glint' },
             does: { roll: 'roll fall drop slip spin com' },
           }),
           thing('chessking', 760, 1030, 150, { colour: CREAM }),
         ],
-        { dark: [gloom('foot', 200, 0.3)], light: [shine(500, 880, 220, '#A8F0C8', 0.3)] },
+        { dark: [drawEdgeShadow('foot', 200, 0.3)], light: [shine(500, 880, 220, '#A8F0C8', 0.3)] },
       ),
   },
 };

@@ -1,19 +1,33 @@
-import { busy, flung, notes } from '../lib/acting';
 import { shade } from '../lib/colour';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { busy, drawFlungPieces, notes } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { drape } from './kit/furnishing';
+import { drawCurtain } from './kit/furnishing';
 import { ground } from './kit/land';
+import {
+  area,
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+  writing,
+} from './kit/placeDrawing';
 import { boards } from './kit/rooms';
-import { area, fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 
 const [INK, BROWN, AMBER, HONEY, CREAM, TEAL] = ['#1E0E0A', '#5E2E1A', '#C8742E', '#F2B45E', '#FFF2D6', '#2E5A5E'];
 
 const stand = (x: number, foot: number, u: number) =>
   rect(x - 6 * u, foot - 330 * u, 12 * u, 330 * u, INK) +
-  line(`M${x - 70 * u} ${foot}L${x} ${foot - 70 * u}L${x + 70 * u} ${foot}`, INK, 10 * u) +
+  drawLine(`M${x - 70 * u} ${foot}L${x} ${foot - 70 * u}L${x + 70 * u} ${foot}`, INK, 10 * u) +
   area(
     `${x - 120 * u} ${foot - 330 * u},${x + 120 * u} ${foot - 330 * u},${x + 104 * u} ${foot - 490 * u},${x - 104 * u} ${foot - 490 * u}`,
     '#3A2018',
@@ -26,23 +40,23 @@ const stand = (x: number, foot: number, u: number) =>
     `${x + 100 * u} ${foot - 350 * u},${x + 4 * u} ${foot - 344 * u},${x + 4 * u} ${foot - 470 * u},${x + 88 * u} ${foot - 476 * u}`,
     CREAM,
   ) +
-  times(
+  drawRepeatedly(
     4,
     i =>
       rect(x - 86 * u, foot - (370 + i * 26) * u, 70 * u, 4 * u, BROWN) +
       rect(x + 16 * u, foot - (370 + i * 26) * u, 70 * u, 4 * u, BROWN),
   );
 const house = (seats: string, isFull: boolean, leap: (seat: number) => number = () => 0) =>
-  times(
+  drawRepeatedly(
     3,
     r =>
       fill(
         `M-40 ${250 + r * 190}Q500 ${350 + r * 190} 1040 ${250 + r * 190}V${340 + r * 190}Q500 ${440 + r * 190} -40 ${340 + r * 190}Z`,
         r % 2 ? HONEY : AMBER,
       ) +
-      times(9, i => fill(circle(60 + i * 110, 300 + r * 190 + 88 * (1 - ((i - 4) / 4.4) ** 2), 15), CREAM)) +
+      drawRepeatedly(9, i => fill(circle(60 + i * 110, 300 + r * 190 + 88 * (1 - ((i - 4) / 4.4) ** 2), 15), CREAM)) +
       (isFull
-        ? many(22, r + 5, ({ pick }, i) => {
+        ? drawManyRandomly(22, r + 5, ({ pick }, i) => {
             const x = 24 + i * 46;
             const y = leap(i + r) + 222 + r * 190 + 92 * (1 - ((x - 500) / 540) ** 2);
             return (
@@ -52,8 +66,8 @@ const house = (seats: string, isFull: boolean, leap: (seat: number) => number = 
           })
         : ''),
   ) +
-  times(5, r =>
-    times(12, i => {
+  drawRepeatedly(5, r =>
+    drawRepeatedly(12, i => {
       const w = 78 + r * 16;
       const x = 500 + (i - 5.5) * w;
       return (
@@ -88,14 +102,14 @@ export const secondViolin: Places = {
     stray: 0.9,
   },
   views: {
-    '': (now: Now = {}) => {
+    '': (now: MovementProgress = {}) => {
       const bow = (turn: number, colour: string) =>
-        `<g transform="rotate(${turn} 500 600)">${line('M500 -60Q530 560 500 1210', '#5E2E1A', 22) + rect(462, -40, 12, 1220, CREAM) + rect(448, 1130, 76, 80, colour, 10) + fill('M456 -40H512L500 -110Z', '#5E2E1A')}</g>`;
+        `<g transform="rotate(${turn} 500 600)">${drawLine('M500 -60Q530 560 500 1210', '#5E2E1A', 22) + rect(462, -40, 12, 1220, CREAM) + rect(448, 1130, 76, 80, colour, 10) + fill('M456 -40H512L500 -110Z', '#5E2E1A')}</g>`;
       return plate(
         [
           rect(0, 0, 1000, 1778, HONEY),
-          times(13, i => rect(i * 84, 0, 9, 1000, '#E2A04A')),
-          times(8, i =>
+          drawRepeatedly(13, i => rect(i * 84, 0, 9, 1000, '#E2A04A')),
+          drawRepeatedly(8, i =>
             fill(
               `M${i * 134 - 40} 0V${130 + (i % 2) * 40}Q${i * 134 + 30} ${200 + (i % 2) * 40} ${i * 134 + 94} ${130 + (i % 2) * 40}V0Z`,
               i % 2 ? '#B83A2E' : '#D84A38',
@@ -103,25 +117,25 @@ export const secondViolin: Places = {
           ),
           rect(0, 1000, 1000, 780, AMBER) + boards(1000, '#A85A24', { count: 13, spread: 260 }),
           bow(32, TEAL) + bow(-32, '#C8404E'),
-          rect(484, 960, 32, 480, INK) + line('M340 1500L500 1400L660 1500', INK, 22),
+          rect(484, 960, 32, 480, INK) + drawLine('M340 1500L500 1400L660 1500', INK, 22),
           area('130 940,870 940,830 990,170 990', INK),
           fill(
             'M150 250C270 210 420 220 500 260C580 220 730 210 850 250V940C730 900 580 910 500 950C420 910 270 900 150 940Z',
             CREAM,
-          ) + line('M500 260V950', '#D8C09A', 9),
+          ) + drawLine('M500 260V950', '#D8C09A', 9),
           [0, 1]
             .map(side =>
-              times(
+              drawRepeatedly(
                 3,
                 r =>
-                  times(5, k =>
-                    line(
+                  drawRepeatedly(5, k =>
+                    drawLine(
                       `M${190 + side * 350} ${(side ? 600 : 330) + r * (side ? 110 : 190) + k * 16}H${460 + side * 350}`,
                       '#8A6A54',
                       3,
                     ),
                   ) +
-                  times(6, i => {
+                  drawRepeatedly(6, i => {
                     const [x, y] = [
                       216 + side * 350 + i * 42,
                       (side ? 620 : 352) + r * (side ? 110 : 190) + ((i * 23 + r * 17) % 46),
@@ -134,10 +148,12 @@ export const secondViolin: Places = {
           ['NOT TO BE', 'ATTEMPTED', 'BY FRIENDS']
             .map((words, i) => writing(words, 676, 330 + i * 78, 37, '#B83A2E', 6))
             .join(''),
-          line(circle(430, 700, 96), '#B8804A', 17, { opacity: 0.75 }) +
-            line(circle(560, 760, 96), '#8A5A34', 17, { opacity: 0.75 }),
+          drawLine(circle(430, 700, 96), '#B8804A', 17, { opacity: 0.75 }) +
+            drawLine(circle(560, 760, 96), '#8A5A34', 17, { opacity: 0.75 }),
           notes(500, 700, now.seconds ?? 0, INK, busy(now.sound ?? 0)),
-          named('note music melody song', '', { does: { sound: 'fl float com ris play sound danc mov leav start' } }),
+          markMovablePart('note music melody song', '', {
+            does: { sound: 'fl float com ris play sound danc mov leav start' },
+          }),
           [
             [120, 1330, TEAL],
             [880, 1306, '#C8404E'],
@@ -150,15 +166,15 @@ export const secondViolin: Places = {
                   .join(''),
             )
             .join(''),
-          line('M250 1306V1330M236 1306h28M236 1330h28', CREAM, 5),
+          drawLine('M250 1306V1330M236 1306h28M236 1330h28', CREAM, 5),
         ],
-        { dark: [gloom('foot', 260, 0.35)], light: [shine(500, 560, 460, CREAM, 0.3)] },
+        { dark: [drawEdgeShadow('foot', 260, 0.35)], light: [shine(500, 560, 460, CREAM, 0.3)] },
       );
     },
-    cold: (now: Now = {}) => {
+    cold: (now: MovementProgress = {}) => {
       const stroke = 130 * busy(now.play ?? 0) * Math.sin((now.seconds ?? 0) * 3.4);
       const icicles = (x: number, y: number, w: number, count: number, long: number) =>
-        many(count, 7, ({ between }, i) => {
+        drawManyRandomly(count, 7, ({ between }, i) => {
           const [at, h] = [x + (w * (i + 0.5)) / count, long * between(0.35, 1)];
           return fill(`M${at - 13} ${y}H${at + 13}L${at} ${y + h}Z`, i % 2 ? '#FFFFFF' : '#C8F0FA');
         });
@@ -166,16 +182,18 @@ export const secondViolin: Places = {
         fill('M-700 -90H-90V90H-700Z', sleeve) +
         rect(-130, -100, 60, 200, '#FFF6E8', 20) +
         fill('M-80 -84C0 -110 110 -96 130 -40C140 20 120 90 40 96H-80Z', glove) +
-        times(3, i => line(`M30 ${-50 + i * 44}H126`, shade(glove, 0.25), 7));
+        drawRepeatedly(3, i => drawLine(`M30 ${-50 + i * 44}H126`, shade(glove, 0.25), 7));
       return plate(
         [
           rect(0, 0, 1000, 1778, '#0E2A44'),
-          times(9, r =>
-            times(13, i => rect(i * 84 - 20 - (r % 2) * 42, 10 + r * 104, 68, 92, r % 2 ? '#153A56' : '#1A4462', 22)),
+          drawRepeatedly(9, r =>
+            drawRepeatedly(13, i =>
+              rect(i * 84 - 20 - (r % 2) * 42, 10 + r * 104, 68, 92, r % 2 ? '#153A56' : '#1A4462', 22),
+            ),
           ),
           fill('M-20 1180C200 1110 800 1110 1020 1180V1800H-20Z', '#2E7A96'),
           fill(circle(500, 1400, 440, 120), '#9ADCE8', { opacity: 0.7 }),
-          under(500, 1370, 230, 0.5),
+          drawGroundShadow(500, 1370, 230, 0.5),
           rect(472, 140, 56, 520, '#6A2E1A', 14),
           thing('violin', 500, 1370, 1280, { colour: '#F0702A' }),
           icicles(330, 1250, 340, 9, 150),
@@ -186,7 +204,7 @@ export const secondViolin: Places = {
             scale: 0.9,
           }),
           notes(500, 700, now.seconds ?? 0, '#FFF1CC', busy(now.play ?? 0)),
-          named('violin cello bow hand glove musician hero someone music they arm', '', {
+          markMovablePart('violin cello bow hand glove musician hero someone music they arm', '', {
             does: { play: 'play saw mov sound start bow' },
           }),
           `<g transform="translate(${stroke * 0.95} ${stroke * -0.29}) rotate(-17 500 760)">${rect(-60, 742, 1000, 20, '#5E2A1A', 10)}${rect(-60, 764, 1000, 9, '#FFFFFF')}${icicles(60, 772, 640, 14, 90)}</g>`,
@@ -197,27 +215,32 @@ export const secondViolin: Places = {
             scale: 0.9,
             flip: true,
           }),
-          many(46, 3, ({ between }) =>
+          drawManyRandomly(46, 3, ({ between }) =>
             fill(circle(between(0, 1000), between(0, 1778), between(2, 9)), '#FFFFFF', { opacity: 0.8 }),
           ),
         ],
         {
           inks: ['#0E1A2E', '#1E5A78', '#6AB8CC', '#F8CC82', '#FFFAEA'],
-          dark: [gloom('foot', 320, 0.5), gloom('top', 160, 0.4), gloom('left', 160, 0.3), gloom('right', 160, 0.3)],
+          dark: [
+            drawEdgeShadow('foot', 320, 0.5),
+            drawEdgeShadow('top', 160, 0.4),
+            drawEdgeShadow('left', 160, 0.3),
+            drawEdgeShadow('right', 160, 0.3),
+          ],
           light: [shaft('420 -20,580 -20,960 1480,40 1480', '#E8FAFF', 0.5, 0.12)],
         },
       );
     },
-    last: (now: Now = {}) =>
+    last: (now: MovementProgress = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#5E2A1E'),
           thing('chandelier', 500, 250, 230, { colour: HONEY }),
-          named('audience people crowd spectator man woman everybody hero they public', '', {
+          markMovablePart('audience people crowd spectator man woman everybody hero they public', '', {
             keeps: { clap: 'clap cheer applaud stand wav danc jump shout mov laugh' },
           }),
           house('#A8343A', true, i => -26 * (now.clap ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 6 + i * 1.7))),
-          flung([460, 1250], now.clap ? ((now.seconds ?? 0) * 0.6) % 1 : 0, {
+          drawFlungPieces([460, 1250], now.clap ? ((now.seconds ?? 0) * 0.6) % 1 : 0, {
             colours: ['#E8344A', '#FFB8C8', CREAM],
             far: 700,
             up: 300,
@@ -227,13 +250,13 @@ export const secondViolin: Places = {
           boards(1130, '#A86A3E', { count: 13, spread: 260 }),
           fill(circle(500, 1420, 420, 110), '#FFE2A8', { opacity: 0.6 }),
           stand(850, 1480, 1.1),
-          many(9, 6, ({ between }) => thing('rose', between(60, 760), between(1180, 1330), 90)),
-          named('curtain', '', { does: { close: 'clos fall com draw shut', open: 'open' } }),
-          drape(-30, -20, 130 + 420 * (now.close ?? 0), 1400, '#A8242E'),
-          drape(900 - 420 * (now.close ?? 0), -20, 130 + 420 * (now.close ?? 0), 1400, '#A8242E'),
+          drawManyRandomly(9, 6, ({ between }) => thing('rose', between(60, 760), between(1180, 1330), 90)),
+          markMovablePart('curtain', '', { does: { close: 'clos fall com draw shut', open: 'open' } }),
+          drawCurtain(-30, -20, 130 + 420 * (now.close ?? 0), 1400, '#A8242E'),
+          drawCurtain(900 - 420 * (now.close ?? 0), -20, 130 + 420 * (now.close ?? 0), 1400, '#A8242E'),
         ],
         {
-          dark: [gloom('top', 220, 0.35), gloom('foot', 360, 0.45)],
+          dark: [drawEdgeShadow('top', 220, 0.35), drawEdgeShadow('foot', 360, 0.45)],
           light: [shaft('430 0,570 0,860 1500,140 1500', '#FFF6D8', 0.55, 0.2), shine(500, 190, 330, '#FFE2A0', 0.6)],
         },
       ),

@@ -1,11 +1,21 @@
-import { bent, stage } from '../lib/acting';
 import { shade } from '../lib/colour';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle, spark } from '../lib/path';
 import type { Places } from './kit';
-import { clouds, crescent, ground, hill, sky, stars, wood } from './kit/land';
-import { pane } from './kit/rooms';
-import { fill, gloom, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import { clouds, drawCrescentMoon, drawTreeRow, ground, hill, sky, stars } from './kit/land';
+import {
+  drawEdgeShadow,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+} from './kit/placeDrawing';
+import { drawWindow } from './kit/rooms';
 import { masonry } from './kit/town';
 
 const [LILAC, SUN, CREAM] = ['#8A8AD0', '#FFC84A', '#FFF6DA'];
@@ -22,12 +32,12 @@ const castle = (x: number, foot: number, u: number, wall: string, top: string, l
       ([dx, h, w], i) =>
         rect(x + dx! * u, foot - h! * u, w! * u, h! * u + 20, i % 2 ? shade(wall, 0.1) : wall) +
         (i % 2
-          ? times(5, k => rect(x + (dx! + (k * w!) / 5) * u, foot - (h! + 24) * u, (w! / 9) * u, 26 * u, wall))
+          ? drawRepeatedly(5, k => rect(x + (dx! + (k * w!) / 5) * u, foot - (h! + 24) * u, (w! / 9) * u, 26 * u, wall))
           : fill(
               `M${x + (dx! - 14) * u} ${foot - h! * u + 1}L${x + (dx! + w! / 2) * u} ${foot - (h! + 170) * u}L${x + (dx! + w! + 14) * u} ${foot - h! * u + 1}Z`,
               top,
             )) +
-        times(Math.floor(w! / 50), k =>
+        drawRepeatedly(Math.floor(w! / 50), k =>
           rect(x + (dx! + 20 + k * 50) * u, foot - (h! - 60) * u, 20 * u, 44 * u, lit, 10 * u),
         ),
     )
@@ -39,17 +49,17 @@ function chamber(isNight: boolean) {
   const outside = isNight
     ? rect(0, 0, 1000, 800, '#0E1648') + stars(60, 640, CREAM, 7)
     : rect(0, 0, 1000, 800, '#A8E0F4') + clouds(6, 200, 560, '#FFFFFF', { size: 70, seed: 4 });
-  const rays = times(
+  const rays = drawRepeatedly(
     12,
     i =>
       `<g transform="rotate(${i * 30 + 15} 500 400)">${fill('M470 150L500 66L530 150Z', i < 6 ? LILAC : '#FFB02A')}</g>`,
   );
   return (
     rect(0, 0, 1000, 1100, wall) +
-    times(9, i => rect(i * 124, 0, 62, 1100, stripe)) +
+    drawRepeatedly(9, i => rect(i * 124, 0, 62, 1100, stripe)) +
     rect(0, 900, 1000, 880, floor) +
     [30, 790]
-      .map(x => pane(x, 170, 180, 480, '#0E1648', { frame: CREAM, shape: 'arch', bars: [2, 3], view: outside }))
+      .map(x => drawWindow(x, 170, 180, 480, '#0E1648', { frame: CREAM, shape: 'arch', bars: [2, 3], view: outside }))
       .join('') +
     rays +
     fill(circle(500, 400, 236), '#C8843A') +
@@ -64,12 +74,16 @@ function chamber(isNight: boolean) {
     fill('M230 730H500V1330H70Z', '#3446A8') +
     fill('M500 730H770L930 1330H500Z', SUN) +
     fill('M230 730H770L790 806H210Z', '#FFFFFF') +
-    many(11, 5, ({ between }) => fill(spark(between(180, 440), between(860, 1290), between(16, 34), 0.16), '#C8D2FF')) +
-    many(11, 8, ({ between }) => fill(circle(between(560, 820), between(860, 1290), between(8, 17)), '#FFF0A8')) +
+    drawManyRandomly(11, 5, ({ between }) =>
+      fill(spark(between(180, 440), between(860, 1290), between(16, 34), 0.16), '#C8D2FF'),
+    ) +
+    drawManyRandomly(11, 8, ({ between }) =>
+      fill(circle(between(560, 820), between(860, 1290), between(8, 17)), '#FFF0A8'),
+    ) +
     thing('crown', isNight ? 366 : 634, 700, 120, { colour: isNight ? '#8A9CF2' : SUN, turn: isNight ? -8 : 8 }) +
     rect(70, 1326, 430, 260, '#26348A') +
     rect(500, 1326, 430, 260, '#E29A32') +
-    times(9, i => rect(70 + i * 95.6, 1566, 95.6, 34, i % 2 ? CREAM : '#E8B45A', 10)) +
+    drawRepeatedly(9, i => rect(70 + i * 95.6, 1566, 95.6, 34, i % 2 ? CREAM : '#E8B45A', 10)) +
     [100, 840].map(x => rect(x, 1600, 60, 70, '#8A4A2A', 8)).join('') +
     thing('shoe', isNight ? 240 : 760, 1730, 90, { colour: isNight ? '#5A70DC' : '#E8603A', flip: isNight })
   );
@@ -88,52 +102,55 @@ export const sevenMinutes: Places = {
   views: {
     '': () =>
       plate([chamber(false)], {
-        dark: [gloom('foot', 420, 0.35)],
+        dark: [drawEdgeShadow('foot', 420, 0.35)],
         light: [shaft('800 200,960 200,620 1780,160 1780', '#FFFBE0', 0.5, 0.03), shine(500, 400, 380, '#FFF2C0', 0.3)],
       }),
     night: () =>
       plate([chamber(true)], {
-        dark: [gloom('foot', 420, 0.5), gloom('top', 200, 0.4), gloom('right', 420, 0.5)],
+        dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('top', 200, 0.4), drawEdgeShadow('right', 420, 0.5)],
         light: [shaft('40 200,200 200,760 1780,260 1780', '#C8D6FF', 0.5, 0.03), shine(400, 400, 380, '#DCE4FF', 0.35)],
       }),
-    dusk: (now: Now = {}) =>
+    dusk: (now: MovementProgress = {}) =>
       plate(
         [
           sky(['#241A56', '#7A4A8A', '#F0907A', '#FFD898'], 900),
           stars(70, 520, CREAM),
           fill(circle(260, 360, 150), '#FFE9A8'),
-          times(
+          drawRepeatedly(
             16,
             i => `<g transform="rotate(${i * 22.5} 260 360)">${fill('M250 196L260 130L270 196Z', '#FFE9A8')}</g>`,
           ),
-          named('sun eclipse moon shadow hero', '', {
+          markMovablePart('sun eclipse moon shadow hero', '', {
             does: { pass: 'end pass mov leav com back away over shin appear open go', spin: 'spin turn rotat' },
           }),
-          bent(fill(circle(260, 360, 126), '#1A1440'), [260, 360], {
+          transformAroundPoint(fill(circle(260, 360, 126), '#1A1440'), [260, 360], {
             x: 420 * (now.pass ?? 0),
             y: -190 * (now.pass ?? 0),
-            opacity: 1 - stage(now.pass ?? 0, 0.6, 1),
+            opacity: 1 - movementStage(now.pass ?? 0, 0.6, 1),
           }),
           now.pass ? rect(0, 0, 1000, 1778, '#FFE9A8', 0, { opacity: 0.22 * now.pass }) : '',
           castle(330, 920, 0.86, '#6A4E96', '#E8788A', SUN),
           hill(940, 60, '#4A3A7A', { seed: 4 }),
-          wood('poplar', 1040, 230, '#2E2A62', { count: 9 }),
+          drawTreeRow('poplar', 1040, 230, '#2E2A62', { count: 9 }),
           ground(1150, ['#8A6AA8', '#3A2E6E']),
           masonry(-10, 1150, 1020, 640, '#7A62A8', { high: 66, wide: 160 }),
-          times(7, i => rect(i * 160 - 30, 1060, 96, 100, '#7A62A8') + rect(i * 160 - 30, 1050, 96, 17, '#A890CC')),
+          drawRepeatedly(
+            7,
+            i => rect(i * 160 - 30, 1060, 96, 100, '#7A62A8') + rect(i * 160 - 30, 1050, 96, 17, '#A890CC'),
+          ),
           thing('telescope', 820, 1070, 230),
           fill('M130 1230H450V1660L290 1590L130 1660Z', SUN) +
             fill('M550 1230H870V1660L710 1590L550 1660Z', '#241A56') +
             rect(110, 1210, 360, 30, CREAM, 12) +
             rect(530, 1210, 360, 30, CREAM, 12) +
-            times(
+            drawRepeatedly(
               12,
               i => `<g transform="rotate(${i * 30} 290 1400)">${fill('M276 1316L290 1272L304 1316Z', '#F2703A')}</g>`,
             ) +
             fill(circle(290, 1400, 72), '#F2703A') +
-            crescent(700, 1400, 90, CREAM),
+            drawCrescentMoon(700, 1400, 90, CREAM),
         ],
-        { dark: [gloom('foot', 460, 0.45)], light: [shine(260, 360, 380, '#FFE9B0', 0.7)] },
+        { dark: [drawEdgeShadow('foot', 460, 0.45)], light: [shine(260, 360, 380, '#FFE9B0', 0.7)] },
       ),
   },
 };

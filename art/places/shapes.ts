@@ -27,5 +27,5 @@ const paths = {
 type ShapeName = keyof typeof paths;
 
 /** Silhouette with its foot at `x`, `y`; `size` is its height in picture widths. */
-export const shape = (name: ShapeName, x: number, y: number, size: number, flip = false) =>
+export const placeSilhouette = (name: ShapeName, x: number, y: number, size: number, flip = false) =>
   place(`<path fill-rule="evenodd" d="${paths[name]}"/>`, x, y, size, flip);

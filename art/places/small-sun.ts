@@ -3,13 +3,24 @@ import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { sky, stars } from './kit/land';
-import { area, fill, gloom, line, plate, quad, rect, shine, thing, times } from './kit/sheet';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  fill,
+  fillPolygon,
+  plate,
+  rect,
+  shine,
+  thing,
+} from './kit/placeDrawing';
 import { masonry, near, skyline } from './kit/town';
 
 const [INK, PLUM, CORAL, SUN, CREAM, TEAL] = ['#24163A', '#5A3A76', '#E8785A', '#FFD24A', '#FFF6D8', '#3E8A96'];
 
 const star = (x: number, y: number, r: number) =>
-  times(
+  drawRepeatedly(
     12,
     i =>
       `<g transform="rotate(${i * 30} ${x} ${y})">${fill(`M${x - r * 0.16} ${y - r * 1.1}L${x} ${y - r * (i % 2 ? 1.5 : 1.75)}L${x + r * 0.16} ${y - r * 1.1}Z`, SUN)}</g>`,
@@ -44,15 +55,15 @@ export const smallSun: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, '#3E2A5A'),
-          times(6, k => {
+          drawRepeatedly(6, k => {
             const [r, inner] = [at(k), at(k + 1)];
             const shade = mix('#8A5A6E', '#2E1C4A', k / 7);
             const steps = (side: number) =>
-              times(9, i => {
+              drawRepeatedly(9, i => {
                 const t = -1 + (i * 2) / 9;
                 return group(
                   { transform: `rotate(${side * 90} ${x} ${y})` },
-                  quad(
+                  fillPolygon(
                     [
                       [x + t * r, y - r],
                       [x + (t + 0.222) * r, y - r],
@@ -65,11 +76,15 @@ export const smallSun: Places = {
               });
             return (
               [0, 1, 2, 3].map(steps).join('') +
-              line(`M${x - inner} ${y - inner}h${inner * 2}v${inner * 2}h${-inner * 2}Z`, '#E8A878', 16 * 0.68 ** k + 3)
+              drawLine(
+                `M${x - inner} ${y - inner}h${inner * 2}v${inner * 2}h${-inner * 2}Z`,
+                '#E8A878',
+                16 * 0.68 ** k + 3,
+              )
             );
           }),
           fill(box(x - at(6), y - at(6), at(6) * 2, at(6) * 2), '#F4F8FF'),
-          times(44, i => {
+          drawRepeatedly(44, i => {
             const k = Math.floor(i / 8);
             const middle = (at(k) + at(k + 1)) / 2;
             const [side, t] = [Math.floor((i % 8) / 2), (i % 2) * 0.9 - 0.45];
@@ -82,13 +97,13 @@ export const smallSun: Places = {
             return k ? guest(x + dx * middle, y + dy * middle, 1.75 * 0.62 ** k, i) : '';
           }),
           fill('M-20 1370C300 1330 700 1330 1020 1370V1480C700 1440 300 1440 -20 1480Z', '#E8A878') +
-            line('M-20 1386C300 1346 700 1346 1020 1386', CREAM, 9),
-          times(7, i => rect(50 + i * 146, 1450, 30, 340, '#5A3A5E')),
+            drawLine('M-20 1386C300 1346 700 1346 1020 1386', CREAM, 9),
+          drawRepeatedly(7, i => rect(50 + i * 146, 1450, 30, 340, '#5A3A5E')),
           rect(640, 1160, 190, 210, CREAM, 24) +
-            line('M826 1210C910 1200 910 1320 826 1310', CREAM, 26) +
+            drawLine('M826 1210C910 1200 910 1320 826 1310', CREAM, 26) +
             star(735, 1262, 38),
         ],
-        { dark: [gloom('foot', 320, 0.4)], light: [shine(x, y, 460, '#FFF2D0', 0.45)] },
+        { dark: [drawEdgeShadow('foot', 320, 0.4)], light: [shine(x, y, 460, '#FFF2D0', 0.45)] },
       );
     },
     bathroom: () => {
@@ -104,24 +119,24 @@ export const smallSun: Places = {
               rect(-58, -410, 116, 120, hat, 8) + rect(-92, -304, 184, 20, hat, 10),
             ][i % 3]! +
             [-26, 26].map(dx => fill(circle(dx, -262, 9), INK)).join('') +
-            line(`M-16 -232Q0 ${i % 2 ? -220 : -240} 16 -232`, INK, 6),
+            drawLine(`M-16 -232Q0 ${i % 2 ? -220 : -240} 16 -232`, INK, 6),
           { x, y: foot, scale: u },
         );
       };
       return plate(
         [
           rect(0, 0, 1000, 1140, '#1E4A66'),
-          times(10, r =>
-            times(9, i =>
+          drawRepeatedly(10, r =>
+            drawRepeatedly(9, i =>
               rect(i * 124 - (r % 2) * 62, r * 112 + 10, 116, 104, (i * 3 + r) % 5 ? '#235470' : '#2A6080', 5),
             ),
           ),
-          line('M500 -10V96', INK, 8) + star(500, 160, 60),
+          drawLine('M500 -10V96', INK, 8) + star(500, 160, 60),
           [130, 320, 510, 700, 880].map((x, i) => guest(x, 640 - (i % 2) * 34, i + 1, 0.82)).join(''),
           [60, 240, 425, 600, 775, 945].map((x, i) => guest(x, 790 - (i % 2) * 18, i * 2 + 3)).join(''),
           rect(0, 1130, 1000, 660, '#16304A'),
-          times(8, r =>
-            times(9, i =>
+          drawRepeatedly(8, r =>
+            drawRepeatedly(9, i =>
               (i + r) % 2
                 ? area(
                     `${500 + (i - 4) * (110 + r * 34)} ${1130 + r * 84},${500 + (i - 3) * (110 + r * 34)} ${1130 + r * 84},${500 + (i - 3) * (144 + r * 34)} ${1214 + r * 84},${500 + (i - 4) * (144 + r * 34)} ${1214 + r * 84}`,
@@ -135,7 +150,7 @@ export const smallSun: Places = {
             fill('M660 762H958C940 990 880 1080 740 1090H560C690 1030 700 900 660 762Z', '#E2CEC8') +
             [230, 730].map(x => fill(`M${x - 10} 1084h80l-16 96q-24 26 -48 0Z`, SUN)).join('') +
             rect(6, 706, 988, 56, '#FFFFFF', 28),
-          times(4, i =>
+          drawRepeatedly(4, i =>
             thing('shoe', 200 + i * 170, 1420 + (i % 2) * 90, 130, {
               colour: [CORAL, SUN, '#5AA87A', '#D85A8A'][i],
               flip: i % 2 > 0,
@@ -143,7 +158,11 @@ export const smallSun: Places = {
           ),
         ],
         {
-          dark: [gloom('foot', 520, 0.5), gloom('left', 200, 0.35), gloom('right', 200, 0.35)],
+          dark: [
+            drawEdgeShadow('foot', 520, 0.5),
+            drawEdgeShadow('left', 200, 0.35),
+            drawEdgeShadow('right', 200, 0.35),
+          ],
           light: [shine(500, 160, 700, '#FFE08A', 0.7)],
         },
       );
@@ -173,11 +192,11 @@ export const smallSun: Places = {
           thing('candle', 180, 1500, 190, { colour: SUN }),
           thing('cup', 400, 1530, 110, { colour: CREAM }),
           area('560 1440,800 1420,830 1570,580 1590', CREAM),
-          line('M600 1470L770 1456M604 1500L776 1486', PLUM, 6),
+          drawLine('M600 1470L770 1456M604 1500L776 1486', PLUM, 6),
           fill(circle(770, 1546, 24), CORAL),
         ],
         {
-          dark: [gloom('foot', 360, 0.4), gloom('top', 200, 0.25)],
+          dark: [drawEdgeShadow('foot', 360, 0.4), drawEdgeShadow('top', 200, 0.25)],
           light: [shine(500, 400, 620, '#FFE28A', 0.75), shine(180, 1330, 260, '#FFD88A', 0.6)],
         },
       ),

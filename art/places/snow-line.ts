@@ -1,13 +1,26 @@
-import { bent, busy, stage } from '../lib/acting';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { busy, movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
-import { drape } from './kit/furnishing';
-import { flakes, hill, peaks, sky, wood } from './kit/land';
+import { drawCurtain } from './kit/furnishing';
+import { drawTreeRow, flakes, hill, peaks, sky } from './kit/land';
 import { vapour } from './kit/lights';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
+import {
+  area,
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+  writing,
+} from './kit/placeDrawing';
 
 const [INK, NAVY, WINE, BRASS, CREAM, SNOW] = ['#0C1030', '#24346E', '#7A1E2E', '#E8B04A', '#FFEFC4', '#DCE6F8'];
 
@@ -16,7 +29,7 @@ const train = (passed: number) =>
     area('1010 560,300 830,300 1030,1010 1240', WINE),
     area('1010 520,300 806,300 840,1010 590', '#4A1020'),
     area('1010 480,290 790,300 822,1010 536', '#FFFFFF'),
-    times(5, i => {
+    drawRepeatedly(5, i => {
       const t = ((((i - passed) % 5) + 5) % 5) / 5;
       const x = 330 + 680 * t ** 1.2;
       const w = 54 + 80 * t;
@@ -41,21 +54,21 @@ export const snowLine: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, '#8A2A34'),
-          times(9, i => rect(i * 124, 0, 10, 700, '#7A2030')),
+          drawRepeatedly(9, i => rect(i * 124, 0, 10, 700, '#7A2030')),
           rect(90, 40, 820, 470, BRASS, 20) + rect(112, 62, 776, 426, '#8AA0D0', 10),
           group(
             { clip: box(112, 62, 776, 426) },
-            wood('fir', 420, 260, '#5A72B0', { count: 8, seed: 4 }),
+            drawTreeRow('fir', 420, 260, '#5A72B0', { count: 8, seed: 4 }),
             fill('M90 500V330Q300 230 520 340T920 290V500Z', '#FFFFFF'),
             flakes(90, '#FFFFFF', { size: 16, to: 500 }),
           ),
           rect(494, 62, 14, 426, BRASS),
-          drape(30, 10, 170, 560, NAVY, -1),
-          drape(800, 10, 170, 560, NAVY, 1),
+          drawCurtain(30, 10, 170, 560, NAVY, -1),
+          drawCurtain(800, 10, 170, 560, NAVY, 1),
           rect(0, 0, 1000, 26, BRASS),
           fill('M-20 760L120 560H880L1020 760V1800H-20Z', '#D8DAEA'),
           fill('M-20 760L120 560H880L1020 760V772L874 572H126L-20 772Z', '#F4F2FA'),
-          times(9, i => fill(circle(60 + i * 110, 1778, 64), '#E2E2EE')),
+          drawRepeatedly(9, i => fill(circle(60 + i * 110, 1778, 64), '#E2E2EE')),
           rect(492, 470, 16, 150, BRASS) +
             fill(circle(500, 622, 62, 14), BRASS) +
             fill('M420 480Q500 330 580 480Z', '#FFB86A'),
@@ -64,7 +77,8 @@ export const snowLine: Places = {
           card(180, 900, 2, 'I DID IT'),
           card(850, 910, -4, 'I DID IT'),
           card(500, 840, 1, 'I DID IT'),
-          area('250 1010,760 990,810 1330,220 1350', WINE) + line('M272 1030L742 1012L786 1312L246 1330Z', BRASS, 5),
+          area('250 1010,760 990,810 1330,220 1350', WINE) +
+            drawLine('M272 1030L742 1012L786 1312L246 1330Z', BRASS, 5),
           place(fill('M-13 0V-90Q0 -130 13 -90V0Z', '#A8B4CC') + rect(-12, 0, 24, 70, INK, 8), { x: 310, y: 1190 }),
           place(
             fill('M-17 0V-110Q0 -160 17 -110V0Z', '#A8B4CC') +
@@ -86,32 +100,32 @@ export const snowLine: Places = {
           }),
           thing('wine', 90, 1290, 260) + thing('teapot', 900, 1420, 190, { colour: BRASS }),
         ],
-        { dark: [gloom('foot', 300, 0.35)], light: [shine(500, 430, 330, '#FFE2A0', 0.5)] },
+        { dark: [drawEdgeShadow('foot', 300, 0.35)], light: [shine(500, 430, 330, '#FFE2A0', 0.5)] },
       );
     },
-    berth: (now: Now = {}) =>
+    berth: (now: MovementProgress = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#4A1430'),
-          times(9, i => rect(i * 124 - 4, 0, 8, 760, '#3A0E28')),
+          drawRepeatedly(9, i => rect(i * 124 - 4, 0, 8, 760, '#3A0E28')),
           rect(120, -60, 760, 330, BRASS, 24) + rect(146, -60, 708, 304, '#26407E', 12),
           group(
             { clip: box(146, -60, 708, 304, 12) },
-            named('moon', fill(circle(700, 70, 52), CREAM)),
-            wood('fir', 250, 170, '#16285A', { count: 9, seed: 4 }),
+            markMovablePart('moon', fill(circle(700, 70, 52), CREAM)),
+            drawTreeRow('fir', 250, 170, '#16285A', { count: 9, seed: 4 }),
             fill('M140 260V190Q330 120 520 180T860 150V260Z', SNOW),
           ),
-          drape(20, -20, 190, 560, '#26346E', -1),
-          drape(790, -20, 190, 560, '#26346E', 1),
+          drawCurtain(20, -20, 190, 560, '#26346E', -1),
+          drawCurtain(790, -20, 190, 560, '#26346E', 1),
           fill('M40 760C60 430 230 330 500 330S940 430 960 760Z', '#F4F6FF') +
             fill('M500 330C770 330 940 430 960 760H640C700 560 640 400 500 330Z', '#B8C4EA'),
           [-1, 1]
             .map(side =>
-              named(
+              markMovablePart(
                 'foot toe hero leg man body corpse',
                 place(
                   fill('M-96 240C-110 90 -100 20 -92 -40C-80 -120 70 -130 92 -40C110 40 104 140 96 240Z', '#F2A882') +
-                    times(5, i =>
+                    drawRepeatedly(5, i =>
                       fill(
                         circle(
                           -76 + i * 36,
@@ -130,7 +144,7 @@ export const snowLine: Places = {
                     x: 500 + side * 140,
                     y:
                       520 +
-                      300 * stage(now.hide ?? 0, 0.2, 0.7) -
+                      300 * movementStage(now.hide ?? 0, 0.2, 0.7) -
                       90 * busy(now.kick ?? 0) * Math.max(0, side * Math.sin((now.seconds ?? 0) * 8)),
                     flip: side > 0,
                     turn: side * 9,
@@ -145,10 +159,10 @@ export const snowLine: Places = {
             )
             .join(''),
           fill('M20 700C200 650 380 720 500 690S820 650 980 700V840H20Z', '#F4F6FF'),
-          named(
+          markMovablePart(
             'tag label number',
-            bent(
-              line('M590 440C560 560 500 560 500 600', INK, 7) +
+            transformAroundPoint(
+              drawLine('M590 440C560 560 500 560 500 600', INK, 7) +
                 place(
                   rect(-72, 0, 144, 176, BRASS, 12) + fill(circle(0, 24, 11), INK) + writing('7', 0, 104, 92, INK, 7),
                   {
@@ -169,7 +183,7 @@ export const snowLine: Places = {
             rect(-20, 860, 1040, 170, '#6A1E34') +
             rect(-20, 1010, 1040, 26, '#3A0E20'),
           rect(0, 1030, 1000, 750, '#5A2430') +
-            times(9, i => line(`M-20 ${1070 + i * 16 + i * i * 8}H1020`, '#3A1420', 7)),
+            drawRepeatedly(9, i => drawLine(`M-20 ${1070 + i * 16 + i * i * 8}H1020`, '#3A1420', 7)),
           fill(
             'M250 1370L330 1290L460 1312L560 1270L700 1300L780 1380L730 1470L590 1530L450 1506L340 1530Z',
             '#0A1438',
@@ -181,24 +195,28 @@ export const snowLine: Places = {
           flakes(40, '#FFFFFF', { size: 12 }),
         ],
         {
-          dark: [gloom('foot', 280, 0.5), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+          dark: [
+            drawEdgeShadow('foot', 280, 0.5),
+            drawEdgeShadow('left', 160, 0.35),
+            drawEdgeShadow('right', 160, 0.35),
+          ],
           light: [shine(500, 560, 520, '#FFE8C8', 0.3), shaft('360 1330,700 1330,900 780,160 780', '#A8C8FF', 0, 0.5)],
         },
       ),
-    outside: (now: Now = {}) =>
+    outside: (now: MovementProgress = {}) =>
       plate(
         [
           sky(['#3A4A8E', '#C88AA8', '#FFD0A8'], 800),
           peaks(820, 460, '#7A8AC4', { seed: 8, count: 4, snow: SNOW, lit: '#A88AB4' }),
-          wood('fir', 850, 170, '#2E3E78', { count: 13 }),
+          drawTreeRow('fir', 850, 170, '#2E3E78', { count: 13 }),
           hill(900, 50, SNOW, { seed: 3, to: '#A8B8E0' }),
-          line('M230 860C260 780 200 740 250 660C280 610 230 560 270 500', '#FFFFFF', 40, { opacity: 0.6 }),
+          drawLine('M230 860C260 780 200 740 250 660C280 610 230 560 270 500', '#FFFFFF', 40, { opacity: 0.6 }),
           rect(200, 850, 80, 40, INK, 8),
           vapour(240, 850, Math.max(busy(now.drive ?? 0), busy(now.part ?? 0)), now.seconds, '#FFFFFF'),
-          named(
+          markMovablePart(
             'train engine carriage wagon coach locomotive',
             group(
-              { clip: `M-20 0H${1020 - 740 * stage(now.part ?? 0, 0.3, 1)}V1800H-20Z` },
+              { clip: `M-20 0H${1020 - 740 * movementStage(now.part ?? 0, 0.3, 1)}V1800H-20Z` },
               train(3 * (now.drive ?? 0) + 4 * (now.part ?? 0)),
             ),
             {
@@ -216,7 +234,7 @@ export const snowLine: Places = {
               return area(`${x} ${y},${x + 130} ${y - 10},${x + 70} ${y + 190},${x - 110} ${y + 200}`, '#FFE2A0');
             })
             .join(''),
-          times(9, i => {
+          drawRepeatedly(9, i => {
             const [t, side] = [i / 8, i % 2 ? 1 : -1];
             const [x, y, u] = [700 + 250 * Math.sin(t * 2.4) + side * (14 + 16 * t), 1110 + t * 470, 0.6 + t * 0.9];
             return fill(
@@ -225,13 +243,13 @@ export const snowLine: Places = {
               '#5E78B8',
             );
           }),
-          under(500, 1650, 250, 0.3),
+          drawGroundShadow(500, 1650, 250, 0.3),
           creature('wolf', 500, 1650, 500, now, { names: 'hero dog fox', colour: '#3E4A7E', flip: true }),
           flakes(80, '#FFFFFF', { size: 13 }),
         ],
         {
           lift: 190,
-          dark: [gloom('foot', 200, 0.2), gloom('top', 200, 0.25)],
+          dark: [drawEdgeShadow('foot', 200, 0.2), drawEdgeShadow('top', 200, 0.25)],
           light: [shine(700, 830, 420, '#FFC87A', 0.4)],
         },
       ),

@@ -1,24 +1,34 @@
-import { bent, busy, stage } from '../lib/acting';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { busy, movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { corner } from './kit/corner';
 import { clouds, hill, rain, sea, sky, stars } from './kit/land';
-import { pane } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shine,
+  thing,
+} from './kit/placeDrawing';
+import { drawWindow } from './kit/rooms';
 import { masonry, terrace, tiles } from './kit/town';
 
 const [INK, BLUE, SKY, SUN, RED, CREAM] = ['#26314F', '#5C78A8', '#A8C8EA', '#FFD45C', '#E0402E', '#FFFDF4'];
 
 const puffs = (y: number, colour: string, seed = 3, size = 190) =>
-  many(13, seed, ({ between }, i) =>
+  drawManyRandomly(13, seed, ({ between }, i) =>
     fill(circle(i * 84 - 20, y + between(-30, 40), size * between(0.5, 0.9)), colour),
   ) + rect(0, y + size * 0.4, 1000, 1800, colour);
 
-const bolt = ({ strike = 0, leave = 0 }: Now) =>
+const bolt = ({ strike = 0, leave = 0 }: MovementProgress) =>
   (strike > 0.75 ? rect(0, 0, 1000, 1778, '#FFFDF4', 0, { opacity: 0.6 }) : '') +
-  bent(fill('M430 300L330 520H420L360 730L540 460H446L520 300Z', '#FFF6B0'), [430, 300], {
+  transformAroundPoint(fill('M430 300L330 520H420L360 730L540 460H446L520 300Z', '#FFF6B0'), [430, 300], {
     wide: 1 + 0.5 * strike,
     tall: 1 + 1.1 * strike,
     opacity: 1 - leave,
@@ -35,7 +45,7 @@ export const stormCalledMildred: Places = {
     pull: 0.1,
   },
   views: {
-    '': (now: Now = {}) => {
+    '': (now: MovementProgress = {}) => {
       const form = corner({
         x: 600,
         foot: 800,
@@ -52,8 +62,8 @@ export const stormCalledMildred: Places = {
           form.drawing(
             rect(-560, -470, 440, 270, '#8A4A26') +
               rect(-544, -454, 408, 238, '#3A6A5E') +
-              line('M-500 -300C-440 -420 -380 -240 -320 -340S-220 -380 -180 -300', CREAM, 10) +
-              times(3, i => pane(70 + i * 250, -620, 180, 400, SKY, { frame: CREAM })),
+              drawLine('M-500 -300C-440 -420 -380 -240 -320 -340S-220 -380 -180 -300', CREAM, 10) +
+              drawRepeatedly(3, i => drawWindow(70 + i * 250, -620, 180, 400, SKY, { frame: CREAM })),
           ),
           [3, 2, 1, 0]
             .flatMap(row =>
@@ -67,22 +77,24 @@ export const stormCalledMildred: Places = {
             .join(''),
           rain(120, CREAM, { opacity: 0.75, to: 1100 }),
           rect(0, 0, 1000, 130, '#5C6EA0'),
-          many(16, 5, ({ between }, i) =>
+          drawManyRandomly(16, 5, ({ between }, i) =>
             fill(circle(i * 66 - 10, 190 + between(-30, 70), between(90, 170)), '#5C6EA0'),
           ),
-          many(16, 8, ({ between }, i) => fill(circle(i * 66, 110 + between(-30, 60), between(80, 150)), '#7A8CBC')),
-          named('lightning bolt flash thunder storm hero', bolt(now), {
+          drawManyRandomly(16, 8, ({ between }, i) =>
+            fill(circle(i * 66, 110 + between(-30, 60), between(80, 150)), '#7A8CBC'),
+          ),
+          markMovablePart('lightning bolt flash thunder storm hero', bolt(now), {
             keeps: { strike: 'strik flash flicker thunder crash hit rumbl glow zap light' },
             does: { leave: 'stop end disappear away' },
           }),
         ],
         {
-          dark: [gloom('foot', 640, 0.45), gloom('left', 240, 0.3), gloom('top', 200, 0.35)],
+          dark: [drawEdgeShadow('foot', 640, 0.45), drawEdgeShadow('left', 240, 0.3), drawEdgeShadow('top', 200, 0.35)],
           light: [shine(430, 480, 330, CREAM, 0.5)],
         },
       );
     },
-    roof: (now: Now = {}) => {
+    roof: (now: MovementProgress = {}) => {
       const boot = (x: number, turn: number) =>
         place(
           fill('M-50 -330H56V-60C60 -30 150 -40 160 30H-50Z', SUN) +
@@ -97,8 +109,8 @@ export const stormCalledMildred: Places = {
           fill(circle(430, 1010, 400, 300), '#1E2C4E'),
           group(
             { clip: circle(430, 1010, 400, 300) },
-            rect(0, 960, 1000, 70, '#5A6A8A') + times(9, i => rect(30 + i * 110, 992, 54, 6, CREAM)),
-            times(12, i => {
+            rect(0, 960, 1000, 70, '#5A6A8A') + drawRepeatedly(9, i => rect(30 + i * 110, 992, 54, 6, CREAM)),
+            drawRepeatedly(12, i => {
               const [x, y] = [70 + (i % 6) * 130, i < 6 ? 800 : 1050];
               const isNine = i === 3;
               return (
@@ -107,7 +119,7 @@ export const stormCalledMildred: Places = {
                 rect(x + 14, y + (i < 6 ? 82 : 42), 76, 6, INK) +
                 (isNine
                   ? fill(circle(x + 52, y + 136, 15), SUN) +
-                    times(5, k => fill(circle(x + 12 + k * 20, y + 26, 8), '#FF6A5A'))
+                    drawRepeatedly(5, k => fill(circle(x + 12 + k * 20, y + 26, 8), '#FF6A5A'))
                   : '')
               );
             }),
@@ -123,32 +135,32 @@ export const stormCalledMildred: Places = {
               fill(circle(x!, y!, r!, r! * 0.6) + circle(x! + r! * 0.7, y! + 20, r! * 0.7, r! * 0.45), '#8AA4D0'),
             )
             .join(''),
-          many(34, 4, ({ between }) => {
+          drawManyRandomly(34, 4, ({ between }) => {
             const t = between(0, 1);
             const far = now.pour ? (t + (now.seconds ?? 0) * 1.3) % 1 : t;
             const [x, y] = [300 + far * 200 + between(-60, 60), 500 + far * 330];
-            return line(`M${x} ${y}l9 ${between(30, 60)}`, '#BFE2FF', 6);
+            return drawLine(`M${x} ${y}l9 ${between(30, 60)}`, '#BFE2FF', 6);
           }),
-          named(
+          markMovablePart(
             'can wateringcan',
             [
               place(
                 fill('M-120 -110H80L100 110H-140Z', RED) +
                   rect(-130, -130, 220, 30, '#FF6A5A', 8) +
-                  line('M-20 -120C-20 -230 150 -210 100 -20', RED, 24) +
+                  drawLine('M-20 -120C-20 -230 150 -210 100 -20', RED, 24) +
                   fill('M-128 30L-290 -70L-270 -106L-120 -30Z', RED) +
                   fill('M-322 -50L-262 -128L-246 -110L-300 -36Z', '#FF6A5A'),
-                { x: 420, y: 330, turn: -38 - 14 * stage(now.pour ?? 0, 0, 0.3) },
+                { x: 420, y: 330, turn: -38 - 14 * movementStage(now.pour ?? 0, 0, 0.3) },
               ),
             ].join(''),
             { does: { pour: 'pour water rain tip tilt empt' } },
           ),
           tiles(-40, 3, 56, 50, ['#5A70A8', '#42568A']),
-          named(
+          markMovablePart(
             'boot foot leg hero girl child',
             [0, 1]
               .map(i =>
-                bent(boot(640 + i * 160, i ? -4 : 6), [640 + i * 160, 0], {
+                transformAroundPoint(boot(640 + i * 160, i ? -4 : 6), [640 + i * 160, 0], {
                   turn: 16 * (now.dangle ?? 0) * Math.sin((now.seconds ?? 0) * 5 + i * 2),
                   y:
                     -60 * busy(now.jump ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 6 + i)) -
@@ -163,10 +175,10 @@ export const stormCalledMildred: Places = {
           ),
           rect(-10, 110, 1020, 30, CREAM) + rect(-10, 136, 1020, 14, '#8AA4D0'),
         ],
-        { dark: [gloom('foot', 300, 0.3)], light: [shine(512, 946, 120, SUN, 0.7)] },
+        { dark: [drawEdgeShadow('foot', 300, 0.3)], light: [shine(512, 946, 120, SUN, 0.7)] },
       );
     },
-    step: (now: Now = {}) =>
+    step: (now: MovementProgress = {}) =>
       plate(
         [
           sky(['#5C86C0', SKY, '#E8F0F0'], 1500),
@@ -192,13 +204,13 @@ export const stormCalledMildred: Places = {
             )
             .join(''),
           fill('M200 420C330 200 670 200 800 420L770 430C650 260 350 260 230 430Z', INK),
-          times(
+          drawRepeatedly(
             4,
             i =>
               rect(282 - i * 36 + (40 + i * 64) * (now.close ?? 0), 500 + i * 10, 13, 520, INK) +
               rect(714 + i * 30 - (40 + i * 64) * (now.close ?? 0), 500 + i * 10, 13, 520, INK),
           ),
-          named('gate door hero', '', { does: { close: 'clos shut open swing mov' } }),
+          markMovablePart('gate door hero', '', { does: { close: 'clos shut open swing mov' } }),
           fill('M60 1040H940L900 1100H100Z', '#C8D0C0') +
             fill('M100 1100H900L860 1160C700 1230 300 1240 140 1160Z', '#8A9A8A') +
             rect(330, 1100, 340, 44, CREAM),
@@ -206,7 +218,7 @@ export const stormCalledMildred: Places = {
           thing('mailbox', 880, 1046, 210, { colour: RED }),
           rain(24, BLUE, { opacity: 0.3 }),
         ],
-        { dark: [gloom('top', 240, 0.25)], light: [shine(590, 1450, 130, SUN, 0.8)] },
+        { dark: [drawEdgeShadow('top', 240, 0.25)], light: [shine(590, 1450, 130, SUN, 0.8)] },
       ),
   },
 };

@@ -1,12 +1,25 @@
-import { bent, busy, stage } from '../lib/acting';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { busy, movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
 import { corner } from './kit/corner';
 import { hill, sky, stars } from './kit/land';
+import {
+  area,
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+  writing,
+} from './kit/placeDrawing';
 import { boards } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, under, writing } from './kit/sheet';
 import { house } from './kit/town';
 
 const RED = '#D8483A';
@@ -18,10 +31,10 @@ const horn =
   fill(circle(236, 390, 110, 226), '#C8C8B8') +
   fill(circle(236, 390, 84, 196), INK) +
   fill(circle(256, 390, 34, 76), '#6E6E68');
-function loudspeaker({ sound = 0, swing = 0, drop = 0, seconds = 0 }: Now): string {
+function loudspeaker({ sound = 0, swing = 0, drop = 0, seconds = 0 }: MovementProgress): string {
   const waves = [0, 1, 2, 3].map(i => {
     const far = (seconds * 0.9 + i / 4) % 1;
-    return line(
+    return drawLine(
       `M${190 - 190 * far} ${390 - 200 - 260 * far}Q${70 - 330 * far} 390 ${190 - 190 * far} ${590 + 260 * far}`,
       '#FFFBE4',
       14,
@@ -31,7 +44,7 @@ function loudspeaker({ sound = 0, swing = 0, drop = 0, seconds = 0 }: Now): stri
     );
   });
   return (
-    bent(horn, [470, 250], {
+    transformAroundPoint(horn, [470, 250], {
       turn: 3 * sound * Math.sin(seconds * 31) + 14 * swing * Math.sin(seconds * 4) - 60 * drop,
       y: 1500 * drop ** 2,
       wide: 1 + 0.05 * sound * Math.sin(seconds * 23),
@@ -39,7 +52,7 @@ function loudspeaker({ sound = 0, swing = 0, drop = 0, seconds = 0 }: Now): stri
   );
 }
 
-function furnitureVan(now: Now): string {
+function furnitureVan(now: MovementProgress): string {
   const {
     rumble = 0,
     leave = 0,
@@ -60,32 +73,34 @@ function furnitureVan(now: Now): string {
     rect(210, 290, 580, 300, INK, 30) + rect(228, 308, 544, 264, '#F2D08A', 20),
     group(
       { clip: box(228, 308, 544, 264, 20) },
-      times(4, i => {
+      drawRepeatedly(4, i => {
         const x = 298 + i * 135;
         return (
           fill(`M${x - 62} 580V520C${x - 62} 480 ${x + 62} 480 ${x + 62} 520V580Z`, INK) +
           fill(`M${x - 12} 494H${x + 12}L${x} 540Z`, CREAM) +
           fill(circle(x, 434, 40, 48), ['#F0C8A4', '#D8A27E', '#F4D4B4', '#E2B48E'][i]!) +
-          bent(rect(x - 62, 388, 124, 13, INK, 6) + rect(x - 40, 346, 80, 46, INK, 8), [x, 388], {
-            y: -34 * stage(wave, 0, 0.3) * Math.abs(Math.sin(seconds * 4 + i)) + 9 * nod * Math.sin(seconds * 6 + i),
+          transformAroundPoint(rect(x - 62, 388, 124, 13, INK, 6) + rect(x - 40, 346, 80, 46, INK, 8), [x, 388], {
+            y:
+              -34 * movementStage(wave, 0, 0.3) * Math.abs(Math.sin(seconds * 4 + i)) +
+              9 * nod * Math.sin(seconds * 6 + i),
           }) +
           [-14, 14].map(dx => fill(circle(x + dx + 8 * look, 432, 5, 5 * Math.max(0.2, 1 - blink)), INK)).join('') +
-          line(`M${x - 15} 460H${x + 15}`, '#8A5A4A', 5) +
+          drawLine(`M${x - 15} 460H${x + 15}`, '#8A5A4A', 5) +
           (i % 2 ? fill(`M${x - 22} 452Q${x} 436 ${x + 22} 452Q${x} 462 ${x - 22} 452Z`, '#E8E2DC') : '')
         );
       }),
     ),
-    times(5, i => thing('cup', 262 + i * 118, 596, 50, { colour: i === 2 ? '#D8403A' : CREAM })),
+    drawRepeatedly(5, i => thing('cup', 262 + i * 118, 596, 50, { colour: i === 2 ? '#D8403A' : CREAM })),
     rect(210, 594, 580, 14, INK),
-    rect(360, 660, 280, 150, '#5A2A28', 12) + times(5, i => rect(376, 678 + i * 26, 248, 10, '#3E1A1E')),
+    rect(360, 660, 280, 150, '#5A2A28', 12) + drawRepeatedly(5, i => rect(376, 678 + i * 26, 248, 10, '#3E1A1E')),
     [270, 730].map(x => fill(circle(x, 740, 62), INK) + fill(circle(x, 740, 50), lamps)).join(''),
     rect(150, 860, 700, 70, '#C8C0B0', 16) + rect(410, 872, 180, 46, CREAM, 6) + writing('9PM', 500, 895, 28, INK, 6),
     [220, 660].map(x => rect(x, 930, 120, 110, INK, 20)).join(''),
   ].join('');
-  return bent(van, [500, 980], {
+  return transformAroundPoint(van, [500, 980], {
     x: 5 * rolling * Math.sin(seconds * 19),
     y: 7 * rolling * Math.sin(seconds * 29) + 300 * come - 90 * leave,
-    wide: 1 + 0.5 * come - 0.7 * stage(leave, 0, 1),
+    wide: 1 + 0.5 * come - 0.7 * movementStage(leave, 0, 1),
   });
 }
 
@@ -100,7 +115,7 @@ export const upperMarl: Places = {
     pull: 0.18,
   },
   views: {
-    '': (now: Now = {}) => {
+    '': (now: MovementProgress = {}) => {
       const hall = corner({
         x: 640,
         foot: 760,
@@ -112,7 +127,7 @@ export const upperMarl: Places = {
         right: '#D8A848',
         floor: '#A86C3A',
       });
-      const chairs = times(20, i => {
+      const chairs = drawRepeatedly(20, i => {
         const [a, b] = [90 + Math.floor(i / 5) * 170, 130 + (i % 5) * 150];
         return i === 17
           ? ''
@@ -125,12 +140,15 @@ export const upperMarl: Places = {
           hall.drawing(
             rect(-1000, -190, 1000, 190, GREEN) +
               rect(0, -190, 700, 190, '#3E6646') +
-              times(3, i => rect(70 + i * 230, -620, 150, 360, '#FFF6D8') + rect(141 + i * 230, -620, 8, 360, GREEN)),
+              drawRepeatedly(
+                3,
+                i => rect(70 + i * 230, -620, 150, 360, '#FFF6D8') + rect(141 + i * 230, -620, 8, 360, GREEN),
+              ),
           ),
           chairs,
-          line('M-20 80H1020', '#6A4226', 60),
-          line('M470 90V260', INK, 22),
-          named('loudspeaker speaker horn megaphone hero voice', loudspeaker(now), {
+          drawLine('M-20 80H1020', '#6A4226', 60),
+          drawLine('M470 90V260', INK, 22),
+          markMovablePart('loudspeaker speaker horn megaphone hero voice', loudspeaker(now), {
             keeps: {
               sound: 'sound speak talk say sing shout scream cough play crackl blar announc call mov shak',
               swing: 'swing sway',
@@ -139,19 +157,23 @@ export const upperMarl: Places = {
           }),
         ],
         {
-          dark: [gloom('foot', 700, 0.45), gloom('top', 200, 0.35), gloom('left', 160, 0.25)],
+          dark: [
+            drawEdgeShadow('foot', 700, 0.45),
+            drawEdgeShadow('top', 200, 0.35),
+            drawEdgeShadow('left', 160, 0.25),
+          ],
           light: [shaft('760 120,960 60,640 1100,120 1200', CREAM, 0.5, 0.03)],
         },
       );
     },
-    exchange: (now: Now = {}) => {
+    exchange: (now: MovementProgress = {}) => {
       const at = (i: number) => [150 + (i % 5) * 160, 210 + Math.floor(i / 5) * 160] as const;
       return plate(
         [
           rect(0, 0, 1000, 1778, '#8A5A34'),
-          times(9, i => rect(i * 124, 0, 6, 1778, '#7A4C2A')),
+          drawRepeatedly(9, i => rect(i * 124, 0, 6, 1778, '#7A4C2A')),
           rect(50, 90, 860, 710, '#5A3624', 24) + rect(72, 112, 816, 666, '#3E2A24', 14),
-          times(20, i => {
+          drawRepeatedly(20, i => {
             const [x, y] = at(i);
             const hair = [RED, INK, '#8A5A3A', '#E8E2D4', MUSTARD][(i * 7) % 5]!;
             return (
@@ -163,8 +185,8 @@ export const upperMarl: Places = {
                     hair,
                   ),
                 () =>
-                  times(7, k =>
-                    line(`M${x - 42 + k * 14} ${y - 44 - Math.sin(((k + 1) / 8) * 3.14) * 14}v-24`, hair, 8),
+                  drawRepeatedly(7, k =>
+                    drawLine(`M${x - 42 + k * 14} ${y - 44 - Math.sin(((k + 1) / 8) * 3.14) * 14}v-24`, hair, 8),
                   ),
                 () => fill(circle(x - 50, y - 36, 21) + circle(x + 50, y - 36, 21), hair),
                 () => fill(`M${x - 44} ${y - 40}L${x} ${y - 96}L${x + 44} ${y - 40}Z`, hair),
@@ -176,7 +198,7 @@ export const upperMarl: Places = {
                 circle(x, y + 4, 15 + 14 * (now.sing ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 7 + i * 1.3))),
                 INK,
               ) +
-              line(
+              drawLine(
                 i % 6 === 4
                   ? `M${x - 18} ${y + 38}Q${x} ${y + 24} ${x + 18} ${y + 38}`
                   : `M${x - 20} ${y + 28}Q${x} ${y + 46} ${x + 20} ${y + 28}`,
@@ -185,7 +207,7 @@ export const upperMarl: Places = {
               )
             );
           }),
-          named('face choir head hole child people everybody hero singer voice mouth', '', {
+          markMovablePart('face choir head hole child people everybody hero singer voice mouth', '', {
             keeps: { blink: 'blink wink', sing: 'sing talk speak shout say laugh scream mov chat call open' },
           }),
           (
@@ -198,7 +220,7 @@ export const upperMarl: Places = {
             .map(([from, to, colour]) => {
               const [[x1, y1], [x2, y2]] = [at(from), at(to)];
               return (
-                line(`M${x1} ${y1 + 4}C${x1 + 30} ${y1 + 260} ${x2 - 40} ${y2 + 260} ${x2} ${y2 + 4}`, colour, 15) +
+                drawLine(`M${x1} ${y1 + 4}C${x1 + 30} ${y1 + 260} ${x2 - 40} ${y2 + 260} ${x2} ${y2 + 4}`, colour, 15) +
                 [
                   [x1, y1],
                   [x2, y2],
@@ -209,7 +231,7 @@ export const upperMarl: Places = {
             })
             .join(''),
           rect(0, 860, 1000, 60, '#C8844A') + rect(0, 920, 1000, 360, '#6A4228'),
-          times(
+          drawRepeatedly(
             4,
             i => rect(30 + i * 244, 950, 208, 300, '#5A3620', 8) + fill(circle(134 + i * 244, 1100, 13), MUSTARD),
           ),
@@ -221,14 +243,14 @@ export const upperMarl: Places = {
           thing('headphones', 250, 870, 170, { colour: RED }),
           rect(560, 740, 270, 122, '#C8C0B0', 12) +
             [630, 760].map(x => fill(circle(x, 800, 44), INK) + fill(circle(x, 800, 15), CREAM)).join('') +
-            line('M630 756H760', '#8A5A3A', 7),
+            drawLine('M630 756H760', '#8A5A3A', 7),
           thing('broom', 880, 1640, 940, { turn: 8 }),
-          under(190, 1560, 150) + thing('bucket', 190, 1560, 290, { colour: GREEN }),
+          drawGroundShadow(190, 1560, 150) + thing('bucket', 190, 1560, 290, { colour: GREEN }),
         ],
-        { dark: [gloom('foot', 240, 0.3)], light: [shine(480, 420, 480, CREAM, 0.2)] },
+        { dark: [drawEdgeShadow('foot', 240, 0.3)], light: [shine(480, 420, 480, CREAM, 0.2)] },
       );
     },
-    green: (now: Now = {}) =>
+    green: (now: MovementProgress = {}) =>
       plate(
         [
           sky(['#4A3A6A', '#C86A4E', '#F8B84A'], 900),
@@ -241,26 +263,26 @@ export const upperMarl: Places = {
             .join(''),
           rect(0, 880, 1000, 900, '#4E6A48'),
           area('250 880,750 880,1060 1778,-60 1778', '#B8935A'),
-          named('van truck lorry bus car vehicle hero', furnitureVan(now), {
+          markMovablePart('van truck lorry bus car vehicle hero', furnitureVan(now), {
             keeps: { rumble: 'honk shak rumbl rattl rock bounc danc' },
             does: { leave: 'leav away back reverse disappear', come: 'driv com mov go approach start arriv near run' },
           }),
-          named('man men driver people passenger they removal', '', {
+          markMovablePart('man men driver people passenger they removal', '', {
             keeps: { blink: 'blink wink', nod: 'nod talk speak say sing laugh danc drink' },
             does: { look: 'look glanc turn watch star', wave: 'wav greet lift hat' },
           }),
-          named('headlight light lamp', '', {
+          markMovablePart('headlight light lamp', '', {
             does: { dark: 'out off dark' },
             keeps: { flash: 'flash flicker blink glow shin' },
           }),
-          times(6, i =>
+          drawRepeatedly(6, i =>
             thing('suitcase', 70 + i * 172, 1500 + (i % 2) * 70, 190, {
               colour: ['#D8583E', '#3E7A8A', MUSTARD, PLUM, GREEN, '#C8783E'][i],
             }),
           ),
         ],
         {
-          dark: [gloom('foot', 280, 0.35)],
+          dark: [drawEdgeShadow('foot', 280, 0.35)],
           light: [shine(270, 740, 260, '#FFF2C8', 0.6), shine(730, 740, 260, '#FFF2C8', 0.6)],
         },
       ),

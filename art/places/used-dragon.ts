@@ -1,12 +1,24 @@
-import { bent, busy, flames, stage } from '../lib/acting';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { busy, flames, movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { blades, clouds, ground, hill, sky } from './kit/land';
+import {
+  area,
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  drawStandingThing,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+} from './kit/placeDrawing';
 import { boards, door } from './kit/rooms';
-import { area, fill, gloom, line, plate, rect, shaft, shine, standing, thing, times } from './kit/sheet';
 import { bunting, masonry } from './kit/town';
 
 const [INK, GRASS, SKY, BRICK, CREAM, GOLD] = ['#2A3A34', '#7AB04A', '#8AD0E8', '#D8684A', '#FFF8E2', '#F8C84A'];
@@ -17,19 +29,19 @@ const lane = (hour: string[]) =>
   hill(800, 130, '#9AC86A', { seed: 3 }) +
   hill(880, 80, GRASS, { seed: 8 });
 const sign = (drop: number) =>
-  line('M800 560Q770 600 700 590Q660 610 640 640', INK, 7) +
-  bent(
+  drawLine('M800 560Q770 600 700 590Q660 610 640 640', INK, 7) +
+  transformAroundPoint(
     place(
       fill('M-96 -40L-60 -90H110V90H-96Z', GOLD) +
         fill(circle(-58, -48, 11), INK) +
-        times(3, i => rect(-60, -16 + i * 32, 140 - i * 36, 14, INK, 6)),
+        drawRepeatedly(3, i => rect(-60, -16 + i * 32, 140 - i * 36, 14, INK, 6)),
       { x: 620, y: 720, turn: 10 },
     ),
     [620, 660],
     { y: 900 * drop ** 2, turn: 60 * drop },
   );
 
-function forSale(now: Now): string {
+function forSale(now: MovementProgress): string {
   const { call = 0, nod = 0, breath = 0, fly = 0, lie = 0, sit = 0, walk = 0, drop = 0, seconds = 0 } = now;
   const phase = (seconds * 1.6) % 1;
   const isGoing = (walk > 0 && walk < 1) || (fly > 0 && fly < 1);
@@ -47,10 +59,10 @@ function forSale(now: Now): string {
               : nod > 0.3
                 ? 'graze'
                 : undefined;
-  const up = stage(fly, 0.12, 1) ** 1.4;
-  const blown = stage(breath, 0, 0.2) * (1 - stage(breath, 0.95, 1));
-  return bent(
-    standing('dragon', 480, 1000, 640, { colour: GRASS, as: gait && { gait, phase } }) +
+  const up = movementStage(fly, 0.12, 1) ** 1.4;
+  const blown = movementStage(breath, 0, 0.2) * (1 - movementStage(breath, 0.95, 1));
+  return transformAroundPoint(
+    drawStandingThing('dragon', 480, 1000, 640, { colour: GRASS, as: gait && { gait, phase } }) +
       (gait && gait !== 'walk' && gait !== 'run' ? '' : sign(drop)) +
       (blown ? place(flames(seconds, 4.4 * blown), { x: 930, y: 520, turn: 14 }) : ''),
     [480, 700],
@@ -63,11 +75,11 @@ function forSale(now: Now): string {
   );
 }
 
-function onTower({ roar = 0, burn = 0, gone = 0, nap = 0, seconds = 0 }: Now): string {
-  const blown = stage(burn, 0, 0.2) * (1 - stage(burn, 0.95, 1));
+function onTower({ roar = 0, burn = 0, gone = 0, nap = 0, seconds = 0 }: MovementProgress): string {
+  const blown = movementStage(burn, 0, 0.2) * (1 - movementStage(burn, 0.95, 1));
   const gait = gone > 0 ? 'run' : roar > 0.3 ? 'howl' : nap > 0.4 ? 'lie' : undefined;
-  return bent(
-    standing('dragon', 690, 500, 330, {
+  return transformAroundPoint(
+    drawStandingThing('dragon', 690, 500, 330, {
       colour: '#5AAE4A',
       flip: gone > 0,
       as: gait && { gait, phase: (seconds * 1.8) % 1 },
@@ -87,8 +99,8 @@ const flame =
     '#FFA83A',
   ) +
   fill('M410 1000C380 880 460 860 480 760C530 840 570 830 560 780C620 860 640 920 600 1000Z', '#FFF0B0');
-const blaze = ({ flicker = 0, out = 0, flare = 0, seconds = 0 }: Now) =>
-  bent(flame, [500, 1000], {
+const blaze = ({ flicker = 0, out = 0, flare = 0, seconds = 0 }: MovementProgress) =>
+  transformAroundPoint(flame, [500, 1000], {
     wide: 1 + 0.16 * flare + 0.05 * flicker * Math.sin(seconds * 13),
     tall: Math.max(
       0.02,
@@ -107,7 +119,7 @@ export const usedDragon: Places = {
     stray: 1.6,
   },
   views: {
-    '': (now: Now = {}) =>
+    '': (now: MovementProgress = {}) =>
       plate(
         [
           lane([SKY, '#C8ECF0', CREAM]),
@@ -117,7 +129,7 @@ export const usedDragon: Places = {
           bunting(-20, 190, 520, 150, [BRICK, GOLD, '#3E8AB0', CREAM], 44),
           bunting(500, 150, 1020, 210, [GOLD, '#3E8AB0', CREAM, BRICK], 44),
           ground(815, ['#E2C890', '#A88A5A']),
-          named('dragon hero monster lizard', forSale(now), {
+          markMovablePart('dragon hero monster lizard', forSale(now), {
             keeps: { call: 'roar growl speak talk say sing', nod: 'nod shak sniff' },
             does: {
               breath: 'fire breath spit burn flam blow',
@@ -127,33 +139,33 @@ export const usedDragon: Places = {
               walk: 'walk run go step march com danc jump',
             },
           }),
-          named('sign tag price label', '', { does: { drop: 'fall drop fl rip tear com' } }),
-          named('wing', '', { does: { fly: 'flap spread beat open' } }),
+          markMovablePart('sign tag price label', '', { does: { drop: 'fall drop fl rip tear com' } }),
+          markMovablePart('wing', '', { does: { fly: 'flap spread beat open' } }),
           creature('donkey', 180, 1180, 190, now, { names: 'pony horse mule' }),
-          times(11, i => rect(-20 + i * 100, 1120, 26, 220, CREAM)),
+          drawRepeatedly(11, i => rect(-20 + i * 100, 1120, 26, 220, CREAM)),
           rect(-10, 1160, 1020, 24, CREAM) + rect(-10, 1250, 1020, 24, CREAM),
           blades(1790, 330, '#5E8A3E', { count: 80 }),
         ],
-        { dark: [gloom('foot', 560, 0.45)], light: [shaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)] },
+        { dark: [drawEdgeShadow('foot', 560, 0.45)], light: [shaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)] },
       ),
-    lane: (now: Now = {}) => {
+    lane: (now: MovementProgress = {}) => {
       const goose = (x: number, foot: number, u: number, i: number) =>
         place(
-          line('M-30 -20V60M26 -20V60', '#F08A2A', 15) +
+          drawLine('M-30 -20V60M26 -20V60', '#F08A2A', 15) +
             fill('M-66 60H-10L-30 44ZM-10 60H46L26 44Z', '#F08A2A') +
             fill(
               'M-170 -150C-110 -60 -60 -190 60 -170C150 -150 140 -10 10 -10C-90 -10 -150 -60 -170 -150Z',
               i % 2 ? '#F2ECDC' : '#FFFFFF',
             ) +
             fill('M-130 -110C-70 -150 20 -150 50 -110C30 -50 -70 -40 -130 -110Z', '#D8D2C0') +
-            bent(
+            transformAroundPoint(
               fill(
                 'M40 -130C70 -240 50 -310 70 -360C90 -410 160 -400 160 -350C160 -310 120 -310 120 -270C124 -210 130 -120 90 -80Z',
                 i % 2 ? '#F2ECDC' : '#FFFFFF',
               ) +
                 fill('M150 -376L226 -346L154 -326Z', '#F08A2A') +
                 fill(circle(122, -362, 9), INK) +
-                line('M98 -388L140 -378', INK, 9),
+                drawLine('M98 -388L140 -378', INK, 9),
               [70, -130],
               {
                 turn: -14 * (now.honk ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 7 + i)) + 70 * (now.peck ?? 0),
@@ -184,7 +196,7 @@ export const usedDragon: Places = {
           rect(610, 500, 130, 390, '#E8DEC2') + fill('M590 506L675 340L760 506Z', BRICK),
           fill(circle(675, 570, 34), INK) + rect(640, 690, 70, 200, '#6A4A3A', 34),
           [800, 880].map(x => rect(x - 20, 640, 40, 110, '#5A7A9A', 20)).join(''),
-          named('dragon monster lizard', onTower(now), {
+          markMovablePart('dragon monster lizard', onTower(now), {
             keeps: { roar: 'roar growl speak talk sing laugh' },
             does: {
               burn: 'fire breath spit burn flam',
@@ -194,9 +206,9 @@ export const usedDragon: Places = {
           }),
           rect(0, 880, 1000, 900, GRASS),
           fill('M-20 1010C300 960 700 980 1020 1040V1800H-20Z', '#E2C890'),
-          named(
+          markMovablePart(
             'goose geese bird duck swan hero they',
-            times(5, i => goose(110 + i * 176, 1010 + i * 10, 0.42 + i * 0.03, i)) +
+            drawRepeatedly(5, i => goose(110 + i * 176, 1010 + i * 10, 0.42 + i * 0.03, i)) +
               goose(250, 1560, 1.35, 1) +
               goose(790, 1600, 1.42, 0),
             {
@@ -215,19 +227,19 @@ export const usedDragon: Places = {
           blades(1790, 150, '#5E8E3A', { count: 40 }),
           thing('hedgehog', 520, 1500, 70),
         ],
-        { dark: [gloom('foot', 260, 0.25)] },
+        { dark: [drawEdgeShadow('foot', 260, 0.25)] },
       );
     },
-    pub: (now: Now = {}) =>
+    pub: (now: MovementProgress = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1120, '#4A2A2A'),
-          times(5, i => rect(i * 240 - 30, 0, 56, 150, '#2A161C')) + rect(0, 96, 1000, 60, '#3A1E20'),
+          drawRepeatedly(5, i => rect(i * 240 - 30, 0, 56, 150, '#2A161C')) + rect(0, 96, 1000, 60, '#3A1E20'),
           fill('M170 -20H830V250H900V1060H100V250H170Z', '#8A4A3A'),
           masonry(190, 156, 620, 90, '#9A5640', { high: 30, wide: 80 }),
           rect(80, 236, 840, 62, '#5E3424', 6) + rect(80, 236, 840, 14, '#B87A4A', 6),
           fill('M230 1060V500C230 330 770 330 770 500V1060Z', '#1E0C12'),
-          named('fire flame fireplace chimney hero', blaze(now), {
+          markMovablePart('fire flame fireplace chimney hero', blaze(now), {
             keeps: { flicker: 'flicker danc burn crackl mov' },
             does: { out: 'out die extinguish', flare: 'grow blaz flar ris bigger roar explod' },
           }),
@@ -236,31 +248,38 @@ export const usedDragon: Places = {
           rect(0, 1060, 1000, 730, '#3A2020') + boards(1060, '#2A1418', { spread: 360 }),
           area('230 1060,770 1060,1100 1790,-100 1790', '#F2803A', { opacity: 0.3 }),
           fill('M330 1370H670L760 1790H240Z', '#1A0A10', { opacity: 0.55, blur: 10 }),
-          named(
+          markMovablePart(
             'handbag bag purse hero suitcase',
             (now.hatch
               ? group(
                   { clip: 'M0 0H1000V1130H0Z' },
-                  standing('dragon', 520, 1400 - 250 * stage(now.hatch, 0.3, 1), 300, {
+                  drawStandingThing('dragon', 520, 1400 - 250 * movementStage(now.hatch, 0.3, 1), 300, {
                     colour: GRASS,
                     as: { gait: 'howl' },
                   }),
                 )
               : '') +
-              bent(standing('handbag', 500, 1390, 420, { colour: '#8A2440' }), [500, 1390], {
+              transformAroundPoint(drawStandingThing('handbag', 500, 1390, 420, { colour: '#8A2440' }), [500, 1390], {
                 turn:
                   3 * Math.sin(40 * Math.min(0.3, now.hatch ?? 0)) +
                   4 * (now.shake ?? 0) * Math.sin((now.seconds ?? 0) * 17),
               }),
             { keeps: { shake: 'shak mov wiggl trembl jump rattl' }, does: { hatch: 'open com pop burst' } },
           ),
-          named('dragon baby animal something egg', '', { does: { hatch: 'com pop appear look jump out peek' } }),
-          fill('M-20 1560L1020 1500V1800H-20Z', '#1A0A12') + line('M-20 1560L1020 1500', '#E8804A', 9),
+          markMovablePart('dragon baby animal something egg', '', {
+            does: { hatch: 'com pop appear look jump out peek' },
+          }),
+          fill('M-20 1560L1020 1500V1800H-20Z', '#1A0A12') + drawLine('M-20 1560L1020 1500', '#E8804A', 9),
           thing('beer', 850, 1560, 330) + thing('beer', 150, 1600, 330, { flip: true }),
         ],
         {
           inks: [INK, '#7A3A2E', '#E8904A', '#FFD88A', '#FFFBEA'],
-          dark: [gloom('foot', 420, 0.5), gloom('left', 240, 0.35), gloom('right', 240, 0.35), gloom('top', 130, 0.4)],
+          dark: [
+            drawEdgeShadow('foot', 420, 0.5),
+            drawEdgeShadow('left', 240, 0.35),
+            drawEdgeShadow('right', 240, 0.35),
+            drawEdgeShadow('top', 130, 0.4),
+          ],
           light: [shine(500, 760, 720, '#FFA04A', 0.6)],
           lift: 300,
         },

@@ -1,8 +1,8 @@
-import { arc, bent, busy } from '../lib/acting';
-import type { Now } from '../lib/named';
+import type { MovementProgress } from '../lib/movableParts';
+import { arc, busy, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
-import { fill, line, rect, times } from './kit/sheet';
+import { drawLine, drawRepeatedly, fill, rect } from './kit/placeDrawing';
 
 const DARK = '#3A1A34';
 
@@ -15,8 +15,8 @@ const cloak =
     'M380 226Q470 262 560 224C570 420 600 640 620 820Q590 820 570 862Q520 806 470 866Q420 806 370 858C350 640 370 420 380 226Z',
     '#7A2A4A',
   );
-export const billowing = ({ flutter = 0, off = 0, seconds = 0 }: Now) =>
-  bent(cloak, [470, 200], {
+export const drawBillowingCurtain = ({ flutter = 0, off = 0, seconds = 0 }: MovementProgress) =>
+  transformAroundPoint(cloak, [470, 200], {
     turn: 5 * flutter * Math.sin(seconds * 4) - 50 * off,
     wide: 1 + 0.05 * flutter * Math.sin(seconds * 7),
     tall: 1,
@@ -31,27 +31,31 @@ const helmet =
     DARK,
   ) +
   rect(430, 1140, 140, 24, '#FF7A5A', 10);
-export function bathing({ nod = 0, play = 0, dive = 0, rise = 0, seconds = 0 }: Now): string {
+export function drawBathingVillain({ nod = 0, play = 0, dive = 0, rise = 0, seconds = 0 }: MovementProgress): string {
   const [playing, under] = [busy(play), arc(dive)];
   const arm =
     fill('M330 1250C300 1200 320 1130 380 1130L440 1150L420 1250Z', '#6E3A66') +
     fill('M318 1150L290 1070L344 1120L350 1050L384 1118L420 1066L412 1140Z', '#6E3A66');
   return group(
     { clip: 'M0 0H1000V1262H0Z' },
-    bent(helmet + (nod || play || rise ? rect(406, 1200, 190, 400, DARK) : ''), [500, 1230], {
+    transformAroundPoint(helmet + (nod || play || rise ? rect(406, 1200, 190, 400, DARK) : ''), [500, 1230], {
       x: -30 * playing,
       y: 340 * under - 90 * rise - 16 * nod,
       turn: 6 * nod * Math.sin(seconds * 5) - 7 * playing,
     }),
     playing > 0 &&
-      bent(arm, [380, 1250], { wide: 1.35, y: 260 * (1 - playing) - 20, turn: -10 + 13 * Math.sin(seconds * 6) }),
+      transformAroundPoint(arm, [380, 1250], {
+        wide: 1.35,
+        y: 260 * (1 - playing) - 20,
+        turn: -10 + 13 * Math.sin(seconds * 6),
+      }),
   );
 }
-export const splashed = ({ play = 0, ...now }: Now): Now =>
+export const addSplashMovement = ({ play = 0, ...now }: MovementProgress): MovementProgress =>
   play ? { ...now, duck_jump: busy(play) * Math.abs(Math.sin((now.seconds ?? 0) * 6)) * 0.8 } : now;
 export const bubbles = (much: number, seconds = 0) =>
   much > 0
-    ? times(26, i => {
+    ? drawRepeatedly(26, i => {
         const part = (seconds * (0.28 + (i % 4) * 0.05) + i * 0.173) % 1;
         const [x, r] = [
           160 + ((i * 257) % 700) + 40 * Math.sin(part * 9 + i),
@@ -59,7 +63,7 @@ export const bubbles = (much: number, seconds = 0) =>
         ];
         const y = 1250 - 900 * part;
         return (
-          line(circle(x, y, r), '#FFFFFF', 5, { opacity: 0.9 * much * (1 - part) }) +
+          drawLine(circle(x, y, r), '#FFFFFF', 5, { opacity: 0.9 * much * (1 - part) }) +
           fill(circle(x - r * 0.35, y - r * 0.35, r * 0.2), '#FFFFFF', { opacity: 0.9 * much * (1 - part) })
         );
       })

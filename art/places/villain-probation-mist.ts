@@ -1,9 +1,9 @@
-import { bent, stage } from '../lib/acting';
-import type { Now } from '../lib/named';
+import type { MovementProgress } from '../lib/movableParts';
+import { movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
-import { fill, line, times } from './kit/sheet';
+import { drawLine, drawRepeatedly, fill } from './kit/placeDrawing';
 
-export function inTheMist(now: Now): string {
+export function drawFiguresInMist(now: MovementProgress): string {
   const { blink = 0, talk = 0, leave = 0, near = 0, smile = 0, glare = 0, look = 0, seconds = 0 } = now;
   const eyes = [440, 560]
     .map(x =>
@@ -17,24 +17,24 @@ export function inTheMist(now: Now): string {
       { opacity: 0.75 },
     ) +
     fill('M372 300C390 170 610 170 628 300Q500 240 372 300Z', '#FFF6E8', { opacity: 0.8 }) +
-    times(6, i =>
-      line(`M${400 + i * 40} ${280 - Math.sin(((i + 1) / 7) * 3.14) * 40}L${420 + i * 32} 214`, '#A88AC0', 4),
+    drawRepeatedly(6, i =>
+      drawLine(`M${400 + i * 40} ${280 - Math.sin(((i + 1) / 7) * 3.14) * 40}L${420 + i * 32} 214`, '#A88AC0', 4),
     ) +
-    bent(eyes, [500, 400], {
+    transformAroundPoint(eyes, [500, 400], {
       x: 24 * look,
       wide: 1 + 0.14 * glare,
       tall: Math.max(0.08, 1 - blink) * (1 + 0.5 * glare),
     }) +
     (talk > 0.05
       ? fill(circle(500, 496, 54, 8 + 34 * talk * Math.abs(Math.sin(seconds * 7))), '#7A5A9A')
-      : line(
+      : drawLine(
           `M${440 - 16 * smile} ${490 - 16 * smile}Q500 ${470 + 80 * smile} ${560 + 16 * smile} ${490 - 16 * smile}`,
           '#7A5A9A',
           10,
         ));
-  return bent(face, [500, 1100], {
-    wide: 1 + 0.3 * stage(near, 0, 1),
+  return transformAroundPoint(face, [500, 1100], {
+    wide: 1 + 0.3 * movementStage(near, 0, 1),
     y: 300 * leave,
-    opacity: 1 - stage(leave, 0.1, 1),
+    opacity: 1 - movementStage(leave, 0.1, 1),
   });
 }

@@ -1,30 +1,41 @@
-import { arc, bent, busy } from '../lib/acting';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { arc, busy, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { bands, clouds, flakes, ground, peaks, rain, sky } from './kit/land';
-import { boards, door, pane } from './kit/rooms';
-import { fill, gloom, line, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
+import {
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+} from './kit/placeDrawing';
+import { boards, door, drawWindow } from './kit/rooms';
 import { snowman } from './kit/snowman';
 import { house, masonry, near, skyline, terrace } from './kit/town';
-import { bathing, billowing, bubbles, splashed } from './villain-probation-bath';
-import { inTheMist } from './villain-probation-mist';
+import { addSplashMovement, bubbles, drawBathingVillain, drawBillowingCurtain } from './villain-probation-bath';
+import { drawFiguresInMist } from './villain-probation-mist';
 
 export const [INK, PINK, ROSE, CREAM, TEAL, CRUST] = ['#3A1A34', '#FFB8CE', '#E8608A', '#FFF6E8', '#4AA8A0', '#D89A52'];
 
 export const awning = (x: number, y: number, w: number, a = ROSE, b = CREAM) =>
-  times(8, i =>
+  drawRepeatedly(8, i =>
     fill(`M${x + (i * w) / 8} ${y}h${w / 8}l${(i - 3.5) * 3} 90q${-w / 16} 50 ${-w / 8} 0Z`, i % 2 ? a : b),
   );
 const front = (wall: string, glass: string) =>
   rect(140, 330, 720, 660, wall) +
   rect(120, 300, 760, 44, CREAM) +
-  [200, 430, 660].map(x => pane(x, 380, 120, 130, glass, { frame: CREAM })).join('') +
+  [200, 430, 660].map(x => drawWindow(x, 380, 120, 130, glass, { frame: CREAM })).join('') +
   rect(180, 560, 640, 74, INK, 6) +
   thing('cupcake', 240, 628, 60) +
-  times(4, i => rect(300 + i * 112, 584, 90, 24, PINK, 8)) +
+  drawRepeatedly(4, i => rect(300 + i * 112, 584, 90, 24, PINK, 8)) +
   rect(190, 650, 360, 300, '#FFE9B0') +
   thing('bread', 280, 940, 90) +
   thing('pie', 430, 940, 90) +
@@ -36,7 +47,7 @@ const front = (wall: string, glass: string) =>
   awning(170, 640, 660);
 
 export const outsideTheBakery: Places['views'] = {
-  dawn: (now: Now = {}) =>
+  dawn: (now: MovementProgress = {}) =>
     plate(
       [
         sky(['#8A8AD0', '#F8B0B8', '#FFE2B0'], 900),
@@ -51,18 +62,22 @@ export const outsideTheBakery: Places['views'] = {
         creature('dove', 170, 1400, 90, now, { names: 'bird pigeon' }),
         creature('dove', 860, 1430, 96, now, { names: 'bird pigeon', flip: true }),
         rect(-10, 1480, 1020, 16, '#B898B8'),
-        named(
+        markMovablePart(
           'shadow hero villain monster man demon devil',
-          bent(
+          transformAroundPoint(
             fill(
               'M250 1800L350 1500C300 1490 290 1440 340 1400C290 1330 300 1250 350 1220C350 1290 380 1310 424 1320C470 1290 530 1290 576 1320C620 1310 650 1290 650 1220C700 1250 710 1330 660 1400C710 1440 700 1490 650 1500L750 1800Z',
               '#6A4A86',
               { opacity: 0.75 },
             ) +
               ((now.wave ?? 0) > 0.05
-                ? bent(line('M640 1560L800 1420L830 1250', '#6A4A86', 60, { opacity: 0.75 }), [640, 1560], {
-                    turn: 10 * Math.sin((now.seconds ?? 0) * 8),
-                  })
+                ? transformAroundPoint(
+                    drawLine('M640 1560L800 1420L830 1250', '#6A4A86', 60, { opacity: 0.75 }),
+                    [640, 1560],
+                    {
+                      turn: 10 * Math.sin((now.seconds ?? 0) * 8),
+                    },
+                  )
                 : ''),
             [500, 1778],
             {
@@ -77,9 +92,9 @@ export const outsideTheBakery: Places['views'] = {
           },
         ),
       ],
-      { dark: [gloom('foot', 260, 0.25)], light: [shine(370, 800, 380, '#FFE9A8', 0.6)] },
+      { dark: [drawEdgeShadow('foot', 260, 0.25)], light: [shine(370, 800, 380, '#FFE9A8', 0.6)] },
     ),
-  dusk: (now: Now = {}) =>
+  dusk: (now: MovementProgress = {}) =>
     plate(
       [
         sky(['#5A3A8A', '#E8688A', '#FFC88A'], 700),
@@ -87,22 +102,22 @@ export const outsideTheBakery: Places['views'] = {
         masonry(-10, 640, 1020, 420, '#A85A7A', { high: 56, wide: 130 }),
         rect(-10, 610, 1020, 42, CREAM),
         creature('tomcat', 890, 614, 190, now, { names: 'cat kitten', colour: INK }),
-        line('M-20 190Q480 250 1020 170', CREAM, 8),
+        drawLine('M-20 190Q480 250 1020 170', CREAM, 8),
         thing('shirt', 110, 440, 230, { colour: PINK }),
         thing('shirt', 800, 420, 210, { colour: TEAL }),
-        named('cloak cape robe curtain', billowing(now), {
+        markMovablePart('cloak cape robe curtain', drawBillowingCurtain(now), {
           keeps: { flutter: 'flutter wav mov blow flap sway swing' },
           does: { off: 'fl blown fall drop away' },
         }),
         [300, 470, 640].map(x => rect(x, 186, 16, 60, CRUST, 6)).join(''),
         ground(1050, ['#B8889A', '#5A3A6A']),
         boards(1050, '#9A6A8A', { spread: 340 }),
-        under(500, 1560, 420, 0.35),
+        drawGroundShadow(500, 1560, 420, 0.35),
         fill('M170 1290H830L770 1540Q500 1600 230 1540Z', TEAL) + rect(150, 1266, 700, 46, CREAM, 20),
         [230, 330, 440, 560, 670, 770]
           .map((x, i) => fill(circle(x, 1262 - (i % 2) * 20, 70 - (i % 3) * 10), '#FFFFFF'))
           .join(''),
-        named('villain lord hero man knight helmet head demon devil monster', bathing(now), {
+        markMovablePart('villain lord hero man knight helmet head demon devil monster', drawBathingVillain(now), {
           keeps: { nod: 'sing nod laugh talk speak say hum look smil turn' },
           does: {
             play: 'play push squeez bath wash catch tak touch poke',
@@ -110,25 +125,32 @@ export const outsideTheBakery: Places['views'] = {
             rise: 'stand get out ris',
           },
         }),
-        creature('duck', 250 + 26 * Math.sin(6 * (now.seconds ?? 0)) * busy(now.play ?? 0), 1256, 130, splashed(now), {
-          names: 'rubber duckling toy',
-          colour: '#FFC83A',
-        }),
+        creature(
+          'duck',
+          250 + 26 * Math.sin(6 * (now.seconds ?? 0)) * busy(now.play ?? 0),
+          1256,
+          130,
+          addSplashMovement(now),
+          {
+            names: 'rubber duckling toy',
+            colour: '#FFC83A',
+          },
+        ),
         bubbles(Math.max(busy(now.play ?? 0), busy(now.foam ?? 0), 0.8 * arc(now.dive ?? 0)), now.seconds),
-        named('bubble foam bath water tub soap', '', {
+        markMovablePart('bubble foam bath water tub soap', '', {
           does: { foam: 'ris float fly fl com overflow splash mov bubbl pop fill foam' },
         }),
       ],
       {
-        dark: [gloom('foot', 280, 0.3), gloom('top', 160, 0.2)],
+        dark: [drawEdgeShadow('foot', 280, 0.3), drawEdgeShadow('top', 160, 0.2)],
         light: [shaft('0 300,0 560,1000 900,1000 500', '#FFD8A0', 0.25, 0.1)],
       },
     ),
-  mist: (now: Now = {}) =>
+  mist: (now: MovementProgress = {}) =>
     plate(
       [
         sky(['#D8B8DC', '#F2D2E2', CREAM], 1000),
-        named('giant villain lord face hero monster demon ghost horn eye head', inTheMist(now), {
+        markMovablePart('giant villain lord face hero monster demon ghost horn eye head', drawFiguresInMist(now), {
           keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh roar shout' },
           does: {
             leave: 'leav away disappear vanish fade hid walk',
@@ -149,13 +171,15 @@ export const outsideTheBakery: Places['views'] = {
         }),
         rect(0, 1040, 1000, 740, '#C8AECB') + rect(0, 1040, 1000, 16, CREAM),
         thing('van', 300, 1230, 210, { colour: TEAL }),
-        times(4, i => rect(560 + i * 50, 1130, 34, 80, '#FFFFFF', 10) + rect(566 + i * 50, 1116, 22, 18, ROSE, 4)) +
-          rect(546, 1180, 220, 60, CRUST, 6),
-        times(4, i => {
+        drawRepeatedly(
+          4,
+          i => rect(560 + i * 50, 1130, 34, 80, '#FFFFFF', 10) + rect(566 + i * 50, 1116, 22, 18, ROSE, 4),
+        ) + rect(546, 1180, 220, 60, CRUST, 6),
+        drawRepeatedly(4, i => {
           const [y, u] = [1290 + i * i * 34 + i * 60, 0.5 + i * 0.34];
           return fill(`M${500 - 26 * u} ${y}H${500 + 26 * u}L${500 + 34 * u} ${y + 60 * u}H${500 - 34 * u}Z`, CREAM);
         }),
-        under(640, 1560, 300, 0.25),
+        drawGroundShadow(640, 1560, 300, 0.25),
         place(
           fill('M-64 0C-70 -60 -60 -96 -40 -92C-20 -84 20 -84 40 -92C60 -96 70 -60 64 0Z', INK) +
             rect(-112, -8, 224, 20, INK, 10) +
@@ -164,9 +188,9 @@ export const outsideTheBakery: Places['views'] = {
         ),
         bands(1060, 1640, 6, '#FFF4FA', { opacity: 0.45, seed: 9 }),
       ],
-      { dark: [gloom('foot', 300, 0.25)] },
+      { dark: [drawEdgeShadow('foot', 300, 0.25)] },
     ),
-  snow: (now: Now = {}) =>
+  snow: (now: MovementProgress = {}) =>
     plate(
       [
         sky(['#4A4A8E', '#A89AD0', '#E8D2E4'], 900),
@@ -187,20 +211,27 @@ export const outsideTheBakery: Places['views'] = {
         thing('sled', 800, 1270, 110, { colour: TEAL }),
         flakes(190, '#FFFFFF', { size: 16 }),
       ],
-      { dark: [gloom('top', 240, 0.35), gloom('foot', 320, 0.25)], light: [shine(370, 800, 420, '#FFE29A', 0.7)] },
+      {
+        dark: [drawEdgeShadow('top', 240, 0.35), drawEdgeShadow('foot', 320, 0.25)],
+        light: [shine(370, 800, 420, '#FFE29A', 0.7)],
+      },
     ),
-  storm: (now: Now = {}) =>
+  storm: (now: MovementProgress = {}) =>
     plate(
       [
         sky(['#24103A', '#6A2A6A', '#E0587A'], 950),
         clouds(7, 120, 480, '#3A1A52', { size: 190, seed: 4 }),
-        named(
+        markMovablePart(
           'lightning bolt thunder storm hero',
           ((now.strike ?? 0) > 0.7 ? rect(0, 0, 1000, 1778, '#FFE9F4', 0, { opacity: 0.55 }) : '') +
-            bent(fill('M760 100L700 330L760 330L660 620L820 290L750 290L830 100Z', '#FFE9C8'), [760, 100], {
-              x: -370 * (now.strike ?? 0),
-              wide: 1 + 0.3 * (now.strike ?? 0),
-            }),
+            transformAroundPoint(
+              fill('M760 100L700 330L760 330L660 620L820 290L750 290L830 100Z', '#FFE9C8'),
+              [760, 100],
+              {
+                x: -370 * (now.strike ?? 0),
+                wide: 1 + 0.3 * (now.strike ?? 0),
+              },
+            ),
           { keeps: { strike: 'strik flash flicker thunder hit crash' } },
         ),
         peaks(980, 420, '#4A2260', { seed: 4, count: 5 }),
@@ -208,7 +239,7 @@ export const outsideTheBakery: Places['views'] = {
           'M250 1000L290 440L240 330L300 370L320 240L360 350L390 190L430 350L460 240L480 370L540 330L490 440L530 1000Z',
           '#1E0C2A',
         ),
-        times(4, i => rect(372, 470 + i * 110, 36, 66, i ? '#FF7A8A' : '#FFE27A', 18)),
+        drawRepeatedly(4, i => rect(372, 470 + i * 110, 36, 66, i ? '#FF7A8A' : '#FFE27A', 18)),
         fill(
           'M1000 1010C820 980 700 1060 540 1060C460 1120 520 1300 300 1400C180 1460 140 1600 60 1778H420C460 1560 620 1460 680 1300C740 1180 860 1140 1000 1150Z',
           '#7A3A6A',
@@ -228,7 +259,7 @@ export const outsideTheBakery: Places['views'] = {
         rain(80, '#F8C8D8', { opacity: 0.35, slant: 0.4 }),
       ],
       {
-        dark: [gloom('foot', 360, 0.4), gloom('top', 200, 0.3)],
+        dark: [drawEdgeShadow('foot', 360, 0.4), drawEdgeShadow('top', 200, 0.3)],
         light: [shine(750, 330, 420, '#FFD8E8', 0.45), shine(390, 560, 200, '#FFE27A', 0.5)],
       },
     ),

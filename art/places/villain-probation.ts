@@ -1,13 +1,25 @@
-import { bent, flung, stage } from '../lib/acting';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { drawFlungPieces, movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
 import { shelves } from './kit/furnishing';
 import { flakes, ground } from './kit/land';
+import {
+  drawEdgeShadow,
+  drawGroundShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+} from './kit/placeDrawing';
 import { boards } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times, under } from './kit/sheet';
 import { masonry, terrace } from './kit/town';
 import { dough } from './villain-probation-dough';
 import { customer } from './villain-probation-noon';
@@ -62,7 +74,7 @@ export const villainProbation: Places = {
         [
           masonry(0, 0, 1000, 1000, '#8A4260', { high: 62, wide: 140 }),
           fill('M110 1000V420C130 40 870 40 890 420V1000Z', '#B85A5E'),
-          times(
+          drawRepeatedly(
             15,
             i =>
               `<g transform="rotate(${-90 + i * 12.86} 500 460)">${rect(470, 96, 60, 92, i % 2 ? '#E08A6A' : '#C86A5E', 6)}</g>`,
@@ -74,12 +86,12 @@ export const villainProbation: Places = {
             '#FF8A3A',
           ),
           fill('M340 700C340 600 400 590 420 480C470 520 480 560 520 470C560 530 640 570 650 700Z', '#FFD87A'),
-          times(6, i => fill(`M${256 + i * 82} 700q0 -74 40 -74t40 74Z`, '#5A2A2E')),
+          drawRepeatedly(6, i => fill(`M${256 + i * 82} 700q0 -74 40 -74t40 74Z`, '#5A2A2E')),
           rect(170, 690, 660, 46, '#E8A27A'),
           ground(1000, ['#7A3E5A', INK]),
           fill('M450 1778L474 990H526L560 1778Z', '#C8905A'),
           fill('M350 1010V800Q350 750 400 750H600Q650 750 650 800V1010Q500 1060 350 1010Z', '#E8B47A'),
-          times(
+          drawRepeatedly(
             6,
             i =>
               fill(circle(420 + (i % 3) * 80, 830 + Math.floor(i / 3) * 96, 38, 30), '#FFEBCC') +
@@ -87,22 +99,24 @@ export const villainProbation: Places = {
           ),
           loaves(-150, 240, 250, 900, 6),
           loaves(900, 240, 250, 900, 6, 4),
-          ...(['left', 'right', 'foot'] as const).map(side => gloom(side, side === 'foot' ? 700 : 300, 0.6)),
+          ...(['left', 'right', 'foot'] as const).map(side => drawEdgeShadow(side, side === 'foot' ? 700 : 300, 0.6)),
         ],
         {
-          dark: [gloom('top', 200, 0.4)],
+          dark: [drawEdgeShadow('top', 200, 0.4)],
           light: [shine(500, 540, 520, '#FFB46A', 0.8)],
         },
       ),
-    close: (now: Now = {}) =>
+    close: (now: MovementProgress = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#A85A8A'),
-          times(40, i => rect((i % 8) * 128, Math.floor(i / 8) * 128 + 10, 120, 120, i % 3 ? '#B8689A' : '#C87AA8', 4)),
+          drawRepeatedly(40, i =>
+            rect((i % 8) * 128, Math.floor(i / 8) * 128 + 10, 120, 120, i % 3 ? '#B8689A' : '#C87AA8', 4),
+          ),
           rect(60, 330, 360, 22, CREAM),
           ['fryingpan', 'spoon', 'wateringcan'].map((n, i) => thing(n as 'spoon', 130 + i * 110, 330, 150)).join(''),
           now.spill || (now.burst ?? 0) > 0.52 ? '' : dough({ ...now, grow: Math.max(now.grow ?? 0, now.burst ?? 0) }),
-          named('dough bread sourdough hero face', '', {
+          markMovablePart('dough bread sourdough hero face', '', {
             keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh sigh yawn breath', wave: 'wav greet high' },
             does: {
               burst: 'explod burst pop splat',
@@ -112,14 +126,14 @@ export const villainProbation: Places = {
               smile: 'smil grin happ',
             },
           }),
-          named('arm hand', '', { keeps: { wave: 'wav mov' } }),
+          markMovablePart('arm hand', '', { keeps: { wave: 'wav mov' } }),
           fill('M70 930H930L860 1250H140Z', '#B8743E'),
           rect(50, 900, 900, 54, '#D8985A', 10),
-          times(4, i => line(`M${190 + i * 200} 960L${210 + i * 190} 1240`, '#8A4E2A', 7)),
+          drawRepeatedly(4, i => drawLine(`M${190 + i * 200} 960L${210 + i * 190} 1240`, '#8A4E2A', 7)),
           [200, 760].map(x => rect(x, 1250, 44, 300, '#8A4E2A')).join(''),
           ground(1540, ['#E8C8B8', '#8A4A6A']),
           now.spill ? dough(now) : '',
-          flung([500, 760], stage(now.burst ?? 0, 0.5, 1), {
+          drawFlungPieces([500, 760], movementStage(now.burst ?? 0, 0.5, 1), {
             colours: ['#FFEBC8', '#F2D2A0'],
             far: 900,
             up: 620,
@@ -130,7 +144,7 @@ export const villainProbation: Places = {
         ],
         {
           lift: 150,
-          dark: [gloom('top', 300, 0.4), gloom('foot', 300, 0.4), gloom('left', 160, 0.3)],
+          dark: [drawEdgeShadow('top', 300, 0.4), drawEdgeShadow('foot', 300, 0.4), drawEdgeShadow('left', 160, 0.3)],
           light: [shine(500, 700, 520, '#FFF2D0', 0.5)],
         },
       ),
@@ -139,14 +153,14 @@ export const villainProbation: Places = {
         [
           rect(0, 0, 1000, 1778, '#7A2E4A'),
           masonry(0, 0, 1000, 1150, '#8A3A4A', { high: 54, wide: 130 }),
-          many(9, 3, ({ between }, i) =>
+          drawManyRandomly(9, 3, ({ between }, i) =>
             fill(
               `M${i * 124 - 50} 1100C${i * 124 - 90} 860 ${i * 124 + between(-20, 40)} 760 ${i * 124 + between(-30, 70)} ${between(260, 560)}C${i * 124 + 90} 760 ${i * 124 + 150} 860 ${i * 124 + 110} 1100Z`,
               i % 2 ? '#FF7A3A' : '#FF9A4A',
             ),
           ),
           stove(250, 1120, 1.05, '#FFE27A'),
-          many(7, 8, ({ between }, i) =>
+          drawManyRandomly(7, 8, ({ between }, i) =>
             fill(
               `M${i * 160 - 40} 1120C${i * 160 - 50} 980 ${i * 160 + 20} 960 ${i * 160 + between(0, 50)} ${between(760, 900)}C${i * 160 + 70} 960 ${i * 160 + 120} 1000 ${i * 160 + 90} 1120Z`,
               '#FFD25A',
@@ -161,11 +175,11 @@ export const villainProbation: Places = {
         ],
         {
           lift: 200,
-          dark: [gloom('foot', 440, 0.5), gloom('top', 240, 0.45)],
+          dark: [drawEdgeShadow('foot', 440, 0.5), drawEdgeShadow('top', 240, 0.45)],
           light: [shine(500, 860, 620, '#FFB04A', 0.5)],
         },
       ),
-    night: (now: Now = {}) => {
+    night: (now: MovementProgress = {}) => {
       const general = (x: number, y: number) =>
         fill(`M${x - 90} ${y + 120}V${y}C${x - 90} ${y - 120} ${x + 90} ${y - 120} ${x + 90} ${y}V${y + 120}Z`, INK) +
         fill(
@@ -176,16 +190,18 @@ export const villainProbation: Places = {
           .map(dx => fill(circle(x + dx, y + 10, 13, 9 * Math.max(0.1, 1 - (now.blink ?? 0))), '#FFE27A'))
           .join('');
       const peeping = (x: number, y: number, i: number) =>
-        bent(general(x, y), [x, y], {
-          y: 190 * stage(now.hide ?? 0, i * 0.2, 0.5 + i * 0.2) - 46 * stage(now.rise ?? 0, i * 0.2, 0.5 + i * 0.2),
+        transformAroundPoint(general(x, y), [x, y], {
+          y:
+            190 * movementStage(now.hide ?? 0, i * 0.2, 0.5 + i * 0.2) -
+            46 * movementStage(now.rise ?? 0, i * 0.2, 0.5 + i * 0.2),
           turn: 6 * (now.nod ?? 0) * Math.sin((now.seconds ?? 0) * 5 + i),
         });
       return plate(
         [
           rect(0, 0, 1000, 1778, '#4A3470'),
-          times(6, i => rect(i * 190 - 20, 0, 60, 1778, '#412C64')),
+          drawRepeatedly(6, i => rect(i * 190 - 20, 0, 60, 1778, '#412C64')),
           rect(0, 90, 1000, 56, '#2E1C4A'),
-          named(
+          markMovablePart(
             'general villain monster demon devil man knight soldier guard eye',
             [peeping(300, 400, 0), peeping(560, 350, 1), peeping(800, 430, 2)].join(''),
             {
@@ -197,17 +213,17 @@ export const villainProbation: Places = {
           [40, 260, 480, 710, 930].map((x, i) => sack(x, 1010 - (i % 2) * 16, 1.08)).join(''),
           [150, 410, 660, 900].map(x => sack(x, 1330, 1.3)).join(''),
           rect(0, 1320, 1000, 460, '#3E2A5E') + boards(1320, '#2E1C4A', { spread: 280 }),
-          under(640, 1630, 200, 0.45) +
+          drawGroundShadow(640, 1630, 200, 0.45) +
             creature('mouse', 640, 1630, 190, now, { names: 'rat hero', colour: '#C8B4DC', flip: true }),
           thing('cupcake', 230, 1640, 230, { colour: ROSE }),
         ],
         {
-          dark: [gloom('foot', 200, 0.3), gloom('top', 200, 0.4), gloom('right', 200, 0.3)],
+          dark: [drawEdgeShadow('foot', 200, 0.3), drawEdgeShadow('top', 200, 0.4), drawEdgeShadow('right', 200, 0.3)],
           light: [shaft('0 0,330 0,760 1300,120 1300', '#D8D2FF', 0.55, 0.03)],
         },
       );
     },
-    noon: (now: Now = {}) => {
+    noon: (now: MovementProgress = {}) => {
       const general = (x: number, top: number) =>
         fill(
           `M${x - 100} 700C${x - 100} ${top + 190} ${x - 70} ${top + 130} ${x - 50} ${top + 100}C${x - 60} ${top} ${x + 60} ${top} ${x + 50} ${top + 100}C${x + 70} ${top + 130} ${x + 100} ${top + 190} ${x + 100} 700Z`,
@@ -236,11 +252,11 @@ export const villainProbation: Places = {
           awning(40, 100, 920),
           rect(-20, 690, 1040, 50, CREAM),
           rect(-20, 740, 1040, 1050, ROSE),
-          times(8, i => rect(i * 132 + 10, 780, 112, 660, '#D8507A', 8)),
+          drawRepeatedly(8, i => rect(i * 132 + 10, 780, 112, 660, '#D8507A', 8)),
           rect(-20, 1480, 1040, 300, '#8A4A6A') +
-            times(8, i => rect(i * 260 - 130, 1480, 130, 150, CREAM) + rect(i * 260, 1630, 130, 150, CREAM)),
-          under(640, 1640, 190, 0.35),
-          named('girl child kid hero customer boy', customer(now), {
+            drawRepeatedly(8, i => rect(i * 260 - 130, 1480, 130, 150, CREAM) + rect(i * 260, 1630, 130, 150, CREAM)),
+          drawGroundShadow(640, 1640, 190, 0.35),
+          markMovablePart('girl child kid hero customer boy', customer(now), {
             keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh', wave: 'wav greet' },
             does: {
               leave: 'leav away run walk',
@@ -254,7 +270,7 @@ export const villainProbation: Places = {
             .join(''),
         ],
         {
-          dark: [gloom('foot', 260, 0.25), gloom('top', 90, 0.2)],
+          dark: [drawEdgeShadow('foot', 260, 0.25), drawEdgeShadow('top', 90, 0.2)],
           light: [shine(500, 400, 520, '#FFFDE8', 0.4)],
         },
       );

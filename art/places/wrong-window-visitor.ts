@@ -1,26 +1,32 @@
-import { bent, stage } from '../lib/acting';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
+import { movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
-import { fill, line, rect } from './kit/sheet';
+import { drawLine, fill, rect } from './kit/placeDrawing';
 import { INK, letter, NAVY } from './wrong-window-inside';
 
-export function visitor(now: Now): string {
+export function visitor(now: MovementProgress): string {
   const { off = 0, again = 0, flicker = 0, stand = 0, wave = 0, leave = 0, seconds = 0 } = now;
   const dark = Math.max(off > 0.3 ? 1 : 0, flicker > 0.5 ? 0.8 : 0) * (again > 0.3 ? 0 : 1);
-  const come = Math.max(stage(stand, 0, again ? 0.1 : 0.6), stage(wave, 0, 0.2)) * (1 - stage(leave, 0, 0.7));
-  const somebody = bent(
+  const come =
+    Math.max(movementStage(stand, 0, again ? 0.1 : 0.6), movementStage(wave, 0, 0.2)) *
+    (1 - movementStage(leave, 0, 0.7));
+  const somebody = transformAroundPoint(
     fill('M420 620C420 500 452 468 500 468C548 468 580 500 580 620Z', NAVY) +
       fill(circle(500, 404, 44, 54), '#D89A6E') +
       fill('M452 410C440 330 560 330 548 410C530 372 480 366 452 410Z', INK) +
-      bent(line('M566 530L606 440', '#D89A6E', 22) + fill(circle(608, 424, 18), '#D89A6E'), [566, 540], {
-        turn: 14 * Math.sin(seconds * 9),
-        opacity: wave > 0 ? 1 : 0,
-      }),
+      transformAroundPoint(
+        drawLine('M566 530L606 440', '#D89A6E', 22) + fill(circle(608, 424, 18), '#D89A6E'),
+        [566, 540],
+        {
+          turn: 14 * Math.sin(seconds * 9),
+          opacity: wave > 0 ? 1 : 0,
+        },
+      ),
     [500, 500],
     { x: again ? 0 : 260 * (1 - come), opacity: come > 0 ? 1 : 0 },
   );
-  const letters = bent(letter(430, 440, 104, -4) + letter(566, 330, 104, 5), [500, 400], {
+  const letters = transformAroundPoint(letter(430, 440, 104, -4) + letter(566, 330, 104, 5), [500, 400], {
     y: 60 * come,
     opacity: 1 - come,
   });
@@ -31,7 +37,7 @@ export function visitor(now: Now): string {
       dark > 0 && rect(350, 210, 300, 400, '#0E1638', 0, { opacity: 0.93 * dark }),
     ) +
     letters +
-    named('someone somebody person man woman figure silhouette shadow neighbour neighbor he she they', '', {
+    markMovablePart('someone somebody person man woman figure silhouette shadow neighbour neighbor he she they', '', {
       does: { leave: 'leav away disappear', stand: 'stand appear com look step walk enter is', wave: 'wav greet' },
     })
   );
@@ -42,7 +48,7 @@ export function climber(done: number): string {
   const [x, y] = [560 + 110 * done, 1230 - 660 * done];
   const step = Math.sin(done * Math.PI * 9);
   return (
-    line(
+    drawLine(
       `M${x - 20} ${y - 120}L${x - 30} ${y - 40 - 30 * step}V${y + 10 - 30 * step}M${x + 24} ${y - 120}L${x + 34} ${y - 40 + 30 * step}V${y + 10 + 30 * step}`,
       INK,
       26,
@@ -51,7 +57,7 @@ export function climber(done: number): string {
       `M${x - 50} ${y - 100}V${y - 210}C${x - 50} ${y - 270} ${x + 54} ${y - 270} ${x + 54} ${y - 210}V${y - 100}Z`,
       '#2F8F83',
     ) +
-    line(
+    drawLine(
       `M${x - 42} ${y - 230}L${x - 64} ${y - 320 + 30 * step}M${x + 46} ${y - 230}L${x + 68} ${y - 320 - 30 * step}`,
       '#2F8F83',
       24,

@@ -1,30 +1,41 @@
 import { mix } from '../lib/colour';
-import { type Now, named } from '../lib/named';
+import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { creature } from './kit/creature';
-import { drape, shelves } from './kit/furnishing';
+import { drawCurtain, shelves } from './kit/furnishing';
 import { bands, flakes, ground, orb, rain, sky } from './kit/land';
-import { pane } from './kit/rooms';
-import { fill, gloom, line, many, plate, rect, shaft, shine, thing, times } from './kit/sheet';
+import {
+  drawEdgeShadow,
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  plate,
+  rect,
+  shaft,
+  shine,
+  thing,
+} from './kit/placeDrawing';
+import { drawWindow } from './kit/rooms';
 import { snowman } from './kit/snowman';
 import { masonry, near, skyline, tiles } from './kit/town';
 import { CORAL, CREAM, INK, insideTheHouse, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
-import { hello } from './wrong-window-line';
+import { drawHelloSign } from './wrong-window-line';
 import { climber, visitor } from './wrong-window-visitor';
 
 const across = (wall: string, { lit = LAMP, dark = INK, trim = SLATE } = {}) =>
   rect(0, 0, 1000, 1778, wall) +
-  times(15, i => {
+  drawRepeatedly(15, i => {
     const [x, y] = [60 + (i % 3) * 320, 60 + Math.floor(i / 3) * 330];
     const isHis = i === 5;
     return isHis
       ? ''
-      : pane(x, y, 190, 220, [dark, dark, mix(lit, dark, 0.45), dark][(i * 7) % 4]!, { frame: trim }) +
-          ((i * 5) % 4 === 1 ? drape(x, y, 60, 220, CORAL, -1) : '');
+      : drawWindow(x, y, 190, 220, [dark, dark, mix(lit, dark, 0.45), dark][(i * 7) % 4]!, { frame: trim }) +
+          ((i * 5) % 4 === 1 ? drawCurtain(x, y, 60, 220, CORAL, -1) : '');
   }) +
-  pane(680, 330, 230, 280, lit, {
+  drawWindow(680, 330, 230, 280, lit, {
     frame: CREAM,
     bars: [2, 1],
     view:
@@ -37,7 +48,7 @@ const across = (wall: string, { lit = LAMP, dark = INK, trim = SLATE } = {}) =>
   rect(360, 0, 17, 1778, trim);
 const yard = (y: number, colours: string[]) =>
   ground(y, colours) +
-  many(50, 6, ({ between }, i) => {
+  drawManyRandomly(50, 6, ({ between }, i) => {
     const t = (i / 50) ** 1.3;
     return fill(circle(between(0, 1000), y + 24 + t * (1750 - y), 26 + t * 44, 9 + t * 15), '#FFFFFF', {
       opacity: 0.08,
@@ -55,21 +66,23 @@ export const wrongWindow: Places = {
     stray: 0.8,
   },
   views: {
-    '': (now: Now = {}) => {
+    '': (now: MovementProgress = {}) => {
       const pale = '#8A6A78';
       return plate(
         [
           rect(0, 0, 1000, 1778, '#1E2C5E'),
           masonry(0, 0, 1000, 1240, '#22336A', { high: 44, wide: 110, seam: '#1A2754', seed: 6 }),
-          times(9, i => {
+          drawRepeatedly(9, i => {
             const [x, y] = [-90 + (i % 3) * 440, -210 + Math.floor(i / 3) * 470];
             return i === 4
               ? ''
-              : pane(x, y, 300, 350, ['#131C46', '#18244F', '#131C46', '#2A3A70'][(i * 5) % 4]!, { frame: '#3E5288' });
+              : drawWindow(x, y, 300, 350, ['#131C46', '#18244F', '#131C46', '#2A3A70'][(i * 5) % 4]!, {
+                  frame: '#3E5288',
+                });
           }),
-          drape(790, 260, 110, 350, '#4A3A6E', -1),
+          drawCurtain(790, 260, 110, 350, '#4A3A6E', -1),
           rect(306, 0, 18, 1240, '#151F4A'),
-          pane(350, 210, 300, 400, '#FFC864', {
+          drawWindow(350, 210, 300, 400, '#FFC864', {
             frame: CREAM,
             bars: [2, 1],
             view:
@@ -78,7 +91,7 @@ export const wrongWindow: Places = {
               thing('desklamp', 590, 606, 200, { colour: CORAL }),
           }),
           visitor(now),
-          named('light lamp window', '', {
+          markMovablePart('light lamp window', '', {
             does: { again: 'on back again', off: 'out off dark go' },
             keeps: { flicker: 'flicker blink' },
           }),
@@ -91,7 +104,7 @@ export const wrongWindow: Places = {
           near.sill(1230, '#B8806A'),
           thing('cactus', 190, 1244, 260, { colour: '#3E7A5A' }),
           thing('cup', 800, 1248, 130, { colour: CORAL }),
-          place(rect(-130, -40, 260, 80, '#FFFFFF', 4) + line('M150 -60L80 20', CORAL, 13), {
+          place(rect(-130, -40, 260, 80, '#FFFFFF', 4) + drawLine('M150 -60L80 20', CORAL, 13), {
             x: 520,
             y: 1230,
             turn: -2,
@@ -99,17 +112,17 @@ export const wrongWindow: Places = {
           thing('radiator', 500, 1740, 330, { colour: '#A87E78' }),
         ],
         {
-          dark: [gloom('foot', 420, 0.5), gloom('top', 160, 0.35)],
+          dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('top', 160, 0.35)],
           light: [shine(500, 420, 520, LAMP, 0.7)],
         },
       );
     },
-    close: (now: Now = {}) =>
+    close: (now: MovementProgress = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, NAVY),
           masonry(0, 0, 1000, 1778, '#2E4478', { high: 60, wide: 140 }),
-          pane(130, 130, 740, 1000, LAMP, {
+          drawWindow(130, 130, 740, 1000, LAMP, {
             frame: CREAM,
             bars: [2, 2],
             view:
@@ -124,30 +137,40 @@ export const wrongWindow: Places = {
           creature('tomcat', 800, 1160, 130, now, { names: CAT, colour: INK }),
           thing('daisy', 230, 1166, 170),
           thing('rosebush', 420, 1180, 90),
-          line('M690 1150C800 1230 560 1290 600 1370', CREAM, 7, { strokeDasharray: '4 26' }),
+          drawLine('M690 1150C800 1230 560 1290 600 1370', CREAM, 7, { strokeDasharray: '4 26' }),
           letter(560, 1540, 250, 19),
         ],
-        { dark: [gloom('foot', 260, 0.35), gloom('top', 130, 0.35)], light: [shine(500, 600, 560, '#FFE2A8', 0.5)] },
+        {
+          dark: [drawEdgeShadow('foot', 260, 0.35), drawEdgeShadow('top', 130, 0.35)],
+          light: [shine(500, 600, 560, '#FFE2A8', 0.5)],
+        },
       ),
-    dawn: (now: Now = {}) =>
+    dawn: (now: MovementProgress = {}) =>
       plate(
         [
           across('#D8989A', { lit: '#FFE2A0', dark: '#8A7AA8', trim: CREAM }),
           thing('ladder', 610, 1240, 860, { colour: '#C88A4E', turn: 7 }),
-          named('man theo boy someone somebody person he woman girl neighbour neighbor', climber(now.climb ?? 0), {
-            does: { climb: 'climb go step com ris walk run' },
-          }),
+          markMovablePart(
+            'man theo boy someone somebody person he woman girl neighbour neighbor',
+            climber(now.climb ?? 0),
+            {
+              does: { climb: 'climb go step com ris walk run' },
+            },
+          ),
           yard(1160, ['#C8A0A0', '#7A6A96']),
           thing('bicycle', 200, 1330, 210, { colour: '#3E8A9A' }),
           thing('oak', 130, 1240, 560, { colour: '#8AA86A' }),
           thing('bench', 250, 1500, 170),
           creature('dove', 700, 1450, 74, now, { names: 'bird pigeon hero' }),
           rect(430, 1440, 200, 9, '#F2D25A'),
-          line('M430 1444q-40 60 30 90', '#F2D25A', 9),
+          drawLine('M430 1444q-40 60 30 90', '#F2D25A', 9),
         ],
-        { dark: [gloom('foot', 360, 0.35)], light: [shaft('0 0,420 0,960 1200,300 1300', '#FFF2D0', 0.4, 0.03)] },
+        {
+          dark: [drawEdgeShadow('foot', 360, 0.35)],
+          light: [shaft('0 0,420 0,960 1200,300 1300', '#FFF2D0', 0.4, 0.03)],
+        },
       ),
-    dusk: (now: Now = {}) =>
+    dusk: (now: MovementProgress = {}) =>
       plate(
         [
           sky(['#3A3A7A', '#C8688A', '#FFB880'], 850),
@@ -165,22 +188,22 @@ export const wrongWindow: Places = {
                   c as string,
                 ) +
                 rect((x as number) + (w as number) * 0.66, (y as number) - 210, 50, 130, INK) +
-                pane((x as number) + (w as number) * 0.3, (y as number) + 30, 70, 84, LAMP, { frame: CREAM }),
+                drawWindow((x as number) + (w as number) * 0.3, (y as number) + 30, 70, 84, LAMP, { frame: CREAM }),
             )
             .join(''),
           near.bank(1230, '#4A3A66', 20),
           tiles(1260, 6, 84, 66, ['#5A4878', '#42345E']),
           thing('chair', 190, 1330, 260, { colour: CORAL }),
           thing('wine', 340, 1300, 110),
-          line('M820 1250V640M740 700H900M760 760H880', INK, 9),
+          drawLine('M820 1250V640M740 700H900M760 760H880', INK, 9),
           creature('tomcat', 640, 1240, 120, now, { names: CAT, colour: INK }),
         ],
-        { lift: 300, dark: [gloom('foot', 380, 0.4)], light: [shine(260, 560, 420, '#FFD8A0', 0.5)] },
+        { lift: 300, dark: [drawEdgeShadow('foot', 380, 0.4)], light: [shine(260, 560, 420, '#FFD8A0', 0.5)] },
       ),
-    mist: (now: Now = {}) => {
+    mist: (now: MovementProgress = {}) => {
       const window = (x: number, wall: number) =>
         rect(wall, 0, 190, 1778, '#7A8AA8') +
-        times(24, i => rect(wall + (i % 2 ? 20 : 90), i * 76 + 12, 80, 34, '#8898B4', 4)) +
+        drawRepeatedly(24, i => rect(wall + (i % 2 ? 20 : 90), i * 76 + 12, 80, 34, '#8898B4', 4)) +
         rect(x - 14, 316, 168, 318, CREAM) +
         rect(x, 330, 140, 290, LAMP) +
         rect(x + 64, 330, 12, 290, CREAM) +
@@ -189,30 +212,33 @@ export const wrongWindow: Places = {
       return plate(
         [
           sky(['#C2CCDC', '#DCE2EA', '#EEF0F0'], 1200),
-          times(9, i =>
+          drawRepeatedly(9, i =>
             rect(250 + (i % 3) * 190, 120 + Math.floor(i / 3) * 250, 96, 150, '#C8D2E0', 0, { opacity: 0.6 }),
           ),
           bands(100, 1200, 14, '#FFFFFF', { opacity: 0.7 }),
           window(26, -10) + window(834, 820),
-          line('M170 430Q500 640 830 430', INK, 6),
-          named('letter hello word card sign', '', {
+          drawLine('M170 430Q500 640 830 430', INK, 6),
+          markMovablePart('letter hello word card sign', '', {
             keeps: { flutter: 'flutter wav swing sway mov blow danc' },
             does: { drop: 'fall drop fl blown com' },
           }),
-          hello(now),
+          drawHelloSign(now),
           creature('tomcat', 640, 512, 96, now, { names: CAT, colour: INK, turn: -14 }),
           bands(760, 1600, 12, '#FFFFFF', { opacity: 0.8, seed: 8 }),
           thing('baretree', 500, 1700, 620, { colour: '#8A96B0' }),
           bands(1200, 1700, 7, '#FFFFFF', { opacity: 0.7, seed: 4 }),
         ],
-        { dark: [gloom('foot', 260, 0.15)], light: [shine(96, 470, 300, LAMP, 0.5), shine(904, 470, 300, LAMP, 0.5)] },
+        {
+          dark: [drawEdgeShadow('foot', 260, 0.15)],
+          light: [shine(96, 470, 300, LAMP, 0.5), shine(904, 470, 300, LAMP, 0.5)],
+        },
       );
     },
-    snow: (now: Now = {}) =>
+    snow: (now: MovementProgress = {}) =>
       plate(
         [
           across('#5E78A8', { trim: '#C8D8EC' }),
-          times(15, i => rect(44 + (i % 3) * 320, 292 + Math.floor(i / 3) * 330, 224, 17, '#FFFFFF', 8)),
+          drawRepeatedly(15, i => rect(44 + (i % 3) * 320, 292 + Math.floor(i / 3) * 330, 224, 17, '#FFFFFF', 8)),
           yard(1130, ['#F2F6FC', '#A8BCDC']),
           rect(-10, 1120, 1020, 34, '#FFFFFF', 17),
           fill(
@@ -225,9 +251,12 @@ export const wrongWindow: Places = {
           thing('baretree', 120, 1250, 560, { colour: INK }),
           flakes(190, '#FFFFFF', { size: 15 }),
         ],
-        { dark: [gloom('top', 240, 0.3), gloom('foot', 300, 0.25)], light: [shine(795, 470, 420, LAMP, 0.7)] },
+        {
+          dark: [drawEdgeShadow('top', 240, 0.3), drawEdgeShadow('foot', 300, 0.25)],
+          light: [shine(795, 470, 420, LAMP, 0.7)],
+        },
       ),
-    storm: (now: Now = {}) => {
+    storm: (now: MovementProgress = {}) => {
       const floors = [60, 330, 600, 870, 1140];
       return plate(
         [
@@ -247,7 +276,7 @@ export const wrongWindow: Places = {
                 .join(''),
             )
             .join(''),
-          named(
+          markMovablePart(
             'lightning bolt flash light staircase stairs thunder hero',
             ((now.strike ?? 0) > 0.7 ? rect(0, 0, 1000, 1778, '#FFFFFF', 0, { opacity: 0.5 }) : '') +
               fill(
@@ -260,7 +289,7 @@ export const wrongWindow: Places = {
               does: { off: 'out off dark stop' },
             },
           ),
-          times(4, r => {
+          drawRepeatedly(4, r => {
             const [x, y, dx, dy] = (
               [
                 [640, 110, -310, 430],
@@ -269,13 +298,13 @@ export const wrongWindow: Places = {
                 [640, 840, -250, 470],
               ] as const
             )[r]!;
-            return times(9, i => rect(x + (dx * i) / 9 - 20, y + (dy * i) / 9, 110, 10, '#C8843A'));
+            return drawRepeatedly(9, i => rect(x + (dx * i) / 9 - 20, y + (dy * i) / 9, 110, 10, '#C8843A'));
           }),
           rect(0, 1400, 1000, 380, '#2A3660'),
           fill(circle(560, 1560, 330, 60), '#4A5E94') + fill(circle(520, 1552, 170, 22), '#FFE28A', { opacity: 0.7 }),
           rain(150, '#C8D8F2', { opacity: 0.5 }),
         ],
-        { dark: [gloom('foot', 260, 0.35)], light: [shine(530, 640, 460, '#FFE9A8', 0.3)] },
+        { dark: [drawEdgeShadow('foot', 260, 0.35)], light: [shine(530, 640, 460, '#FFE9A8', 0.3)] },
       );
     },
     ...insideTheHouse,

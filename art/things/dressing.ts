@@ -1,19 +1,19 @@
-import type { Wear } from '../clothes/wear';
-import { skullOf as skullOfKind } from '../creatures/kinds';
+import type { AccessoryName } from '../clothes/wear';
+import { findCreatureSkull as skullOfKind } from '../creatures/kinds';
 import type { Gait } from '../creatures/kinds/anatomy';
+import { INK_COLOUR, inkedShape, transformDrawing } from '../creatures/kinds/drawingKit';
 import { hoard } from '../creatures/kinds/hoard';
-import { belongings } from '../creatures/kinds/household';
-import { INK, moved, solid } from '../creatures/kinds/strokes';
+import { householdItems } from '../creatures/kinds/household';
 
-export type Finery =
-  | Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'>
+export type AnimalAccessory =
+  | Extract<AccessoryName, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'>
   | 'glasses'
   | 'sunglasses'
   | 'goggles'
   | 'tie'
   | 'headphones'
   | 'wings';
-export const fineries: ReadonlyMap<string, Finery> = new Map([
+export const accessoryByWord: ReadonlyMap<string, AnimalAccessory> = new Map([
   ...['hat', 'cap', 'beret', 'tophat', 'fedora'].map(word => [word, 'cap'] as const),
   ...['crown', 'tiara', 'crowned'].map(word => [word, 'crown'] as const),
   ['pointedhat', 'pointedHat'],
@@ -28,8 +28,8 @@ export const fineries: ReadonlyMap<string, Finery> = new Map([
   ...['spacesuit', 'helmet'].map(word => [word, 'helmet'] as const),
 ]);
 
-const HATS = new Set<Wear>(['tricorn', 'brimmed', 'tophat', 'beanie', 'cook', 'nurse']);
-export const finery = (worn: Wear): Finery | undefined =>
+const HATS = new Set<AccessoryName>(['tricorn', 'brimmed', 'tophat', 'beanie', 'cook', 'nurse']);
+export const toAnimalAccessory = (worn: AccessoryName): AnimalAccessory | undefined =>
   worn === 'headphones' || worn === 'glassHelmet'
     ? 'helmet'
     : worn === 'hood'
@@ -61,40 +61,40 @@ const faces: Record<string, Skull> = {
   turtle: { x: 158, y: 18, r: 30, isSide: true },
 };
 
-export const skullOf = (name: string, gait?: Gait): Skull | undefined => faces[name] ?? skullOfKind(name, gait);
+export const findSkull = (name: string, gait?: Gait): Skull | undefined => faces[name] ?? skullOfKind(name, gait);
 
-export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull, trim?: string): string {
+export function drawAccessories(worn: readonly AnimalAccessory[], { x, y, r, isSide }: Skull, trim?: string): string {
   const lens = (at: number, fill: string, rim?: string) =>
-    `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="${fill}" stroke="${INK}" stroke-width="${Math.max(6, r * (rim ? 0.24 : 0.11))}"/>` +
+    `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="${fill}" stroke="${INK_COLOUR}" stroke-width="${Math.max(6, r * (rim ? 0.24 : 0.11))}"/>` +
     (rim
       ? `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="none" stroke="${rim}" stroke-width="${r * 0.14}"/>`
       : '');
   const pair = (fill: string, rim?: string) =>
     isSide
       ? lens(x + r * 0.42, fill, rim) +
-        `<path d="M${x + r * 0.08} ${y - r * 0.1}H${x - r * 0.6}" stroke="${INK}" stroke-width="${Math.max(6, r * 0.11)}"/>`
+        `<path d="M${x + r * 0.08} ${y - r * 0.1}H${x - r * 0.6}" stroke="${INK_COLOUR}" stroke-width="${Math.max(6, r * 0.11)}"/>`
       : lens(x - r * 0.44, fill, rim) +
         lens(x + r * 0.44, fill, rim) +
-        `<path d="M${x - r * 0.1} ${y - r * 0.12}H${x + r * 0.1}" stroke="${INK}" stroke-width="${Math.max(6, r * 0.11)}"/>`;
+        `<path d="M${x - r * 0.1} ${y - r * 0.12}H${x + r * 0.1}" stroke="${INK_COLOUR}" stroke-width="${Math.max(6, r * 0.11)}"/>`;
   const top = y - r * 0.78;
   const tilt = isSide ? -8 : 0;
-  const drawings: Record<Finery, () => string> = {
-    cap: () => moved(moved(belongings.tophat(), 0, -110), x, top, (r * 2.3) / 352, tilt),
-    crown: () => moved(moved(hoard.crown(), 0, -132), x, top, (r * 1.5) / 352, tilt),
+  const drawings: Record<AnimalAccessory, () => string> = {
+    cap: () => transformDrawing(transformDrawing(householdItems.tophat(), 0, -110), x, top, (r * 2.3) / 352, tilt),
+    crown: () => transformDrawing(transformDrawing(hoard.crown(), 0, -132), x, top, (r * 1.5) / 352, tilt),
     pointedHat: () =>
-      moved(
-        solid('M-120 -8C-40 -30 -30 -180 40 -300C60 -180 80 -60 120 -8Z', '#4A2E7A') +
-          solid('M-190 0C-90 -46 90 -46 190 0C90 30 -90 30 -190 0Z', '#4A2E7A') +
-          solid('M-96 -50C-30 -66 50 -66 100 -50L108 -22C50 -42 -50 -42 -108 -22Z', '#F2C23A'),
+      transformDrawing(
+        inkedShape('M-120 -8C-40 -30 -30 -180 40 -300C60 -180 80 -60 120 -8Z', '#4A2E7A') +
+          inkedShape('M-190 0C-90 -46 90 -46 190 0C90 30 -90 30 -190 0Z', '#4A2E7A') +
+          inkedShape('M-96 -50C-30 -66 50 -66 100 -50L108 -22C50 -42 -50 -42 -108 -22Z', '#F2C23A'),
         x,
         top,
         (r * 2.2) / 380,
         tilt,
       ),
     scarf: () =>
-      moved(
-        solid('M-100 -20C-50 20 50 20 100 -20L110 24C50 70 -50 70 -110 24Z', trim ?? '#D8342E') +
-          solid('M30 34L84 22L104 150L44 158Z', trim ?? '#D8342E'),
+      transformDrawing(
+        inkedShape('M-100 -20C-50 20 50 20 100 -20L110 24C50 70 -50 70 -110 24Z', trim ?? '#D8342E') +
+          inkedShape('M30 34L84 22L104 150L44 158Z', trim ?? '#D8342E'),
         x - (isSide ? r * 0.75 : 0),
         y + r * (isSide ? 1 : 0.92),
         (r * (isSide ? 1.7 : 2)) / 200,
@@ -109,13 +109,13 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull, tri
       const band = `<path d="M${x - r * wide} ${y}C${x - r * wide * 1.1} ${y - r * 1.7} ${x + r * wide * 1.1} ${y - r * 1.7} ${x + r * wide} ${y}"`;
       const cups = (isSide ? [0] : [-1, 1]).map(
         side =>
-          `<ellipse cx="${x + side * r * 1.02}" cy="${y + r * 0.1}" rx="${cup * (isSide ? 1.2 : 0.8)}" ry="${cup * 1.3}" fill="#E0405A" stroke="${INK}" stroke-width="${Math.max(5, r * 0.09)}"/>`,
+          `<ellipse cx="${x + side * r * 1.02}" cy="${y + r * 0.1}" rx="${cup * (isSide ? 1.2 : 0.8)}" ry="${cup * 1.3}" fill="#E0405A" stroke="${INK_COLOUR}" stroke-width="${Math.max(5, r * 0.09)}"/>`,
       );
-      return `${band} fill="none" stroke="${INK}" stroke-width="${r * 0.3}"/>${band} fill="none" stroke="#F4F0F8" stroke-width="${r * 0.15}"/>${cups.join('')}`;
+      return `${band} fill="none" stroke="${INK_COLOUR}" stroke-width="${r * 0.3}"/>${band} fill="none" stroke="#F4F0F8" stroke-width="${r * 0.15}"/>${cups.join('')}`;
     },
     tie: () =>
-      moved(
-        solid('M0 0L-70 -40V40ZM0 0L70 -40V40Z', '#C8243E') + solid('M-16 -18H16V18H-16Z', '#E04A60'),
+      transformDrawing(
+        inkedShape('M0 0L-70 -40V40ZM0 0L70 -40V40Z', '#C8243E') + inkedShape('M-16 -18H16V18H-16Z', '#E04A60'),
         x - (isSide ? r * 0.5 : 0),
         y + r * (isSide ? 1.25 : 1.02),
         r / 100,

@@ -1,16 +1,16 @@
 import type { Point } from '../bodies/pose';
 import type { ThingName } from './drawings';
-import { boxOf } from './drawn';
-import { skullOf } from './dressing';
-import { broad, raised, tallOf } from './habits';
+import { measureThing } from './drawThing';
+import { findSkull } from './dressing';
+import { raisedThings, thingHeight, thingsHeldWithBothHands } from './thingProperties';
 
 /**
  * Length in thousandths of a grown person's height, position of the hand in fractions of the thing's width and height,
  * and rotation in degrees.
  */
-export type Row = readonly [long: number, across: number, down: number, turn?: number, flip?: 1];
+export type GripMeasurements = readonly [long: number, across: number, down: number, turn?: number, flip?: 1];
 
-export interface Way {
+export interface HoldingPose {
   /** Position of the hand, measured from the neck. */
   at: Point;
   /** Position of the other hand on the thing, as fractions of its width and height. */
@@ -20,7 +20,7 @@ export interface Way {
   isAtFace?: boolean;
 }
 
-export const ways = {
+export const holdingPoses = {
   fist: { at: [172, 140] },
   pole: { at: [252, 190] },
   fork: { at: [296, 176] },
@@ -41,10 +41,10 @@ export const ways = {
   bellows: { at: [146, 180], other: [0.04, 0.5] },
   chin: { at: [206, 30], other: [0.5, 0.16] },
   arm: { at: [-84, 190], isOpen: true },
-} satisfies Record<string, Way>;
-type WayName = keyof typeof ways;
+} satisfies Record<string, HoldingPose>;
+type WayName = keyof typeof holdingPoses;
 
-const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
+const grips: Partial<Record<WayName, Partial<Record<ThingName, GripMeasurements>>>> = {
   fist: {
     sword: [560, 0.5, 0.88, 12],
     cutlass: [540, 0.36, 0.88, 12],
@@ -210,20 +210,20 @@ const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
 
 const known = new Map(
   Object.entries(grips).flatMap(([way, rows]) =>
-    Object.entries(rows).map(([name, row]) => [name, { way: way as WayName, row: row as Row }] as const),
+    Object.entries(rows).map(([name, row]) => [name, { way: way as WayName, row: row as GripMeasurements }] as const),
   ),
 );
 
-function usual(name: ThingName): { way: WayName; row: Row } {
-  const { width, height } = boxOf({ name });
-  const long = Math.min(330, Math.max(250, tallOf(name) * 700));
-  const across = skullOf(name) ? Math.min(1.5, Math.max(1, (width / height) * 0.8)) : 1;
-  const by = skullOf(name)?.isSide ? ([0.72, 0.86] as const) : ([0.98, 0.8] as const);
-  if (broad.has(name)) return { way: 'arms', row: [long * across, ...by] };
-  if (raised.has(name)) return { way: 'fist', row: [330, 0.5, 0.9] };
-  if (skullOf(name) && tallOf(name) >= 0.14) return { way: 'arms', row: [270 * across, ...by] };
+function usual(name: ThingName): { way: WayName; row: GripMeasurements } {
+  const { width, height } = measureThing({ name });
+  const long = Math.min(330, Math.max(250, thingHeight(name) * 700));
+  const across = findSkull(name) ? Math.min(1.5, Math.max(1, (width / height) * 0.8)) : 1;
+  const by = findSkull(name)?.isSide ? ([0.72, 0.86] as const) : ([0.98, 0.8] as const);
+  if (thingsHeldWithBothHands.has(name)) return { way: 'arms', row: [long * across, ...by] };
+  if (raisedThings.has(name)) return { way: 'fist', row: [330, 0.5, 0.9] };
+  if (findSkull(name) && thingHeight(name) >= 0.14) return { way: 'arms', row: [270 * across, ...by] };
   if (height > width * 1.9) return { way: 'fist', row: [230, 0.5, 0.86, 8] };
-  return { way: 'palm', row: [tallOf(name) < 0.06 ? 110 : 150, 0.5, 0.96] };
+  return { way: 'palm', row: [thingHeight(name) < 0.06 ? 110 : 150, 0.5, 0.96] };
 }
 
-export const gripOf = (name: ThingName) => known.get(name) ?? usual(name);
+export const findGrip = (name: ThingName) => known.get(name) ?? usual(name);

@@ -1,18 +1,18 @@
 import { Resvg } from '@resvg/resvg-js';
 import { read } from '../../models/artist/reading';
-import { drawnAs } from '../../models/artist/reading/naming';
+import { drawingForNoun } from '../../models/artist/reading/wordMeanings';
 import type { PoseName } from '../bodies/body';
 import { person } from '../bodies/person';
 import type { ThingName } from './drawings';
-import { broad, handheld, raised } from './habits';
-import { atMouth, graspOf } from './holding';
+import { createGrasp, holdAtMouth } from './holding';
+import { handheldThings, raisedThings, thingsHeldWithBothHands } from './thingProperties';
 
 const [man, child] = ['a bald man', 'a little boy'].map(who => read(who).people[0]!) as [never, never];
-const isDrawn = (name: string) => drawnAs(name) === name;
+const isDrawn = (name: string) => drawingForNoun(name) === name;
 const things: ThingName[] = [
-  ...handheld,
-  ...broad,
-  ...raised,
+  ...handheldThings,
+  ...thingsHeldWithBothHands,
+  ...raisedThings,
   ...('apple cup key wine candle rose gun torch lantern newspaper letter hammer knife microphone bucket' as string)
     .split(' ')
     .map(name => name as ThingName),
@@ -28,12 +28,12 @@ function gapOf(drawing: string): number {
 }
 
 function hiddenBy(name: ThingName, somebody: typeof man, pose: PoseName): number {
-  const pixelsOf = (grasps: ReturnType<typeof graspOf>[]) => {
+  const pixelsOf = (grasps: ReturnType<typeof createGrasp>[]) => {
     const drawing = person(somebody, { pose, grasps });
     const text = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300" viewBox="-300 -1180 600 600">${drawing}</svg>`;
     return new Resvg(text, { font: { loadSystemFonts: false } }).render().pixels;
   };
-  const [own, without] = [graspOf({ name }), { ...graspOf({ name }), drawing: '' }];
+  const [own, without] = [createGrasp({ name }), { ...createGrasp({ name }), drawing: '' }];
   const [a, b] = [pixelsOf([own]), pixelsOf([without])];
   // The picture is half as large as the drawing, so the face is around 158, 144.
   const face = Array.from({ length: 46 * 64 }, (_, i) => ((112 + Math.floor(i / 46)) * 300 + 135 + (i % 46)) * 4);
@@ -45,7 +45,7 @@ test('whatever people hold is in their hands, however they stand or sit', () => 
   const far = things.flatMap((name, i) =>
     ([man, child] as const).flatMap((face, k) => {
       const pose = poses[(i + k) % poses.length]!;
-      const gap = gapOf(person(face, { pose, grasps: [(i % 3 ? graspOf : atMouth)({ name })] }));
+      const gap = gapOf(person(face, { pose, grasps: [(i % 3 ? createGrasp : holdAtMouth)({ name })] }));
       return gap > 20 ? `${name} ${k ? 'child' : 'man'} ${pose} ${Math.round(gap)}` : [];
     }),
   );
@@ -59,7 +59,7 @@ test('there is something where the hands are', () => {
     return [-1, 0, 1].some(j => [-1, 0, 1].some(i => pixels[((20 + j) * 40 + 20 + i) * 4 + 3]! > 60));
   };
   const empty = things.filter(name => {
-    const { drawing, other } = graspOf({ name });
+    const { drawing, other } = createGrasp({ name });
     return !inkAt(drawing, 0, 0) || (other && !inkAt(drawing, other[0], other[1]));
   });
   expect(empty).toEqual([]);

@@ -1,12 +1,12 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Grasp } from '../bodies/grasp';
-import { finely } from '../bodies/limbs';
+import { thinOutlines } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { ThingName } from './drawings';
-import { boxOf, drawingOf, type Thing } from './drawn';
-import { skullOf } from './dressing';
-import { gripOf, type Row, type Way, ways } from './grips';
-import { broad } from './habits';
+import { drawThing, measureThing, type Thing } from './drawThing';
+import { findSkull } from './dressing';
+import { findGrip, type GripMeasurements, type HoldingPose, holdingPoses } from './grips';
+import { thingsHeldWithBothHands } from './thingProperties';
 
 const SIDE = 48;
 const shapes = new Map<ThingName, Uint8Array>();
@@ -14,8 +14,8 @@ const shapes = new Map<ThingName, Uint8Array>();
 function shapeOf(name: ThingName): Uint8Array {
   const known = shapes.get(name);
   if (known) return known;
-  const { x, y, width, height } = boxOf({ name });
-  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none">${drawingOf({ name })}</svg>`;
+  const { x, y, width, height } = measureThing({ name });
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none">${drawThing({ name })}</svg>`;
   const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
   const shape = Uint8Array.from({ length: SIDE * SIDE }, (_, i) => Number(pixels[i * 4 + 3]! > 140));
   shapes.set(name, shape);
@@ -23,7 +23,7 @@ function shapeOf(name: ThingName): Uint8Array {
 }
 
 /** Upper edge of a thing at a horizontal position, as fractions of its bounding box. */
-export function edgeOf(name: ThingName, across: number): number {
+export function upperEdgeAt(name: ThingName, across: number): number {
   const shape = shapeOf(name);
   const column = Math.min(SIDE - 1, Math.max(0, Math.floor(across * SIDE)));
   const row = Array.from({ length: SIDE }, (_, i) => shape[i * SIDE + column]!).indexOf(1);
@@ -31,7 +31,7 @@ export function edgeOf(name: ThingName, across: number): number {
 }
 
 /** Nearest point that is really on the thing, so that no hand closes in the air beside it. */
-export function onThing(name: ThingName, [u, v]: Point): Point {
+export function nearestPointOnThing(name: ThingName, [u, v]: Point): Point {
   const shape = shapeOf(name);
   let [best, nearest]: [number, Point] = [Number.POSITIVE_INFINITY, [u, v]];
   for (const [i, isThere] of shape.entries()) {
@@ -48,22 +48,22 @@ const turned = ([x, y]: Point, degrees: number): Point => {
 };
 
 function heldAt(thing: Thing, [u, v]: Point, turn: number, scale: number, { side = 1, edge = 0 } = {}) {
-  const { x, y, width, height } = boxOf(thing);
-  const drawing = drawingOf(thing.isRusty ? { ...thing, material: thing.material ?? 'rust' } : thing);
-  return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? finely(drawing, edge) : drawing}</g>`;
+  const { x, y, width, height } = measureThing(thing);
+  const drawing = drawThing(thing.isRusty ? { ...thing, material: thing.material ?? 'rust' } : thing);
+  return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? thinOutlines(drawing, edge) : drawing}</g>`;
 }
 
 const STANDS: Partial<Record<ThingName, string>> = { cup: 'saucer', telescope: 'tripod' };
 
-export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing.name)): Grasp {
-  const isOnHand = isFar && 'other' in ways[way];
-  const [long, across, down, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as Row) : row;
-  const [u, v] = onThing(thing.name, [across, down]);
-  const { at, other, ...rest }: Way = isOnHand ? { at: [150, 214] } : ways[way];
+export function createGrasp(thing: Thing, isFar = false, { way, row } = findGrip(thing.name)): Grasp {
+  const isOnHand = isFar && 'other' in holdingPoses[way];
+  const [long, across, down, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as GripMeasurements) : row;
+  const [u, v] = nearestPointOnThing(thing.name, [across, down]);
+  const { at, other, ...rest }: HoldingPose = isOnHand ? { at: [150, 214] } : holdingPoses[way];
   const stand = STANDS[thing.name];
   const given = stand ? { ...thing, less: [...(thing.less ?? []), stand] } : thing;
-  const { width, height } = boxOf(given);
-  const least = skullOf(thing.name) ? 1 : 0.7;
+  const { width, height } = measureThing(given);
+  const least = findSkull(thing.name) ? 1 : 0.7;
   const scale = (long * Math.min(1.6, Math.max(least, thing.size ?? 1))) / Math.max(width, height);
   const side = (flip ? -1 : 1) * (isFar ? -1 : 1);
   const lean = isFar ? -turn : turn;
@@ -81,7 +81,7 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
     drawing: heldAt(given, [u, v], lean, scale, { side, edge: Math.min(1, Math.max(0.4, 0.7 / scale)) }),
     span,
     at: isMirrored ? [-at[0] + 12, at[1]] : at,
-    ...(other && { other: from(onThing(thing.name, other)) }),
+    ...(other && { other: from(nearestPointOnThing(thing.name, other)) }),
     ...((isFar || way === 'arm') && { isFar: true }),
   };
 }
@@ -102,7 +102,7 @@ const DRINKS = new Set<ThingName>([
   'glass',
   'potion',
 ]);
-export const isDrunk = (name: ThingName) => DRINKS.has(name);
+export const isDrinkThing = (name: ThingName) => DRINKS.has(name);
 const STICKS = new Set<ThingName>(
   'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip poppy daisy sunflower lily lavender bouquet baguette banana corn candybar'.split(
     ' ',
@@ -117,9 +117,9 @@ const AT_LIPS: Partial<Record<ThingName, { mouth: Point; hand: Point; long: numb
   tobaccopipe: { mouth: [0.97, 0.56], hand: [0.14, 0.82], long: 170, side: -1 },
 };
 
-export function atMouth(thing: Thing): Grasp {
+export function holdAtMouth(thing: Thing): Grasp {
   const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer', 'steam', 'drink'] } : thing;
-  const { width, height } = boxOf(given);
+  const { width, height } = measureThing(given);
   const isDrink = DRINKS.has(thing.name);
   const lips = AT_LIPS[thing.name];
   if (lips) {
@@ -134,11 +134,11 @@ export function atMouth(thing: Thing): Grasp {
     };
   }
   const isStick = STICKS.has(thing.name) || (!isDrink && height > width * 1.6);
-  const long = isDrink ? 150 : isStick ? 190 : broad.has(thing.name) ? 210 : 120;
+  const long = isDrink ? 150 : isStick ? 190 : thingsHeldWithBothHands.has(thing.name) ? 210 : 120;
   const scale = long / Math.max(width, height);
   const isSlanted = SLANTED.has(thing.name);
   const turn = thing.name === 'cup' ? -26 : isDrink ? -38 : isSlanted ? -74 : isStick ? -34 : 0;
-  const [u, v] = onThing(
+  const [u, v] = nearestPointOnThing(
     thing.name,
     isDrink ? [0.62, 0.66] : isSlanted ? [0.14, 0.86] : isStick ? [0.5, 0.84] : [0.6, 0.86],
   );
@@ -152,8 +152,8 @@ export function atMouth(thing: Thing): Grasp {
   };
 }
 
-export const inHair = (thing: Thing): Grasp => {
-  const { width, height } = boxOf(thing);
+export const placeInHair = (thing: Thing): Grasp => {
+  const { width, height } = measureThing(thing);
   return {
     drawing: heldAt(thing, [0.5, 0.2], -82, 130 / Math.max(width, height)),
     at: [-122, -40],
@@ -163,13 +163,17 @@ export const inHair = (thing: Thing): Grasp => {
   };
 };
 
-export const shouldered = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), -64), at: [98, 62], isBehind: true });
+export const holdOverShoulder = (thing: Thing): Grasp => ({
+  ...tilted(createGrasp(thing), -64),
+  at: [98, 62],
+  isBehind: true,
+});
 
-export function yoked(thing: Thing): Grasp {
-  const { x, y, width, height } = boxOf(thing);
+export function carryOnYoke(thing: Thing): Grasp {
+  const { x, y, width, height } = measureThing(thing);
   const scale = 620 / Math.max(width, height * 1.2);
   return {
-    drawing: `<g transform="translate(-128 -196) scale(${scale}) translate(${-x - width * 0.46} ${-y - height * 0.34})">${finely(drawingOf(thing), 0.6)}</g>`,
+    drawing: `<g transform="translate(-128 -196) scale(${scale}) translate(${-x - width * 0.46} ${-y - height * 0.34})">${thinOutlines(drawThing(thing), 0.6)}</g>`,
     at: [128, 116],
     other: [-262, 4],
     span: { left: -440, right: 190, top: -260 },
@@ -177,30 +181,30 @@ export function yoked(thing: Thing): Grasp {
   };
 }
 
-export const swung = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 34), at: [236, 10] });
+export const holdForSwing = (thing: Thing): Grasp => ({ ...tilted(createGrasp(thing), 34), at: [236, 10] });
 
-export const couched = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 82), at: [196, 150] });
+export const holdLikeLance = (thing: Thing): Grasp => ({ ...tilted(createGrasp(thing), 82), at: [196, 150] });
 
-export const crossing = (thing: Thing) => tilted(graspOf(thing), 30).drawing;
+export const drawCrossedWeapon = (thing: Thing) => tilted(createGrasp(thing), 30).drawing;
 
-export const propped = (thing: Thing): Grasp => {
+export const holdPropped = (thing: Thing): Grasp => {
   const isBlade = /^(?:sword|katana|axe|warclub|hammer)$/.test(thing.name);
-  const end = onThing(thing.name, isBlade ? [gripOf(thing.name).row[1], 0.97] : [0.5, 0.03]);
+  const end = nearestPointOnThing(thing.name, isBlade ? [findGrip(thing.name).row[1], 0.97] : [0.5, 0.03]);
   return {
-    drawing: heldAt(thing, end, isBlade ? 180 : 0, 540 / boxOf(thing).height),
+    drawing: heldAt(thing, end, isBlade ? 180 : 0, 540 / measureThing(thing).height),
     at: [132, 262],
     other: [-26, 8],
     span: { left: -60, right: 90, top: 0 },
   };
 };
 
-export const levelled = (thing: Thing): Grasp =>
+export const holdLevelled = (thing: Thing): Grasp =>
   thing.name === 'rifle'
-    ? { ...tilted(graspOf(thing), 50), at: [212, 36], other: [-96, 6], span: { left: 0, right: 420, top: -60 } }
-    : graspOf(thing);
+    ? { ...tilted(createGrasp(thing), 50), at: [212, 36], other: [-96, 6], span: { left: 0, right: 420, top: -60 } }
+    : createGrasp(thing);
 
-export function fired(thing: Thing): Grasp {
-  const grasp = levelled(thing);
+export function holdWhileFiring(thing: Thing): Grasp {
+  const grasp = holdLevelled(thing);
   const { right, top } = grasp.span;
   const [x, y] = thing.name === 'rifle' ? [360, -60] : [right + 40, top * 0.62];
   const flash = `<g transform="translate(${x} ${y})"><path d="M-30 0L10 -22L20 -64L46 -26L110 -30L66 0L110 30L46 26L20 64L10 22Z" fill="#FFB02E"/><path d="M-10 0L20 -14L60 0L20 14Z" fill="#FFF6D0"/></g>`;

@@ -1,4 +1,4 @@
-import { INK } from '../creatures/kinds/strokes';
+import { INK_COLOUR } from '../creatures/kinds/drawingKit';
 import { mix } from '../lib/colour';
 
 const ramps = {
@@ -52,7 +52,7 @@ const MADE = new RegExp(
   'g',
 );
 
-export const madeIn = (said: string): [words: string[], material: Material][] => {
+export const findMaterials = (said: string): [words: string[], material: Material][] => {
   const text = said.replace(OTHERWISE, ' ');
   return [
     ...[...text.matchAll(MADE)].map(([, word, of]) => [[word!], materialOf(of!)!] as [string[], Material]),
@@ -69,7 +69,7 @@ export function cast(drawing: string, material: Material) {
   const [low, middle, high] = ramps[material];
   return drawing.replace(/#([0-9A-F]{2})([0-9A-F]{2})([0-9A-F]{2})(?=[0-9A-F]{2}"|")/gi, (colour, r, g, b) => {
     const bright = (Number.parseInt(r, 16) * 0.3 + Number.parseInt(g, 16) * 0.59 + Number.parseInt(b, 16) * 0.11) / 255;
-    if (colour === INK || bright < DARKEST || FLAMES.has(colour)) return colour;
+    if (colour === INK_COLOUR || bright < DARKEST || FLAMES.has(colour)) return colour;
     return bright < 0.5 ? mix(low, middle, bright * 2) : mix(middle, high, (bright - 0.5) * 2);
   });
 }

@@ -1,8 +1,18 @@
-import { type Canvas, dice, dimmed, fbm, type Light, light, type Mask, noise, smoothstep } from '../lib/light';
-import { boundsOf } from './bounds';
-import { blaze, launched } from './fires';
+import {
+  type Canvas,
+  dice,
+  dimLight,
+  fractalNoise,
+  type LinearColour,
+  linearColour,
+  type Mask,
+  noise,
+  smoothstep,
+} from '../lib/light';
+import { maskBounds } from './bounds';
+import { paintFire, paintRocketLaunch } from './fires';
 
-export interface State {
+export interface ThingState {
   isOvergrown?: boolean;
   isBurning?: boolean;
   isRuined?: boolean;
@@ -35,14 +45,14 @@ interface Hour {
   key: string;
   shadow: string;
 }
-type Bounds = ReturnType<typeof boundsOf>;
+type Bounds = ReturnType<typeof maskBounds>;
 
 function painted(canvas: Canvas, drawing: string, { key, shadow }: Hour) {
   const { colour, mask } = canvas.drawing(drawing);
-  const [sun, shade] = [light(key), light(shadow)];
-  canvas.paint(mask, (x, y): Light => {
+  const [sun, shade] = [linearColour(key), linearColour(shadow)];
+  canvas.paint(mask, (x, y): LinearColour => {
     const i = canvas.pixelAt(x, y) * 3;
-    return [0, 1, 2].map(k => colour[i + k]! * (0.24 + sun[k]! * 0.5 + shade[k]! * 0.22)) as unknown as Light;
+    return [0, 1, 2].map(k => colour[i + k]! * (0.24 + sun[k]! * 0.5 + shade[k]! * 0.22)) as unknown as LinearColour;
   });
   return mask;
 }
@@ -51,7 +61,7 @@ const GREENS = ['#173E22', '#1F5229', '#2A6A32', '#3C8039', '#5E9E46'];
 
 function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   const { width, height } = canvas;
-  const { left, top, right, low } = boundsOf(canvas, mask);
+  const { left, top, right, low } = maskBounds(canvas, mask);
   const size = Math.max(right - left, (low - top) * 0.8);
   if (size < 12) return;
   const random = dice(seed + 5);
@@ -66,7 +76,7 @@ function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
       const down = (py - top) / (low - top || 1);
       const above = Math.max(0, py - Math.round(size * 0.05)) * width + px;
       const isHanging = mask[above]! < 0.5;
-      const strands = fbm((px / size) * 9, (py / size) * 2.2, seed, 3);
+      const strands = fractalNoise((px / size) * 9, (py / size) * 2.2, seed, 3);
       const middle = isRoom ? 0.2 * Math.exp(-(((px / width - 0.5) / 0.26) ** 2)) : 0;
       if (strands + down * 0.24 + (isHanging ? 0.12 : 0) - middle < 0.68) continue;
       const near = random();
@@ -88,14 +98,15 @@ function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   );
 }
 
-export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss = false) {
+export function paintSnowOn(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss = false) {
   const { width, height } = canvas;
-  const { left, top, right, low } = boundsOf(canvas, mask);
+  const { left, top, right, low } = maskBounds(canvas, mask);
   const size = Math.min(right - left, low - top);
   if (size < 8) return;
   const cover = new Float32Array(mask.length);
   for (let x = left; x <= right; x++) {
-    const deep = Math.max(2, Math.min(size, width * 0.5) * 0.05) * (0.6 + fbm((x / width) * 22, 1, seed, 2) * 1.1);
+    const deep =
+      Math.max(2, Math.min(size, width * 0.5) * 0.05) * (0.6 + fractalNoise((x / width) * 22, 1, seed, 2) * 1.1);
     let since = 1e9;
     for (let y = Math.max(1, top); y <= Math.min(height - 1, low); y++) {
       const i = y * width + x;
@@ -111,28 +122,28 @@ export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss =
   const heap = new Float32Array(mask.length);
   for (let i = 0; i < heap.length; i++) heap[i] = Math.max(cover[i]!, cover[i + up * width] ?? 0);
   const soft = canvas.blur(heap, 0.002);
-  const key = light(lit.key);
+  const key = linearColour(lit.key);
   if (isMoss) {
-    const patches = canvas.mask((x, y) => smoothstep(0.52, 0.62, fbm(x * 22, y * 30, seed + 5, 4)) * 0.8);
+    const patches = canvas.mask((x, y) => smoothstep(0.52, 0.62, fractalNoise(x * 22, y * 30, seed + 5, 4)) * 0.8);
     for (let i = 0; i < soft.length; i++) soft[i] = Math.max(soft[i]!, patches[i]! * mask[i]!);
-    const moss = light('#5E8E34');
+    const moss = linearColour('#5E8E34');
     canvas.paint(
       soft,
-      (x, y): Light => {
-        const tone = 0.7 + fbm(x * 90, y * 90, seed, 3) * 0.7;
-        return moss.map((one, k) => one * tone * (0.3 + key[k]! * 0.6)) as Light;
+      (x, y): LinearColour => {
+        const tone = 0.7 + fractalNoise(x * 90, y * 90, seed, 3) * 0.7;
+        return moss.map((one, k) => one * tone * (0.3 + key[k]! * 0.6)) as LinearColour;
       },
       0.95,
     );
     return;
   }
-  canvas.paint(soft, light('#F2F6FF').map((one, k) => one * (0.4 + key[k]! * 0.75)) as Light, 0.96);
+  canvas.paint(soft, linearColour('#F2F6FF').map((one, k) => one * (0.4 + key[k]! * 0.75)) as LinearColour, 0.96);
 }
 
 /** `before` is the picture without the thing; it shows where parts have fallen. */
 function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): Mask {
   const { width, data } = canvas;
-  const { left, top, right, low } = boundsOf(canvas, mask);
+  const { left, top, right, low } = maskBounds(canvas, mask);
   const [wide, high] = [right - left || 1, low - top || 1];
   const gone = new Float32Array(mask.length);
   const lumps = 9;
@@ -144,7 +155,7 @@ function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): M
     const part = ((x - left) / wide) * lumps;
     const lump = Math.floor(part);
     const lost = noise(lump * 3.7, 2, seed) * 0.62 - 0.08;
-    const jag = (noise(Math.floor(part * 3.4) * 1.9, 5, seed) * 0.16 + fbm(part * 4, 3, seed, 4) * 0.1) * high;
+    const jag = (noise(Math.floor(part * 3.4) * 1.9, 5, seed) * 0.16 + fractalNoise(part * 4, 3, seed, 4) * 0.1) * high;
     const line = lost > 0 ? tops[lump]! + (low - tops[lump]!) * lost + jag * 0.7 : top;
     for (let y = top; y < Math.min(line, low); y++) {
       const i = y * width + x;
@@ -157,19 +168,19 @@ function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): M
     rest[i] = gone[i] ? 0 : mask[i]!;
   }
   const thick = canvas.rim(rest, 0, -1, Math.min(0.012, (wide / width) * 0.035));
-  canvas.paint(thick, light('#3A3236'), 0.55);
+  canvas.paint(thick, linearColour('#3A3236'), 0.55);
   return rest;
 }
 
 /** `before` is the picture without the thing; it shows through the holes. */
-export function torn(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Array, seed = 3): Mask {
+export function paintTears(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Array, seed = 3): Mask {
   const { width, data } = canvas;
-  const { left, top, right, low } = boundsOf(canvas, cloth);
+  const { left, top, right, low } = maskBounds(canvas, cloth);
   const size = Math.max(right - left, low - top, 1);
   const rest = mask.slice();
   for (let x = left; x <= right; x++) {
     let down = 0;
-    const strip = size * 0.34 * Math.max(0, fbm(((x - left) / size) * 20, 1, seed, 3) * 1.9 - 0.72);
+    const strip = size * 0.34 * Math.max(0, fractalNoise(((x - left) / size) * 20, 1, seed, 3) * 1.9 - 0.72);
     for (let y = low; y >= top; y--) {
       const i = y * width + x;
       if (cloth[i]! < 0.5) {
@@ -177,7 +188,7 @@ export function torn(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Arr
         continue;
       }
       down++;
-      const hole = fbm(((x - left) / size) * 11, ((y - top) / size) * 8, seed + 4, 3);
+      const hole = fractalNoise(((x - left) / size) * 11, ((y - top) / size) * 8, seed + 4, 3);
       if (down > strip && hole < 0.66) continue;
       for (let k = i * 3; k < i * 3 + 3; k++) data[k] = before[k]!;
       rest[i] = 0;
@@ -189,7 +200,7 @@ export function torn(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Arr
 /** `before` is the picture without the thing; it shows where the bite is missing. */
 function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
   const { width, data } = canvas;
-  const { left, top, right, low } = boundsOf(canvas, mask);
+  const { left, top, right, low } = maskBounds(canvas, mask);
   const size = Math.min(right - left, low - top, 1e4) / width;
   const [x0, y0] = [right / width - size * 0.06, top / width + size * 0.26];
   const teeth = (more: number) =>
@@ -202,16 +213,16 @@ function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
   const inside = teeth(0.05);
   const ink = teeth(0.012);
   const on = (shape: Mask) => shape.map((value, i) => value * mask[i]!) as Mask;
-  canvas.paint(on(inside), light('#F6E6C0'), 0.75);
-  canvas.paint(on(ink), light('#1A1018'), 0.85);
+  canvas.paint(on(inside), linearColour('#F6E6C0'), 0.75);
+  canvas.paint(on(ink), linearColour('#1A1018'), 0.85);
   for (let i = 0; i < mask.length; i++)
     for (let k = i * 3; k < i * 3 + 3; k++) data[k] = data[k]! + (before[k]! - data[k]!) * gone[i]!;
   return mask.map((value, i) => value * (1 - gone[i]!)) as Mask;
 }
 
-export function cracked(canvas: Canvas, mask: Mask, seed = 3) {
+export function paintCracks(canvas: Canvas, mask: Mask, seed = 3) {
   const { width } = canvas;
-  const { left, top, right, low }: Bounds = boundsOf(canvas, mask);
+  const { left, top, right, low }: Bounds = maskBounds(canvas, mask);
   const random = dice(seed + 21);
   const [wide, high] = [(right - left) / width, (low - top) / width];
   const size = Math.min(wide, high) * 1000;
@@ -243,23 +254,25 @@ export function cracked(canvas: Canvas, mask: Mask, seed = 3) {
       `<g transform="translate(${dx} ${dx})" fill="none" stroke="#000" stroke-linejoin="round" stroke-width="${thick}"><path d="${arms.join('')}"/><path d="${web.join('')}" stroke-width="${thick * 0.6}"/></g>`,
     );
     for (let i = 0; i < drawn.length; i++) drawn[i] = drawn[i]! * mask[i]!;
-    canvas.paint(drawn, light(tone), 0.9);
+    canvas.paint(drawn, linearColour(tone), 0.9);
   };
   lines('#FFFFFF', size * 0.007, size * 0.013);
   lines('#1E1A26', 0, size * 0.012);
 }
 
 function rusty(canvas: Canvas, mask: Mask, seed: number) {
-  const { left, right, top, low } = boundsOf(canvas, mask);
+  const { left, right, top, low } = maskBounds(canvas, mask);
   const size = Math.max(right - left, low - top, 1) / canvas.width;
-  const patches = canvas.mask((x, y) => smoothstep(0.46, 0.6, fbm((x / size) * 9, (y / size) * 4.5, seed + 6, 5)));
-  const rust = light('#A8582A');
+  const patches = canvas.mask((x, y) =>
+    smoothstep(0.46, 0.6, fractalNoise((x / size) * 9, (y / size) * 4.5, seed + 6, 5)),
+  );
+  const rust = linearColour('#A8582A');
   const on = patches.map((value, i) => value * mask[i]!) as Mask;
-  canvas.paint(on, (x, y) => dimmed(rust, 0.5 + fbm((x / size) * 30, (y / size) * 20, seed, 3) * 0.7), 0.8);
+  canvas.paint(on, (x, y) => dimLight(rust, 0.5 + fractalNoise((x / size) * 30, (y / size) * 20, seed, 3) * 0.7), 0.8);
 }
 
 function bloodied(canvas: Canvas, mask: Mask, seed: number) {
-  const { left, right, top, low } = boundsOf(canvas, mask);
+  const { left, right, top, low } = maskBounds(canvas, mask);
   const { width } = canvas;
   const size = Math.max(right - left, low - top, 1) / width;
   const [x0, y0] = [left / width, top / width];
@@ -267,12 +280,12 @@ function bloodied(canvas: Canvas, mask: Mask, seed: number) {
   const stains = canvas.mask((x, y) => {
     const along = isLying ? (right / width - x) / size : (y - y0) / size;
     const across = isLying ? (y - y0) / size : (x - x0) / size;
-    return smoothstep(0.02, -0.02, along - 0.34 - fbm(across * 26, 2, seed + 8, 2) * 0.3);
+    return smoothstep(0.02, -0.02, along - 0.34 - fractalNoise(across * 26, 2, seed + 8, 2) * 0.3);
   });
-  const blood = light('#A0101E');
+  const blood = linearColour('#A0101E');
   canvas.paint(
     stains.map((value, i) => value * mask[i]!),
-    (x, y) => dimmed(blood, 0.75 + fbm((x / size) * 12, (y / size) * 12, seed, 2) * 0.5),
+    (x, y) => dimLight(blood, 0.75 + fractalNoise((x / size) * 12, (y / size) * 12, seed, 2) * 0.5),
     0.88,
   );
   const random = dice(seed + 3);
@@ -294,13 +307,15 @@ function bloodied(canvas: Canvas, mask: Mask, seed: number) {
 
 function tarnished(canvas: Canvas, mask: Mask, seed: number) {
   const { width } = canvas;
-  const { left, right, top, low } = boundsOf(canvas, mask);
+  const { left, right, top, low } = maskBounds(canvas, mask);
   const size = Math.max(right - left, low - top, 1) / width;
   const on = (shape: Mask) => shape.map((value, i) => value * mask[i]!) as Mask;
-  const stains = canvas.mask((x, y) => smoothstep(0.42, 0.62, fbm((x / size) * 9, (y / size) * 9, seed + 3, 5)));
-  canvas.paint(on(stains), light('#4A3420'), 0.34);
-  const dust = canvas.mask((x, y) => smoothstep(0.5, 0.7, fbm((x / size) * 11, (y / size) * 8, seed + 9, 4)));
-  canvas.paint(on(dust), light('#B8AC92'), 0.18);
+  const stains = canvas.mask((x, y) =>
+    smoothstep(0.42, 0.62, fractalNoise((x / size) * 9, (y / size) * 9, seed + 3, 5)),
+  );
+  canvas.paint(on(stains), linearColour('#4A3420'), 0.34);
+  const dust = canvas.mask((x, y) => smoothstep(0.5, 0.7, fractalNoise((x / size) * 11, (y / size) * 8, seed + 9, 4)));
+  canvas.paint(on(dust), linearColour('#B8AC92'), 0.18);
   const random = dice(seed + 31);
   const scratches = Array.from({ length: 13 }, () => {
     const [x, y] = [(left + random() * (right - left)) / width, (top + random() * (low - top)) / width];
@@ -310,26 +325,26 @@ function tarnished(canvas: Canvas, mask: Mask, seed: number) {
   const lines = canvas.shape(
     `<path d="${scratches.join('')}" fill="none" stroke="#000" stroke-width="${size * 5}" stroke-linecap="round"/>`,
   );
-  canvas.paint(on(lines), light('#2E2014'), 0.5);
+  canvas.paint(on(lines), linearColour('#2E2014'), 0.5);
 }
 
-export function become(
+export function paintThingState(
   canvas: Canvas,
   mask: Mask,
-  state: State,
+  state: ThingState,
   lit: Hour,
   { before, seed = 3 }: { before?: Float32Array; seed?: number } = {},
 ): Mask {
   let whole = mask;
-  if (state.isLaunched) launched(canvas, mask, seed);
+  if (state.isLaunched) paintRocketLaunch(canvas, mask, seed);
   if (state.isRuined && before) whole = crumbled(canvas, whole, before, seed);
   if (state.isEaten && before) whole = bitten(canvas, whole, before);
   if (state.isRusty) rusty(canvas, whole, seed);
   if (state.isAged) tarnished(canvas, whole, seed);
-  if (state.isCracked) cracked(canvas, whole, seed);
+  if (state.isCracked) paintCracks(canvas, whole, seed);
   if (state.isBloody) bloodied(canvas, whole, seed);
   if (state.isOvergrown) ivy(canvas, whole, lit, seed);
-  if (state.isMossy) snowed(canvas, whole, lit, seed, true);
-  if (state.isSnowy) snowed(canvas, whole, lit, seed);
-  return state.isBurning ? canvas.united([whole, blaze(canvas, whole, seed)]) : whole;
+  if (state.isMossy) paintSnowOn(canvas, whole, lit, seed, true);
+  if (state.isSnowy) paintSnowOn(canvas, whole, lit, seed);
+  return state.isBurning ? canvas.united([whole, paintFire(canvas, whole, seed)]) : whole;
 }

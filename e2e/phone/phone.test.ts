@@ -2,7 +2,7 @@ import { isClosedOnSite } from '@/config/platform';
 import { SCREENS } from '@/constants/screens';
 import type { Message } from '@/types/message';
 import { openTestServer } from '../../server/testing';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { type Phone, startPhone } from './device';
 
 const server = openTestServer();
@@ -83,12 +83,12 @@ test('the back button closes what lies open, then the screen, then the applicati
 
 test('every screen opens from a link, and goes back', async () => {
   const ids: Record<string, string> = {
-    _storylineId: idOf('storyline', 'ferrywoman'),
-    _characterId: idOf('character', 'ferrywoman/morwenna'),
-    _creatorId: idOf('user', 'inkwell'),
-    _userId: idOf('user', 'inkwell'),
-    _musicId: idOf('track', 'nine-minutes'),
-    _ttsVoiceId: idOf('voice', 'saltlight'),
+    _storylineId: sampleIdOf('storyline', 'ferrywoman'),
+    _characterId: sampleIdOf('character', 'ferrywoman/morwenna'),
+    _creatorId: sampleIdOf('user', 'inkwell'),
+    _userId: sampleIdOf('user', 'inkwell'),
+    _musicId: sampleIdOf('track', 'nine-minutes'),
+    _ttsVoiceId: sampleIdOf('voice', 'saltlight'),
     _chatId: chat.id,
     genre: 'rock',
     modelGroup: 'candle',
@@ -104,7 +104,9 @@ test('every screen opens from a link, and goes back', async () => {
     'test-libraries': '(tabs)',
   };
   for (const { name } of SCREENS) {
-    const path = name.replace(/\/index$/, '').replace(/\[(?:\.{3})?(\w+)\]/g, (_, id) => ids[id] ?? idOf('none', id));
+    const path = name
+      .replace(/\/index$/, '')
+      .replace(/\[(?:\.{3})?(\w+)\]/g, (_, id) => ids[id] ?? sampleIdOf('none', id));
     if (name === '(tabs)' || isClosedOnSite(`/${path}`)) continue;
     phone.follow(`veskara:///${path}`);
     await phone.until(() => phone.screens().includes(leadTo[name] ?? name), name);
@@ -120,7 +122,7 @@ test('every screen opens from a link, and goes back', async () => {
 });
 
 test('started anew from a shared link, it still knows its guest', async () => {
-  const link = `https://www.veskara.example/ja/storylines/${idOf('storyline', 'ferrywoman')}.html`;
+  const link = `https://www.veskara.example/ja/storylines/${sampleIdOf('storyline', 'ferrywoman')}.html`;
   phone = startPhone({ server: server.url, stored, link });
   await phone.see(/^Start Now$/);
   const { token } = phone.calls.findLast(call => call.token)!;

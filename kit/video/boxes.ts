@@ -1,7 +1,7 @@
 import type { FileHandle } from 'node:fs/promises';
 
 /** A box of an MP4 video, or of a photo in a format with the same structure (HEIF). */
-export interface Box {
+export interface Mp4Box {
   kind: string;
   at: number;
   /** Start and end of the content in the file. */
@@ -21,8 +21,8 @@ export async function boxesIn(
   from: number,
   to: number,
   budget = { left: MAX_BOXES },
-): Promise<Box[]> {
-  const found: Box[] = [];
+): Promise<Mp4Box[]> {
+  const found: Mp4Box[] = [];
   for (let at = from; at + 8 <= to && budget.left > 0; budget.left--) {
     const { buffer } = await file.read(Buffer.alloc(16), 0, 16, at);
     const short = buffer.readUInt32BE(0);

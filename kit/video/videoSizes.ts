@@ -1,28 +1,28 @@
 import { type FileHandle, open } from 'node:fs/promises';
-import type { Size } from '../size';
+import type { PixelSize } from '../size';
 import { boxesIn, isFirstOfVideo } from './boxes';
-import { EBML, elementAt } from './elements';
+import { EBML_HEADER_ID, readWebmElement } from './webmElements';
 
 /** All sizes that a video states for its tracks. Players may use any of them, so all must be checked. */
-export async function videoSizes(file: FileHandle): Promise<Size[]> {
+export async function videoSizes(file: FileHandle): Promise<PixelSize[]> {
   const head = await read(file, 0, MAX_BYTES);
   if (isFirstOfVideo(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
-  return head.readUInt32BE(0) === EBML ? sizesInElements(head, 0, head.length) : [];
+  return head.readUInt32BE(0) === EBML_HEADER_ID ? sizesInElements(head, 0, head.length) : [];
 }
 
-interface VideoFacts extends Size {
+interface VideoFacts extends PixelSize {
   extension: 'mp4' | 'webm';
   /** Missing if the file doesn't state the duration in its header. */
   seconds?: number;
 }
 
 /** Size and duration of a video; null for any other file. */
-export async function videoFacts(path: string): Promise<VideoFacts | null> {
+export async function readVideoSizeAndDuration(path: string): Promise<VideoFacts | null> {
   const file = await open(path);
   try {
     const size = (await videoSizes(file)).find(({ width, height }) => width && height);
     if (!size) return null;
-    const isWebm = (await read(file, 0, 4)).readUInt32BE(0) === EBML;
+    const isWebm = (await read(file, 0, 4)).readUInt32BE(0) === EBML_HEADER_ID;
     return isWebm
       ? { ...size, extension: 'webm' }
       : { ...size, extension: 'mp4', seconds: secondsIn(await movieBox(file)) };
@@ -59,7 +59,7 @@ async function movieBox(file: FileHandle) {
 const CODECS = /avc[1-4]|hvc1|hev1|dvh[1e]|vp0[89]|av01|mp4v|encv/g;
 
 /** Track headers end with the size; sample descriptions have it in the middle. */
-function sizesInBoxes(movie: Buffer): Size[] {
+function sizesInBoxes(movie: Buffer): PixelSize[] {
   const text = movie.toString('latin1');
   const tracks = Array.from(text.matchAll(/tkhd/g), ({ index }) => {
     const end = index - 4 + movie.readUInt32BE(index - 4);
@@ -83,11 +83,11 @@ const [WIDTH, HEIGHT] = [0xb0, 0xba];
 /** Maximum nesting; real videos have less. */
 const DEEPEST = 8;
 
-function sizesInElements(data: Buffer, from: number, to: number, depth = 0): Size[] {
-  const found: Size[] = [];
+function sizesInElements(data: Buffer, from: number, to: number, depth = 0): PixelSize[] {
+  const found: PixelSize[] = [];
   const size = { width: 0, height: 0 };
   for (let at = from; at < to; ) {
-    const element = elementAt(data, at);
+    const element = readWebmElement(data, at);
     if (!element) break;
     const { id, head, length = to } = element;
     const start = at + head;

@@ -1,13 +1,13 @@
 import { join } from 'node:path';
 import type { CompositionType } from '@/types/media';
 import { newId } from '../../kit/collection';
-import { ApiError, cannotMake } from '../../kit/errors';
-import type { MediaFiles, Source } from '../../kit/mediaFiles';
+import { ApiError, unsupportedByModels } from '../../kit/errors';
+import type { MediaFiles, MediaSourceFile } from '../../kit/mediaFiles';
 import { createWorkerPool } from '../../kit/workerPool';
-import type { Painter } from '../remote/pictures';
+import type { RemoteImageModel } from '../remote/pictures';
 import type { Verdict } from './judging';
-import type { Moment } from './parts';
-import type { Moving, Part, Shown, Task, Wish } from './studio';
+import type { PartsMoment } from './movedPicture';
+import type { ArtistTask, DrawingRequest, MovedPictureRequest, PictureContents, StagePersonRequest } from './studio';
 
 interface PictureWish {
   /** What the picture shows. */
@@ -47,22 +47,26 @@ interface Setting {
  * Draws pictures from text and removes backgrounds, in a worker. An image model (`painter`) is used first, if there is
  * one. `secret` encrypts the prompt that is stored in each picture.
  */
-export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Painter) {
-  const thread = createWorkerPool<Task>(join(__dirname, 'studio.ts'), { secret });
+export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: RemoteImageModel) {
+  const thread = createWorkerPool<ArtistTask>(join(__dirname, 'studio.ts'), { secret });
   /** Prompts are checked in a worker of their own, so that they don't wait for pictures. */
-  const desk = createWorkerPool<Task>(join(__dirname, 'studio.ts'), {
+  const desk = createWorkerPool<ArtistTask>(join(__dirname, 'studio.ts'), {
     secret,
     timeoutMs: LONGEST_JUDGED_MS,
   });
 
-  const sourceOf = async (ref: string): Promise<Source> => {
+  const sourceOf = async (ref: string): Promise<MediaSourceFile> => {
     const source = await files.sourceOf(ref);
     if (!source) throw new ApiError(404, 'This picture is not there any more.');
     return source;
   };
 
   /** Returns null if the built-in artist has to draw the picture. */
-  async function painted({ prompt, isTold }: PictureWish, size: { width: number; height: number }, sources: Source[]) {
+  async function painted(
+    { prompt, isTold }: PictureWish,
+    size: { width: number; height: number },
+    sources: MediaSourceFile[],
+  ) {
     if (!painter) return null;
     const edited = sources.length
       ? await painter.edit(
@@ -74,7 +78,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
     return painter.draw({ prompt, ...size });
   }
 
-  async function freed(source: Source): Promise<Uint8Array> {
+  async function freed(source: MediaSourceFile): Promise<Uint8Array> {
     const result = await thread.ask<Uint8Array | Verdict>({ task: 'cutOut', source });
     if ('refusal' in result) throw new ApiError(422, result.refusal!);
     return result as Uint8Array;
@@ -119,12 +123,12 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
       const picture = isFrame ? null : await painted(wish, { width, height }, sources);
       if (picture) return picture;
       const order = shows === undefined ? wish : { ...wish, prompt: shows, isTold: false, isShown: true };
-      const whole: Wish = { composition: 'illustration', ...order, width, height, sources, take };
+      const whole: DrawingRequest = { composition: 'illustration', ...order, width, height, sources, take };
       return thread.ask({ task: 'draw', ...whole });
     },
 
     /** People in a picture; null if it was not drawn here. */
-    async who(picture: string): Promise<Shown | null> {
+    async who(picture: string): Promise<PictureContents | null> {
       return thread.ask({ task: 'who', source: await sourceOf(picture) });
     },
 
@@ -132,12 +136,22 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
      * Frame of a video: people of a picture at a moment of their movement. Returns null if the picture can't be drawn
      * again.
      */
-    async moved({ picture, ...how }: Omit<Moving, 'source'> & { picture: string }): Promise<Uint8Array | null> {
+    async moved({
+      picture,
+      ...how
+    }: Omit<MovedPictureRequest, 'source'> & { picture: string }): Promise<Uint8Array | null> {
       return thread.ask({ task: 'moved', source: await sourceOf(picture), ...how });
     },
 
     /** Frame of a video: a cover or a place of the sample stories. Returns null if it can't be drawn again. */
-    async parts({ picture, ...how }: { picture: string; moment: Moment; width: number }): Promise<Uint8Array | null> {
+    async parts({
+      picture,
+      ...how
+    }: {
+      picture: string;
+      moment: PartsMoment;
+      width: number;
+    }): Promise<Uint8Array | null> {
       return thread.ask({ task: 'parts', source: await sourceOf(picture), ...how });
     },
 
@@ -149,7 +163,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
     },
 
     /** Person for a stage, without background, in the mood that the text describes. */
-    async act({ picture, ...part }: Omit<Part, 'source'> & { picture?: string }): Promise<Uint8Array> {
+    async act({ picture, ...part }: Omit<StagePersonRequest, 'source'> & { picture?: string }): Promise<Uint8Array> {
       if (painter && !picture) {
         const look = [part.about, part.told].filter(Boolean).join('. ');
         const person = await painter.draw({
@@ -188,5 +202,5 @@ const END = ' instead.';
 function undrawn(refusal: string) {
   const at = refusal.lastIndexOf(OFFER);
   const hasOffer = at >= 0 && refusal.endsWith(END);
-  return cannotMake(refusal, hasOffer ? refusal.slice(at + OFFER.length, -END.length) : undefined);
+  return unsupportedByModels(refusal, hasOffer ? refusal.slice(at + OFFER.length, -END.length) : undefined);
 }

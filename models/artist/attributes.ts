@@ -1,5 +1,5 @@
 import type { ThingName } from '../../art/things/drawings';
-import { handheld, tallOf } from '../../art/things/habits';
+import { handheldThings, thingHeight } from '../../art/things/thingProperties';
 import type { Sketch } from './reading/sketch';
 
 /** Typical tools of each trade, for people who hold nothing else. */
@@ -31,7 +31,7 @@ export function equipped(sketch: Sketch, text: string): Sketch {
     together === 'fight' &&
     one &&
     other &&
-    !things.some(one => !one.on && (tallOf(one.name) < 0.3 || handheld.has(one.name)))
+    !things.some(one => !one.on && (thingHeight(one.name) < 0.3 || handheldThings.has(one.name)))
   ) {
     const weapon = SHOOTING.test(text) ? 'gun' : ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
     const armed = [one, other].filter(({ dress }) => dress === one.dress);
@@ -49,7 +49,7 @@ export function equipped(sketch: Sketch, text: string): Sketch {
     crowd ||
     (one?.pose && one.pose !== 'stand');
   const isPlain = people.length === 1 && one && !one.beast && !one.isAway && !one.hasHook && one.build !== 'child';
-  const isArmless = things.some(one => !one.on && !one.isBeside && (one.isHeld || tallOf(one.name) < 1.3));
+  const isArmless = things.some(one => !one.on && !one.isBeside && (one.isHeld || thingHeight(one.name) < 1.3));
   if (!isPlain || isBusy || isArmless) return sketch;
   if (/\b(?:dancers?|ballerinas?)\b/.test(text)) return { ...sketch, pose: 'dance' };
   const tool = ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];

@@ -1,11 +1,11 @@
-import { boxOf } from '../../art/things/drawn';
-import { isWhole } from './arranging/whole';
-import { loadBetween } from './load';
+import { measureThing } from '../../art/things/drawThing';
+import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import { read } from './reading';
-import { blank } from './reading/sketch';
-import { standingHeight } from './sizes';
+import { createEmptySketch } from './reading/sketch';
+import { drawSharedLoad } from './sharedLoad';
+import { standingHeight } from './thingSizes';
 
-const acted = (wish: string) => read(wish, blank(), 7, true);
+const acted = (wish: string) => read(wish, createEmptySketch(), 7, true);
 
 test.each([
   ['girl with sword', true],
@@ -15,7 +15,7 @@ test.each([
   ['a woman with red hair', false],
   ['portrait of a queen', false],
 ])('%s: seen with their hands: %s', (wish, isSeen) => {
-  expect(isWhole(acted(wish), 'foreground')).toBe(isSeen);
+  expect(isFullBodyPicture(acted(wish), 'foreground')).toBe(isSeen);
 });
 
 test.each([
@@ -42,9 +42,9 @@ test('a sword on the ground is as long as in a hand, and nothing is too small to
 test('two people have the ends of what they carry, however long or high it is', () => {
   const both = [acted('a bald man').people[0]!, acted('a bald man').people[0]!] as const;
   for (const name of ['ladder', 'treasure', 'sofa', 'pumpkin'] as const) {
-    const { given, closer, at } = loadBetween({ name }, both, 'carry', 1.05);
+    const { given, closer, at } = drawSharedLoad({ name }, both, 'carry', 1.05);
     const { scale } = at(0, 0, 1);
-    const [{ width }, hands] = [boxOf(given), 1050 - 2 * closer * 1000];
+    const [{ width }, hands] = [measureThing(given), 1050 - 2 * closer * 1000];
     expect(width * scale).toBeLessThan(hands);
     expect(width * scale).toBeGreaterThan(hands * 0.3);
   }

@@ -1,45 +1,45 @@
 import type { Grasp } from '../../art/bodies/grasp';
-import { finely } from '../../art/bodies/limbs';
+import { thinOutlines } from '../../art/bodies/limbs';
 import { birdSkull } from '../../art/creatures/kinds/birds';
 import type { ThingName } from '../../art/things/drawings';
-import { boxOf, drawingOf, type Thing } from '../../art/things/drawn';
-import { gripOf } from '../../art/things/grips';
-import { tallOf } from '../../art/things/habits';
-import { graspOf } from '../../art/things/holding';
+import { drawThing, measureThing, type Thing } from '../../art/things/drawThing';
+import { findGrip } from '../../art/things/grips';
+import { createGrasp } from '../../art/things/holding';
+import { thingHeight } from '../../art/things/thingProperties';
 
 const BAGS = new Set<ThingName>(['handbag', 'basket', 'camera', 'binoculars']);
 export const isBag = (name: ThingName) => BAGS.has(name);
 
 const PACKS = new Set<ThingName>(['backpack', 'sack']);
-export const isPack = (name: ThingName) => PACKS.has(name);
+export const isBackpack = (name: ThingName) => PACKS.has(name);
 
 const PENDANTS = new Set<ThingName>(['necklace', 'medal']);
 export const isPendant = (name: ThingName) => PENDANTS.has(name);
 
 function put(thing: Thing, scale: number, [across, down]: readonly [number, number], turn = 0, side = 1) {
-  const { x, y, width, height } = boxOf(thing);
-  return `<g transform="rotate(${turn}) scale(${scale * side} ${scale}) translate(${-x - width * across} ${-y - height * down})">${finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.7 / scale)))}</g>`;
+  const { x, y, width, height } = measureThing(thing);
+  return `<g transform="rotate(${turn}) scale(${scale * side} ${scale}) translate(${-x - width * across} ${-y - height * down})">${thinOutlines(drawThing(thing), Math.min(1, Math.max(0.4, 0.7 / scale)))}</g>`;
 }
 
 const grown = ({ size = 1 }: Thing) => Math.min(1.6, Math.max(0.7, size));
 
 /** Drawing on the back, around 0, 0 between the shoulder blades. */
 export function onBack(thing: Thing): string {
-  const { width, height } = boxOf(thing);
+  const { width, height } = measureThing(thing);
   const long = Math.max(width, height);
-  if (isPack(thing.name)) return put(thing, (400 * grown(thing)) / long, [0.62, 0.4], 20);
-  const { row } = gripOf(thing.name);
-  const scale = (Math.max(row[0], tallOf(thing.name) * 900, 300) * grown(thing)) / long;
+  if (isBackpack(thing.name)) return put(thing, (400 * grown(thing)) / long, [0.62, 0.4], 20);
+  const { row } = findGrip(thing.name);
+  const scale = (Math.max(row[0], thingHeight(thing.name) * 900, 300) * grown(thing)) / long;
   return put(thing, scale, [0.5, 0.5], width > height * 1.4 ? -90 : 0);
 }
 
-export function hungAtHip(thing: Thing): string {
-  const { width, height } = boxOf(thing);
+export function drawThingAtHip(thing: Thing): string {
+  const { width, height } = measureThing(thing);
   return put(thing, (210 * grown(thing)) / Math.max(width, height), [0.5, 0.04]);
 }
 
-export function overShoulder(thing: Thing): Grasp {
-  const { width, height } = boxOf(thing);
+export function carryOverShoulder(thing: Thing): Grasp {
+  const { width, height } = measureThing(thing);
   const scale = (400 * grown(thing)) / Math.max(width, height);
   return {
     drawing: put(thing, scale, [0.5, 0.08], 42),
@@ -49,14 +49,14 @@ export function overShoulder(thing: Thing): Grasp {
   };
 }
 
-export function behindBack(thing: Thing): Grasp {
-  const grasp = graspOf(thing, true);
+export function holdBehindBack(thing: Thing): Grasp {
+  const grasp = createGrasp(thing, true);
   return { ...grasp, drawing: `<g transform="rotate(-38)">${grasp.drawing}</g>`, at: [-92, 268], isBehind: true };
 }
 
 /** Drawing on the shoulder, with its feet at 0, 0. */
-export function onShoulder(thing: Thing): string {
-  const { x, y, width, height } = boxOf({ name: thing.name });
+export function drawThingOnShoulder(thing: Thing): string {
+  const { x, y, width, height } = measureThing({ name: thing.name });
   if (!birdSkull(thing.name)) {
     const scale = (190 * grown(thing)) / Math.max(width, height);
     return put(thing, scale, [0.5 + Math.max(0, 0.5 - 40 / (width * scale)), 1]);
@@ -65,22 +65,22 @@ export function onShoulder(thing: Thing): string {
   return put({ ...thing, gait: undefined }, scale, [(14 - x) / width, (146 - y) / height], 0, -1);
 }
 
-export function onHead(thing: Thing): string {
-  const { width, height } = boxOf(thing);
-  return put(thing, (tallOf(thing.name) < 0.16 ? 96 : 210) / Math.max(width, height), [0.5, 1]);
+export function drawThingOnHead(thing: Thing): string {
+  const { width, height } = measureThing(thing);
+  return put(thing, (thingHeight(thing.name) < 0.16 ? 96 : 210) / Math.max(width, height), [0.5, 1]);
 }
 
-export const atNeck = (thing: Thing) => put(thing, 118 / boxOf(thing).width, [0.5, 0]);
+export const drawPendant = (thing: Thing) => put(thing, 118 / measureThing(thing).width, [0.5, 0]);
 
-export function inTeeth(thing: Thing): string {
-  const { width, height } = boxOf(thing);
+export function drawThingInTeeth(thing: Thing): string {
+  const { width, height } = measureThing(thing);
   const scale = Math.min(190 / Math.max(width, height), 64 / Math.min(width, height));
   return thing.name === 'candle'
     ? put(thing, scale, [0.5, 0.96], 58)
     : put(thing, scale, [0.5, 0.5], height > width ? 78 : 0);
 }
 
-export function inLap(thing: Thing): string {
-  const { width, height } = boxOf(thing);
+export function drawThingInLap(thing: Thing): string {
+  const { width, height } = measureThing(thing);
   return put(thing, 280 / Math.max(width, height * 1.2), [0.5, 1], 0, -1);
 }

@@ -1,5 +1,5 @@
 /** Parts of landscapes: English, German, Spanish, French, Japanese. */
-export const COUNTRYSIDE = `
+export const LANDSCAPE_TRANSLATIONS = `
 valley|tal täler bergtal|valle valles|vallée vallées|谷 渓谷
 between|zwischen|entre|entre|の間の の間に
 stream|bach bäche waldbach bergbach|arroyo riachuelo|ruisseau|小川

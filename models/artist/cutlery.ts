@@ -1,39 +1,39 @@
 import { type PoseName, poses } from '../../art/bodies/body';
 import type { Grasp } from '../../art/bodies/grasp';
+import { lipPosition, measureBuild, measureSkull } from '../../art/bodies/personMeasurements';
 import type { Point } from '../../art/bodies/pose';
-import type { Person } from '../../art/bodies/stance';
-import { lipsOn, measured, skullOf } from '../../art/bodies/stature';
-import { INK, line, solid } from '../../art/creatures/kinds/strokes';
+import type { PersonStance } from '../../art/bodies/stance';
+import { INK_COLOUR, inkedShape, inkLine } from '../../art/creatures/kinds/drawingKit';
 import type { Face } from '../../art/heads/face';
 
-const steel = (d: string, width: number) => line(d, INK, width + 9) + line(d, '#D4DCE8', width);
-const wood = (d: string) => line(d, INK, 15) + line(d, '#B8703A', 7);
+const steel = (d: string, width: number) => inkLine(d, INK_COLOUR, width + 9) + inkLine(d, '#D4DCE8', width);
+const wood = (d: string) => inkLine(d, INK_COLOUR, 15) + inkLine(d, '#B8703A', 7);
 
 const bites = {
   fork: (_: number) =>
     steel('M34 16L-44 -20', 8) +
     steel('M-40 -34L-78 -50M-44 -20L-84 -36M-48 -8L-86 -22', 4) +
-    solid('M-112 -52C-104 -74 -66 -66 -64 -42C-66 -22 -104 -18 -112 -34Z', '#D8843E'),
+    inkedShape('M-112 -52C-104 -74 -66 -66 -64 -42C-66 -22 -104 -18 -112 -34Z', '#D8843E'),
   chopsticks: (drop: number) =>
     [0, 1, 2]
       .map(
         i => `M${-64 - i * 10} -34C${-62 - i * 12} ${drop * 0.2} ${-40 - i * 14} ${drop * 0.6} ${-8 - i * 18} ${drop}`,
       )
-      .map(way => line(way, '#8A5A1E', 14) + line(way, '#FFE9B0', 9))
+      .map(way => inkLine(way, '#8A5A1E', 14) + inkLine(way, '#FFE9B0', 9))
       .join('') +
     wood('M62 -22L-92 -44') +
     wood('M60 2L-90 -26'),
 };
-export type Bite = keyof typeof bites;
+export type CutleryName = keyof typeof bites;
 /** Position of the lips, relative to the hand. */
 const BITTEN: Point = [-104, -40];
 
-export function eating(face: Face, pose: string, bite: Bite | Grasp): Person {
+export function createEatingPose(face: Face, pose: string, bite: CutleryName | Grasp): PersonStance {
   const build = face.build ?? 'slim';
-  const [x, y] = measured(build).neckOf(poses[pose as PoseName]);
+  const [x, y] = measureBuild(build).neckOf(poses[pose as PoseName]);
   const isChild = build === 'child';
-  const skull = skullOf({ ...face, build });
-  const [lx, ly] = lipsOn(skull.size);
+  const skull = measureSkull({ ...face, build });
+  const [lx, ly] = lipPosition(skull.size);
   const size = isChild ? 0.7 : 0.78;
   const { drawing, at } =
     typeof bite === 'string'

@@ -1,5 +1,5 @@
 /** People, places, moods and rare things: English, German, Spanish, French and Japanese. */
-export const MORE = `
+export const PEOPLE_AND_PLACE_TRANSLATIONS = `
 kneeling||de_rodillas arrodillándose|à_genoux se_met_à_genoux|
 kneeling||||ひざまずいている 跪いている 跪く
 lap|schoß schoss|regazo rodillas|genoux|膝

@@ -1,9 +1,9 @@
-import { type Canvas, dice, fbm, light, smoothstep } from '../../art/lib/light';
-import { type Lit, place } from '../../art/lib/lit';
+import { type Canvas, dice, fractalNoise, linearColour, smoothstep } from '../../art/lib/light';
+import { type Lighting, paintLitDrawing } from '../../art/lib/lighting';
 import { dot } from '../../art/places/scenery';
-import { boxOf, drawingOf, type Thing } from '../../art/things/drawn';
+import { drawThing, measureThing, type Thing } from '../../art/things/drawThing';
 
-export function flashes(canvas: Canvas, seed: number, isOne = false) {
+export function paintLightning(canvas: Canvas, seed: number, isOne = false) {
   const random = dice(seed + 5);
   const low = canvas.depth * 0.56;
   for (const [from, strength] of [
@@ -23,13 +23,13 @@ export function flashes(canvas: Canvas, seed: number, isOne = false) {
     const mask = canvas.shape(
       `<g fill="none" stroke="#FFFFFF" stroke-linejoin="round"><path d="${bolt}" stroke-width="${8 * strength}"/><path d="${twigs || 'M0 0'}" stroke-width="3"/></g>`,
     );
-    canvas.shine(canvas.blur(mask, 0.05), light('#A8B8FF'), 3.2 * strength);
-    canvas.shine(canvas.blur(mask, 0.012), light('#D8E0FF'), 2 * strength);
+    canvas.shine(canvas.blur(mask, 0.05), linearColour('#A8B8FF'), 3.2 * strength);
+    canvas.shine(canvas.blur(mask, 0.012), linearColour('#D8E0FF'), 2 * strength);
     canvas.paint(mask, [3, 3, 3.4]);
   }
 }
 
-export function mirrored(canvas: Canvas, line: number) {
+export function paintReflection(canvas: Canvas, line: number) {
   const { width, height, data } = canvas;
   const from = Math.floor(line * width);
   const above = data.slice(0, from * width * 3);
@@ -39,7 +39,7 @@ export function mirrored(canvas: Canvas, line: number) {
       const wave = Math.sin((row / width) * 150 + Math.sin((column / width) * 18)) * width * (0.002 + deep * 0.006);
       const x = Math.min(width - 1, Math.max(0, Math.round(column + wave)));
       const y = Math.max(0, Math.round(from - 1 - (row - from) * 1.25));
-      const puddle = 0.3 + 0.65 * smoothstep(0.42, 0.6, fbm((column / width) * 5, (row / width) * 16, 7, 3));
+      const puddle = 0.3 + 0.65 * smoothstep(0.42, 0.6, fractalNoise((column / width) * 5, (row / width) * 16, 7, 3));
       for (let c = 0; c < 3; c++) {
         const i = (row * width + column) * 3 + c;
         data[i] = data[i]! * (1 - puddle * 0.6) + above[(y * width + x) * 3 + c]! * puddle * 1.25;
@@ -54,10 +54,10 @@ const GLOWING = new Set(['lantern', 'candle', 'jellyfish', 'star']);
 const TALL = new Set(['sunflower', 'pumpkin']);
 
 /** Fills a field with one kind of plant, from the horizon to the viewer; `low` scales the others beside a person. */
-export function grown(canvas: Canvas, thing: Thing, lit: Lit, seed: number, low = 1) {
+export function paintPlantField(canvas: Canvas, thing: Thing, lit: Lighting, seed: number, low = 1) {
   const part = TALL.has(thing.name) ? 1 : low;
   const random = dice(seed + 17);
-  const box = boxOf(thing);
+  const box = measureThing(thing);
   const h = canvas.depth;
   const last = Math.round(9 / part);
   const rows = Array.from({ length: last + 1 }, (_, row) => {
@@ -71,13 +71,13 @@ export function grown(canvas: Canvas, thing: Thing, lit: Lit, seed: number, low 
       return `<use href="#crop" transform="translate(${x * 1000} ${y * 1000}) scale(${scale}) translate(${-box.x - box.width / 2} ${-box.y - box.height})"/>`;
     }).join('');
   });
-  const drawing = `<defs><g id="crop">${drawingOf(thing)}</g></defs>${rows.join('')}`;
-  place(canvas, drawing, { x: 0.5, y: h * 0.8, size: 1, edge: 0.05 }, { ...lit, open: 1, rim: 0.1 });
+  const drawing = `<defs><g id="crop">${drawThing(thing)}</g></defs>${rows.join('')}`;
+  paintLitDrawing(canvas, drawing, { x: 0.5, y: h * 0.8, size: 1, edge: 0.05 }, { ...lit, open: 1, rim: 0.1 });
 }
 
-export function swarm(canvas: Canvas, thing: Thing, lit: Lit, seed: number) {
+export function paintSwarm(canvas: Canvas, thing: Thing, lit: Lighting, seed: number) {
   const random = dice(seed + 11);
-  const box = boxOf(thing);
+  const box = measureThing(thing);
   if (HUNG.has(thing.name)) {
     const hung = Array.from({ length: 18 }, (_, i) => {
       const [x, y] = [
@@ -85,9 +85,9 @@ export function swarm(canvas: Canvas, thing: Thing, lit: Lit, seed: number) {
         canvas.depth * (200 + Math.floor(i / 6) * 125 + random() * 20),
       ];
       const scale = (66 + random() * 30) / Math.max(box.width, box.height);
-      return `<g transform="translate(${x} ${y}) rotate(${i * 30}) scale(${scale})">${drawingOf(thing)}</g>`;
+      return `<g transform="translate(${x} ${y}) rotate(${i * 30}) scale(${scale})">${drawThing(thing)}</g>`;
     });
-    place(canvas, hung.join(''), { x: 0.5, y: canvas.depth * 0.3, size: 1, edge: 0.05 }, { ...lit, open: 1 });
+    paintLitDrawing(canvas, hung.join(''), { x: 0.5, y: canvas.depth * 0.3, size: 1, edge: 0.05 }, { ...lit, open: 1 });
     return;
   }
   const spots = Array.from({ length: 64 }, () => ({
@@ -100,12 +100,12 @@ export function swarm(canvas: Canvas, thing: Thing, lit: Lit, seed: number) {
   const drawing = spots
     .map(({ x, y, size }) => {
       const scale = (size * 1000) / Math.max(box.width, box.height);
-      return `<g transform="translate(${x * 1000} ${y * 1000}) scale(${scale})">${drawingOf(thing)}</g>`;
+      return `<g transform="translate(${x * 1000} ${y * 1000}) scale(${scale})">${drawThing(thing)}</g>`;
     })
     .join('');
   const isGlowing = GLOWING.has(thing.name);
-  if (isGlowing) for (const { x, y, size } of spots) dot(canvas, x, y, size * 0.9, light('#FFB050'), 0.9);
-  place(
+  if (isGlowing) for (const { x, y, size } of spots) dot(canvas, x, y, size * 0.9, linearColour('#FFB050'), 0.9);
+  paintLitDrawing(
     canvas,
     drawing,
     { x: 0.5, y: canvas.depth * 0.3, size: 1, edge: 0.05 },

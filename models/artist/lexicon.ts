@@ -2,7 +2,7 @@
  * Dictionary of prompts: each row is an English word, then German, Spanish, French and Japanese. Spaces separate
  * synonyms, "_" joins words of one phrase.
  */
-export const ROWS = `
+export const PROMPT_DICTIONARY = `
 a|ein eine einen einem einer eines|un una unos unas|un une des|
 rooftop|dach dächer|tejado azotea|toit|屋根
 market|marktplatz marktplätze|plaza|place_du_marché|

@@ -1,4 +1,4 @@
-import { withoutLongWords } from './longWords';
+import { shortenEndlessWords } from './longWords';
 
 it.each([
   ['a boat on a lake', 'a boat on a lake'],
@@ -6,5 +6,5 @@ it.each([
   ['Donaudampfschifffahrtsgesellschaftskapitän', 'Donaudampfschifffahrtsgesellschaftskapitän'],
   ['湖の上の赤い船'.repeat(20), '湖の上の赤い船'.repeat(20)],
 ])('leaves of a text what can be read: %.40s', (text, left) => {
-  expect(withoutLongWords(text)).toBe(left);
+  expect(shortenEndlessWords(text)).toBe(left);
 });

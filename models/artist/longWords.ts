@@ -9,4 +9,4 @@ const endless = new RegExp(`([^\\s${UNPARTED}]{${LONGEST}})[^\\s${UNPARTED}]+`, 
  * Shortens endless words: the time of the regular expressions grows with the square of a word's length, and one such
  * prompt blocked the artist for minutes.
  */
-export const withoutLongWords = (text: string) => text.replace(endless, '$1');
+export const shortenEndlessWords = (text: string) => text.replace(endless, '$1');

@@ -2,7 +2,7 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import type { Moved } from '../../art/heads/moving';
+import type { PersonMovement } from '../../art/heads/personMovementTypes';
 import { make } from './studio';
 
 const [width, height] = [240, 360];
@@ -23,7 +23,7 @@ test('somebody waves in their own picture, and all else stays as it is', async (
   });
   await writeFile(file, drawn as Uint8Array);
   expect(await make({ task: 'who', source })).toMatchObject({ had: { things: ['bottle'], isFar: true } });
-  const at = async (moved: Moved) => {
+  const at = async (moved: PersonMovement) => {
     const picture = (await make({ task: 'moved', source, moved, width })) as Uint8Array;
     return sharp(picture).removeAlpha().raw().toBuffer();
   };

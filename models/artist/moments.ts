@@ -1,13 +1,13 @@
 import sharp from 'sharp';
-import { surround } from '../../art/covers/posters/portrait';
-import type { Moved, Stir } from '../../art/heads/moving';
+import { paintPortraitAdditions } from '../../art/covers/posters/portrait';
+import type { MovementCarrier, PersonMovement } from '../../art/heads/personMovementTypes';
 import type { Canvas } from '../../art/lib/light';
 import type { Placed } from './arranging/unit';
-import { begun, type Frame } from './painting';
+import { type PictureFormat, paintWithoutFigures } from './painting';
 import type { Sketch } from './reading/sketch';
 
 /** Distance from the original position, in picture widths. */
-export interface Shifted {
+export interface UnitShift {
   name: string;
   x: number;
   /** Upwards. */
@@ -18,14 +18,14 @@ export interface Shifted {
 
 /** State of a picture at a moment of a video. */
 export interface PictureMoment {
-  moved: Moved;
+  moved: PersonMovement;
   /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
-  shifts?: readonly Shifted[];
+  shifts?: readonly UnitShift[];
 }
 
 /** Renders a drawn picture at moments of a video; everything that doesn't move stays unchanged. */
-export type Moments = (now: PictureMoment) => Promise<Uint8Array>;
+export type MomentRenderer = (now: PictureMoment) => Promise<Uint8Array>;
 
 /**
  * Maximum average difference (of 255) between the stored picture and a new drawing of it. Above this, the picture can't
@@ -37,18 +37,18 @@ const MAX_APART = 7;
 const CHANGED = 12;
 
 /** Returns nothing if the picture can't be drawn again as it is. */
-export async function momentsOf(
+export async function createMomentRenderer(
   file: string,
   sketch: Sketch,
-  frame: Frame,
+  frame: PictureFormat,
   doers: readonly number[],
-): Promise<Moments | undefined> {
+): Promise<MomentRenderer | undefined> {
   const { width, height } = frame;
   const pixelsOf = (picture: sharp.Sharp) =>
     picture.flatten({ background: '#0A0613' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
-  const stir: Stir = {};
+  const stir: MovementCarrier = {};
   const people = sketch.people.map((one, i) => (doers.includes(i) ? { ...one, stir } : one));
-  const finished = await begun({ ...sketch, people }, frame);
+  const finished = await paintWithoutFigures({ ...sketch, people }, frame);
   const there: Placed[] = [];
   const note = (one: Placed) => {
     there.push(one);
@@ -64,7 +64,8 @@ export async function momentsOf(
   return async ({ moved, phase, shifts = [] }) => {
     stir.now = Object.keys(moved).length ? moved : undefined;
     const around = (canvas: Canvas, isBehind: boolean) => {
-      if (moved.around && stir.face) surround(canvas, stir.face, { face: people[0]!, around: moved.around }, isBehind);
+      if (moved.around && stir.face)
+        paintPortraitAdditions(canvas, stir.face, { face: people[0]!, around: moved.around }, isBehind);
     };
     const ways = shifts.map(shift => ({ shift, names: namesOf(shift.name, there) }));
     const move = (one: Placed) => {
@@ -91,7 +92,7 @@ function namesOf(name: string, there: readonly Placed[]): ReadonlySet<string> {
   return new Set((called.length ? called : largest).map(({ unit }) => unit.name));
 }
 
-const gone = (one: Placed, { x, y, size }: Shifted): Placed => ({
+const gone = (one: Placed, { x, y, size }: UnitShift): Placed => ({
   ...one,
   x: one.x + x,
   foot: one.foot - y,

@@ -1,5 +1,5 @@
 import type { ThingName } from '../../art/things/drawings';
-import { meaning } from './words';
+import { createWordTable } from './words';
 
 /** Phrases that count as one word, the longest first. */
 export const compounds: [RegExp, string][] = (
@@ -563,7 +563,7 @@ export function isCompound(text: string) {
   });
 }
 
-export const things = meaning<ThingName>({
+export const things = createWordTable<ThingName>({
   chain: 'chain chains',
   handcuffs: 'handcuffs shackles manacles handcuff',
   bracelet: 'bracelet bangle',

@@ -59,7 +59,7 @@ export const OCCASIONS: [RegExp, string][] = [
   ],
 ];
 
-export const FEASTS: [RegExp, string][] = [
+export const PARTY_PHRASES: [RegExp, string][] = [
   [
     /\b(?:some |the |two |three )?(mushroom|pumpkin|potato|tomato|cupcake|carrot|banana|apple|cactus|flower|tree|teapot|cloud|star)(?:e?s) (?:having|at) an? (?:[\w-]{2,12} )?party\b/gi,
     'three happy $1s with balloons',

@@ -1,32 +1,39 @@
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
-import { covers } from '../../art/covers/covers';
-import { backdrop, portraitSpot } from '../../art/covers/figures';
-import type { SitterName } from '../../art/covers/posters';
-import { hang, seat } from '../../art/covers/posters/portrait';
+import { paintPortraitBackground, portraitHeadPosition } from '../../art/covers/figures';
+import type { CastOutfitName } from '../../art/covers/posters';
+import { paintCastBackground, paintCastPortrait } from '../../art/covers/posters/portrait';
+import { storySettings } from '../../art/covers/storySettings';
 import type { Face } from '../../art/heads/face';
-import { stand } from '../../art/heads/portrait';
-import { Canvas, clamp, light, type Mask, smoothstep } from '../../art/lib/light';
-import type { Lit } from '../../art/lib/lit';
-import { PRINT } from '../../art/lib/pressing';
-import { air, fog } from '../../art/places/scenery';
-import { type HourName, type Palette, paletteOf, palettes, snowed, tinted } from '../../art/places/scenes/heaven';
+import { paintPersonToWaist } from '../../art/heads/portrait';
+import { FLAT_PRINT_SETTINGS } from '../../art/lib/flatPrint';
+import { Canvas, clamp, linearColour, type Mask, smoothstep } from '../../art/lib/light';
+import type { Lighting } from '../../art/lib/lighting';
+import { fog, paintAirParticles } from '../../art/places/scenery';
 import { type PlaceName, setting } from '../../art/places/scenes/places';
-import { LAMP, painted as rooms } from '../../art/places/scenes/rooms';
-import { nearby } from '../../art/places/scenes/turf';
-import { drawingOf } from '../../art/things/drawn';
-import { tallOf, whereOf } from '../../art/things/habits';
-import { arrange, inSight } from './arranging';
-import type { Placed, Scene } from './arranging/unit';
-import { isWhole } from './arranging/whole';
-import { flashes, grown, mirrored, swarm } from './effects';
-import { whereabouts } from './planning';
-import { beholding, portrayed } from './posters';
-import { inked, inksOf, print } from './print';
+import { LAMPLIGHT_COLOURS, roomScenes as rooms } from '../../art/places/scenes/rooms';
+import {
+  addSnowToPalette,
+  chooseScenePalette,
+  type HourName,
+  type Palette,
+  palettes,
+  tintPalette,
+} from '../../art/places/scenes/sceneSky';
+import { paintNearbyPlants } from '../../art/places/scenes/vegetation';
+import { drawThing } from '../../art/things/drawThing';
+import { thingHeight, usualPosition } from '../../art/things/thingProperties';
+import { arrangeVisibleUnits, paintArrangement } from './arranging';
+import { isFullBodyPicture } from './arranging/isFullBodyPicture';
+import type { Placed, SceneContext } from './arranging/unit';
+import { choosePlaceAndHour } from './choosePlaceAndHour';
+import { applyInks, chooseInks, printLikeCover } from './coverPrint';
+import { paintLightning, paintPlantField, paintReflection, paintSwarm } from './effects';
+import { paintPosterBackground, paintViewerFromBehind } from './posters';
 import type { Sketch } from './reading/sketch';
-import { paintSheet, say, write } from './sheets';
+import { paintSheet, paintSpeechBalloon, paintTextLines } from './sheets';
 
-export interface Frame {
+export interface PictureFormat {
   width: number;
   height: number;
   composition: CompositionType;
@@ -36,7 +43,7 @@ export interface Frame {
   /** Portrait in front of the colours of `scene`, without its setting. */
   isPortrait?: boolean;
   /** Cast member with a portrait of their own, in which only the requested details change. */
-  sitter?: SitterName;
+  sitter?: CastOutfitName;
   looksLeft?: boolean;
   ground?: Buffer;
   /** Scene of a story: people are drawn close to the viewer, in front of the place. */
@@ -64,17 +71,17 @@ interface Plan {
   place: PlaceName;
   hour: HourName;
   palette: Palette;
-  lit: Lit;
+  lit: Lighting;
   isClose: boolean;
 }
 
-export function planOf(sketch: Sketch, frame: Frame): Plan {
+export function planPainting(sketch: Sketch, frame: PictureFormat): Plan {
   const { composition, seed, scene } = frame;
   const isClose = composition === 'foreground' || composition === 'appearance';
-  const { place, hour } = whereabouts(sketch, frame);
-  const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : paletteOf(hour, seed);
+  const { place, hour } = choosePlaceAndHour(sketch, frame);
+  const light = sketch.weather === 'snow' ? addSnowToPalette(palettes[hour]) : chooseScenePalette(hour, seed);
   const palette = {
-    ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
+    ...(sketch.accent ? tintPalette(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
     accent: sketch.accent,
     walls: sketch.walls,
     furniture: sketch.furniture,
@@ -105,11 +112,11 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
   const isVideo = sketch.look === 'grey' && hour === 'night';
-  const lit: Lit = scene
-    ? covers[scene]!.lit
+  const lit: Lighting = scene
+    ? storySettings[scene]!.lit
     : {
-        key: LAMPLIT.has(place) ? LAMP.key : palette.key,
-        shadow: LAMPLIT.has(place) ? LAMP.shadow : palette.shadow,
+        key: LAMPLIT.has(place) ? LAMPLIGHT_COLOURS.key : palette.key,
+        shadow: LAMPLIT.has(place) ? LAMPLIGHT_COLOURS.shadow : palette.shadow,
         from: seed % 2 ? 'left' : 'right',
         open: 0.95,
         rim: 0.15,
@@ -130,13 +137,13 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
   return { place, hour, palette, lit, isClose };
 }
 
-async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean, face?: Face) {
+async function paintPlace(canvas: Canvas, plan: Plan, frame: PictureFormat, isSoft: boolean, face?: Face) {
   const { scene, ground, seed, isPortrait, sitter } = frame;
-  if (sitter) return hang(canvas, sitter);
-  if (scene && isPortrait) return backdrop(canvas, scene);
-  if (scene) covers[scene]!.scene(canvas, canvas.depth, canvas.width > canvas.height ? 0.56 : 1);
+  if (sitter) return paintCastBackground(canvas, sitter);
+  if (scene && isPortrait) return paintPortraitBackground(canvas, scene);
+  if (scene) storySettings[scene]!.scene(canvas, canvas.depth, canvas.width > canvas.height ? 0.56 : 1);
   else if (ground) await paintPicture(canvas, ground);
-  else if (face) portrayed(canvas, seed, face, plan.palette.accent);
+  else if (face) paintPosterBackground(canvas, seed, face, plan.palette.accent);
   else setting(canvas, plan.place, plan.palette, seed);
   if (!isSoft || ground || face) return;
   for (let c = 0; c < 3; c++) {
@@ -223,7 +230,7 @@ function nightfall(canvas: Canvas) {
 }
 
 /** Width and height of the painted picture, in pixels. */
-function sidesOf({ width, height }: Pick<Frame, 'width' | 'height'>, pixels: number, scale = 1) {
+function sidesOf({ width, height }: Pick<PictureFormat, 'width' | 'height'>, pixels: number, scale = 1) {
   const part = Math.min(1, Math.sqrt(pixels / (width * height))) * scale;
   return [width, height].map(side => Math.max(16, Math.round(side * part))) as [number, number];
 }
@@ -245,31 +252,32 @@ interface PaintedMoment {
 
 function colourOf({ people: [somebody], things: [thing] }: Sketch) {
   if (somebody) return somebody.beast ? somebody.skin : somebody.colour;
-  return thing && / fill="(#(?!0A0613)[\dA-F]{6})"/i.exec(drawingOf(thing))?.[1];
+  return thing && / fill="(#(?!0A0613)[\dA-F]{6})"/i.exec(drawThing(thing))?.[1];
 }
 
 /** Paints a sketch. Cut-out pictures contain only the figures, at their position. */
-export const paint = async (sketch: Sketch, frame: Frame, how?: Painting) => (await begun(sketch, frame, how))();
+export const paintSketch = async (sketch: Sketch, frame: PictureFormat, how?: Painting) =>
+  (await paintWithoutFigures(sketch, frame, how))();
 
 /** Paints everything except the figures; the result can be completed several times, once for each frame of a video. */
-export async function begun(
+export async function paintWithoutFigures(
   sketch: Sketch,
-  frame: Frame,
+  frame: PictureFormat,
   { isCutOut = false, isStaged = false, scale = 1 }: Painting = {},
 ): Promise<(moment?: PaintedMoment) => Promise<sharp.Sharp>> {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
   const canvas = new Canvas(...sidesOf(frame, PIXELS, scale));
-  const plan = planOf(sketch, frame);
+  const plan = planPainting(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
-  const whole = !frame.isTelling && isWhole(sketch, composition);
+  const whole = !frame.isTelling && isFullBodyPicture(sketch, composition);
   const shown = isBare
-    ? { ...sketch, people: [], things: sketch.things.filter(({ name }) => tallOf(name) >= 1.2) }
+    ? { ...sketch, people: [], things: sketch.things.filter(({ name }) => thingHeight(name) >= 1.2) }
     : {
         ...sketch,
         things: sketch.things.filter(
           (one, i) =>
             !((plan.palette.orbs ?? 0) > 1 && isOrb(one.name)) &&
-            !(whereOf(one.name) === 'heaven' && !one.on && Object.hasOwn(rooms, plan.place)) &&
+            !(usualPosition(one.name) === 'heaven' && !one.on && Object.hasOwn(rooms, plan.place)) &&
             (!isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name),
         ),
       };
@@ -289,11 +297,11 @@ export async function begun(
   if (ground || scene) relight(canvas, sketch);
   const isRoom = Object.hasOwn(rooms, plan.place);
   const isPrinted = !ground && !scene && !isCutOut && !isPlain;
-  const well = isPrinted && inksOf(plan.hour, isRoom, seed, colourOf(sketch));
-  if (well) print(canvas, well, isRoom, seed);
-  if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
+  const well = isPrinted && chooseInks(plan.hour, isRoom, seed, colourOf(sketch));
+  if (well) printLikeCover(canvas, well, isRoom, seed);
+  if (sketch.isStormy) paintLightning(canvas, seed, sketch.isFarStorm);
   const wet = WET[plan.place];
-  if ((sketch.isWet || sketch.weather === 'rain') && wet) mirrored(canvas, canvas.depth * wet);
+  if ((sketch.isWet || sketch.weather === 'rain') && wet) paintReflection(canvas, canvas.depth * wet);
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   else if (
     plan.hour === 'night' &&
@@ -303,16 +311,16 @@ export async function begun(
   ) {
     nightfall(canvas);
   }
-  if (sketch.field) grown(canvas, sketch.field, plan.lit, seed);
-  if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
+  if (sketch.field) paintPlantField(canvas, sketch.field, plan.lit, seed);
+  if (sketch.swarm) paintSwarm(canvas, sketch.swarm, plan.lit, seed);
   const isAired = !Object.hasOwn(rooms, plan.place) || /^(?:embers|fireflies|dust)$/.test(sketch.weather ?? '');
   const drift = !frame.isAirClear && sketch.weather && isAired && drifts[sketch.weather];
   const count = plan.isClose ? 60 : 130;
-  if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
+  if (drift) paintAirParticles(canvas, sketch.weather as 'snow', drift, { count, seed });
   const [first] = shown.people;
   const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
   const isOurs = !isCutOut && !ground && !scene;
-  const scenery: Scene = {
+  const scenery: SceneContext = {
     canvas,
     seed,
     ...plan,
@@ -322,40 +330,45 @@ export async function begun(
     isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
-  const placed = !isAlone && (whole || !shown.people.length) ? inSight(shown, scenery) : undefined;
+  const placed = !isAlone && (whole || !shown.people.length) ? arrangeVisibleUnits(shown, scenery) : undefined;
   const isSeated = isAlone && sitter;
   const empty = canvas.data.slice();
   return async ({ around, phase, move = (one: Placed) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);
     around?.(canvas, true);
     const mask = isSeated
-      ? seat(canvas, sitter, first)
+      ? paintCastPortrait(canvas, sitter, first)
       : isAlone
-        ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
-        : arrange(shown, { ...scenery, phase }, placed?.map(move));
+        ? paintPersonToWaist(
+            canvas,
+            first,
+            { ...portraitHeadPosition(canvas.depth), flip: looksLeft },
+            { ...plan.lit, rim: 1 },
+          )
+        : paintArrangement(shown, { ...scenery, phase }, placed?.map(move));
     around?.(canvas, false);
-    if (well) inked(canvas, well, 0.14, mask);
-    if (frame.isTelling && frame.hasPlayer && !sketch.people.length) beholding(canvas, seed);
-    if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
+    if (well) applyInks(canvas, well, 0.14, mask);
+    if (frame.isTelling && frame.hasPlayer && !sketch.people.length) paintViewerFromBehind(canvas, seed);
+    if (isOurs && !isSoft) paintNearbyPlants(canvas, plan.place, plan.palette, seed);
     if (isCutOut) return cutOut(canvas, mask, width, height);
     if (sketch.weather === 'fog')
       fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
         strength: shown.people.length ? 0.35 : 0.7,
       });
-    if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
+    if (drift) paintAirParticles(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
     const isPrint = !isAlone && !whole && shown.people.length > 0;
     if (!ground && !isSeated && !isPrint) canvas.bloom(isAlone ? 0.4 : 0.35);
     if (sketch.lines)
-      write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
+      paintTextLines(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
     if (sketch.speech) {
       const speaker = placed?.find(({ isPerson }) => isPerson);
       const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
-      say(canvas, sketch.speech, head);
+      paintSpeechBalloon(canvas, sketch.speech, head);
     }
     const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
     const video =
       isSeated || isPrint
-        ? { ...PRINT, saturation: saturation / 1.1 }
+        ? { ...FLAT_PRINT_SETTINGS, saturation: saturation / 1.1 }
         : isAlone
           ? { saturation }
           : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
@@ -374,8 +387,8 @@ function relight(canvas: Canvas, { hour, accent }: Sketch) {
     grey: ['#A8B8CC', 0.9],
   };
   const [tint, power] = hour ? tints[hour] : ['#FFFFFF', 1];
-  const colour = light(tint, power);
-  const tone = accent ? light(accent) : null;
+  const colour = linearColour(tint, power);
+  const tone = accent ? linearColour(accent) : null;
   const strongest = tone ? Math.max(...tone, 0.01) : 1;
   for (let i = 0; i < canvas.data.length; i++) {
     const own = tone ? 0.55 + 0.75 * (tone[i % 3]! / strongest) : 1;

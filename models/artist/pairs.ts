@@ -1,32 +1,32 @@
 import type { PoseName } from '../../art/bodies/body';
 import type { person } from '../../art/bodies/person';
-import { INK } from '../../art/creatures/kinds/strokes';
+import { INK_COLOUR } from '../../art/creatures/kinds/drawingKit';
 import type { Face } from '../../art/heads/face';
-import { standWhole, type Whole } from '../../art/heads/portrait';
+import { type FullBodyPlacement, paintFullBody } from '../../art/heads/portrait';
 import type { Canvas, Mask } from '../../art/lib/light';
-import { type Lit, place } from '../../art/lib/lit';
-import { boxOf, lay, standing, type Thing } from '../../art/things/drawn';
-import { skullOf } from '../../art/things/dressing';
+import { type Lighting, paintLitDrawing } from '../../art/lib/lighting';
+import { measureThing, paintThing, standThing, type Thing } from '../../art/things/drawThing';
+import { findSkull } from '../../art/things/dressing';
 import { cast, type Material } from '../../art/things/materials';
-import { bedAround } from './acts/acting';
-import { artistOf } from './arranging/centaur';
-import { handyOf } from './handy';
-import { loadBetween } from './load';
-import { areSeated, poised, type Seen, SITTING } from './poised';
-import { lengthOf } from './sizes';
-import { type Together, type TogetherName, together } from './together';
+import { paintPersonInBed } from './acts/acting';
+import { bodyDrawerFor } from './arranging/centaur';
+import { drawHandTool } from './handTools';
+import { type PairAction, type PairActionName, pairActions } from './pairActions';
+import { isSeatedPair, type PairFace, posePair, SITTING_POSTURES } from './pairPose';
+import { drawSharedLoad } from './sharedLoad';
+import { thingLength } from './thingSizes';
 
 /** Plain table, drawn around its feet. */
-function table(canvas: Canvas, x: number, foot: number, wide: number, high: number, lit: Lit) {
+function table(canvas: Canvas, x: number, foot: number, wide: number, high: number, lit: Lighting) {
   const [w, h] = [wide * 1000, high * 1000];
   const t = h * 0.09;
   const leg = (at: number) => `M${at - t * 0.55} ${-h + t}h${t * 1.1}L${at + t * 0.4} 0h${-t * 0.8}Z`;
   const drawing =
-    `<g stroke="${INK}" stroke-width="${Math.max(2, h * 0.018)}" stroke-linejoin="round">` +
+    `<g stroke="${INK_COLOUR}" stroke-width="${Math.max(2, h * 0.018)}" stroke-linejoin="round">` +
     `<path d="${leg(-w * 0.42)}${leg(w * 0.42)}" fill="#8A5A34"/>` +
     `<path d="M${-w / 2} ${-h}H${w / 2}V${-h + t}H${-w / 2}Z" fill="#B47C48"/>` +
     `<path d="M${-w * 0.44} ${-h + t}H${w * 0.44}V${-h + t * 2.1}H${-w * 0.44}Z" fill="#8A5A34"/></g>`;
-  return place(
+  return paintLitDrawing(
     canvas,
     `<g transform="translate(${x * 1000} ${foot * 1000})">${drawing}</g>`,
     { x, y: foot - high / 2, size: wide },
@@ -35,9 +35,9 @@ function table(canvas: Canvas, x: number, foot: number, wide: number, high: numb
 }
 
 interface Pair {
-  name: TogetherName;
-  faces: readonly [Seen, Seen];
-  held: readonly Pick<Whole, 'held' | 'grasps'>[];
+  name: PairActionName;
+  faces: readonly [PairFace, PairFace];
+  held: readonly Pick<FullBodyPlacement, 'held' | 'grasps'>[];
   toolOf?: Material;
   things: Thing[];
   seat?: Thing;
@@ -53,14 +53,14 @@ export function drawPair(
   canvas: Canvas,
   { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
   { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
-  lit: Lit,
+  lit: Lighting,
   stool: (x: number, high?: number) => Mask,
 ): Mask[] {
-  const deed: Together = together[name];
+  const deed: PairAction = pairActions[name];
   const { table: board, at = 0.5, size = 0.2, feel, isOver } = deed;
   const seat = asked ?? (deed.couch && { name: deed.couch });
-  const isShared = areSeated(name, seat);
-  const both = poised(name, [one, other], seat, [sizes?.[0] ?? 1, sizes?.[1] ?? 1]);
+  const isShared = isSeatedPair(name, seat);
+  const both = posePair(name, [one, other], seat, [sizes?.[0] ?? 1, sizes?.[1] ?? 1]);
   const felt = (face: Face, i: 0 | 1): Face => ({
     ...face,
     ...(face.isLively &&
@@ -70,28 +70,28 @@ export function drawPair(
     ...(deed.areClose && !seat && { look: { ...face.look, ...MEETING } }),
   });
   const isCoat = name === 'drape';
-  const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
+  const second: PairFace = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
   const load =
     name === 'haul' && things[0]
-      ? loadBetween(things[0], [one, other], both[0].pose, both[1].x - both[0].x)
+      ? drawSharedLoad(things[0], [one, other], both[0].pose, both[1].x - both[0].x)
       : undefined;
   const closer = load?.closer ?? 0;
   const [a, b] = [x + (both[0].x + closer) * scale, x + (both[1].x - closer) * scale];
   const legsOf: typeof person = (face, stance) =>
-    `<clipPath id="astride"><path d="M-900 ${both[1].up * 1000 - 806}H900V400H-900Z"/></clipPath><g clip-path="url(#astride)">${artistOf(face)(face, stance)}</g>`;
-  const stand = (i: 0 | 1, arms?: Whole['arms'], isLow = false) => {
+    `<clipPath id="astride"><path d="M-900 ${both[1].up * 1000 - 806}H900V400H-900Z"/></clipPath><g clip-path="url(#astride)">${bodyDrawerFor(face)(face, stance)}</g>`;
+  const stand = (i: 0 | 1, arms?: FullBodyPlacement['arms'], isLow = false) => {
     const { pose, up, flip, touch, eyed } = both[i];
     const face = i ? second : one;
     const step = up - (i ? (deed.up ?? 0) : 0);
     return [
       ...(step > 0 && arms !== 'over' && !deed.carried ? [stool(i ? b : a, step)] : []),
       ...(board?.[2] && face.build === 'child' ? [stool(i ? b : a, RAISED + 0.015)] : []),
-      ...(SITTING.has(pose) && !seat && !up ? [stool(i ? b : a)] : []),
-      standWhole(
+      ...(SITTING_POSTURES.has(pose) && !seat && !up ? [stool(i ? b : a)] : []),
+      paintFullBody(
         canvas,
         {
           face: felt(face, i),
-          by: isLow ? legsOf : artistOf(face),
+          by: isLow ? legsOf : bodyDrawerFor(face),
           pose: pose as PoseName,
           x: i ? b : a,
           foot:
@@ -105,7 +105,7 @@ export function drawPair(
           ...(face.isAway && { turn: 'behind' as const }),
           held:
             held[i]?.held ||
-            (deed.tools?.[i] && (toolOf ? cast(handyOf(deed.tools[i]), toolOf) : handyOf(deed.tools[i]))),
+            (deed.tools?.[i] && (toolOf ? cast(drawHandTool(deed.tools[i]), toolOf) : drawHandTool(deed.tools[i]))),
           grasps: held[i]?.grasps,
           touch,
           eyed,
@@ -123,16 +123,18 @@ export function drawPair(
   const desk = () => (board ? [table(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
   const lying = () =>
     load
-      ? [lay(canvas, load.given, load.at(x, foot, scale), lit)]
+      ? [paintThing(canvas, load.given, load.at(x, foot, scale), lit)]
       : things.slice(0, 3).map((thing, i, { length }) => {
-          const box = boxOf(thing);
+          const box = measureThing(thing);
           const own =
-            name === 'give' ? Math.min(skullOf(thing.name) ? 0.32 : 0.52, Math.max(0.19, lengthOf(thing.name))) : size;
+            name === 'give'
+              ? Math.min(findSkull(thing.name) ? 0.32 : 0.52, Math.max(0.19, thingLength(thing.name)))
+              : size;
           const wide = own * (length > 1 ? 0.8 : 1) * scale * 1000;
           const each = wide / Math.max(box.width, box.height * 0.9);
           const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
           const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
-          return lay(canvas, thing, standing(thing, middle, low, each), lit);
+          return paintThing(canvas, thing, standThing(thing, middle, low, each), lit);
         });
   const sparks = () => {
     if (name !== 'mend' || !other.machine) return [];
@@ -151,13 +153,13 @@ export function drawPair(
   const isBefore = Boolean(board?.[2]);
   const bench = () => {
     if (!seat) return [];
-    const box = boxOf(seat);
+    const box = measureThing(seat);
     const each =
       (isShared ? Math.max(0.5 / box.height, ((b - a) / scale + 0.5) / box.width) : 0.52 / box.height) * scale * 1000;
     const middle = isShared ? x : b;
-    return [lay(canvas, seat, standing(seat, middle * 1000, foot * 1000, each), lit)];
+    return [paintThing(canvas, seat, standThing(seat, middle * 1000, foot * 1000, each), lit)];
   };
-  if (deed.isAbed) return [...stand(0), ...bedAround(canvas, felt(second, 1), { x: b, foot, scale }, lit)];
+  if (deed.isAbed) return [...stand(0), ...paintPersonInBed(canvas, felt(second, 1), { x: b, foot, scale }, lit)];
   return [
     ...bench(),
     ...(isBefore ? [] : desk()),
@@ -176,10 +178,10 @@ export function drawPair(
 }
 
 /** Common width and height of two people, in heights of a person. */
-export const sizeOfPair = (name: TogetherName) => {
-  const { apart, poses, table: board, up = 0, wide = 0 }: Together = together[name];
+export const measurePair = (name: PairActionName) => {
+  const { apart, poses, table: board, up = 0, wide = 0 }: PairAction = pairActions[name];
   return {
-    wide: Math.max(apart + (SITTING.has(poses[0]) ? 0.3 : 0.44), board?.[0] ?? 0, wide),
-    high: SITTING.has(poses[0]) ? 0.86 : 1.04 + (up && 0.34),
+    wide: Math.max(apart + (SITTING_POSTURES.has(poses[0]) ? 0.3 : 0.44), board?.[0] ?? 0, wide),
+    high: SITTING_POSTURES.has(poses[0]) ? 0.86 : 1.04 + (up && 0.34),
   };
 };

@@ -1,6 +1,6 @@
-import { inEnglish } from './abroad';
 import { compounds, things } from './nouns';
 import type { Phrase } from './phrase';
+import { translateToEnglish } from './translateToEnglish';
 
 const LONGEST = 3000;
 /** Words that begin a new phrase. */
@@ -16,15 +16,15 @@ const LESS = new Set('no without remove removing minus delete erase replace not 
 
 const LOOKS = /\b(?:hair|eyes|skin|beard|dress|coat|cloak|jacket|shirt|robe|armou?r)\b/;
 
-export const MANNER =
+export const ARTIST_STYLE_PHRASE =
   /\b(?:in the style of|styled? like|inspired by|by|drawn by|painted by)\s+(?:the\s+)?(?=[A-Z])[^,.;]*/g;
 
 const ANY_COMPOUND = new RegExp(compounds.map(([{ source }]) => source).join('|'), 'i');
 
 const plain = (word: string) => word.replace(/^(\p{L}{3,})(?:'s|’s)$/u, '$1');
 
-export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean): Phrase[] {
-  let spoken = inEnglish(text.slice(0, LONGEST)).replace(MANNER, '').toLowerCase();
+export function splitIntoPhrases(text: string, hasNoun: (tokens: string[]) => boolean): Phrase[] {
+  let spoken = translateToEnglish(text.slice(0, LONGEST)).replace(ARTIST_STYLE_PHRASE, '').toLowerCase();
   if (ANY_COMPOUND.test(spoken))
     for (const [words, one] of compounds)
       spoken = spoken.replace(words, found =>

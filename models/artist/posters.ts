@@ -1,34 +1,34 @@
-import { anyPalette } from '../../art/covers/palettes';
-import { fromBehind } from '../../art/covers/posters/back';
+import { pickStoryPalette } from '../../art/covers/palettes';
+import { drawSilhouetteFromBehind } from '../../art/covers/posters/silhouetteFromBehind';
 import type { Face } from '../../art/heads/face';
 import { mix } from '../../art/lib/colour';
-import { type Canvas, leftBy } from '../../art/lib/light';
-import { layOnto } from '../../art/lib/pressing';
-import { toned } from '../../art/places/backings';
-import { disc, dots, halves, rays, rings, stripes } from '../../art/places/grounds';
+import { paintOntoCanvas } from '../../art/lib/flatPrint';
+import { type Canvas, lightToPixel } from '../../art/lib/light';
+import { chooseBackgroundColours } from '../../art/places/portraitBackgroundColours';
+import { disc, dots, halves, rays, rings, stripes } from '../../art/places/portraitBackgrounds';
 
 const GROUNDS = [disc(430), rays, disc(360), dots, rings, disc(470), halves(260), stripes(24)];
 
-export function portrayed(canvas: Canvas, seed: number, face: Face, accent?: string) {
+export function paintPosterBackground(canvas: Canvas, seed: number, face: Face, accent?: string) {
   const tones = accent
     ? { ground: accent, tone: mix(accent, '#FFFFFF', 0.12), mark: mix(accent, '#FFF2D8', 0.5) }
-    : toned(anyPalette(seed), face);
+    : chooseBackgroundColours(pickStoryPalette(seed), face);
   const size = Math.max(1, (canvas.depth * 1000) / 1667);
   const place = `translate(500 0) scale(${size}) translate(-500 ${canvas.depth < 1 ? -200 : 0})`;
-  layOnto(canvas, `<g transform="${place}">${GROUNDS[seed % GROUNDS.length]!(tones)}</g>`);
+  paintOntoCanvas(canvas, `<g transform="${place}">${GROUNDS[seed % GROUNDS.length]!(tones)}</g>`);
 }
 
-export function beholding(canvas: Canvas, seed: number) {
+export function paintViewerFromBehind(canvas: Canvas, seed: number) {
   const [sky, floor] = [toneOf(canvas, 0, 0.5), toneOf(canvas, 0.6, 1)];
   const isLeft = seed % 2 === 0;
-  const drawing = fromBehind({
+  const drawing = drawSilhouetteFromBehind({
     shadow: mix(floor, '#07040D', 0.5),
     glow: mix(sky, '#FFE8C0', 0.5),
     coat: floor,
     isLitLeft: !isLeft,
   });
   const size = Math.min(0.5, canvas.depth * 0.3) / 0.72;
-  layOnto(
+  paintOntoCanvas(
     canvas,
     `<g transform="translate(${isLeft ? 330 : 670} ${canvas.depth * 1000 - 520 * size}) scale(${size})">${drawing}</g>`,
   );
@@ -37,7 +37,7 @@ export function beholding(canvas: Canvas, seed: number) {
 function toneOf({ data, width, height }: Canvas, from: number, to: number) {
   const [start, end] = [from, to].map(part => Math.floor(part * height) * width * 3) as [number, number];
   const sums = [0, 0, 0];
-  for (let i = start; i < end; i += 3 * 17) for (let c = 0; c < 3; c++) sums[c]! += leftBy(data[i + c]!);
+  for (let i = start; i < end; i += 3 * 17) for (let c = 0; c < 3; c++) sums[c]! += lightToPixel(data[i + c]!);
   const count = Math.ceil((end - start) / (3 * 17));
   return `#${sums
     .map(sum =>

@@ -1,16 +1,16 @@
-import { landShows } from '../../art/places/land/parts';
-import { inEnglish } from './abroad';
+import { isShownInLandscape } from '../../art/places/land/landscapeParts';
 import { BELONGINGS } from './belongings';
-import { COUNTRYSIDE } from './countryside';
-import { MORE } from './dictionary';
-import { ROWS } from './lexicon';
+import { LANDSCAPE_TRANSLATIONS } from './countryside';
+import { PEOPLE_AND_PLACE_TRANSLATIONS } from './dictionary';
+import { PROMPT_DICTIONARY } from './lexicon';
+import { MORE_ITALIAN_PORTUGUESE_WORDS } from './moreItalianPortuguese';
 import { compounds, things } from './nouns';
-import { STORIES } from './parlance';
 import { read } from './reading';
-import { isNoun } from './reading/naming';
 import type { Sketch } from './reading/sketch';
-import { SOUTHERN } from './southern';
-import { isPassingWord } from './unknown';
+import { isKnownNoun } from './reading/wordMeanings';
+import { STORY_GENRE_TRANSLATIONS } from './storyVocabulary';
+import { translateToEnglish } from './translateToEnglish';
+import { isIgnorableWord } from './unknownWords';
 import * as words from './words';
 
 test.each<[string, Record<string, unknown> & { people?: object[] }]>([
@@ -259,31 +259,31 @@ test.each([
 test('every word that others are translated to is one that is understood', () => {
   const tables = [
     things,
-    words.people,
+    words.personKindByWord,
     words.places,
     words.colours,
-    words.dresses,
-    words.wears,
+    words.dressByWord,
+    words.accessoryNameByWord,
     words.hours,
     words.weathers,
-    words.deeds,
+    words.poseByVerb,
     words.gaits,
-    words.moodWords,
+    words.moodByWord,
     words.numbers,
-    words.hairWords,
-    words.hairAlone,
-    words.hairBeside,
+    words.hairColourByWord,
+    words.hairstyleNouns,
+    words.hairstyleAdjectives,
     words.feelings,
   ];
   const isKnown = (word: string) =>
-    isPassingWord(word) ||
-    isNoun(word) ||
+    isIgnorableWord(word) ||
+    isKnownNoun(word) ||
     words.isSomebody(word) ||
-    words.oldWords.has(word) ||
-    landShows({ ground: 'grass' }, word) !== undefined ||
+    words.oldAgeWords.has(word) ||
+    isShownInLandscape({ ground: 'grass' }, word) !== undefined ||
     tables.some(table => table.has(word));
   const rows =
-    `${ROWS.trim()}\n${MORE.trim()}\n${STORIES.trim()}\n${COUNTRYSIDE.trim()}\n${BELONGINGS.trim()}\n${SOUTHERN.trim()}`
+    `${PROMPT_DICTIONARY.trim()}\n${PEOPLE_AND_PLACE_TRANSLATIONS.trim()}\n${STORY_GENRE_TRANSLATIONS.trim()}\n${LANDSCAPE_TRANSLATIONS.trim()}\n${BELONGINGS.trim()}\n${MORE_ITALIAN_PORTUGUESE_WORDS.trim()}`
       .split('\n')
       .flatMap(row => row.split('|')[0]!.split(' '));
   const joints =
@@ -294,5 +294,5 @@ test('every word that others are translated to is one that is understood', () =>
   expect(rows.filter(word => !isKnown(word) && ![...joints, ...undrawn].includes(word))).toEqual([]);
   const results = compounds.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
   expect(results.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);
-  expect(inEnglish('a cat on a mat')).toBe('a cat on a mat');
+  expect(translateToEnglish('a cat on a mat')).toBe('a cat on a mat');
 });

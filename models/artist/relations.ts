@@ -1,9 +1,9 @@
-import { retold } from '../language/filled';
-import { DEALINGS } from './dealings';
-import { DOINGS } from './doings';
+import { applyReplacements } from '../language/fillReplacements';
+import { ACTION_PHRASES } from './actionPhrases';
+import { INTERACTION_PHRASES } from './interactionPhrases';
 import { OCCASIONS } from './occasions';
-import { SETTLEMENTS } from './settlements';
-import { WHERE } from './whereabouts';
+import { PLACE_NAME_PHRASES } from './placeNamePhrases';
+import { PLACE_PHRASES } from './placePhrases';
 import { WRAPPED } from './wrapped';
 
 const LAPPED =
@@ -14,7 +14,7 @@ const SAYINGS: [RegExp, string][] = [
   ...OCCASIONS,
   [/\b(rose|tulip|sunflower)s? in (?:an?|the|his|her|my) (?:[\w-]{2,12} ){0,2}(?:vase|jar|jug)\b/gi, '$1vase'],
   [/\b(?:[\w-]{2,12} )?vase (?:of|with|full of) ((?:[\w-]{2,12} )?)(rose|tulip|sunflower)s?\b/gi, '$1$2vase'],
-  ...SETTLEMENTS,
+  ...PLACE_NAME_PHRASES,
   ...WRAPPED,
   [
     /\b(castle|palace|fortress)(?=,? (?:that is )?(?:covered (?:in|with|by)|overgrown (?:with|by)) (?:[\w-]{2,12} )?(?:ivy|vines|moss|plants|roses)\b)/gi,
@@ -64,8 +64,8 @@ const SAYINGS: [RegExp, string][] = [
     /\b(beside|next to|near|behind|in front of) (him|her|them|it) (?:sleeps|sleeping|is sleeping|lies|is lying) (an?|the|his|her|two|three) (?=\w)/gi,
     '$1 $2 $3 sleeping ',
   ],
-  ...DEALINGS,
-  ...WHERE,
+  ...INTERACTION_PHRASES,
+  ...PLACE_PHRASES,
   [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?\w{2,14}) reading (?:an? |the |some )?(?:[\w-]{2,12} ){0,2}(?:story|stories|book|tale|fairytale) to ((?:an?|the|his|her|their|some|two|three) (?:[\w-]{2,12} )?\w{2,14})\b/gi,
     '$2 and $1 reading a book',
@@ -78,7 +78,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:picking|harvesting|gathering) (?:some |the |an? )?(?:[\w-]{2,12} )?(?:apples?|cherries|pears?|fruits?|plums?|peach(?:es)?) (?:on|from) (?:an?|the|his|her) ladder\b/gi,
     'climbing a ladder beside an apple tree',
   ],
-  ...DOINGS,
+  ...ACTION_PHRASES,
   [/\bkneading (?:the |some |his |her )?(?:bread )?dough\b/gi, 'baking bread'],
   [
     /\b(?:an? )?(?:elegant |young |old )?(?:couple|two (?:people|lovers)) (?=(?:danc|waltz)ing (?:[\w-]{2,12} )?(?:in|at|across) (?:an?|the) (?:[\w-]{2,12} )?(?:ballroom|ball|palace)\b)/gi,
@@ -608,4 +608,4 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:huge |old |haunted |grand )?mansions?\b/gi, 'mansion'],
 ];
 
-export const related = (wish: string) => retold(wish, SAYINGS);
+export const related = (wish: string) => applyReplacements(wish, SAYINGS);

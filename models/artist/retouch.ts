@@ -1,9 +1,9 @@
 import sharp from 'sharp';
-import { Canvas, light } from '../../art/lib/light';
-import { air } from '../../art/places/scenery';
-import type { WeatherName } from '../../art/places/scenes/heaven';
-import { inEnglish } from './abroad';
-import { madeWith } from './media';
+import { Canvas, linearColour } from '../../art/lib/light';
+import { paintAirParticles } from '../../art/places/scenery';
+import type { WeatherName } from '../../art/places/scenes/sceneSky';
+import { applyArtMedium } from './artMedium';
+import { translateToEnglish } from './translateToEnglish';
 import { colours } from './words';
 
 const STYLES = {
@@ -56,8 +56,8 @@ const WEATHERS: [RegExp, WeatherName][] = [
 ];
 
 /** Reads the words that apply to the picture as a whole. */
-export function retouchOf(text: string): Retouch {
-  const said = inEnglish(text).toLowerCase();
+export function parseRetouch(text: string): Retouch {
+  const said = translateToEnglish(text).toLowerCase();
   const has = (words: RegExp) => words.test(said);
   const much = has(/\b(?:much|very|a lot|far|really)\b/)
     ? 1.7
@@ -123,8 +123,8 @@ const PHOTO =
  * In a first prompt, words such as "night" or "snow" describe the content; only the style is applied to the finished
  * picture.
  */
-export function mannerOf(text = ''): Retouch {
-  const { look, style, frame, isInstant, isSwirling } = retouchOf(text);
+export function parseArtStyle(text = ''): Retouch {
+  const { look, style, frame, isInstant, isSwirling } = parseRetouch(text);
   const isPale = /\bpastels?\b/i.test(text);
   // "Painting" alone doesn't name a medium, but "oil painting" does.
   const isMeant =
@@ -141,7 +141,7 @@ export function mannerOf(text = ''): Retouch {
   return {
     ...(isPale && { light: 1.45, contrast: 0.5, colour: 1.4 }),
     ...(look === 'inverted' && { look }),
-    ...(isMeant ? { style, isSwirling } : PHOTO.test(inEnglish(text)) && { style: 'photo' as const }),
+    ...(isMeant ? { style, isSwirling } : PHOTO.test(translateToEnglish(text)) && { style: 'photo' as const }),
     ...(isInstant && { frame, isInstant }),
     ...(/(?<!\bmirror (?:in|with) (?:an? |its )?)\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && {
       frame,
@@ -150,7 +150,7 @@ export function mannerOf(text = ''): Retouch {
 }
 
 /** Whether `retouchOf` understands a word, so that it isn't reported as missing. */
-export const isRetouching = (text: string) => Object.keys(retouchOf(text)).length > 0;
+export const isRetouchText = (text: string) => Object.keys(parseRetouch(text)).length > 0;
 
 const HOURS = {
   night: { by: [0.42, 0.5, 0.82], colour: 0.8 },
@@ -159,7 +159,7 @@ const HOURS = {
   day: { by: [1.14, 1.12, 1.02], colour: 1.08 },
 } as const;
 
-export async function retouched(
+export async function applyRetouch(
   file: Buffer,
   wish: Retouch,
   size: { width: number; height: number },
@@ -226,7 +226,7 @@ export async function retouched(
   if (wish.isSharper) picture = picture.sharpen({ sigma: 1.4 });
   if (wish.style === 'soft') picture = sharp(await picture.png().toBuffer()).blur(Math.max(1.5, width / 160));
   else if (wish.style)
-    picture = await madeWith(await picture.png().toBuffer(), wish.style, {
+    picture = await applyArtMedium(await picture.png().toBuffer(), wish.style, {
       width,
       height,
       isSwirling: wish.isSwirling,
@@ -254,8 +254,8 @@ async function weathered(picture: sharp.Sharp, weather: WeatherName, width: numb
   }
   const part = Math.min(1, Math.sqrt(430_000 / (width * height)));
   const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
-  canvas.paint(null, light('#000000'));
-  air(canvas, weather, TONES[weather], { count: weather === 'snow' ? 420 : 160, seed: 5 });
+  canvas.paint(null, linearColour('#000000'));
+  paintAirParticles(canvas, weather, TONES[weather], { count: weather === 'snow' ? 420 : 160, seed: 5 });
   const drift = await (await canvas.develop({ grain: 0, vignette: 0, contrast: 1 }))
     .resize(width, height, { fit: 'fill' })
     .png()

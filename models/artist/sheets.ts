@@ -1,24 +1,24 @@
-import { INK } from '../../art/creatures/kinds/strokes';
+import { INK_COLOUR } from '../../art/creatures/kinds/drawingKit';
 import { mix } from '../../art/lib/colour';
-import { canWrite, lettering } from '../../art/lib/letters';
-import { type Canvas, dice, fbm, light } from '../../art/lib/light';
-import { type Lit, place } from '../../art/lib/lit';
-import { palettes } from '../../art/places/scenes/heaven';
+import { hasLetterShape, lettering } from '../../art/lib/letters';
+import { type Canvas, dice, fractalNoise, linearColour } from '../../art/lib/light';
+import { type Lighting, paintLitDrawing } from '../../art/lib/lighting';
 import type { PlaceName } from '../../art/places/scenes/places';
-import { boxOf, drawingOf, type Thing } from '../../art/things/drawn';
-import { arrange, inSight } from './arranging';
-import type { Scene } from './arranging/unit';
+import { palettes } from '../../art/places/scenes/sceneSky';
+import { drawThing, measureThing, type Thing } from '../../art/things/drawThing';
+import { arrangeVisibleUnits, paintArrangement } from './arranging';
+import type { SceneContext } from './arranging/unit';
 import type { Sketch } from './reading/sketch';
 
-const FLAT: Lit = { key: '#FFFFFF', shadow: '#D8D4E0', from: 'above', open: 1, rim: 0 };
+const FLAT: Lighting = { key: '#FFFFFF', shadow: '#D8D4E0', from: 'above', open: 1, rim: 0 };
 const PAPER: [number, number, number] = [3, 3, 3];
 
 /** Paints pictures without a scene: logos, stickers, patterns, maps and stained glass. */
 export function paintSheet(canvas: Canvas, sketch: Sketch, seed: number) {
   const { sheet, lines, accent } = sketch;
   const shown: Sketch = { ...sketch, isPlace: false, isNear: false };
-  const scene: Scene = { canvas, lit: FLAT, palette: palettes.day, place: 'space', seed, isClose: false };
-  const draw = () => arrange(shown, scene, inSight(shown, scene));
+  const scene: SceneContext = { canvas, lit: FLAT, palette: palettes.day, place: 'space', seed, isClose: false };
+  const draw = () => paintArrangement(shown, scene, arrangeVisibleUnits(shown, scene));
   if (sheet === 'pattern') return pattern(canvas, sketch, accent);
   if (sheet === 'map') return map(canvas, sketch, seed);
   if (sheet === 'glass') {
@@ -27,10 +27,10 @@ export function paintSheet(canvas: Canvas, sketch: Sketch, seed: number) {
     return frame(canvas);
   }
   const mask = sheet === 'sticker' ? draw() : undefined;
-  canvas.paint(null, accent ? light(accent) : sheet === 'sticker' ? light('#9AC8D8') : PAPER);
+  canvas.paint(null, accent ? linearColour(accent) : sheet === 'sticker' ? linearColour('#9AC8D8') : PAPER);
   if (mask) {
     const wide = canvas.blur(mask, 0.02);
-    canvas.paint(canvas.blur(wide, 0.02), light('#3A5A6A'), 0.5);
+    canvas.paint(canvas.blur(wide, 0.02), linearColour('#3A5A6A'), 0.5);
     canvas.paint(
       wide.map(value => Math.min(1, value * 14)),
       PAPER,
@@ -42,15 +42,15 @@ export function paintSheet(canvas: Canvas, sketch: Sketch, seed: number) {
       canvas.shape(
         `<circle cx="500" cy="${canvas.depth * (lines ? 430 : 500)}" r="${Math.min(1, canvas.depth) * (lines ? 370 : 450)}" fill="none" stroke="#000" stroke-width="18"/>`,
       ),
-      light(INK),
+      linearColour(INK_COLOUR),
     );
-  if (lines) write(canvas, lines, { isLow: true, isPlain: true });
+  if (lines) paintTextLines(canvas, lines, { isLow: true, isPlain: true });
 }
 
 const at = (thing: Thing, x: number, y: number, size: number, turn = 0) => {
-  const { x: left, y: top, width, height } = boxOf(thing);
+  const { x: left, y: top, width, height } = measureThing(thing);
   const scale = size / Math.max(width, height);
-  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale}) translate(${-left - width / 2} ${-top - height / 2})">${drawingOf(thing)}</g>`;
+  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale}) translate(${-left - width / 2} ${-top - height / 2})">${drawThing(thing)}</g>`;
 };
 
 /** Seamless pattern: what leaves one side continues on the other. */
@@ -68,8 +68,8 @@ function pattern(canvas: Canvas, { things }: Sketch, accent = '#FBF2DC') {
       const turn = [-16, 12, 20, -8][(column * 3 + (((row % down) + down) % down)) % 4]!;
       drawing += at(thing, (column + 0.5) * cell, y, cell * 0.7, turn);
     }
-  canvas.paint(null, light(accent, 1.4));
-  place(canvas, drawing, { x: 0.5, y: canvas.depth / 2, size: 9 }, FLAT);
+  canvas.paint(null, linearColour(accent, 1.4));
+  paintLitDrawing(canvas, drawing, { x: 0.5, y: canvas.depth / 2, size: 9 }, FLAT);
 }
 
 const MARKS: Partial<Record<PlaceName, [Thing['name'], number]>> = {
@@ -103,13 +103,15 @@ function map(canvas: Canvas, { sights = [], things }: Sketch, seed: number) {
   canvas.paint(null, (x, y) => {
     const edge = Math.min(x, 1 - x, y, h - y);
     const worn =
-      0.75 + fbm(x * 6, y * 6, seed, 4) * 0.5 - Math.max(0, 0.09 - edge - fbm(x * 9, y * 9, 3, 3) * 0.05) * 7;
-    return light('#F0D6A0').map(one => one * Math.max(0.12, worn) * 1.25) as [number, number, number];
+      0.75 +
+      fractalNoise(x * 6, y * 6, seed, 4) * 0.5 -
+      Math.max(0, 0.09 - edge - fractalNoise(x * 9, y * 9, 3, 3) * 0.05) * 7;
+    return linearColour('#F0D6A0').map(one => one * Math.max(0.12, worn) * 1.25) as [number, number, number];
   });
   const coast = (size: number) =>
     Array.from({ length: 72 }, (_, i) => {
       const turn = (i / 72) * Math.PI * 2;
-      const far = size * (0.72 + fbm(Math.cos(turn) * 1.6 + 5, Math.sin(turn) * 1.6 + 5, seed, 4) * 0.75);
+      const far = size * (0.72 + fractalNoise(Math.cos(turn) * 1.6 + 5, Math.sin(turn) * 1.6 + 5, seed, 4) * 0.75);
       return `${i ? 'L' : 'M'}${500 + Math.cos(turn) * far * 360} ${h * 520 + Math.sin(turn) * far * 330 * h}`;
     }).join('');
   const marks = sights.flatMap(place => {
@@ -142,7 +144,7 @@ function map(canvas: Canvas, { sights = [], things }: Sketch, seed: number) {
     return Math.hypot((x - 500) / 410, (y - h * 520) / (380 * h)) > 1 ? `M${x} ${y}q12 -14 24 0q12 -14 24 0` : '';
   });
   const rose = `<g transform="translate(850 ${h * 150})" fill="#7A4A2A" stroke="#5A3420" stroke-width="3"><path d="M0 -84L14 -14L84 0L14 14L0 84L-14 14L-84 0L-14 -14Z"/><circle r="46" fill="none"/><path d="M-11 -92V-118L11 -92V-118" fill="none" stroke-width="6"/></g>`;
-  place(
+  paintLitDrawing(
     canvas,
     `<path d="${coast(1.13)}Z" fill="none" stroke="#8A6A42" stroke-width="3" stroke-dasharray="14 10"/><path d="${coast(1)}Z" fill="#C8C07A" stroke="#5A3420" stroke-width="8" stroke-linejoin="round"/><path d="${waves.join('')}" fill="none" stroke="#6A7A7A" stroke-width="5"/>${rose}${drawn.join('')}${swimming.map((one, i) => at(one, spots[i % 3]![0], spots[i % 3]![1], 200)).join('')}`,
     { x: 0.5, y: h / 2, size: 9 },
@@ -170,13 +172,13 @@ function glass(canvas: Canvas, colour: string, seed: number) {
     for (let column = 0; column < across; column++) {
       const i = row * (across + 1) + column;
       const [a, b, c, d] = [i, i + 1, i + across + 2, i + across + 1].map(k => corners[k]!.join(' '));
-      panes += `<path d="M${a}L${b}L${c}L${d}Z" fill="${tones[Math.floor(random() * tones.length)]}" stroke="${INK}" stroke-width="9"/>`;
+      panes += `<path d="M${a}L${b}L${c}L${d}Z" fill="${tones[Math.floor(random() * tones.length)]}" stroke="${INK_COLOUR}" stroke-width="9"/>`;
     }
-  canvas.paint(null, light(INK));
-  place(canvas, panes, { x: 0.5, y: canvas.depth / 2, size: 9 }, FLAT);
+  canvas.paint(null, linearColour(INK_COLOUR));
+  paintLitDrawing(canvas, panes, { x: 0.5, y: canvas.depth / 2, size: 9 }, FLAT);
   canvas.shine(
     canvas.mask((x, y) => Math.exp(-((Math.hypot(x - 0.5, y - canvas.depth * 0.4) / 0.36) ** 2))),
-    light('#FFF2C8'),
+    linearColour('#FFF2C8'),
     0.35,
   );
 }
@@ -186,30 +188,38 @@ function frame(canvas: Canvas) {
   const arch = `M70 ${high - 60}V${high * 0.36}C70 ${high * 0.12} 330 60 500 40C670 60 930 ${high * 0.12} 930 ${high * 0.36}V${high - 60}Z`;
   canvas.paint(
     canvas.shape(`<path fill-rule="evenodd" d="M-10 -10H1010V${high + 10}H-10Z${arch}"/>`),
-    (x, y) => light('#6A6470').map(one => one * (0.7 + fbm(x * 18, y * 18, 3, 4) * 0.7)) as [number, number, number],
+    (x, y) =>
+      linearColour('#6A6470').map(one => one * (0.7 + fractalNoise(x * 18, y * 18, 3, 4) * 0.7)) as [
+        number,
+        number,
+        number,
+      ],
   );
-  canvas.paint(canvas.shape(`<path d="${arch}" fill="none" stroke="#000" stroke-width="16"/>`), light(INK));
+  canvas.paint(
+    canvas.shape(`<path d="${arch}" fill="none" stroke="#000" stroke-width="16"/>`),
+    linearColour(INK_COLOUR),
+  );
 }
 
 const MAX_LINES = 3;
 
-export function write(canvas: Canvas, lines: readonly string[], { isLow = false, isPlain = false } = {}) {
+export function paintTextLines(canvas: Canvas, lines: readonly string[], { isLow = false, isPlain = false } = {}) {
   const high = canvas.depth * 1000;
   const rows = lines.slice(0, MAX_LINES).flatMap(line => {
-    const text = [...line.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()].filter(canWrite).join('').trim();
+    const text = [...line.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()].filter(hasLetterShape).join('').trim();
     return text ? [text] : [];
   });
-  const sizes = rows.map((text, i) => Math.min(i ? 1.5 : 2.7, 860 / lettering(text, INK).width));
+  const sizes = rows.map((text, i) => Math.min(i ? 1.5 : 2.7, 860 / lettering(text, INK_COLOUR).width));
   const whole = sizes.reduce((sum, size) => sum + size * 34 + 26, -26);
   let y = isLow ? high * 0.925 - whole : high * 0.075;
   const drawing = rows.map((text, i) => {
     const size = sizes[i]!;
-    const { width } = lettering(text, INK);
+    const { width } = lettering(text, INK_COLOUR);
     const spot = `<g transform="translate(${500 - (width * size) / 2} ${y}) scale(${size})">`;
     y += size * 34 + 26;
     return isPlain
-      ? `${spot}${lettering(text, INK, { weight: 6.4 }).drawing}</g>`
-      : `${spot}${lettering(text, INK, { weight: 13 }).drawing}${lettering(text, '#FFF6DC', { weight: 6.4 }).drawing}</g>`;
+      ? `${spot}${lettering(text, INK_COLOUR, { weight: 6.4 }).drawing}</g>`
+      : `${spot}${lettering(text, INK_COLOUR, { weight: 13 }).drawing}${lettering(text, '#FFF6DC', { weight: 6.4 }).drawing}</g>`;
   });
   const { colour, mask } = canvas.drawing(drawing.join(''));
   const { width } = canvas;
@@ -220,9 +230,9 @@ export function write(canvas: Canvas, lines: readonly string[], { isLow = false,
   });
 }
 
-export function say(canvas: Canvas, speech: string, to: { x: number; y: number }) {
+export function paintSpeechBalloon(canvas: Canvas, speech: string, to: { x: number; y: number }) {
   const words = [...speech.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
-    .filter(canWrite)
+    .filter(hasLetterShape)
     .join('')
     .trim()
     .split(/\s+/);
@@ -233,7 +243,7 @@ export function say(canvas: Canvas, speech: string, to: { x: number; y: number }
     else list.push(word);
     return list;
   }, []);
-  const widest = Math.max(...rows.map(row => lettering(row, INK).width));
+  const widest = Math.max(...rows.map(row => lettering(row, INK_COLOUR).width));
   const size = Math.min(1.7, 640 / widest, 160 / (rows.length * 44));
   const [wide, high] = [widest * size + 90, rows.length * 44 * size + 54];
   const x = Math.min(980 - wide / 2, Math.max(20 + wide / 2, to.x * 1000));
@@ -242,10 +252,10 @@ export function say(canvas: Canvas, speech: string, to: { x: number; y: number }
   const [tx, ty] = [to.x * 1000, Math.max(low + 26, to.y * 1000 - 14)];
   const outline = `M${x - wide / 2 + 40} ${top}H${x + wide / 2 - 40}Q${x + wide / 2} ${top} ${x + wide / 2} ${top + high / 2}Q${x + wide / 2} ${low} ${x + wide / 2 - 40} ${low}H${Math.min(x + wide / 2 - 40, tx + 46)}L${tx} ${ty}L${Math.max(x - wide / 2 + 40, tx - 4)} ${low}H${x - wide / 2 + 40}Q${x - wide / 2} ${low} ${x - wide / 2} ${top + high / 2}Q${x - wide / 2} ${top} ${x - wide / 2 + 40} ${top}Z`;
   const text = rows.map((row, i) => {
-    const { drawing, width } = lettering(row, INK, { weight: 6.4 });
+    const { drawing, width } = lettering(row, INK_COLOUR, { weight: 6.4 });
     return `<g transform="translate(${x - (width * size) / 2} ${top + 32 + i * 44 * size}) scale(${size})">${drawing}</g>`;
   });
-  const balloon = `<path d="${outline}" fill="#FFFFFF" stroke="${INK}" stroke-width="8" stroke-linejoin="round"/>${text.join('')}`;
+  const balloon = `<path d="${outline}" fill="#FFFFFF" stroke="${INK_COLOUR}" stroke-width="8" stroke-linejoin="round"/>${text.join('')}`;
   const { colour, mask } = canvas.drawing(balloon);
   const { width } = canvas;
   canvas.paint(mask, (u, v) => {

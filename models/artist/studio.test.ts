@@ -2,13 +2,13 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import type { Source } from '../../kit/mediaFiles';
+import type { MediaSourceFile } from '../../kit/mediaFiles';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { Verdict } from './judging';
-import type { Task, Wish } from './studio';
+import type { ArtistTask, DrawingRequest } from './studio';
 
-const studio = createWorkerPool<Task>(join(__dirname, 'studio.ts'));
-const make = (task: Task) => studio.ask<Uint8Array | Verdict>(task);
+const studio = createWorkerPool<ArtistTask>(join(__dirname, 'studio.ts'));
+const make = (task: ArtistTask) => studio.ask<Uint8Array | Verdict>(task);
 
 let folder: string;
 beforeAll(async () => {
@@ -20,15 +20,15 @@ afterAll(async () => {
 });
 
 let files = 0;
-async function kept(picture: Uint8Array): Promise<Source> {
+async function kept(picture: Uint8Array): Promise<MediaSourceFile> {
   const name = `${files++}.webp`;
   await writeFile(join(folder, name), picture);
   return { path: `gallery/${name}`, file: join(folder, name) };
 }
 const size = { width: 150, height: 200 };
-const draw = async (prompt: string, sources: Source[] = [], more: Partial<Wish> = {}) =>
+const draw = async (prompt: string, sources: MediaSourceFile[] = [], more: Partial<DrawingRequest> = {}) =>
   (await make({ task: 'draw', prompt, sources, composition: 'foreground', take: '', ...size, ...more })) as Uint8Array;
-const judge = async (prompt: string, sources: Source[]) =>
+const judge = async (prompt: string, sources: MediaSourceFile[]) =>
   (await make({ task: 'judge', prompt, sources, composition: 'foreground' })) as Verdict;
 
 const disc = (before: string, behind: string) =>

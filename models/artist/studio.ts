@@ -4,49 +4,54 @@ import { getEnvironmentData } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import { outfits } from '../../art/clothes/outfits';
-import { covers } from '../../art/covers/covers';
-import { looksLeft, sprite } from '../../art/covers/figures';
-import { faceOf, personOf, posterOf, type SitterName } from '../../art/covers/posters';
+import { facesLeftByName, sprite } from '../../art/covers/figures';
+import { type CastOutfitName, castFace, castNameOf, castPortrait } from '../../art/covers/posters';
 import { figure } from '../../art/covers/posters/figure';
-import { type Had, hadBy, hadByPlayer, hadWith } from '../../art/covers/posters/having';
 import { player } from '../../art/covers/posters/players';
-import { portrait, sitting } from '../../art/covers/posters/portrait';
+import { portrait, withPortraitMood } from '../../art/covers/posters/portrait';
+import {
+  findCastBelongings,
+  findFaceAccessories,
+  findPlayerBelongings,
+  type PortraitBelongings,
+} from '../../art/covers/posters/portraitBelongings';
+import { storySettings } from '../../art/covers/storySettings';
 import type { Face } from '../../art/heads/face';
 import { type FaceName, faces } from '../../art/heads/faces';
-import { feelingOf } from '../../art/heads/feelings';
-import { type Mood, moods } from '../../art/heads/moods';
-import type { Moved } from '../../art/heads/moving';
+import { findFeeling } from '../../art/heads/feelings';
+import { type MoodName, moods } from '../../art/heads/moods';
+import type { PersonMovement } from '../../art/heads/personMovementTypes';
 import { playerFaces } from '../../art/heads/players';
 import { dice } from '../../art/lib/light';
-import type { Movable } from '../../art/lib/named';
-import { homeOf } from '../../art/places/homes';
-import { skullOf } from '../../art/things/dressing';
-import { handheld, tallOf } from '../../art/things/habits';
-import type { Source } from '../../kit/mediaFiles';
+import type { Movable } from '../../art/lib/movableParts';
+import { storyOfCastMember } from '../../art/places/castStories';
+import { findSkull } from '../../art/things/dressing';
+import { handheldThings, thingHeight } from '../../art/things/thingProperties';
+import type { MediaSourceFile } from '../../kit/mediaFiles';
 import { pronounIn } from '../language/pronouns';
-import { isHandy } from './arranging/unit';
-import { isWhole } from './arranging/whole';
-import { cutOutOf } from './cutting';
-import { createNotes } from './drawnFrom';
-import { enhanced } from './enhanced';
-import { judge, stagedAs, type Verdict } from './judging';
-import { withoutLongWords } from './longWords';
-import { type Moments, momentsOf, type PictureMoment } from './moments';
-import { type Frame, paint } from './painting';
-import { type Moment, partsAt, pictureWith } from './parts';
-import { whereabouts } from './planning';
+import { isFullBodyPicture } from './arranging/isFullBodyPicture';
+import { fitsInHand } from './arranging/unit';
+import { choosePlaceAndHour } from './choosePlaceAndHour';
+import { enhancePrompt } from './enhancePrompt';
+import { drawablePrompt, judge, type Verdict } from './judging';
+import { shortenEndlessWords } from './longWords';
+import { createMomentRenderer, type MomentRenderer, type PictureMoment } from './moments';
+import { listMovableParts, type PartsMoment, renderMovedPicture } from './movedPicture';
+import { type PictureFormat, paintSketch } from './painting';
+import { createPromptNotes } from './promptNotes';
 import { read } from './reading';
-import { anybody } from './reading/faces';
-import { blank, hashOf, type Sketch, type Somebody, type Thing } from './reading/sketch';
-import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
+import { createRandomPerson } from './reading/faces';
+import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type Thing } from './reading/sketch';
+import { removeBackground } from './removeBackground';
+import { applyRetouch, parseArtStyle, parseRetouch, type Retouch } from './retouch';
 
-export interface Wish {
+export interface DrawingRequest {
   prompt: string;
   width: number;
   height: number;
   composition: CompositionType;
   /** Pictures that the prompt changes. */
-  sources: Source[];
+  sources: MediaSourceFile[];
   /** The prompt is a passage of a story, which describes only the current situation. */
   isTold?: boolean;
   /** The prompt describes an illustration that also has references. */
@@ -68,43 +73,43 @@ export interface Wish {
 }
 
 /** Person for a stage, in the mood that the text describes. */
-export interface Part {
-  source?: Source;
+export interface StagePersonRequest {
+  source?: MediaSourceFile;
   /** The source is already cut out; otherwise it only shows who the person is. */
   isCutOut?: boolean;
   about: string;
   told: string;
 }
 
-export type Task =
-  | ({ task: 'draw' } & Wish)
-  | ({ task: 'judge' } & Pick<Wish, 'prompt' | 'sources' | 'composition'>)
-  | ({ task: 'act' } & Part)
-  | { task: 'set'; source?: Source; told: string }
-  | { task: 'who'; source: Source }
-  | ({ task: 'moved' } & Moving)
-  | { task: 'parts'; source: Source; moment: Moment; width: number }
-  | { task: 'cutOut'; source: Source }
+export type ArtistTask =
+  | ({ task: 'draw' } & DrawingRequest)
+  | ({ task: 'judge' } & Pick<DrawingRequest, 'prompt' | 'sources' | 'composition'>)
+  | ({ task: 'act' } & StagePersonRequest)
+  | { task: 'set'; source?: MediaSourceFile; told: string }
+  | { task: 'who'; source: MediaSourceFile }
+  | ({ task: 'moved' } & MovedPictureRequest)
+  | { task: 'parts'; source: MediaSourceFile; moment: PartsMoment; width: number }
+  | { task: 'cutOut'; source: MediaSourceFile }
   | { task: 'enhance'; prompt: string };
 
 /** Person in a picture, as they look there. */
-export interface Sitter {
+export interface PicturePerson {
   she?: boolean;
   name?: string;
-  face: Somebody;
+  face: SketchPerson;
   /** Cast member of a sample story. */
-  cast?: SitterName;
+  cast?: CastOutfitName;
   /** Belongings in their portrait. */
-  had?: Had;
+  had?: PortraitBelongings;
 }
 
 /** People, place and time of a picture that was drawn here, and its prompt. */
-export interface Shown {
-  people: Sitter[];
+export interface PictureContents {
+  people: PicturePerson[];
   setting: string;
   told: string;
   /** Set for portraits in which everything can be moved. */
-  had?: Had;
+  had?: PortraitBelongings;
   /** Parts that can move by themselves, with their names. */
   parts?: Movable[];
   /** Sample story of the picture: its setting, and the portraits of its cast. */
@@ -112,8 +117,8 @@ export interface Shown {
 }
 
 /** Moment of a video: its width, and the people who have moved. */
-export interface Moving extends PictureMoment {
-  source: Source;
+export interface MovedPictureRequest extends PictureMoment {
+  source: MediaSourceFile;
   doers?: readonly number[];
   width: number;
 }
@@ -127,7 +132,7 @@ interface Recipe {
   seed: number;
   composition: CompositionType;
   scene?: string;
-  cast?: SitterName[];
+  cast?: CastOutfitName[];
   isCutOut?: boolean;
   isSomebody?: boolean;
   /** Portrait in front of the colours of `scene`. */
@@ -139,46 +144,48 @@ interface Recipe {
   from?: Recipe[];
 }
 
-function isCast(name: unknown): name is SitterName {
+function isCast(name: unknown): name is CastOutfitName {
   if (typeof name !== 'string') return false;
   const [person = '', outfit] = name.split('#');
   return Object.hasOwn(faces, person) && (!outfit || Object.hasOwn(outfits[person as FaceName] ?? {}, outfit));
 }
 
-const notes = createNotes((getEnvironmentData('secret') as Uint8Array | undefined) ?? randomBytes(32));
+const notes = createPromptNotes((getEnvironmentData('secret') as Uint8Array | undefined) ?? randomBytes(32));
 
-type Size = Pick<Frame, 'width' | 'height'>;
+type Size = Pick<PictureFormat, 'width' | 'height'>;
 const LONGEST_RECIPE = 40;
 const MAX_SOURCES = 3;
 
 /** Shortens endless words, which would block the artist. */
 const readable = <T extends object>(task: T): T => {
   const texts = Object.entries(task).filter(([name]) => ['prompt', 'told', 'about'].includes(name));
-  const shorter = texts.flatMap(([name, text]) => (typeof text === 'string' ? [[name, withoutLongWords(text)]] : []));
+  const shorter = texts.flatMap(([name, text]) =>
+    typeof text === 'string' ? [[name, shortenEndlessWords(text)]] : [],
+  );
   return { ...task, ...Object.fromEntries(shorter) };
 };
 
-export async function make(sent: Task): Promise<Uint8Array | string | Verdict | Shown | null> {
+export async function make(sent: ArtistTask): Promise<Uint8Array | string | Verdict | PictureContents | null> {
   const task = sent.task === 'enhance' ? sent : readable(sent);
   if (task.task === 'who') return peopledIn(task.source);
   if (task.task === 'moved') return moving(task);
   if (task.task === 'parts') return parted(task);
-  if (task.task === 'enhance') return enhanced(task.prompt);
+  if (task.task === 'enhance') return enhancePrompt(task.prompt);
   if (task.task === 'judge') return verdictOn(task);
   if (task.task === 'act') return act(task);
   if (task.task === 'set') return set(task);
   return task.task === 'draw' ? draw(task) : cutOut(task.source);
 }
 
-async function peopledIn(source: Source): Promise<Shown | null> {
+async function peopledIn(source: MediaSourceFile): Promise<PictureContents | null> {
   const played = playerIn(source);
   if (played) {
     const face = playerFaces[played]!;
-    return { people: [{ she: isWoman(face), face }], setting: '', told: '', had: hadByPlayer(played) };
+    return { people: [{ she: isWoman(face), face }], setting: '', told: '', had: findPlayerBelongings(played) };
   }
   const recipe = await recipeOf(source);
   const story = recipe ? undefined : storyIn(source);
-  if (story) return { people: [], setting: '', told: '', story, parts: partsAt(source.path) };
+  if (story) return { people: [], setting: '', told: '', story, parts: listMovableParts(source.path) };
   if (!recipe) return null;
   const { people, place, hour, weather } = sketchOf({ ...recipe, isPortrait: false });
   return {
@@ -186,33 +193,33 @@ async function peopledIn(source: Source): Promise<Shown | null> {
       she: isWoman(one),
       face: one,
       cast: recipe.cast?.[i],
-      name: recipe.cast?.[i] && personOf(recipe.cast[i]).split('/')[1],
+      name: recipe.cast?.[i] && castNameOf(recipe.cast[i]).split('/')[1],
     })),
     setting: [place, hour, weather].filter(Boolean).join(', '),
     told: recipe.texts.join('. '),
-    had: recipe.isPortrait && recipe.cast?.[0] ? hadBy(recipe.cast[0]) : hadIn(recipe),
+    had: recipe.isPortrait && recipe.cast?.[0] ? findCastBelongings(recipe.cast[0]) : hadIn(recipe),
   };
 }
 
 /** Belongings of people in a picture; undefined if the picture can't be animated. */
-function hadIn(recipe: Recipe): Had | undefined {
+function hadIn(recipe: Recipe): PortraitBelongings | undefined {
   const sketch = sketchOf(recipe);
   const [one] = sketch.people;
   if (!one || sketch.sheet || recipe.isCutOut || recipe.composition === 'background') return undefined;
-  const things = isWhole(sketch, recipe.composition) ? sketch.things.filter(isHandy) : [];
-  return { ...hadWith(one), things: things.map(({ name }) => name), isFar: true };
+  const things = isFullBodyPicture(sketch, recipe.composition) ? sketch.things.filter(fitsInHand) : [];
+  return { ...findFaceAccessories(one), things: things.map(({ name }) => name), isFar: true };
 }
 
-function playerIn({ path }: Source): string | undefined {
+function playerIn({ path }: MediaSourceFile): string | undefined {
   const [, story = ''] = /^faces\/([\w-]+)\/player\.webp$/.exec(path) ?? [];
   return Object.hasOwn(playerFaces, story) ? story : undefined;
 }
 
 const isWoman = ({ she, isShe, lashes }: Sketch['people'][number]) => she ?? isShe ?? Boolean(lashes);
 
-function storyIn({ path }: Source): Shown['story'] {
+function storyIn({ path }: MediaSourceFile): PictureContents['story'] {
   const [, name = ''] = /^(?:covers|scenes|wide)\/([\w-]+)\.webp$/.exec(path) ?? [];
-  const slug = Object.keys(covers).find(one => name === one || name.startsWith(`${one}-`));
+  const slug = Object.keys(storySettings).find(one => name === one || name.startsWith(`${one}-`));
   const cast = Object.keys(faces).flatMap(face => {
     const [of, called = ''] = face.split('/');
     return of === slug && called !== 'player' ? { name: called, path: `faces/${face}.webp` } : [];
@@ -220,17 +227,17 @@ function storyIn({ path }: Source): Shown['story'] {
   return slug ? { scene: path.startsWith('scenes/') ? path : `scenes/${slug}.webp`, cast } : undefined;
 }
 
-async function parted({ source, moment, width }: { source: Source; moment: Moment; width: number }) {
-  const picture = await pictureWith(source.path, moment, width);
+async function parted({ source, moment, width }: { source: MediaSourceFile; moment: PartsMoment; width: number }) {
+  const picture = await renderMovedPicture(source.path, moment, width);
   return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
 }
 
 /** Maximum number of pictures that are filmed at the same time. */
 const MAX_VIDEOED = 2;
-const videoed = new Map<string, Promise<Moments | undefined>>();
+const videoed = new Map<string, Promise<MomentRenderer | undefined>>();
 
 function withPeople(
-  source: Source,
+  source: MediaSourceFile,
   recipe: Recipe,
   { width, height }: Size,
   { doers, wide }: { doers: readonly number[]; wide: number },
@@ -241,14 +248,14 @@ function withPeople(
   const across = Math.min(width, wide);
   const sketch = sketchOf(recipe);
   const frame = frameOf(recipe, sketch, { width: across, height: Math.round((height * across) / width) });
-  const moments = momentsOf(source.file, sketch, frame, doers);
+  const moments = createMomentRenderer(source.file, sketch, frame, doers);
   if (videoed.size >= MAX_VIDEOED) videoed.delete(videoed.keys().next().value!);
   videoed.set(key, moments);
   return moments;
 }
 
 /** Renders a portrait or a picture at a moment of a video; returns nothing if it can't be drawn again. */
-async function moving({ source, doers = [0], width: wide, ...now }: Moving): Promise<Uint8Array | null> {
+async function moving({ source, doers = [0], width: wide, ...now }: MovedPictureRequest): Promise<Uint8Array | null> {
   const played = playerIn(source);
   const recipe = played ? undefined : await recipeOf(source);
   const { isPortrait, cast: [name] = [] } = recipe ?? {};
@@ -259,7 +266,7 @@ async function moving({ source, doers = [0], width: wide, ...now }: Moving): Pro
     return moments ? moments(now) : null;
   }
   const { moved } = now;
-  const draw = (moment: Moved) =>
+  const draw = (moment: PersonMovement) =>
     played ? player(played, width, height, moment) : portrait(name!, width, height, moment);
   const picture = await draw(moved);
   const { was } = moved;
@@ -281,45 +288,47 @@ const INDOORS = new Set<string>(['room', 'library', 'hall', 'stage', 'cave', 'un
  * Background for a passage of a story: the place in the passage, or else the story's setting, with the current time and
  * weather.
  */
-async function set({ source, told }: { source?: Source; told: string }) {
+async function set({ source, told }: { source?: MediaSourceFile; told: string }) {
   const recipe = source && (await recipeOf(source));
   const { place, hour, weather: outside } = read(told);
   const weather = place && INDOORS.has(place) ? undefined : outside;
   if (source && !recipe?.scene && !place) return readFile(source.file);
-  const frame: Frame = {
+  const frame: PictureFormat = {
     ...STAGE,
     composition: 'background',
-    seed: hashOf(told),
+    seed: hashPrompt(told),
     scene: place ? undefined : recipe?.scene,
   };
-  return (await paint({ ...blank(), place, hour, weather }, frame)).webp({ quality: 82 }).toBuffer();
+  return (await paintSketch({ ...createEmptySketch(), place, hour, weather }, frame)).webp({ quality: 82 }).toBuffer();
 }
 
 /** Cut-out person with free space around them. Pictures that were not drawn here stay unchanged. */
-async function act({ source, isCutOut, about, told }: Part) {
+async function act({ source, isCutOut, about, told }: StagePersonRequest) {
   const recipe = source && (await recipeOf(source));
   if (source && isCutOut && !recipe?.cast?.length) return readFile(source.file);
   const name = recipe?.cast?.[0];
-  const random = dice(hashOf(about));
+  const random = dice(hashPrompt(about));
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   const animal = name ? undefined : creatureIn(about);
   if (animal) {
-    const frame: Frame = { ...STAGE, composition: 'foreground', seed: hashOf(about) };
-    return (await paint({ ...blank(), things: [animal] }, frame, { isCutOut: true, isStaged: true }))
+    const frame: PictureFormat = { ...STAGE, composition: 'foreground', seed: hashPrompt(about) };
+    return (await paintSketch({ ...createEmptySketch(), things: [animal] }, frame, { isCutOut: true, isStaged: true }))
       .webp({ quality: 88, alphaQuality: 90 })
       .toBuffer();
   }
-  const face = name ? faceOf(name) : (read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about)));
-  const [moved = face] = read(told, { ...blank(), people: [face] }).people;
-  const felt = told && feelingOf(moved);
+  const face = name
+    ? castFace(name)
+    : (read(about).people[0] ?? createRandomPerson(pick, /\b(she|her)\b/i.test(about)));
+  const [moved = face] = read(told, { ...createEmptySketch(), people: [face] }).people;
+  const felt = told && findFeeling(moved);
   const cutOut = name
-    ? figure(name, STAGE.width, STAGE.height, { mood: felt && felt in moods ? (felt as Mood) : undefined })
+    ? figure(name, STAGE.width, STAGE.height, { mood: felt && felt in moods ? (felt as MoodName) : undefined })
     : await sprite({ ...face, ...moodOf(moved) });
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 
 /** Plan of a picture, from its prompt and from what is known about its sources. */
-function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
+function planned(wish: DrawingRequest, recipes: Recipe[], ground: Buffer | undefined) {
   const { prompt, take, isTold, isShown, hasPlayer } = wish;
   const recipe = recipeFor(recipes, wish, prompt + take);
   if (recipe.isPortrait && (isTold || isShown || ground))
@@ -329,21 +338,21 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   return { recipe, sketch, frame };
 }
 
-async function draw(wish: Wish) {
+async function draw(wish: DrawingRequest) {
   const { prompt, sources, isDraft, isPainted, isTold, isShown, quality = 1 } = wish;
   const { recipes, ground } = await known(sources);
   // Nothing can be added to a photograph; it changes only as a whole.
   if (ground && !recipes.length && !isTold && !isShown) {
-    const picture = await retouched(ground, retouchOf(prompt), wish);
+    const picture = await applyRetouch(ground, parseRetouch(prompt), wish);
     return isDraft ? rough(picture, wish.width) : signed(picture, null);
   }
   const { recipe, sketch, frame } = planned(wish, recipes, ground);
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
-  let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale });
+  let picture = await paintSketch(sketch, frame, { isCutOut: recipe.isCutOut, scale });
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
   const finish = finishOf(recipe);
   if (!recipe.isCutOut && Object.keys(finish).length)
-    picture = await retouched(await picture.png().toBuffer(), finish, wish);
+    picture = await applyRetouch(await picture.png().toBuffer(), finish, wish);
   return isDraft ? rough(picture, wish.width) : signed(picture, ground ? null : recipe);
 }
 
@@ -362,14 +371,14 @@ function recipeFor(
     isSomebody,
     isAirClear,
     isShown,
-  }: Pick<Wish, 'prompt' | 'composition' | 'isTold' | 'isSomebody' | 'isAirClear' | 'isShown'>,
+  }: Pick<DrawingRequest, 'prompt' | 'composition' | 'isTold' | 'isSomebody' | 'isAirClear' | 'isShown'>,
   take: string,
 ): Recipe {
   const [first] = recipes;
   const own = isTold ? [] : [prompt];
   const common = {
     told: isTold ? prompt : first?.told,
-    seed: first?.texts.length || first?.from ? first.seed : hashOf(take),
+    seed: first?.texts.length || first?.from ? first.seed : hashPrompt(take),
     composition,
     isSomebody: isSomebody || first?.isSomebody,
     isAirClear,
@@ -396,8 +405,8 @@ function recipeFor(
 const frameOf = (
   { seed, composition, scene, isPortrait, isAirClear, isTelling, cast = [] }: Recipe,
   { place }: Sketch,
-  { width, height }: Pick<Frame, 'width' | 'height'>,
-): Frame => ({
+  { width, height }: Pick<PictureFormat, 'width' | 'height'>,
+): PictureFormat => ({
   width,
   height,
   composition,
@@ -405,17 +414,17 @@ const frameOf = (
   scene: place ? undefined : scene,
   isPortrait: isPortrait && !place,
   sitter: isPortrait && !place ? cast[0] : undefined,
-  looksLeft: looksLeft(cast[0] ?? ''),
+  looksLeft: facesLeftByName(cast[0] ?? ''),
   isAirClear,
   isTelling,
 });
 
 /** Changes to the finished picture; later words override earlier ones. */
 const finishOf = ({ texts }: Recipe): Retouch =>
-  Object.assign({}, mannerOf(texts[0]), ...texts.slice(1).map(overallOf));
+  Object.assign({}, parseArtStyle(texts[0]), ...texts.slice(1).map(overallOf));
 
 const overallOf = (text: string): Retouch => {
-  const { hour, weather, look, ...rest } = retouchOf(text);
+  const { hour, weather, look, ...rest } = parseRetouch(text);
   return { ...rest, ...(look === 'inverted' && { look }) };
 };
 
@@ -431,16 +440,16 @@ function sketchOf({
   isPortrait,
 }: Recipe): Sketch {
   const parts = from?.map(one => sketchOf(one)) ?? [];
-  const castOf = (name: SitterName) => {
-    const face = sitting(name, faceOf(name));
-    return isPortrait ? face : { ...face, look: { ...face.look, ...posterOf(name).look }, sitter: name };
+  const castOf = (name: CastOutfitName) => {
+    const face = withPortraitMood(name, castFace(name));
+    return isPortrait ? face : { ...face, look: { ...face.look, ...castPortrait(name).look }, sitter: name };
   };
   const known = [...cast.map(castOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
-  const { place, hour, weather, people: moved } = read(told, { ...blank(), people: known.slice(0, 1) });
+  const { place, hour, weather, people: moved } = read(told, { ...createEmptySketch(), people: known.slice(0, 1) });
   const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && told && moodOf(moved[0]!)) }));
   const [first] = parts;
   const start: Sketch = {
-    ...blank(),
+    ...createEmptySketch(),
     place: scene ? undefined : (place ?? first?.place),
     hour: hour ?? first?.hour,
     weather: weather ?? first?.weather,
@@ -451,7 +460,7 @@ function sketchOf({
   const saysNothing = ({ place, hour, weather, accent, look }: Sketch) => !(place || hour || weather || accent || look);
   return texts.reduce((before, typed, i) => {
     const isNew = !i && !before.people.length && !before.things.length;
-    const text = isNew ? stagedAs(typed, composition) : typed;
+    const text = isNew ? drawablePrompt(typed, composition) : typed;
     const said = read(text, before, seed + i, true);
     if (i || scene) return said;
     // A prompt without a subject describes the person, as in "tall, black hair, a leather jacket".
@@ -469,20 +478,20 @@ function sketchOf({
         ? { ...drawn, isNear: true, things: sketch.things.filter(isOnThem) }
         : drawn;
     if (texts.length === 1) return whole;
-    const { place, hour } = whereabouts(whole, { composition, seed });
+    const { place, hour } = choosePlaceAndHour(whole, { composition, seed });
     return { ...whole, place: whole.place ?? place, hour: whole.hour ?? hour };
   }, start);
 }
 
 const isOnThem = (one: Thing) =>
-  tallOf(one.name) < 0.3 || handheld.has(one.name) || Boolean(one.isPerched || one.isSlung || one.isHeld);
+  thingHeight(one.name) < 0.3 || handheldThings.has(one.name) || Boolean(one.isPerched || one.isSlung || one.isHeld);
 
 const whoIn = (text: string, seed: number) =>
   ({ she: 'a woman', he: 'a man' })[pronounIn(text) ?? (seed % 2 ? 'he' : 'she')];
 
 const somebody = (seed: number) => {
   const random = dice(seed);
-  return anybody(list => list[Math.floor(random() * list.length)]!, seed % 2 === 0);
+  return createRandomPerson(list => list[Math.floor(random() * list.length)]!, seed % 2 === 0);
 };
 
 /** Whether a prompt can be drawn, and what the picture would lack. */
@@ -490,7 +499,7 @@ async function verdictOn({
   prompt,
   sources,
   composition,
-}: Pick<Wish, 'prompt' | 'sources' | 'composition'>): Promise<Verdict> {
+}: Pick<DrawingRequest, 'prompt' | 'sources' | 'composition'>): Promise<Verdict> {
   // Unreadable sources are reported later, when the picture is drawn; that costs nothing.
   const seenBefore = await known(sources).catch(() => null);
   if (!seenBefore) return { leftOut: [] };
@@ -514,7 +523,7 @@ function creatureIn(about: string) {
   const { people, things } = read(lead);
   const [first] = things;
   const isOfSomebody = /\b(?:s?he|they|her|his|their)\b(?!\s+(?:is|are|was)\s+an?\b)/i.test(lead);
-  return things.length === 1 && !people.length && !isOfSomebody && skullOf(first!.name) ? first : undefined;
+  return things.length === 1 && !people.length && !isOfSomebody && findSkull(first!.name) ? first : undefined;
 }
 
 const hasSubject = ({ people, things }: Sketch) => people.length + things.length > 0;
@@ -528,7 +537,7 @@ async function signed(picture: sharp.Sharp, recipe: Recipe | null) {
 }
 
 /** Data of sources that were drawn here; the first other one becomes the background. */
-async function known(sources: Source[]) {
+async function known(sources: MediaSourceFile[]) {
   const found = await Promise.all(sources.map(async source => ({ source, recipe: await recipeOf(source) })));
   const strange = found.find(({ recipe }) => !recipe);
   return {
@@ -537,7 +546,7 @@ async function known(sources: Source[]) {
   };
 }
 
-async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
+async function recipeOf({ path, file }: MediaSourceFile): Promise<Recipe | null> {
   const [, kind, name = ''] = /^(faces|figures)\/([\w/-]+)\.webp$/.exec(path) ?? [];
   if (kind) {
     const face = Object.keys(faces).find(one => one === name || name.startsWith(`${one}-`)) as FaceName | undefined;
@@ -545,10 +554,10 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
     if (face)
       return {
         texts: [],
-        seed: hashOf(name),
+        seed: hashPrompt(name),
         composition: 'foreground',
         cast: [outfit && outfits[face]?.[outfit] ? `${face}#${outfit}` : face],
-        ...(kind === 'figures' ? { isCutOut: true } : { scene: homeOf(face), isPortrait: true }),
+        ...(kind === 'figures' ? { isCutOut: true } : { scene: storyOfCastMember(face), isPortrait: true }),
       };
   }
   const { exif } = await sharp(file).metadata();
@@ -594,7 +603,7 @@ function checked(recipe: Recipe, depth: number, budget: { left: number }): Recip
     told: fits(told) ? told : undefined,
     seed: Math.abs(seed),
     composition: composition === 'background' || composition === 'illustration' ? composition : 'foreground',
-    scene: Object.hasOwn(covers, scene ?? '') ? scene : undefined,
+    scene: Object.hasOwn(storySettings, scene ?? '') ? scene : undefined,
     cast: Array.isArray(cast) ? cast.filter(isCast).slice(0, 3) : [],
     isCutOut: isCutOut === true,
     isSomebody: isSomebody === true,
@@ -607,12 +616,12 @@ function checked(recipe: Recipe, depth: number, budget: { left: number }): Recip
 
 const NOTHING_STANDS_OUT = "I can't tell what stands out from the background here. Try a picture with a plainer one.";
 
-async function cutOut(source: Source) {
+async function cutOut(source: MediaSourceFile) {
   const recipe = await recipeOf(source);
   const sketch = recipe && sketchOf(recipe);
   if (!recipe || !sketch || !hasSubject(sketch) || source.path.startsWith('covers/'))
-    return (await cutOutOf(await readFile(source.file))) ?? { refusal: NOTHING_STANDS_OUT, leftOut: [] };
+    return (await removeBackground(await readFile(source.file))) ?? { refusal: NOTHING_STANDS_OUT, leftOut: [] };
   const { width, height } = await sharp(source.file).metadata();
   const free = { ...recipe, isCutOut: true };
-  return signed(await paint(sketch, frameOf(free, sketch, { width, height }), { isCutOut: true }), free);
+  return signed(await paintSketch(sketch, frameOf(free, sketch, { width, height }), { isCutOut: true }), free);
 }

@@ -1,12 +1,12 @@
 import { judge } from './judging';
-import { worded } from './wording';
-import { corrected } from './wording/spelling';
+import { simplifyPrompt } from './wording';
+import { correctSpelling } from './wording/spelling';
 
 test('only what is no word is taken for another', () => {
-  expect(corrected('a purple streak, a crouching cat and a cowbow leaning on a bar')).toBe(
+  expect(correctSpelling('a purple streak, a crouching cat and a cowbow leaning on a bar')).toBe(
     'a purple streak, a crouching cat and a cowboy leaning on a bar',
   );
-  expect(corrected('two squirells and a drow figthing a wizzard, his friend isnt there')).toBe(
+  expect(correctSpelling('two squirells and a drow figthing a wizzard, his friend isnt there')).toBe(
     "two squirrels and a drow fighting a wizard, his friend isn't there",
   );
 });
@@ -28,7 +28,7 @@ test.each([
   ['the thief sees the guards boots', "the thief seeing the guard's boots"],
   ['ein Ritter im Wald', 'ein Ritter im Wald'],
 ])('%s', (wish, text) => {
-  expect(worded(wish).text).toBe(text);
+  expect(simplifyPrompt(wish).text).toBe(text);
 });
 
 test('what is missing is told in the words of whoever asked', () => {

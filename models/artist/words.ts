@@ -1,24 +1,24 @@
 import type { PoseName } from '../../art/bodies/body';
 import type { Build } from '../../art/bodies/pose';
-import type { Dress, Wear } from '../../art/clothes/wear';
-import { beastKinds } from '../../art/creatures/beastKinds';
-import { type BeastName, isStout } from '../../art/creatures/beasts';
+import type { AccessoryName, Dress } from '../../art/clothes/wear';
+import { animalHeadKinds } from '../../art/creatures/animalHeadKinds';
+import { type AnimalHeadName, isStout } from '../../art/creatures/animalHeads';
 import type { Gait } from '../../art/creatures/kinds/anatomy';
+import type { Feeling } from '../../art/heads/expressions';
 import { headdresses, headdressNames } from '../../art/heads/headdresses';
-import type { Feeling } from '../../art/heads/miens';
 import type { BeardName } from '../../art/heads/visage/beard';
-import type { HourName, WeatherName } from '../../art/places/scenes/heaven';
 import type { PlaceName } from '../../art/places/scenes/places';
-import { costumed } from './costumed';
-import { type Kind, races } from './races';
+import type { HourName, WeatherName } from '../../art/places/scenes/sceneSky';
+import { costumed } from './costumedPeople';
+import { type PersonKind, races } from './fantasyRaces';
 
 /** `a: 'x y'` says that the words "x" and "y" mean `a`. */
-export function meaning<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
+export function createWordTable<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
   const entries = Object.entries(table) as [T, string][];
   return new Map(entries.flatMap(([value, words]) => words.split(' ').map(word => [word, value] as const)));
 }
 
-export const colours = meaning({
+export const colours = createWordTable({
   '#D8342E': 'red scarlet crimson ruby',
   '#8A1F34': 'maroon burgundy wine',
   '#F2842E': 'orange copper amber',
@@ -46,7 +46,7 @@ export const hairColours: Record<string, string> = {
   '#8A5A34': '#6A4028',
   '#F4F2F8': '#D6D4E0',
 };
-export const hairWords = meaning({
+export const hairColourByWord = createWordTable({
   '#E8C266': 'blonde blond fair',
   '#B8402A': 'redhead redheaded ginger auburn',
   '#5A3422': 'brunette',
@@ -69,7 +69,7 @@ type HairStyle =
   | 'twin'
   | 'knot'
   | 'ropes';
-export const hairStyles: Record<HairStyle, readonly number[]> = {
+export const hairNumbersByStyle: Record<HairStyle, readonly number[]> = {
   long: [15, 21, 16, 32],
   short: [1, 3, 7, 8, 43],
   curly: [5, 22, 20],
@@ -86,7 +86,7 @@ export const hairStyles: Record<HairStyle, readonly number[]> = {
   knot: [36],
   ropes: [55],
 };
-export const hairAlone = meaning<HairStyle>({
+export const hairstyleNouns = createWordTable<HairStyle>({
   curly: 'curls curly',
   afro: 'afro',
   bald: 'bald shaven shaved',
@@ -99,14 +99,14 @@ export const hairAlone = meaning<HairStyle>({
   knot: 'topknot manbun',
   ropes: 'dreadlocks',
 });
-export const hairBeside = meaning<HairStyle>({
+export const hairstyleAdjectives = createWordTable<HairStyle>({
   long: 'long flowing loose',
   short: 'short cropped neat',
   wavy: 'wavy wild windswept',
   spiky: 'spiky messy tousled',
 });
 
-export const skins = meaning({
+export const skins = createWordTable({
   '#5E3A28': 'black dark african ebony',
   '#8A5A3C': 'brown',
   '#C98F64': 'tan tanned olive bronze',
@@ -118,7 +118,7 @@ export const skins = meaning({
   '#B8BECC': 'grey gray silver',
 });
 
-export const dresses = meaning<Dress>({
+export const dressByWord = createWordTable<Dress>({
   coat: 'coat overcoat raincoat',
   trench: 'trenchcoat trench duster',
   cloak: 'caped cloak cape mantle poncho',
@@ -141,7 +141,7 @@ export const dresses = meaning<Dress>({
   fur: 'fur furs pelt',
 });
 
-export const wears = meaning<Wear>({
+export const accessoryNameByWord = createWordTable<AccessoryName>({
   tiara: 'tiara diadem coronet circlet',
   nemes: 'nemes',
   keffiyeh: 'keffiyeh',
@@ -208,14 +208,14 @@ export const wears = meaning<Wear>({
   tattoo: 'tattoo tattoos tattooed',
 });
 
-export const hats = new Set<Wear>([
+export const hats = new Set<AccessoryName>([
   ...('hood headscarf crown laurel leaves tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
     ' ',
-  ) as Wear[]),
+  ) as AccessoryName[]),
   ...headdressNames.filter(name => headdresses[name].isHat),
 ]);
 
-export const moodWords = meaning({
+export const moodByWord = createWordTable({
   smile: 'smile smiling happy cheerful kind friendly warm gentle',
   laugh: 'laugh laughing joyful delighted grinning grin',
   smirk: 'smirk smirking sly mischievous confident cocky cunning',
@@ -228,7 +228,7 @@ export const moodWords = meaning({
   wink: 'wink winking playful',
 });
 
-export const feelings = meaning<Feeling>({
+export const feelings = createWordTable<Feeling>({
   tired: 'tired exhausted weary sleepy sleepless drowsy worn-out',
   fear: 'afraid scared frightened terrified horrified panicking panicked fearful screaming',
   worry: 'nervous worried anxious embarrassed awkward unsure guilty shy bashful timid',
@@ -247,7 +247,7 @@ export const feelings = meaning<Feeling>({
   thinking: 'thinking thoughtful pensive curious confused puzzled',
 });
 
-export const beards = meaning<BeardName>({
+export const beards = createWordTable<BeardName>({
   full: 'beard bearded whiskers',
   moustache: 'moustache mustache moustached',
   handlebar: 'handlebar',
@@ -255,9 +255,11 @@ export const beards = meaning<BeardName>({
   stubble: 'stubble unshaven stubbly',
 });
 
-export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
+export const oldAgeWords = new Set(
+  'old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '),
+);
 
-const someone: [string, Kind][] = [
+const someone: [string, PersonKind][] = [
   [
     'woman women lady ladies wife stepmother stepsister godmother mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
     { she: true, hair: 15 },
@@ -479,17 +481,17 @@ const someone: [string, Kind][] = [
   ['performer entertainer', { dress: 'waistcoat', colour: '#8A2A4E', trim: '#F2C23A' }],
   ['nobleman baron count duke', { she: false, dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
 ];
-const folk = Object.entries(beastKinds).map(([beast, { coat }]): [string, Kind] => [
+const folk = Object.entries(animalHeadKinds).map(([beast, { coat }]): [string, PersonKind] => [
   `${beast}folk`,
   {
-    beast: beast as BeastName,
+    beast: beast as AnimalHeadName,
     skin: coat,
     hairColour: coat,
     lashes: false,
-    ...(isStout(beast as BeastName) && { build: 'dwarf', size: 1.2 }),
+    ...(isStout(beast as AnimalHeadName) && { build: 'dwarf', size: 1.2 }),
   },
 ]);
-export const people: ReadonlyMap<string, Kind> = new Map(
+export const personKindByWord: ReadonlyMap<string, PersonKind> = new Map(
   [...someone, ...costumed, ...races, ...folk].flatMap(([words, kind]) =>
     words.split(' ').map(word => [word, kind] as const),
   ),
@@ -518,15 +520,15 @@ const anybodyWords = new Set('portrait character face figure selfie avatar hair 
 
 const NO_TRADE =
   /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|roman|norman|german|ottoman|human|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist|venetian|parisian|asian|hawaiian|arabian|siberian|bavarian|mongolian|ukrainian|scandinavian|georgian|edwardian|caribbean|median|meridian|viktor|victor|hector|nestor|damian|adrian|julian|vivian|lillian|sebastian|brian|florian|killian|fabian|herman)$/;
-export const isTrade = (word: string) =>
+export const isOccupationName = (word: string) =>
   !NO_TRADE.test(word) &&
   /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|grapher|mancer|herder|catcher|cutter|sweeper|vendor|officer|dog ?walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
     word,
   );
 
-export const isSomebody = (word: string) => anybodyWords.has(word) || word === 'artist' || isTrade(word);
+export const isSomebody = (word: string) => anybodyWords.has(word) || word === 'artist' || isOccupationName(word);
 
-export const places = meaning<PlaceName>({
+export const places = createWordTable<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
   city: 'city town skyline downtown metropolis urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague moscow athens newyork sanfrancisco notredame amsterdam istanbul dublin munich milan florence havana',
   street: 'street sidewalk crosswalk',
@@ -669,7 +671,7 @@ export const places = meaning<PlaceName>({
   studio: 'studio backdrop gradient',
 });
 
-export const hours = meaning<HourName>({
+export const hours = createWordTable<HourName>({
   day: 'day noon daylight sunny midday afternoon bright summer',
   dawn: 'dawn morning sunrise daybreak',
   dusk: 'dusk sunset evening twilight sundown autumn fall fire burning',
@@ -677,7 +679,7 @@ export const hours = meaning<HourName>({
   grey: 'storm stormy overcast cloudy gloomy gray thunder rainy fog foggy mist misty bleak noir',
 });
 
-export const weathers = meaning<WeatherName>({
+export const weathers = createWordTable<WeatherName>({
   rain: 'rain rainy raining storm stormy drizzle',
   snow: 'snowstorm snowfall snow snowy snowing winter blizzard frost icy ice frozen',
   embers: 'embers fire sparks burning flames battle ash volcano',
@@ -688,7 +690,7 @@ export const weathers = meaning<WeatherName>({
   fog: 'fog foggy mist misty haze',
 });
 
-export const workplaces = meaning<PlaceName>({
+export const workplaces = createWordTable<PlaceName>({
   bakery: 'baker',
   kitchen: 'chef cook',
   classroom: 'teacher',
@@ -711,7 +713,7 @@ export const workplaces = meaning<PlaceName>({
   shop: 'cashier',
 });
 
-export const lands = meaning<PlaceName>({
+export const homePlaceByRole = createWordTable<PlaceName>({
   castle: 'knight king queen prince princess paladin squire jester vampire dragonslayer gargoyle',
   forest: 'elf orc goblin troll ogre ranger druid witch wizard archer huntress hunter dwarf fairy barbarian warrior',
   village: 'viking peasant blacksmith bard minstrel monk nun priest cleric',
@@ -721,14 +723,14 @@ export const lands = meaning<PlaceName>({
   meadow: 'farmer shepherd shepherdess gardener',
 });
 
-export const sizes = meaning<string>({
+export const sizes = createWordTable<string>({
   '0.6': 'baby little small young mini',
   '0.4': 'tiny miniature',
   '2.6': 'colossal',
   '1.6': 'giant huge enormous gigantic massive',
 });
 
-export const deeds = meaning<PoseName>({
+export const poseByVerb = createWordTable<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
   run: 'running runs run chasing racing jogging fleeing sprinting playing',
   walk: 'walking walks walk strolling hiking wandering marching skating',
@@ -754,7 +756,7 @@ export const deeds = meaning<PoseName>({
   stand: 'fullbody',
 });
 
-export const gaits = meaning<Gait>({
+export const gaits = createWordTable<Gait>({
   run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding circling playing floating hovering levitating swimming swims swim diving',
   walk: 'walking walks walk strolling strolls wandering wanders prowling prowls stalking trotting trots marching',
   sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
@@ -765,7 +767,7 @@ export const gaits = meaning<Gait>({
   graze: 'graze drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
 });
 
-export const builds = meaning<Build>({
+export const builds = createWordTable<Build>({
   child:
     'grandchild grandkid grandchildren child children kid kids boy boys toddler schoolboy grandson granddaughter little',
   old: 'old elderly grandmother grandfather grandma grandpa hunchbacked hunchback hunched stooped',

@@ -1,27 +1,33 @@
 import { languageOf } from '../language/languageOf';
 import { lowerFirst, upperFirst } from '../language/pronouns';
-import { createChance } from '../storyteller/chance';
-import { alter } from './altering';
+import { createSeededRandom } from '../storyteller/seededRandom';
+import { planChanges } from './applyChanges';
+import type { AssistantTurnInput, PersonaAssistant } from './assistantTypes';
 import type { Form } from './form';
-import type { Ask, Helper } from './helper';
-import { madeFor } from './newcomer';
-import { type Desk, goOn, type Plan, personaIn, spoken } from './plan';
+import { planPersonaForChange } from './newPersona';
+import {
+  fillPhrasePlaceholders,
+  type Plan,
+  type PlanningContext,
+  personaFromFacts,
+  replyWithNextQuestion,
+} from './plan';
 import { plans } from './plans';
-import { aboutThem, callingIn, type Facts, isTold, noFacts, readFacts, type Topic } from './reading';
-import type { Wishes } from './reading/change';
-import { changesIn, changesOf } from './reading/changesIn';
-import { isGenderAlone } from './reading/who';
-import { roleIn, tell } from './telling';
+import { type Facts, findOccupation, hasAnyFacts, noFacts, readFacts, type Topic, toThirdPerson } from './reading';
+import type { RequestedChanges } from './reading/change';
+import { isGenderAlone } from './reading/identity';
+import { factsToChanges, parseRequestedChanges } from './reading/parseChanges';
+import { detectAssistantCommand } from './requests';
 import { callTool } from './tools';
-import { wishIn } from './wishes';
-import { inventions } from './words/figures';
-import { type Question, sayings } from './words/sayings';
+import { inventedFactOptions } from './words/inventedDetails';
+import { assistantPhrases, type Question } from './words/phrases';
+import { planNewFacts, playerRoleFacts } from './writeFacts';
 
 /**
  * The built-in assistant, which needs neither a model nor a network. It parses the message, fills in the form and asks
  * the next question.
  */
-export const house: Helper = async function* (ask) {
+export const builtInAssistant: PersonaAssistant = async function* (ask) {
   const { thought, calls = [], say, emotion, memory = {}, isTalk } = planFor(ask);
   yield { type: 'reasoning', text: thought };
   const results: { error?: string }[] = [];
@@ -40,54 +46,59 @@ const topics: Partial<Record<Question, 'wants' | 'ties' | 'secret'>> = {
   secret: 'secret',
 };
 
-function planFor(ask: Ask): Plan {
+function planFor(ask: AssistantTurnInput): Plan {
   const { message, memory, form } = ask;
-  const chance = createChance(ask.id, memory.said.length);
-  const desk: Desk = {
+  const chance = createSeededRandom(ask.id, memory.said.length);
+  const desk: PlanningContext = {
     ask,
     chance,
-    say: (lines, persona) => spoken(chance.pick([lines].flat()), persona, form),
+    say: (lines, persona) => fillPhrasePlaceholders(chance.pick([lines].flat()), persona, form),
   };
-  const known = memory.hasBegun ? personaIn(desk).gender : undefined;
+  const known = memory.hasBegun ? personaFromFacts(desk).gender : undefined;
   const own = readFacts(message, known);
-  const wish = wishIn(message, memory.asked, isTold(own));
+  const wish = detectAssistantCommand(message, memory.asked, hasAnyFacts(own));
   const topic = memory.asked && topics[memory.asked];
   const isSomebody = memory.hasBegun || Boolean(form.name.trim() || form.description.trim());
 
   const language = languageOf(message, 'en');
   if (language && language !== 'en' && !own.name) {
-    return { thought: 'That is not English.', say: () => [sayings.foreign], emotion: 'flustered' };
+    return { thought: 'That is not English.', say: () => [assistantPhrases.foreign], emotion: 'flustered' };
   }
   if (topic && wish === 'invent') {
-    const made = chance.pick(inventions[topic]).replaceAll('{cast}', () => form.story?.cast[0] ?? 'somebody here');
-    return tell(desk, { ...noFacts(), [topic]: [made] }, topic);
+    const made = chance
+      .pick(inventedFactOptions[topic])
+      .replaceAll('{cast}', () => form.story?.cast[0] ?? 'somebody here');
+    return planNewFacts(desk, { ...noFacts(), [topic]: [made] }, topic);
   }
-  const wishes = /^(?:undo|again|polish|sheet)$/.test(wish ?? '') ? undefined : changesIn(message, form.name.trim());
-  if (isSomebody && wishes && !isAnswer(wishes, memory.asked, message, form)) return alter(desk, wishes);
+  const wishes = /^(?:undo|again|polish|sheet)$/.test(wish ?? '')
+    ? undefined
+    : parseRequestedChanges(message, form.name.trim());
+  if (isSomebody && wishes && !isAnswer(wishes, memory.asked, message, form)) return planChanges(desk, wishes);
   // "Give me a knight" asks for a new persona; "give her a knife" changes the current one.
-  const isOrder = !described.test(message) && !(own.phrase && callingIn(own.phrase));
-  if (!isSomebody && wishes && isOrder && (!wish || wish === 'yes')) return madeFor(desk, wishes) ?? unclear(desk);
+  const isOrder = !described.test(message) && !(own.phrase && findOccupation(own.phrase));
+  if (!isSomebody && wishes && isOrder && (!wish || wish === 'yes'))
+    return planPersonaForChange(desk, wishes) ?? unclear(desk);
   // An existing scene is replaced only when the user asks for a new one.
   const isNewScene = !form.scenario.trim() || /\b(?:new|another|different|write|draft|again)\b/i.test(message);
   if (wish === 'scene' && !isNewScene) return unclear(desk);
   const plan = wish && plans[wish];
   if (plan) return plan(desk);
   if (isSomebody && vague.test(message)) return unclear(desk);
-  if (wish === 'no') return { ...goOn(desk, sayings.stays), isTalk: true };
-  if (topic && !wish && !own.phrase && !own.name) return tell(desk, answerTo(topic, message, own), topic);
+  if (wish === 'no') return { ...replyWithNextQuestion(desk, assistantPhrases.stays), isTalk: true };
+  if (topic && !wish && !own.phrase && !own.name) return planNewFacts(desk, answerTo(topic, message, own), topic);
   // "A nervous robot" describes a new persona; "she is a robot" changes the current one.
   const isOther =
     memory.hasBegun && own.phrase && !isGenderAlone(own.phrase) && !/^(?:she|he|they|her|his)\b/i.test(message);
-  if (isOther) return tell(desk, own, undefined, { facts: noFacts(), take: memory.take + 1 });
+  if (isOther) return planNewFacts(desk, own, undefined, { facts: noFacts(), take: memory.take + 1 });
   // With an existing persona, only new details are written. Unknown commands don't count as details.
   const isTelling =
     /^(?:an?|the|with|who|and|also|somebody|someone|i|i'm|she|he|they|her|his|their|my|name|aged?|\d+)\b/i.test(
       message,
     ) || message.includes(',');
   if (form.description.trim() && !isTelling && !wish) return unclear(desk);
-  if (isTold(own) && form.description.trim()) return alter(desk, { changes: changesOf(own) });
-  if (isTold(own)) return tell(desk, own);
-  if (wish) return tell(desk, roleIn(form));
+  if (hasAnyFacts(own) && form.description.trim()) return planChanges(desk, { changes: factsToChanges(own) });
+  if (hasAnyFacts(own)) return planNewFacts(desk, own);
+  if (wish) return planNewFacts(desk, playerRoleFacts(form));
   return unclear(desk);
 }
 
@@ -95,9 +106,9 @@ function planFor(ask: Ask): Plan {
 const described =
   /^(?:an?|the|i|i'm|she|he|they|her|his|their|my|name)\b(?!.* (?:should|could|must) )(?! (?:want|would like|need) (?:her|him|them)\b)/i;
 
-const unclear = (desk: Desk): Plan => ({
+const unclear = (desk: PlanningContext): Plan => ({
   thought: 'I am not sure what they mean.',
-  say: () => [`${desk.say(sayings.unclear)} ${sayings.free}`],
+  say: () => [`${desk.say(assistantPhrases.unclear)} ${assistantPhrases.free}`],
   emotion: 'curiosity',
 });
 
@@ -109,7 +120,7 @@ const vague = /^(?:please |can you |could you )?(?:make|change|turn|rewrite|redo
  * never do.
  */
 function isAnswer(
-  { changes: [change, more], field }: Wishes,
+  { changes: [change, more], field }: RequestedChanges,
   asked: Question | undefined,
   message: string,
   form: Form,
@@ -128,7 +139,7 @@ function isAnswer(
 /** Files a free answer under the topic of the question, whatever its wording: "revenge", "to find my sister". */
 function answerTo(topic: Topic, message: string, own: Facts): Facts {
   const [first = ''] = message.replace(/[’‘]/g, "'").trim().split('\n');
-  const text = aboutThem(first.replace(/(?<![.!\s])[.!\s]+$/, ''), own.gender);
+  const text = toThirdPerson(first.replace(/(?<![.!\s])[.!\s]+$/, ''), own.gender);
   const isWhole = topic !== 'wants' || /^(?:wants?|needs?|has|is|was|had)\b|^\{/i.test(text);
   const sentence = isWhole ? upperFirst(text) : `Wants ${lowerFirst(text)}`;
   return { ...noFacts(), ...(own.gender && { gender: own.gender }), [topic]: [sentence] };

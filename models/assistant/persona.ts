@@ -1,10 +1,10 @@
-import { forGender, type Gender, lowerFirst, upperFirst } from '../language/pronouns';
-import { createChance } from '../storyteller/chance';
-import { callingIn, type Facts } from './reading';
-import { anybody, type Calling } from './words/callings';
-import { builds, eyes, hair, oldHair, tails } from './words/figures';
+import { fillPronounPlaceholders, type Gender, lowerFirst, upperFirst } from '../language/pronouns';
+import { createSeededRandom } from '../storyteller/seededRandom';
+import { type Facts, findOccupation } from './reading';
+import { builds, eyes, hair, oldHair, summaryEndings } from './words/inventedDetails';
 import { firstNames, surnames } from './words/names';
-import { anyTemper, type Temper, tempers } from './words/tempers';
+import { DEFAULT_OCCUPATION, type Occupation } from './words/occupations';
+import { DEFAULT_TRAITS, type PersonalityTrait, personalityTraits } from './words/traits';
 
 /** A complete persona: the user's facts, and invented ones where the user gave none. */
 export interface Persona {
@@ -12,8 +12,8 @@ export interface Persona {
   gender: Gender;
   age: string;
   phrase: string;
-  calling: Calling;
-  tempers: Temper[];
+  calling: Occupation;
+  tempers: PersonalityTrait[];
   facts: Facts;
   /** Which of these the assistant invented. */
   invented: ('name' | 'age' | 'looks')[];
@@ -22,15 +22,16 @@ export interface Persona {
 }
 
 /** Invents all facts that the user didn't give. Names in `others` are already taken. */
-export function personaOf(facts: Facts, seed: string, others: readonly string[] = []): Persona {
-  const pick = <T>(what: string, list: readonly T[]) => createChance(seed, what).pick(list);
+export function inventPersona(facts: Facts, seed: string, others: readonly string[] = []): Persona {
+  const pick = <T>(what: string, list: readonly T[]) => createSeededRandom(seed, what).pick(list);
   const gender = facts.gender ?? genderOf(facts.name) ?? pick('gender', ['she', 'he'] as const);
-  const told = tempers.filter(({ words }) => facts.tempers.includes(words.split('|')[0]!));
+  const told = personalityTraits.filter(({ words }) => facts.tempers.includes(words.split('|')[0]!));
   const isOld = facts.tempers.includes('old');
   const phrase =
     facts.phrase ?? ['a', facts.tempers[0], 'stranger'].filter(Boolean).join(' ').replace('a old', 'an old');
   const isYoung = facts.tempers.includes('young') || /\b(?:boy|girl|kid|child|teenager)\b/i.test(phrase);
-  const age = facts.age ?? String((isOld ? 61 : isYoung ? 18 : 24) + createChance(seed, 'age').below(isYoung ? 6 : 22));
+  const age =
+    facts.age ?? String((isOld ? 61 : isYoung ? 18 : 24) + createSeededRandom(seed, 'age').below(isYoung ? 6 : 22));
   const free = (names: readonly string[]) => names.filter(own => !others.some(other => other.includes(own)));
   const name = facts.name ?? `${pick('name', free(firstNames[gender]))} ${pick('surname', free(surnames))}`;
   const invented = (['name', 'age'] as const).filter(what => !facts[what]);
@@ -39,7 +40,7 @@ export function personaOf(facts: Facts, seed: string, others: readonly string[] 
     gender,
     age,
     phrase,
-    calling: callingIn(phrase) ?? anybody,
+    calling: findOccupation(phrase) ?? DEFAULT_OCCUPATION,
     tempers: told,
     facts,
     invented: facts.looks.length ? invented : [...invented, 'looks'],
@@ -60,19 +61,21 @@ export const ended = (text: string) => (/[.!?…]["”]?$/.test(text) ? text : `
 export function summaryOf(persona: Persona): string {
   const { facts, phrase, gender, calling, seed } = persona;
   const deed = facts.habits[0] ?? facts.fears[0] ?? facts.past.find(text => !text.startsWith('{'));
-  const tail = deed && tails.find(([start]) => start.test(deed))?.[1];
+  const tail = deed && summaryEndings.find(([start]) => start.test(deed))?.[1];
   const who = `${upperFirst(phrase)}${ofAge(persona)}${deed ? ` who ${lowerFirst(deed)}` : ''}.`;
-  const more = tail ?? (deed ? undefined : createChance(seed, 'past').pick(calling.past));
-  return forGender([who, more].filter(Boolean).join(' '), gender);
+  const more = tail ?? (deed ? undefined : createSeededRandom(seed, 'past').pick(calling.past));
+  return fillPronounPlaceholders([who, more].filter(Boolean).join(' '), gender);
 }
 
 /** The full description, with a label for each topic. */
 export function descriptionOf(persona: Persona): string {
   const { facts, name, gender, age, phrase, calling, seed } = persona;
-  const pick = (what: string, list: readonly string[]) => createChance(seed, what).pick(list);
-  const characters = persona.tempers.length ? persona.tempers.map(({ shows }) => shows) : [pick('temper', anyTemper)];
+  const pick = (what: string, list: readonly string[]) => createSeededRandom(seed, what).pick(list);
+  const characters = persona.tempers.length
+    ? persona.tempers.map(({ shows }) => shows)
+    : [pick('temper', DEFAULT_TRAITS)];
   const parts: [string, string[]][] = [
-    ['Looks', [...(facts.looks.length ? facts.looks : [figureOf(persona)]), pick('looks', calling.looks)]],
+    ['Looks', [...(facts.looks.length ? facts.looks : [portraitPromptOf(persona)]), pick('looks', calling.looks)]],
     ['Character', [...characters.slice(0, 3), ...facts.habits, ...facts.fears]],
     ['Background', [...facts.past, pick('past', calling.past)]],
     ['Goal', facts.wants],
@@ -83,14 +86,14 @@ export function descriptionOf(persona: Persona): string {
   const told = parts
     .filter(([, sentences]) => sentences.length)
     .map(([title, sentences]) => `**${title}:** ${sentences.map(ended).join(' ')}`);
-  return forGender([who, ...told].join('\n\n'), gender);
+  return fillPronounPlaceholders([who, ...told].join('\n\n'), gender);
 }
 
 const pronounsOf = (gender: Gender) => ({ she: 'she/her', he: 'he/him', they: 'they/them' })[gender];
 
 /** The appearance, as a prompt for the portrait. */
-export function figureOf({ seed, age }: Persona): string {
-  const pick = (what: string, list: readonly string[]) => createChance(seed, what).pick(list);
+export function portraitPromptOf({ seed, age }: Persona): string {
+  const pick = (what: string, list: readonly string[]) => createSeededRandom(seed, what).pick(list);
   const isOld = Number(age) > 60 || /^(?:six|seven|eigh|nine)ties$/.test(age);
   return `${pick('build', builds)}, with ${pick('hair', isOld ? oldHair : hair)} hair and ${pick('eyes', eyes)} eyes.`;
 }

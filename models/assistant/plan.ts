@@ -1,40 +1,40 @@
-import { forGender } from '../language/pronouns';
-import type { Chance } from '../storyteller/chance';
+import { fillPronounPlaceholders } from '../language/pronouns';
+import type { SeededRandom } from '../storyteller/seededRandom';
+import type { AssistantMemory, AssistantTurnInput } from './assistantTypes';
 import type { FieldName, Form } from './form';
-import type { Ask, Memory } from './helper';
-import { type Persona, personaOf } from './persona';
-import { type Question, questions, sayings } from './words/sayings';
+import { inventPersona, type Persona } from './persona';
+import { assistantPhrases, type Question, questions } from './words/phrases';
 
 /** The tool calls that the assistant will make, and its reply afterwards. */
 export interface Plan {
   thought: string;
-  calls?: Call[];
+  calls?: PlannedToolCall[];
   say: (results: { error?: string }[]) => (string | false | undefined)[];
   emotion: string;
-  memory?: Partial<Memory>;
+  memory?: Partial<AssistantMemory>;
   /** The user asked for no change, so only the words of the reply are charged. */
   isTalk?: boolean;
 }
-export type Call = [tool: string, args: object];
+export type PlannedToolCall = [tool: string, args: object];
 
-export interface Desk {
-  ask: Ask;
-  chance: Chance;
+export interface PlanningContext {
+  ask: AssistantTurnInput;
+  chance: SeededRandom;
   /** Picks one of the assistant's phrases and fills in the persona. */
   say: (lines: string | readonly string[], persona?: Persona) => string;
 }
 
 /** The persona of this conversation, from the facts known so far. */
-export const personaIn = ({ ask: { id, memory, form } }: Pick<Desk, 'ask'>, facts = memory.facts) =>
-  personaOf(facts, `${id}/${memory.take}`, form.story?.cast);
+export const personaFromFacts = ({ ask: { id, memory, form } }: Pick<PlanningContext, 'ask'>, facts = memory.facts) =>
+  inventPersona(facts, `${id}/${memory.take}`, form.story?.cast);
 
-export function spoken(line: string, persona: Persona | undefined, { story }: Form): string {
+export function fillPhrasePlaceholders(line: string, persona: Persona | undefined, { story }: Form): string {
   const name = persona?.name ?? '';
   const filled = line
     .replace(/\*\*\{name\}/gi, () => `**${name}`)
     .replace(/\{name\}/gi, () => name.split(' ')[0]!)
     .replace(/\{cast\}/gi, () => story?.cast[0] ?? '');
-  return forGender(filled, persona?.gender ?? 'they');
+  return fillPronounPlaceholders(filled, persona?.gender ?? 'they');
 }
 
 const tools: Record<FieldName, string> = {
@@ -44,15 +44,15 @@ const tools: Record<FieldName, string> = {
   scenario: 'write_opening_scene',
 };
 
-export type Texts = Partial<Record<FieldName, string>>;
+export type PersonaTextChanges = Partial<Record<FieldName, string>>;
 
 /** Writes texts into the form and remembers the previous ones for undo. */
-export function writing({ ask: { form, memory } }: Pick<Desk, 'ask'>, texts: Texts) {
+export function planFormUpdate({ ask: { form, memory } }: Pick<PlanningContext, 'ask'>, texts: PersonaTextChanges) {
   const changed = Object.entries(texts).filter(([field, text]) => text !== form[field as FieldName].trim());
   const { name, summary, description, scenario } = form;
   return {
     calls: changed.map(
-      ([field, text]): Call => [tools[field as FieldName], text ? { text } : { text, isEmptied: true }],
+      ([field, text]): PlannedToolCall => [tools[field as FieldName], text ? { text } : { text, isEmptied: true }],
     ),
     memory: {
       written: { ...memory.written, ...Object.fromEntries(changed) },
@@ -62,7 +62,7 @@ export function writing({ ask: { form, memory } }: Pick<Desk, 'ask'>, texts: Tex
 }
 
 /** Whether the text is still unchanged since the assistant wrote it. */
-export const isHers = (form: Form, { written }: Pick<Memory, 'written'>, field: FieldName) =>
+export const isUnchangedAssistantText = (form: Form, { written }: Pick<AssistantMemory, 'written'>, field: FieldName) =>
   written[field] !== undefined && form[field].trim() === written[field]?.trim();
 
 export const thoughts: Record<Question, string> = {
@@ -74,7 +74,7 @@ export const thoughts: Record<Question, string> = {
 };
 
 /** Asks one question at a time and never repeats one. */
-export function nextQuestion({ told, facts }: Pick<Memory, 'told' | 'facts'>, form: Form) {
+export function nextQuestion({ told, facts }: Pick<AssistantMemory, 'told' | 'facts'>, form: Form) {
   const isOpen: Record<Question, boolean> = {
     wants: !facts.wants.length,
     ties: !facts.ties.length && Boolean(form.story?.cast.length),
@@ -89,18 +89,25 @@ export function nextQuestion({ told, facts }: Pick<Memory, 'told' | 'facts'>, fo
 export const isEnglish = ({ story }: Form) => !story || story.language.startsWith('en');
 
 /** The next question, or a phrase that nothing is left to ask. */
-export const question = ({ say }: Desk, asked: Question | undefined, persona: Persona) =>
-  asked ? say(questions[asked], persona) : sayings.ready;
+export const formatNextQuestion = ({ say }: PlanningContext, asked: Question | undefined, persona: Persona) =>
+  asked ? say(questions[asked], persona) : assistantPhrases.ready;
 
-export function goOn(desk: Desk, lines: string | readonly string[], emotion = 'caring'): Plan {
+export function replyWithNextQuestion(
+  desk: PlanningContext,
+  lines: string | readonly string[],
+  emotion = 'caring',
+): Plan {
   const { memory, form } = desk.ask;
-  const persona = personaIn(desk);
+  const persona = personaFromFacts(desk);
   const next = memory.hasBegun ? nextQuestion(memory, form) : { asked: undefined };
   return {
     thought: next.asked
       ? `Then I ask about something else: ${thoughts[next.asked]}.`
       : 'There is nothing for me to write.',
-    say: () => [desk.say(lines, persona), (next.asked || form.name.trim()) && question(desk, next.asked, persona)],
+    say: () => [
+      desk.say(lines, persona),
+      (next.asked || form.name.trim()) && formatNextQuestion(desk, next.asked, persona),
+    ],
     emotion,
     memory: next,
   };

@@ -1,9 +1,9 @@
 import type { AgentEvent } from '@/types/agent';
-import { Answer } from '../storyteller/remote/answer';
-import { type Endpoint, modelFailed, type Said, type Tool } from '../storyteller/remote/endpoint';
-import { tokensIn } from '../storyteller/usage';
-import type { Ask, Helper } from './helper';
-import { changesIn } from './reading/changesIn';
+import { type ChatCompletionMessage, createModelError, type Endpoint, type Tool } from '../storyteller/remote/endpoint';
+import { StreamedModelAnswer } from '../storyteller/remote/modelAnswer';
+import { estimateTokens } from '../storyteller/usage';
+import type { AssistantTurnInput, PersonaAssistant } from './assistantTypes';
+import { parseRequestedChanges } from './reading/parseChanges';
 import { callTool } from './tools';
 
 /** Maximum number of tool rounds before the model has to reply. */
@@ -26,16 +26,16 @@ const emotions: [RegExp, string][] = [
 ];
 
 /** An assistant that uses a language model: the model calls the same tools and reads their results. */
-export const remoteHelper = (endpoint: Endpoint, model: string | undefined): Helper =>
+export const createRemoteAssistant = (endpoint: Endpoint, model: string | undefined): PersonaAssistant =>
   async function* (ask, signal) {
-    const played: Said[] = [];
+    const played: ChatCompletionMessage[] = [];
     const tokens = { input: 0, output: 0 };
     let said = '';
     let calls = 0;
     let hasWritten = false;
     for (let round = 1; ; round++) {
       const mustSay = round > ROUNDS;
-      const answer = new Answer(() => `call-${ask.memory.said.length}-${++calls}`);
+      const answer = new StreamedModelAnswer(() => `call-${ask.memory.said.length}-${++calls}`);
       const messages = [...introduction(ask), ...played];
       const write = ({ hasTools }: { hasTools: boolean }) => ({
         messages,
@@ -45,8 +45,8 @@ export const remoteHelper = (endpoint: Endpoint, model: string | undefined): Hel
       });
       for await (const piece of endpoint.ask(model, write, signal)) yield* heard(answer.hear(piece));
       yield* heard(answer.end());
-      tokens.input += answer.count?.input ?? tokensIn(JSON.stringify(messages));
-      tokens.output += answer.count?.output ?? tokensIn(answer.text + answer.thought);
+      tokens.input += answer.count?.input ?? estimateTokens(JSON.stringify(messages));
+      tokens.output += answer.count?.output ?? estimateTokens(answer.text + answer.thought);
       said += answer.text;
 
       const asked = mustSay ? [] : answer.calls.slice(0, CALLS_A_ROUND);
@@ -58,30 +58,30 @@ export const remoteHelper = (endpoint: Endpoint, model: string | undefined): Hel
         played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });
       }
     }
-    if (!said.trim() && !played.length) throw modelFailed('empty');
+    if (!said.trim() && !played.length) throw createModelError('empty');
     return {
       emotion: emotions.find(([signs]) => signs.test(said))?.[1] ?? 'joy',
       memory: {},
       tokens,
-      isFree: !hasWritten && Boolean(changesIn(ask.message)),
+      isFree: !hasWritten && Boolean(parseRequestedChanges(ask.message)),
     };
   };
 
 /** Tool calls are shown when they run, because the model may still be writing their arguments. */
-function* heard(events: ReturnType<Answer['hear']>): Generator<AgentEvent> {
+function* heard(events: ReturnType<StreamedModelAnswer['hear']>): Generator<AgentEvent> {
   for (const event of events) {
     if (event.type === 'content') yield { type: 'delta', text: event.text };
     if (event.type === 'reasoning') yield { type: 'reasoning', text: event.text };
   }
 }
 
-const toolsOf = ({ tools }: Ask): Tool[] =>
+const toolsOf = ({ tools }: AssistantTurnInput): Tool[] =>
   Object.entries(tools).map(([name, { description, parameters }]) => ({
     type: 'function',
     function: { name, description, parameters },
   }));
 
-function introduction({ message, form, memory }: Ask): Said[] {
+function introduction({ message, form, memory }: AssistantTurnInput): ChatCompletionMessage[] {
   const { story, chatId: _, ...persona } = form;
   const screen = `<story>\n${JSON.stringify(story ?? 'not known')}\n</story>\n<form>\n${JSON.stringify(persona)}\n</form>`;
   return [

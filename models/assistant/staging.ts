@@ -1,12 +1,12 @@
 import type { StatSchema } from '@/types/functions';
-import { forGender } from '../language/pronouns';
-import type { Chance } from '../storyteller/chance';
+import { fillPronounPlaceholders } from '../language/pronouns';
+import type { SeededRandom } from '../storyteller/seededRandom';
 import type { Form } from './form';
 import type { Persona } from './persona';
-import { type Strength, strengths } from './words/tempers';
+import { type AbilityKind, abilityFieldPatterns } from './words/traits';
 
 /** Writes the first scene: the story's own beginning, plus a character who reacts to the persona's occupation. */
-export function sceneWith({ calling }: Persona, story: Form['story'], chance: Chance): string {
+export function writeFirstScene({ calling }: Persona, story: Form['story'], chance: SeededRandom): string {
   const beat = chance.pick(calling.beat);
   const own = story?.opening.split(/\n{2,}/).filter(part => part.trim()) ?? [];
   if (own.length > 1) return [...own.slice(0, -1), beat, own.at(-1)].join('\n\n');
@@ -18,18 +18,20 @@ export function sceneWith({ calling }: Persona, story: Form['story'], chance: Ch
 }
 
 /** Fills in a character sheet that fits the persona: strengths, equipment and abilities. */
-export function sheetFor({ calling, tempers, gender }: Persona, schema: StatSchema) {
-  const good = new Set<Strength>([...calling.good, ...tempers.flatMap(temper => temper.good ?? [])]);
+export function fillCharacterSheet({ calling, tempers, gender }: Persona, schema: StatSchema) {
+  const good = new Set<AbilityKind>([...calling.good, ...tempers.flatMap(temper => temper.good ?? [])]);
   const bad = new Set(tempers.flatMap(temper => temper.bad ?? []));
   const stats = schema.flatMap(({ name, type, min = 0, max, defaultValue }) => {
     const usual = Number.parseFloat(defaultValue ?? '');
     if (type !== 'number' || Number.isNaN(usual)) return [];
-    const strength = (Object.keys(strengths) as Strength[]).find(kind => strengths[kind].test(name));
+    const strength = (Object.keys(abilityFieldPatterns) as AbilityKind[]).find(kind =>
+      abilityFieldPatterns[kind].test(name),
+    );
     const way = strength ? Number(good.has(strength)) - 2 * Number(bad.has(strength)) : 0;
     const step = Math.max(1, Math.round(((max ?? 2 * usual) - min) / 10));
     return [{ name, value: String(Math.min(Math.max(usual + way * step, min), max ?? Number.POSITIVE_INFINITY)) }];
   });
   const named = (rows: [name: string, what: string][]) =>
-    rows.map(([name, what]) => ({ name, description: forGender(what, gender) }));
+    rows.map(([name, what]) => ({ name, description: fillPronounPlaceholders(what, gender) }));
   return { stats, inventory: named(calling.items), skills: named(calling.skills) };
 }

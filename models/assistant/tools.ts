@@ -2,7 +2,13 @@ import type { AgentAction, AgentEvent } from '@/types/agent';
 import type { CharacterSheet, JsonSchema, SheetStat, StatSchema } from '@/types/functions';
 import { ApiError } from '../../kit/errors';
 import { table } from '../../kit/table';
-import { type Args, list, objects, text, toArgs } from '../storyteller/remote/args';
+import {
+  type FunctionArguments,
+  list,
+  parseFunctionArguments,
+  text,
+  toObjectList,
+} from '../storyteller/remote/functionArguments';
 import { type FieldName, type Form, LIMITS } from './form';
 
 interface Played {
@@ -13,7 +19,7 @@ interface Played {
 interface AgentTool {
   description: string;
   parameters: JsonSchema;
-  play: (args: Args) => Played | Promise<Played>;
+  play: (args: FunctionArguments) => Played | Promise<Played>;
 }
 export type Tools = Record<string, AgentTool>;
 
@@ -111,8 +117,8 @@ const describe = (schema: StatSchema) =>
 const sameName = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 
 /** Merges new values into the sheet and keeps the player's own fields. */
-function filled(sheet: CharacterSheet, args: Args, schema: StatSchema): CharacterSheet {
-  const given = objects(args.stats).map(stat => ({ name: text(stat.name), value: text(stat.value) }));
+function filled(sheet: CharacterSheet, args: FunctionArguments, schema: StatSchema): CharacterSheet {
+  const given = toObjectList(args.stats).map(stat => ({ name: text(stat.name), value: text(stat.value) }));
   const stats = list(sheet.stats).map(row => {
     const stat = row as SheetStat;
     const value = given.find(({ name }) => sameName(name, stat.name ?? ''))?.value;
@@ -127,14 +133,18 @@ function filled(sheet: CharacterSheet, args: Args, schema: StatSchema): Characte
         }
       : stat;
   });
-  const joined = <Row extends { name: string }>(rows: Row[] | undefined, more: unknown, make: (row: Args) => Row) => {
+  const joined = <Row extends { name: string }>(
+    rows: Row[] | undefined,
+    more: unknown,
+    make: (row: FunctionArguments) => Row,
+  ) => {
     const known = list(rows) as Row[];
-    const added = objects(more)
+    const added = toObjectList(more)
       .map(make)
       .filter(({ name }) => name && !known.some(row => sameName(row.name ?? '', name)));
     return [...known, ...added].slice(0, 50);
   };
-  const named = (row: Args) => ({
+  const named = (row: FunctionArguments) => ({
     name: text(row.name).slice(0, 100),
     description: text(row.description).slice(0, 500),
   });
@@ -173,7 +183,7 @@ export async function* callTool(
 
 async function played(tools: Tools, name: string, written: string): Promise<Played> {
   const tool = Object.hasOwn(tools, name) ? tools[name] : undefined;
-  const args = toArgs(written);
+  const args = parseFunctionArguments(written);
   if (!tool) return { result: { error: 'There is no such tool.' } };
   if (!args) return { result: { error: 'The arguments are no JSON.' } };
   try {

@@ -1,24 +1,41 @@
-import type { Chance } from '../../art/lib/random';
+import type { DrawingRandom } from '../../art/lib/random';
 import type { Instrument } from '../../world/songs/instruments';
-import { answer, type Beat, bass, beat, chords, type Melodic, type Player, tune } from '../../world/songs/score';
+import {
+  bass,
+  beat,
+  chords,
+  type DrumPlayer,
+  type MelodicPlayer,
+  type Player,
+  secondVoice,
+  tune,
+} from '../../world/songs/score';
 import { type Band, bands } from './bands';
-import type { Brief } from './brief';
+import { varyBand } from './bandVariations';
 import { bandOf, genreOf } from './genres';
-import { BASSES, DRUM_ROWS, familyOf, hums, PATTERNS, playersFor, STAND_INS } from './habits';
-import { inAnotherWay } from './ways';
+import {
+  ACCOMPANIMENT_PATTERNS,
+  accompanimentPatternsOf,
+  BASSES,
+  DRUM_PATTERNS,
+  familyOf,
+  isAccompanyingVoice,
+  REPLACEMENT_INSTRUMENTS,
+} from './instrumentRoles';
+import type { MusicPrompt } from './musicPrompt';
 
 /** A part of a piece before it is composed: its theme, volume and players. */
-export interface Passage {
+export interface ArrangedPart {
   theme: string;
   manner: '' | 'soft' | 'loud';
   seats: string[];
 }
 
 export interface Arrangement extends Omit<Band, 'form'> {
-  form: Passage[];
+  form: ArrangedPart[];
 }
 
-const isBeat = (player: Player): player is Beat => 'rows' in player;
+const isBeat = (player: Player): player is DrumPlayer => 'rows' in player;
 export const isLead = (player: Player) => !isBeat(player) && player.line === 'tune';
 const isAnswer = (player: Player) => !isBeat(player) && player.line === 'second';
 /** The bass is always in the middle of the stereo image. */
@@ -26,15 +43,15 @@ const isBass = (player: Player) => !isBeat(player) && !player.line && player.pan
 const isChords = (player: Player) => !isBeat(player) && !player.line && !isBass(player);
 
 /** Chooses the band for a genre and adds the requested instruments. */
-export function arrange(brief: Brief, random: Chance, take: number, isInstrumental: boolean): Arrangement {
+export function arrange(brief: MusicPrompt, random: DrawingRandom, take: number, isInstrumental: boolean): Arrangement {
   const { bands: names, harmony } = genreOf(brief.genres[0]);
   const band = bandOf(names[take % names.length]!);
   const isAsked = (one: Instrument) => brief.wanted.includes(one);
   let { players } = band;
   if (take % 2 && names.length === 1) {
     players = mapped(players, player => {
-      const other = isBeat(player) || isAsked(player.plays) ? undefined : STAND_INS[player.plays];
-      return other ? { ...(player as Melodic), plays: other } : player;
+      const other = isBeat(player) || isAsked(player.plays) ? undefined : REPLACEMENT_INSTRUMENTS[player.plays];
+      return other ? { ...(player as MelodicPlayer), plays: other } : player;
     });
   }
   let form = band.form.map(passageOf);
@@ -50,19 +67,20 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
 
   if (isInstrumental) {
     players = mapped(players, player => {
-      const others = isBeat(player) || isAsked(player.plays) ? undefined : playersFor(player.plays, harmony);
-      return others ? { ...(player as Melodic), plays: random.pick(others) } : player;
+      const others =
+        isBeat(player) || isAsked(player.plays) ? undefined : accompanimentPatternsOf(player.plays, harmony);
+      return others ? { ...(player as MelodicPlayer), plays: random.pick(others) } : player;
     });
   }
   if (isCalm(brief) && !isAsked('powerChord')) {
     players = mapped(players, player =>
       !isBeat(player) && player.plays === 'powerChord'
-        ? { ...(player as Melodic), plays: 'guitar', pattern: PATTERNS.guitar }
+        ? { ...(player as MelodicPlayer), plays: 'guitar', pattern: ACCOMPANIMENT_PATTERNS.guitar }
         : player,
     );
   }
   // Varies the arrangement, so that songs with the same band sound different.
-  const ways = (band.beats ?? 4) === 4 && inAnotherWay(brief, random);
+  const ways = (band.beats ?? 4) === 4 && varyBand(brief, random);
   if (ways) players = mapped(players, ways);
   const change = lend(brief, seat, players);
   if (change && (band.beats ?? 4) === 4) players = mapped(players, change);
@@ -82,7 +100,7 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
     for (const [name, player] of guests(one, players, brief, take))
       seat(name, player, brief.isAlone || i === 0 ? 0 : 1);
   });
-  for (const drum of brief.drums) seat(`${drum}s`, beat({ [drum]: DRUM_ROWS[drum] ?? 'x...x...' }), 1);
+  for (const drum of brief.drums) seat(`${drum}s`, beat({ [drum]: DRUM_PATTERNS[drum] ?? 'x...x...' }), 1);
   if (brief.hasDrums && !Object.values(players).some(isBeat)) seat('drums', bands.bandstand!.players.drums!, 1);
 
   const usual = band.beats ?? 4;
@@ -100,16 +118,17 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
   };
 }
 
-const everybody = (players: Band['players']): Passage => ({ theme: 'A', manner: '', seats: Object.keys(players) });
+const everybody = (players: Band['players']): ArrangedPart => ({ theme: 'A', manner: '', seats: Object.keys(players) });
 
-function passageOf(line: string): Passage {
+function passageOf(line: string): ArrangedPart {
   const [head = '', seats = ''] = line.split(':');
   const [, theme = 'A', manner = ''] = /^(\w)(?:[+-]\d+)?(?: (soft|loud))?$/.exec(head.trim()) ?? [];
-  return { theme, manner: manner as Passage['manner'], seats: seats.trim().split(/\s+/) };
+  return { theme, manner: manner as ArrangedPart['manner'], seats: seats.trim().split(/\s+/) };
 }
 
 /** The notation of a part in a score. */
-export const written = ({ theme, manner, seats }: Passage) => `${theme}${manner && ` ${manner}`}: ${seats.join(' ')}`;
+export const formatPartNotation = ({ theme, manner, seats }: ArrangedPart) =>
+  `${theme}${manner && ` ${manner}`}: ${seats.join(' ')}`;
 
 const mapped = (players: Band['players'], change: (player: Player) => Player) =>
   Object.fromEntries(Object.entries(players).map(([name, player]) => [name, change(player)]));
@@ -117,13 +136,13 @@ const mapped = (players: Band['players'], change: (player: Player) => Player) =>
 type Seat = (name: string, player: Player, from?: number) => void;
 
 /** A second genre adds its drums, if they fit the tempo, and its lead instrument. */
-function lend({ genres: [, second], tempo }: Brief, seat: Seat, players: Band['players']) {
+function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: Band['players']) {
   if (!second) return;
   const { bands: names, tempo: pace } = genreOf(second);
   const other = bandOf(names[0]!);
   const lent = Object.entries(other.players);
   const known = new Set(Object.values(players).map(player => (isBeat(player) ? '' : player.plays)));
-  const isNew = (player: Player) => !isBeat(player) && !known.has(player.plays) && !hums(player.plays);
+  const isNew = (player: Player) => !isBeat(player) && !known.has(player.plays) && !isAccompanyingVoice(player.plays);
   for (const is of [isLead, isChords]) {
     const guest = lent.find(([, player]) => is(player) && isNew(player));
     if (guest) seat(`${guest[0]}2`, guest[1], 2);
@@ -132,7 +151,7 @@ function lend({ genres: [, second], tempo }: Brief, seat: Seat, players: Band['p
   const isNear = tempo >= pace[0] * 0.9 && tempo <= pace[2] * 1.1;
   if (!drums.length || !isNear || (other.beats ?? 4) !== 4) return;
   const rows = (of: 'rows' | 'fill') =>
-    Object.assign({}, ...drums.map(([, player]) => (player as Beat)[of])) as Beat['rows'];
+    Object.assign({}, ...drums.map(([, player]) => (player as DrumPlayer)[of])) as DrumPlayer['rows'];
   let isFirst = true;
   return (player: Player): Player => {
     if (!isBeat(player) || !isFirst) return player;
@@ -148,7 +167,7 @@ const LEFT_HANDS = ['1.2.3.4.3.2.3.2.', '1---x---x---x---'];
 function guests(
   one: Instrument,
   players: Band['players'],
-  { isAlone, wanted }: Brief,
+  { isAlone, wanted }: MusicPrompt,
   take: number,
 ): [string, Player][] {
   const entries = Object.entries(players);
@@ -157,7 +176,7 @@ function guests(
   const isFree = ([, player]: [string, Player]) => isBeat(player) || !wanted.includes(player.plays);
   const place = (is: (player: Player) => boolean) => entries.find(entry => is(entry[1]) && isFree(entry))?.[0];
   if (BASSES.includes(one)) return [[place(isBass) ?? 'low', bass(one, '1---3-a-')]];
-  const pattern = PATTERNS[one];
+  const pattern = ACCOMPANIMENT_PATTERNS[one];
   const lead = tune(one, { volume: 1, room: 0.35 });
   if (isAlone && wanted.length === 1 && pattern && pattern !== 'x-------')
     return [
@@ -168,7 +187,7 @@ function guests(
     return [
       [
         place(isLead) ?? place(isAnswer) ?? one,
-        place(isLead) || !entries.some(([, player]) => isLead(player)) ? lead : answer(one, { volume: 0.9 }),
+        place(isLead) || !entries.some(([, player]) => isLead(player)) ? lead : secondVoice(one, { volume: 0.9 }),
       ],
     ];
   const octave = one === 'powerChord' || one === 'horns' ? -1 : one === 'ukulele' ? 1 : 0;
@@ -194,7 +213,7 @@ function barred(player: Player, beats: number): Player {
         return [...first, ...(beats === 5 ? signs.slice(0, Math.floor(signs.length / 2)) : [])].join('');
       })
       .join('|');
-  const rows = (all: Beat['rows'] = {}) =>
+  const rows = (all: DrumPlayer['rows'] = {}) =>
     Object.fromEntries(Object.entries(all).map(([drum, row]) => [drum, cut(row)]));
   if (isBeat(player)) return { ...player, rows: rows(player.rows), fill: rows(player.fill) };
   return player.pattern ? { ...player, pattern: cut(player.pattern) } : player;
@@ -202,18 +221,21 @@ function barred(player: Player, beats: number): Player {
 
 /** Energy at or below which music is very quiet. */
 const CALM = -0.4;
-export const isCalm = ({ energy }: Pick<Brief, 'energy'>) => energy < CALM;
+export const isCalm = ({ energy }: Pick<MusicPrompt, 'energy'>) => energy < CALM;
 
 /** Maximum volume differences between parts: quiet music is softer overall, and a crescendo may start much softer. */
-const distancesOf = (brief: Brief) => ({ ...(isCalm(brief) && { softer: 5 }), ...(brief.arc && { isFree: true }) });
+const distancesOf = (brief: MusicPrompt) => ({
+  ...(isCalm(brief) && { softer: 5 }),
+  ...(brief.arc && { isFree: true }),
+});
 
 /** Number of players and volume at a share of a piece with a crescendo or a fade-out. */
-export function swell(
-  arc: NonNullable<Brief['arc']>,
+export function crescendoAt(
+  arc: NonNullable<MusicPrompt['arc']>,
   share: number,
-  passage: Passage,
+  passage: ArrangedPart,
   max: readonly string[],
-): Passage {
+): ArrangedPart {
   const size = arc === 'grows' ? share : 1 - share;
   const { seats } = passage;
   if (size < 0.35) return { ...passage, manner: 'soft', seats: seats.slice(0, 2) };
@@ -223,7 +245,7 @@ export function swell(
 }
 
 /** Calm pieces have no loud parts and end as they began; energetic pieces have hardly any quiet ones. */
-function leveled(form: Passage[], brief: Brief): Passage[] {
+function leveled(form: ArrangedPart[], brief: MusicPrompt): ArrangedPart[] {
   const { energy } = brief;
   const last = form.length - 1;
   return form.map((passage, i) => {

@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import { answer, bass, beat, chords, type Score, tune } from '../../world/songs/score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../../world/songs/score';
 
 /** The players of a band in the order in which they enter. The notes are composed anew for each song. */
 export type Band = Omit<Score, 'themes' | 'key' | 'end'>;
@@ -13,7 +13,7 @@ export const bands: Record<string, Band> = table({
       strum: chords('guitar', 'x.xxx.xx', { volume: 0.5, pan: 0.45 }),
       sings: tune('voice', { volume: 1.05, room: 0.35 }),
       hook: tune('synthLead', { octave: 0, volume: 0.6, pan: 0.2 }),
-      strings: answer('strings', { volume: 0.5, isWide: true }),
+      strings: secondVoice('strings', { volume: 0.5, isWide: true }),
       bass: bass('electricBass', '1--1.1--|1--1.13a', { volume: 1.15 }),
       drums: beat(
         { kick: 'X...X.x.', snare: '..X...X.', hat: 'xxxxxxxx' },
@@ -39,7 +39,7 @@ export const bands: Record<string, Band> = table({
       sings: tune('voice', { volume: 1.05, room: 0.3 }),
       chant: tune('robot', { volume: 0.7, pan: -0.2 }),
       wall: chords('supersaw', 'x..x..x.x..x..x.', { volume: 0.8, isWide: true }),
-      air: answer('choir', { volume: 0.5, isWide: true }),
+      air: secondVoice('choir', { volume: 0.5, isWide: true }),
       bass: bass('synthBass', '1..1..1.1..1.13.', { volume: 1.15 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....X.......X...', hat: 'x.xxx.xxx.xxx.xx' },
@@ -63,7 +63,7 @@ export const bands: Record<string, Band> = table({
       riff: chords('powerChord', '1--1..1-|1--1.11-', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
       chop: chords('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
       lead: tune('leadGuitar', { volume: 0.75, pan: 0.15 }),
-      organ: answer('organ', { volume: 0.4, pan: -0.4 }),
+      organ: secondVoice('organ', { volume: 0.4, pan: -0.4 }),
       bass: bass('electricBass', '11111111|1111113a', { volume: 1.1 }),
       drums: beat(
         { kick: 'X..xX...', snare: '..X...X.', hat: 'xxxxxxxx' },
@@ -87,7 +87,7 @@ export const bands: Record<string, Band> = table({
       keys: chords('electricPiano', 'x.....x...x..x..', { volume: 0.7, pan: -0.3 }),
       stabs: chords('synthBrass', '........|....x.x.', { volume: 0.65, isWide: true }),
       sax: tune('saxophone', { volume: 1, room: 0.3 }),
-      horns: answer('trumpet', { volume: 0.5, pan: 0.3 }),
+      horns: secondVoice('trumpet', { volume: 0.5, pan: 0.3 }),
       bass: bass('electricBass', "1..1'..1.3.1..2.a|1..1'.11...1.3.1'.", { volume: 1.35 }),
       drums: beat(
         { kick: 'X..x..x...X..x..', snare: '....X..o.o..X..o', hat: 'x.xxx.xxx.xxx.xx' },
@@ -110,7 +110,7 @@ export const bands: Record<string, Band> = table({
     players: {
       loop: chords('electricPiano', 'x..x....x.......|x..x....x..x....', { volume: 0.8, isWide: true }),
       flute: tune('flute', { volume: 0.8, pan: 0.3, room: 0.5 }),
-      vibes: answer('vibraphone', { volume: 0.5, pan: -0.3 }),
+      vibes: secondVoice('vibraphone', { volume: 0.5, pan: -0.3 }),
       bass: bass('subBass', '1-----1-..1-....|1-----1-..3-2-..', { volume: 1.2 }),
       drums: beat(
         { kick: 'X.....x...X.....|X..x..x...X.....', snare: '....X.......X...', hat: 'x.x.x.x.x.x.x.xx' },
@@ -131,7 +131,7 @@ export const bands: Record<string, Band> = table({
     isMachine: true,
     players: {
       bells: chords('bells', '1...3...4...3...|1...2...5...3...', { octave: 0, volume: 0.5, room: 0.6 }),
-      pad: answer('choir', { volume: 0.5, isWide: true }),
+      pad: secondVoice('choir', { volume: 0.5, isWide: true }),
       lead: tune('synthLead', { volume: 0.7, room: 0.4 }),
       bass: bass('subBass', '1-------..1-....|1-----..1---3-..', { volume: 1.4 }),
       drums: beat(
@@ -158,7 +158,7 @@ export const bands: Record<string, Band> = table({
     players: {
       keys: chords('feltPiano', 'x--.x---|x---..x-', { volume: 0.9 }),
       guitar: tune('nylonGuitar', { volume: 1, pan: 0.25, room: 0.4 }),
-      air: answer('electricPiano', { octave: 1, volume: 0.4, isWide: true }),
+      air: secondVoice('electricPiano', { octave: 1, volume: 0.4, isWide: true }),
       bass: bass('uprightBass', '1--.1-..|1--.3-a-', { volume: 1.3 }),
       drums: beat(
         { softKick: 'x....x..|x..x....', rim: '..x...x.', hat: 'oxoxoxox', noise: 'o.......' },
@@ -179,7 +179,7 @@ export const bands: Record<string, Band> = table({
     players: {
       left: chords('piano', '1.2.3.4.3.2.3.2.', { octave: -1, volume: 0.55, pan: -0.15 }),
       right: tune('piano', { volume: 1.1, pan: 0.1 }),
-      inner: answer('piano', { octave: 0, volume: 0.5 }),
+      inner: secondVoice('piano', { octave: 0, volume: 0.5 }),
     },
     form: ['A soft: left', 'A: left right', 'B: left right inner', 'A loud: left right inner', 'B soft: left right'],
     room: 1.2,
@@ -189,7 +189,7 @@ export const bands: Record<string, Band> = table({
     tempo: 92,
     players: {
       first: tune('violin', { volume: 1, pan: -0.4, room: 0.45 }),
-      second: answer('violin', { volume: 0.7, pan: -0.1, room: 0.45 }),
+      second: secondVoice('violin', { volume: 0.7, pan: -0.1, room: 0.45 }),
       viola: chords('spiccato', '1.2.3.2.', { volume: 0.5, pan: 0.2 }),
       cello: bass('cello', '1---3---', { octave: -1, volume: 0.8, room: 0.4, pan: 0.4 }),
     },
@@ -203,7 +203,7 @@ export const bands: Record<string, Band> = table({
       keys: chords('feltPiano', '1.3.2.3.', { volume: 0.8 }),
       strings: chords('strings', 'x-------', { volume: 0.6, isWide: true, room: 0.6 }),
       cello: tune('cello', { octave: -1, volume: 1, pan: -0.2, room: 0.5 }),
-      horns: answer('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
+      horns: secondVoice('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
       violins: tune('strings', { octave: 0, volume: 0.7, isWide: true }),
       bass: bass('subBass', '1-------', { volume: 0.7 }),
       drums: beat({ taiko: 'x.......|....o...' }, { taiko: 'x.o.xxXX', crash: '.......o' }, { volume: 0.7 }),
@@ -236,7 +236,7 @@ export const bands: Record<string, Band> = table({
     pump: 0.3,
     players: {
       arp: chords('synthPluck', '1.3.5.3.4.3.2.3.', { volume: 0.5, pan: 0.3, room: 0.5 }),
-      pad: answer('pad', { volume: 0.6, isWide: true }),
+      pad: secondVoice('pad', { volume: 0.6, isWide: true }),
       lead: tune('synthLead', { volume: 0.8, room: 0.5 }),
       bass: bass('synthBass', '1.1.1.1.1.1.1.3.', { volume: 1.05 }),
       drums: beat(
@@ -261,7 +261,7 @@ export const bands: Record<string, Band> = table({
       keys: chords('piano', '1.3.5.3.|1.4.5.3.', { volume: 0.95, pan: -0.15, room: 0.4 }),
       sings: tune('voice', { volume: 1.05, room: 0.4 }),
       bow: tune('cello', { octave: -1, volume: 0.9, pan: 0.2, room: 0.5 }),
-      strings: answer('strings', { volume: 0.55, isWide: true, room: 0.5 }),
+      strings: secondVoice('strings', { volume: 0.55, isWide: true, room: 0.5 }),
       low: bass('cello', '1-------', { octave: -2, volume: 0.55, room: 0.4 }),
     },
     form: [
@@ -281,7 +281,7 @@ export const bands: Record<string, Band> = table({
       sings: tune('voice', { volume: 1.05, room: 0.3 }),
       brass: tune('trumpet', { volume: 0.85, pan: 0.25 }),
       section: chords('horns', '......x.|x..x..x.', { octave: 0, volume: 0.6, isWide: true }),
-      calls: answer('trumpet', { octave: 0, volume: 0.55, pan: 0.4 }),
+      calls: secondVoice('trumpet', { octave: 0, volume: 0.55, pan: 0.4 }),
       bass: bass('uprightBass', '1--1..3-|1--1..a-', { volume: 1.6 }),
       drums: beat(
         {
@@ -309,7 +309,7 @@ export const bands: Record<string, Band> = table({
       chug: chords('palmMute', '1111.11111111.11', { octave: -2, volume: 0.9, isWide: true }),
       wall: chords('powerChord', '1--1--1-|1--1--11', { octave: -1, volume: 0.7, isWide: true, room: 0.15 }),
       twin: tune('leadGuitar', { octave: 0, volume: 0.8, pan: -0.3, room: 0.35 }),
-      third: answer('leadGuitar', { octave: 0, volume: 0.6, pan: 0.35, room: 0.35 }),
+      third: secondVoice('leadGuitar', { octave: 0, volume: 0.6, pan: 0.35, room: 0.35 }),
       bass: bass('electricBass', '1111.11111111.11', { volume: 0.9 }),
       drums: beat(
         { kick: 'xxxxxxxxxxxxxxxx', snare: '..X...X...X...X.', openHat: 'x...x...x...x...' },
@@ -363,7 +363,7 @@ export const bands: Record<string, Band> = table({
       picks: chords('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.9, pan: -0.2 }),
       sings: tune('voice', { volume: 1, room: 0.25 }),
       harp: tune('harmonica', { volume: 0.8, pan: 0.3 }),
-      fiddle: answer('violin', { volume: 0.45, pan: 0.35 }),
+      fiddle: secondVoice('violin', { volume: 0.45, pan: 0.35 }),
       bass: bass('uprightBass', '1---1---|1---3-a-', { volume: 1.2 }),
       hands: beat({ softKick: 'x...x...', tambourine: '..o...o.' }, { tambourine: '..o.ooxx' }),
     },
@@ -383,7 +383,7 @@ export const bands: Record<string, Band> = table({
       lute: chords('lute', '1.3.2.3.', { volume: 0.85, pan: -0.3 }),
       pipe: tune('flute', { volume: 0.95, pan: 0.2 }),
       reed: tune('bagpipe', { volume: 0.35, pan: -0.1 }),
-      fiddle: answer('violin', { volume: 0.5, pan: 0.35 }),
+      fiddle: secondVoice('violin', { volume: 0.5, pan: 0.35 }),
       drone: bass('cello', '1-------', { octave: -1, volume: 0.5 }),
       drums: beat({ frameDrum: 'X..x..x.|X..x.xx.', tambourine: '..x...x.' }, { frameDrum: 'X.xxX.xx' }),
     },
@@ -402,7 +402,7 @@ export const bands: Record<string, Band> = table({
     players: {
       harp: chords('harp', '1.3.2.3.', { volume: 0.7, pan: -0.25, room: 0.5 }),
       box: tune('musicBox', { volume: 0.9, room: 0.6 }),
-      felt: answer('feltPiano', { octave: 0, volume: 0.45, pan: 0.25, room: 0.5 }),
+      felt: secondVoice('feltPiano', { octave: 0, volume: 0.45, pan: 0.25, room: 0.5 }),
       low: bass('cello', '1-------', { octave: -1, volume: 0.4, room: 0.5 }),
     },
     form: ['A soft: box', 'A soft: harp box', 'B: harp box felt low', 'A: harp box low', 'A soft: harp box'],
@@ -414,7 +414,7 @@ export const bands: Record<string, Band> = table({
     players: {
       squeeze: chords('accordion', 'x..xx..x', { volume: 0.6, pan: -0.3 }),
       fiddle: tune('violin', { volume: 0.9, pan: 0.25 }),
-      crew: answer('choir', { octave: -1, volume: 0.7, isWide: true }),
+      crew: secondVoice('choir', { octave: -1, volume: 0.7, isWide: true }),
       strum: chords('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
       bass: bass('uprightBass', '1---3---', { volume: 1.15 }),
       feet: beat({ softKick: 'X...X...', clap: '..x...x.' }, { softKick: 'X.X.X.XX' }),

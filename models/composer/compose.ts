@@ -1,14 +1,14 @@
-import { chance } from '../../art/lib/random';
-import { answer, barsOf, type Score, secondsOf, tune } from '../../world/songs/score';
-import { arrange, isLead, type Passage, swell, written } from './arranging';
-import { type Brief, readBrief } from './brief';
+import { createDrawingRandom } from '../../art/lib/random';
+import { barsOf, type Score, secondsOf, secondVoice, tune } from '../../world/songs/score';
+import { type ArrangedPart, arrange, crescendoAt, formatPartNotation, isLead } from './arranging';
 import { genreOf } from './genres';
 import { progressionsOf } from './harmony';
-import { answerOver, tuneOver } from './melody';
-import type { SungLine, Tools } from './sung';
-import { type Stanza, setWords } from './wordSetting';
+import { composeMelody, composeSecondVoice } from './melody';
+import { type MusicPrompt, parseMusicPrompt } from './musicPrompt';
+import type { MelodySettings, SungLine } from './sung';
+import { type Stanza, setLyricsToMusic } from './wordSetting';
 
-export interface SongWish {
+export interface SongCompositionRequest {
   /** The description of the music. */
   prompt: string;
   genres: readonly string[];
@@ -19,15 +19,15 @@ export interface SongWish {
   seed: number;
 }
 
-export interface Piece {
+export interface ComposedSong {
   score: Score;
-  brief: Brief;
+  brief: MusicPrompt;
   sung: SungLine[];
   singer: 'female' | 'male';
 }
 
 /** Name of the singer's part in the score. */
-export const SINGER = 'singer';
+export const SINGER_PART_NAME = 'singer';
 
 const TONICS = ['C', 'D', 'A', 'G', 'E', 'F', 'Bb'];
 const USUAL_SECONDS = 100;
@@ -37,11 +37,11 @@ const HURRY = 1.2;
 const DRIFT = 0.1;
 
 /** Composes a song. Songs with lyrics need the number of syllables in each line. */
-export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece {
+export function compose(wish: SongCompositionRequest, stanzas: readonly Stanza[] = []): ComposedSong {
   const { take, seed } = wish;
-  const brief = readBrief(wish.prompt, wish.genres);
-  const shared = chance(seed);
-  const random = chance(seed + 7919 * (take + 1));
+  const brief = parseMusicPrompt(wish.prompt, wish.genres);
+  const shared = createDrawingRandom(seed);
+  const random = createDrawingRandom(seed + 7919 * (take + 1));
   const isSung = !wish.isInstrumental && stanzas.some(({ lines }) => lines.length);
 
   const genre = genreOf(brief.genres[0]);
@@ -79,7 +79,7 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
 }
 
 /** Composes an instrumental piece. */
-function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 'score' | 'sung'> {
+function piece({ band, frame, brief, random, progression }: MelodySettings): Pick<ComposedSong, 'score' | 'sung'> {
   const beats = frame.beats ?? 4;
   const share = frame.hurries ? Math.log(1 + frame.hurries) / frame.hurries : 1;
   const bar = (60 / frame.tempo) * beats * share;
@@ -94,22 +94,23 @@ function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 
       const busy = Math.min(1, Math.max(0, 0.45 + 0.35 * brief.energy + random.between(-0.15, 0.15)));
       const isHigh = name === 'B';
       const manner = { low: isHigh ? 2 : -3, high: isHigh ? 17 : 13, busy: isHigh ? busy * 0.8 : busy, beats };
-      const tune = tuneOver(chords, frame.key, random, manner);
-      return [name, { chords, tune, second: answerOver(chords, frame.key, beats, isHigh ? 5 : 3) }];
+      const tune = composeMelody(chords, frame.key, random, manner);
+      return [name, { chords, tune, second: composeSecondVoice(chords, frame.key, beats, isHigh ? 5 : 3) }];
     }),
   );
-  const secondsFor = ({ theme }: Passage) => barsOf(themes[theme]!.chords).length * bar;
+  const secondsFor = ({ theme }: ArrangedPart) => barsOf(themes[theme]!.chords).length * bar;
   const whole = fitted(band.form, secondsFor, wanted - 1.25 * bar - 1.8);
   const { arc } = brief;
   const max = whole.reduce((a, b) => (b.seats.length > a.seats.length ? b : a)).seats;
   const last = Math.max(1, whole.length - 1);
-  const form = whole.map((passage, i) => written(arc ? swell(arc, i / last, passage, max) : passage));
+  const form = whole.map((passage, i) => formatPartNotation(arc ? crescendoAt(arc, i / last, passage, max) : passage));
   return { score: { ...frame, themes, form }, sung: [] };
 }
 
 /** Shortens or repeats the middle of a form until it has the wanted length; its end stays. */
-function fitted(form: readonly Passage[], secondsOf: (passage: Passage) => number, wanted: number) {
-  const lengthOf = (passages: readonly Passage[]) => passages.reduce((sum, passage) => sum + secondsOf(passage), 0);
+function fitted(form: readonly ArrangedPart[], secondsOf: (passage: ArrangedPart) => number, wanted: number) {
+  const lengthOf = (passages: readonly ArrangedPart[]) =>
+    passages.reduce((sum, passage) => sum + secondsOf(passage), 0);
   const fit = [...form];
   const middle = form.slice(1);
   for (let i = 0; lengthOf(fit) + secondsOf(middle[i % middle.length] ?? form[0]!) / 2 < wanted; i++)
@@ -126,13 +127,13 @@ function fitted(form: readonly Passage[], secondsOf: (passage: Passage) => numbe
 const SOLO_SECONDS = 150;
 
 /** Instruments that would play the melody pause while it is sung. Requested ones answer the singer instead. */
-function withAnswers(tools: Tools): Tools {
+function withAnswers(tools: MelodySettings): MelodySettings {
   const { band, brief, frame } = tools;
   const asked = Object.entries(band.players).flatMap(([name, player]) =>
     isLead(player) && 'plays' in player && brief.wanted.includes(player.plays) ? [[name, player] as const] : [],
   );
   if (!asked.length) return tools;
-  const own = asked.map(([name, { plays, pan }]) => [`${name}Too`, answer(plays, { volume: 0.7, pan })] as const);
+  const own = asked.map(([name, { plays, pan }]) => [`${name}Too`, secondVoice(plays, { volume: 0.7, pan })] as const);
   const players = { ...band.players, ...Object.fromEntries(own) };
   const form = band.form.map((passage, i) => ({
     ...passage,
@@ -142,12 +143,17 @@ function withAnswers(tools: Tools): Tools {
 }
 
 /** Composes a song with lyrics: each stanza is a theme, and stanzas of the same kind share a melody. */
-function song(all: Tools, stanzas: readonly Stanza[], singer: Piece['singer']): Pick<Piece, 'score' | 'sung'> {
+function song(
+  all: MelodySettings,
+  stanzas: readonly Stanza[],
+  singer: ComposedSong['singer'],
+): Pick<ComposedSong, 'score' | 'sung'> {
   const tools = withAnswers(all);
   const { band, frame } = tools;
-  const players = { ...frame.players, [SINGER]: tune('voice', { octave: singer === 'male' ? -1 : 0 }) };
+  const players = { ...frame.players, [SINGER_PART_NAME]: tune('voice', { octave: singer === 'male' ? -1 : 0 }) };
   const isFree = (name: string) => !isLead(band.players[name]!);
-  const set = (all: readonly Stanza[]) => setWords({ ...tools, frame: { ...frame, players } }, all, isFree, SINGER);
+  const set = (all: readonly Stanza[]) =>
+    setLyricsToMusic({ ...tools, frame: { ...frame, players } }, all, isFree, SINGER_PART_NAME);
   let whole = [...stanzas];
   let made = set(whole);
   const { seconds = 0 } = tools.brief;

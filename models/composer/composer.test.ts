@@ -1,11 +1,11 @@
 import { MUSIC_GENRES } from '@/constants/musicGenres';
-import { barsOf, partsOf, type Score, secondsOf, signsOf, timesOf } from '../../world/songs/score';
-import { readBrief, wantsNoVoice } from './brief';
+import { barsOf, createScoreClock, parseNotationNotes, partsOf, type Score, secondsOf } from '../../world/songs/score';
 import { compose } from './compose';
 import { genreOf } from './genres';
-import { readSheet } from './lyricSheet';
-import { prepare } from './recording';
-import { RATE } from './studio/sound/tone';
+import { parseLyricSections } from './lyricSheet';
+import { parseMusicPrompt, wantsNoVoice } from './musicPrompt';
+import { prepareScoreAndVocals } from './recording';
+import { MUSIC_SAMPLE_RATE } from './studio/sound/tone';
 
 const wish = { prompt: '', isInstrumental: true, seed: 5, take: 0 };
 const heardIn = ({ players, form }: Score) => {
@@ -108,7 +108,7 @@ test.each<[string, string, object, string[], string[]]>([
     ['kick', 'guitar'],
   ],
 ])('%s', (prompt, genre, brief, there, away) => {
-  expect(readBrief(prompt, [genre])).toMatchObject(brief);
+  expect(parseMusicPrompt(prompt, [genre])).toMatchObject(brief);
   for (const take of [0, 1]) {
     const { score } = compose({ ...wish, prompt, genres: [genre], take });
     const heard = heardIn(score);
@@ -135,7 +135,7 @@ test.each([
   ['pop song about a march through the rain', 'pop'],
   ['rock song about Carol who sings carols', 'rock'],
 ])('hears in "%s" what is to be played: %s', (prompt, genre) => {
-  expect(readBrief(prompt, ['pop']).genres[0]).toBe(genre);
+  expect(parseMusicPrompt(prompt, ['pop']).genres[0]).toBe(genre);
   const [first, second] = [0, 1].map(take => compose({ ...wish, prompt, genres: ['pop'], take }).score);
   expect(heardIn(first!).sort()).not.toEqual(heardIn(second!).sort());
 });
@@ -157,7 +157,7 @@ test.each([
   ['La lune garde la maison de mon père', 'Reste là', 9],
 ])('sings every syllable of "%s" on its note and in its time', (verse, chorus, count) => {
   const lyrics = `[Verse]\n${verse}\n[Chorus]\n${chorus}`;
-  const { score, sung, clips } = prepare({
+  const { score, sung, clips } = prepareScoreAndVocals({
     ...wish,
     genres: ['folk'],
     isInstrumental: false,
@@ -165,23 +165,29 @@ test.each([
     prompt: 'female vocals',
   });
   expect(sung.map(({ notes }) => notes.length)).toEqual([count, 2]);
-  const written = Object.values(score.themes).map(({ tune }) => signsOf(tune!).length);
+  const written = Object.values(score.themes).map(({ tune }) => parseNotationNotes(tune!).length);
   expect(written.slice(1)).toEqual([count, 2]);
   const { sound, at } = clips.singer![1]!;
   const bar = (60 / score.tempo) * (score.beats ?? 4);
   const { pitch, at: begins, length } = sung[1]!.notes[1]!;
-  const from = Math.round(((begins + length / 2) * bar - at) * RATE);
+  const from = Math.round(((begins + length / 2) * bar - at) * MUSIC_SAMPLE_RATE);
   const part = sound.subarray(from, from + 4096);
   const likeness = (lag: number) => part.reduce((sum, value, i) => sum + value * (part[i + lag] ?? 0), 0);
   const lags = Array.from({ length: 300 }, (_, i) => i + 70);
   const best = lags.reduce((a, b) => (likeness(b) > likeness(a) * 1.02 ? b : a));
   const tonic = { C: 60, D: 62, A: 57, G: 55, E: 64, F: 65, B: 58 }[score.key[0] as 'C'];
-  expect(12 * Math.log2(RATE / best / 440) + 69).toBeCloseTo(tonic + pitch, 0);
+  expect(12 * Math.log2(MUSIC_SAMPLE_RATE / best / 440) + 69).toBeCloseTo(tonic + pitch, 0);
 });
 
 test('plays between the stanzas of a song that is to last longer than its words', () => {
   const lyrics = '[Verse]\nThe harbour keeps its lanterns low\n[Chorus]\nHold on';
-  const { score } = prepare({ ...wish, genres: ['folk'], isInstrumental: false, lyrics, prompt: 'one minute' });
+  const { score } = prepareScoreAndVocals({
+    ...wish,
+    genres: ['folk'],
+    isInstrumental: false,
+    lyrics,
+    prompt: 'one minute',
+  });
   expect(Math.abs(secondsOf(score) - 60)).toBeLessThan(20);
 });
 
@@ -208,7 +214,7 @@ test.each<[string, string, [string, number][]]>([
   ],
   ['nothing', ' \n[Verse]\n\n', []],
 ])('reads lyrics by their %s', (_, lyrics, parts) => {
-  expect(readSheet(lyrics).map(({ kind, lines }) => [kind, lines.length])).toEqual(parts);
+  expect(parseLyricSections(lyrics).map(({ kind, lines }) => [kind, lines.length])).toEqual(parts);
 });
 
 test.each([
@@ -218,7 +224,7 @@ test.each([
   ['signs that nobody can say', '🎵🎶 ...\n!!!\n[Chorus]\n---'],
   ['numbers and markup', '100% <b>off</b> & 3.14\n"; --voice x `id`'],
 ])('survives %s', (_, lyrics) => {
-  const { score } = prepare({ ...wish, genres: ['pop'], isInstrumental: false, lyrics });
+  const { score } = prepareScoreAndVocals({ ...wish, genres: ['pop'], isInstrumental: false, lyrics });
   expect(secondsOf(score)).toBeLessThan(500);
   expect(partsOf(score).length).toBeGreaterThan(1);
 });
@@ -237,9 +243,13 @@ it.each([
 test('two who sing together take turns and meet in the chorus, and a crowd joins in there', () => {
   const lyrics = '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold';
   const sungBy = (who: string) =>
-    prepare({ ...wish, isInstrumental: false, genres: ['pop'], prompt: `pop, ${who}`, lyrics }).clips.singer!.map(
-      ({ sound }) => Buffer.from(sound.buffer).toString('base64'),
-    );
+    prepareScoreAndVocals({
+      ...wish,
+      isInstrumental: false,
+      genres: ['pop'],
+      prompt: `pop, ${who}`,
+      lyrics,
+    }).clips.singer!.map(({ sound }) => Buffer.from(sound.buffer).toString('base64'));
   const alone = sungBy('a woman sings');
   const isSame = (sounds: string[]) => sounds.map((sound, i) => sound === alone[i]);
   expect(isSame(sungBy('duet'))).toEqual([true, false, false]);
@@ -250,7 +260,7 @@ test('whoever was asked for is heard while somebody sings, and no two songs are 
   const lyrics =
     '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold\n\n[Chorus]\nAnd so were you';
   const seatsOf = (prompt: string, seed: number) => {
-    const { score } = prepare({ ...wish, isInstrumental: false, genres: ['pop'], prompt, lyrics, seed });
+    const { score } = prepareScoreAndVocals({ ...wish, isInstrumental: false, genres: ['pop'], prompt, lyrics, seed });
     const sung = score.form.filter(line => line.includes('singer')).join(' ');
     return Object.entries(score.players).flatMap(([name, player]) =>
       sung.includes(name)
@@ -267,7 +277,7 @@ test('whoever was asked for is heard while somebody sings, and no two songs are 
 test('whoever is named above a part sings it, and the second take begins in another way, by another band', () => {
   const lyrics = '[Verse: She]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse: He]\nThe coffee cold';
   const takes = [0, 1].map(take =>
-    prepare({ ...wish, isInstrumental: false, genres: ['jazz'], prompt: 'jazz', lyrics, take }),
+    prepareScoreAndVocals({ ...wish, isInstrumental: false, genres: ['jazz'], prompt: 'jazz', lyrics, take }),
   );
   for (const { sung } of takes) expect(sung.map(({ by }) => by)).toEqual(['female', undefined, 'male']);
   const [one, other] = takes.map(({ score, singer }) => ({
@@ -288,7 +298,7 @@ test.each([
   const lyrics =
     '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold\n\n[Chorus]\nAnd so were you';
   const [one, other] = [0, 1].map(
-    take => prepare({ ...wish, isInstrumental: false, genres: ['pop'], prompt, lyrics, take }).score,
+    take => prepareScoreAndVocals({ ...wish, isInstrumental: false, genres: ['pop'], prompt, lyrics, take }).score,
   );
   expect(Math.abs(secondsOf(one!) - secondsOf(other!))).toBeGreaterThan(4);
   for (const score of [one!, other!]) {
@@ -299,7 +309,7 @@ test.each([
 
 test('gets faster and faster where somebody asks for it, and lasts as long as any other piece', () => {
   const { score } = compose({ ...wish, genres: ['pop'], prompt: 'spooky, starts slow and gets faster and faster' });
-  const timeOf = timesOf(score);
+  const timeOf = createScoreClock(score);
   const last = partsOf(score).reduce((sum, { bars }) => sum + bars, 0);
   expect(timeOf(last) - timeOf(last - 1)).toBeLessThan((timeOf(1) - timeOf(0)) * 0.7);
   expect(Math.abs(secondsOf(score) - 100)).toBeLessThan(30);

@@ -1,18 +1,18 @@
 import { join } from 'node:path';
 import { createWorkerPool } from '../../kit/workerPool';
-import type { Recording, RecordingWish } from './recording';
+import type { Recording, RecordingRequest } from './recording';
 
 /** Each song is made in two versions at the same time. */
 const PER_CLIENT = 2;
 
 /** Composes and plays songs in worker threads. The second version never delays other users' songs. */
 export function createComposer() {
-  const studio = createWorkerPool<RecordingWish>(join(__dirname, 'recording.ts'), {
+  const studio = createWorkerPool<RecordingRequest>(join(__dirname, 'recording.ts'), {
     threads: 1 + PER_CLIENT,
     perClient: PER_CLIENT,
   });
   return {
-    record: (wish: RecordingWish): Promise<Recording> => studio.ask(wish),
+    record: (wish: RecordingRequest): Promise<Recording> => studio.ask(wish),
     close: studio.close,
   };
 }

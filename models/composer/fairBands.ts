@@ -1,15 +1,15 @@
 import { table } from '../../kit/table';
-import { answer, bass, beat, chords, tune } from '../../world/songs/score';
+import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for historical dances, circus and street music. */
-export const fairBands: Record<string, Band> = table({
+export const historicalAndCircusBands: Record<string, Band> = table({
   sidewalk: {
     tempo: 104,
     players: {
       strum: chords('nylonGuitar', '1.x.1.x.', { volume: 0.85, pan: -0.25 }),
       squeeze: tune('accordion', { octave: 0, volume: 0.85, pan: 0.2, room: 0.3 }),
-      bow: answer('violin', { volume: 0.55, pan: 0.35 }),
+      bow: secondVoice('violin', { volume: 0.55, pan: 0.35 }),
       bass: bass('uprightBass', '1---3---|1---a---', { volume: 1.1 }),
       brushes: beat({ brush: 'o.x.o.x.' }, undefined, { volume: 0.7 }),
     },
@@ -26,7 +26,7 @@ export const fairBands: Record<string, Band> = table({
     tempo: 122,
     players: {
       squeeze: tune('accordion', { octave: 0, volume: 0.9, pan: 0.15 }),
-      reed: answer('clarinet', { volume: 0.6, pan: 0.35 }),
+      reed: secondVoice('clarinet', { volume: 0.6, pan: 0.35 }),
       offbeats: chords('horns', '..x...x.', { volume: 0.6, pan: -0.3 }),
       tuba: bass('horns', '1...3...|1...3.a.', { volume: 1 }),
       drums: beat({ kick: 'X...X...', snare: '..x...x.' }, { snare: '..x.xxxx', crash: 'X.......' }),
@@ -44,7 +44,7 @@ export const fairBands: Record<string, Band> = table({
     tempo: 116,
     players: {
       piano: chords('piano', 'x.x.x.x.', { volume: 0.75, pan: -0.2 }),
-      strings: answer('strings', { volume: 0.6, isWide: true }),
+      strings: secondVoice('strings', { volume: 0.6, isWide: true }),
       sings: tune('accordion', { octave: 0, volume: 0.8, pan: 0.2 }),
       strum: chords('guitar', '..x...x.', { volume: 0.6, pan: 0.35 }),
       bass: bass('electricBass', '1...3...|1...a...', { volume: 1.1 }),
@@ -63,7 +63,7 @@ export const fairBands: Record<string, Band> = table({
     tempo: 126,
     players: {
       reed: tune('clarinet', { volume: 0.95, pan: 0.15, room: 0.3 }),
-      bow: answer('violin', { volume: 0.7, pan: -0.3 }),
+      bow: secondVoice('violin', { volume: 0.7, pan: -0.3 }),
       squeeze: chords('accordion', '..x...x.', { volume: 0.6, pan: 0.35 }),
       bass: bass('uprightBass', '1...3...|1.3.a...', { volume: 1.2 }),
       drum: beat({ frameDrum: 'X..x..x.', tambourine: '..x...x.' }, { frameDrum: 'XxxXxxXX' }),
@@ -81,7 +81,7 @@ export const fairBands: Record<string, Band> = table({
     tempo: 138,
     players: {
       pipes: tune('organ', { octave: 0, volume: 0.8, pan: 0.1 }),
-      bells: answer('celesta', { volume: 0.7, pan: 0.35 }),
+      bells: secondVoice('celesta', { volume: 0.7, pan: 0.35 }),
       pump: chords('accordion', '..x...x.', { volume: 0.55, pan: -0.3 }),
       bass: bass('horns', '1...3...', { volume: 0.8 }),
       drums: beat({ softKick: 'X...X...', snare: '..o...o.' }, { crash: 'X.......' }),
@@ -100,7 +100,7 @@ export const fairBands: Record<string, Band> = table({
     players: {
       picks: chords('guitar', '1.3.2.3.', { octave: -1, volume: 0.8, pan: -0.2, room: 0.4 }),
       lips: tune('whistle', { octave: 0, volume: 0.85, pan: 0.15, room: 0.7 }),
-      twang: answer('leadGuitar', { octave: -1, volume: 0.55, pan: 0.3, room: 0.6 }),
+      twang: secondVoice('leadGuitar', { octave: -1, volume: 0.55, pan: 0.3, room: 0.6 }),
       bass: bass('uprightBass', '1-------', { volume: 0.9 }),
       hooves: beat({ woodblock: 'x.xxx.xx', frameDrum: 'X...X...' }, { frameDrum: 'X.X.XXXX' }),
     },
@@ -113,7 +113,7 @@ export const fairBands: Record<string, Band> = table({
     players: {
       box: tune('musicBox', { volume: 0.9, pan: 0.15, room: 0.7 }),
       plucks: chords('pizzicato', '1.3.2.3.', { volume: 0.8, pan: -0.3 }),
-      bows: answer('violin', { volume: 0.6, pan: 0.35, room: 0.6 }),
+      bows: secondVoice('violin', { volume: 0.6, pan: 0.35, room: 0.6 }),
       pipes: chords('churchOrgan', 'x-------', { octave: -1, volume: 0.35, isWide: true }),
       bass: bass('cello', '1---3---', { volume: 0.9 }),
       bones: beat({ woodblock: 'x..x..x.', softKick: 'X...X...' }, { woodblock: 'xxxxxxxx' }, { volume: 0.7 }),

@@ -1,11 +1,11 @@
 import { table } from '../../kit/table';
 import { scores } from '../../world/songs/scores';
 import { type Band, bands } from './bands';
-import { fairBands } from './fairBands';
-import { hallBands } from './hallBands';
+import { historicalAndCircusBands } from './fairBands';
+import { churchAndParadeBands } from './hallBands';
 import type { Harmony } from './harmony';
-import { otherBands } from './otherBands';
-import { secondBands } from './secondBands';
+import { contrastingBands } from './otherBands';
+import { secondVersionBands } from './secondBands';
 import { southBands } from './southBands';
 import { stageBands } from './stageBands';
 
@@ -127,10 +127,10 @@ export function genreOf(slug = 'pop'): Genre {
 
 export const bandOf = (name: string): Band =>
   bands[name] ??
-  otherBands[name] ??
-  secondBands[name] ??
-  fairBands[name] ??
-  hallBands[name] ??
+  contrastingBands[name] ??
+  secondVersionBands[name] ??
+  historicalAndCircusBands[name] ??
+  churchAndParadeBands[name] ??
   stageBands[name] ??
   southBands[name] ??
   scores[name]!;

@@ -1,15 +1,15 @@
 import { table } from '../../kit/table';
-import { answer, bass, beat, chords, tune } from '../../world/songs/score';
+import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for church, parade and stadium music. */
-export const hallBands: Record<string, Band> = table({
+export const churchAndParadeBands: Record<string, Band> = table({
   sanctuary: {
     tempo: 92,
     players: {
       organ: chords('organ', 'x---x---', { volume: 0.6, isWide: true, room: 0.4 }),
       piano: chords('piano', 'x.xx.xx.', { volume: 0.7, pan: -0.25 }),
-      choir: answer('choir', { volume: 1, isWide: true, room: 0.5 }),
+      choir: secondVoice('choir', { volume: 1, isWide: true, room: 0.5 }),
       lead: tune('organ', { octave: 0, volume: 0.7 }),
       bass: bass('electricBass', '1..1.3a.', { volume: 1.2 }),
       hands: beat(
@@ -30,7 +30,7 @@ export const hallBands: Record<string, Band> = table({
     players: {
       piano: chords('piano', 'x.x.x.xx', { volume: 0.85, pan: -0.2 }),
       choir: chords('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.4 }),
-      calls: answer('choir', { octave: 1, volume: 0.8, pan: 0.3 }),
+      calls: secondVoice('choir', { octave: 1, volume: 0.8, pan: 0.3 }),
       lead: tune('saxophone', { octave: -1, volume: 0.7 }),
       bass: bass('uprightBass', '1-3-1-a-', { volume: 1.4 }),
       hands: beat({ clap: '..X...X.', boom: 'x...x...', tambourine: 'x.x.x.x.' }, { clap: 'X.X.X.XX' }),
@@ -48,7 +48,7 @@ export const hallBands: Record<string, Band> = table({
     tempo: 116,
     players: {
       trumpets: tune('trumpet', { octave: 0, volume: 1, pan: 0.15 }),
-      horns: answer('horns', { octave: 0, volume: 0.8, pan: -0.3 }),
+      horns: secondVoice('horns', { octave: 0, volume: 0.8, pan: -0.3 }),
       offbeats: chords('horns', '..x...x.', { octave: 0, volume: 0.6, isWide: true }),
       tuba: bass('horns', '1...3...', { volume: 1.1 }),
       drums: beat(
@@ -69,7 +69,7 @@ export const hallBands: Record<string, Band> = table({
     tempo: 112,
     players: {
       fifes: tune('flute', { octave: 1, volume: 0.9, pan: 0.2 }),
-      fifesToo: answer('flute', { octave: 1, volume: 0.85, pan: -0.25 }),
+      fifesToo: secondVoice('flute', { octave: 1, volume: 0.85, pan: -0.25 }),
       reeds: chords('clarinet', 'x-x-x-x-', { octave: 0, volume: 0.7, isWide: true }),
       low: bass('horns', '1...3...|1.1.3.a.', { volume: 1 }),
       drums: beat({ taiko: 'X...x...', snare: 'X..oX..oX.ooX.oo' }, { snare: 'ooooooooXXXXXXXX' }, { volume: 0.75 }),
@@ -88,7 +88,7 @@ export const hallBands: Record<string, Band> = table({
     players: {
       wall: chords('powerChord', '1---1-1-', { octave: -1, volume: 0.6, isWide: true, room: 0.2 }),
       crowd: chords('choir', 'x---x---', { volume: 0.9, isWide: true, room: 0.6 }),
-      brass: answer('trumpet', { octave: 0, volume: 0.8, pan: 0.3 }),
+      brass: secondVoice('trumpet', { octave: 0, volume: 0.8, pan: 0.3 }),
       lead: tune('trumpet', { volume: 0.9 }),
       bass: bass('electricBass', '11111111', { volume: 1.1 }),
       drums: beat({ kick: 'X.X.....', clap: '....X...', tom: 'x.x.....' }, { clap: 'X.X.XXXX', crash: 'X.......' }),
@@ -106,7 +106,7 @@ export const hallBands: Record<string, Band> = table({
     players: {
       organ: chords('organ', 'x.x.x.x.', { volume: 0.5, pan: -0.3 }),
       strum: chords('guitar', 'x.xxx.xx', { volume: 0.6, pan: 0.35 }),
-      crowd: answer('choir', { volume: 1, isWide: true, room: 0.6 }),
+      crowd: secondVoice('choir', { volume: 1, isWide: true, room: 0.6 }),
       lead: tune('horns', { octave: 0, volume: 0.9 }),
       bass: bass('electricBass', '1.1.3.a.', { volume: 1.15 }),
       drums: beat({ boom: 'X...X...', clap: '..X.X.X.', snare: '..x...x.' }, { clap: 'X.X.XXXX' }),

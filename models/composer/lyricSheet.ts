@@ -1,13 +1,13 @@
 import type { Stanza } from './wordSetting';
 
-export interface Sheet {
+export interface LyricSection {
   kind: Stanza['kind'];
   lines: string[];
   /** The singer of this part, from a tag such as "[Verse: She]". */
   by?: Stanza['by'];
 }
 
-const KINDS: readonly (readonly [RegExp, Sheet['kind']])[] = [
+const KINDS: readonly (readonly [RegExp, LyricSection['kind']])[] = [
   [/chorus|hook|refrain|estribillo/i, 'chorus'],
   [/bridge|middle|^(?:puente|pont)$/i, 'bridge'],
   [/solo|instrumental|break|interlude/i, 'solo'],
@@ -24,18 +24,18 @@ const [LONGEST_LINE, LONGEST_WORD] = [12, 30];
 const JOINTS = /^(?:and|but|or|that|when|where|while|who|because|like|to|in|on|with|for)$/i;
 
 /** Splits a line where a singer can breathe: after a comma or before a conjunction. */
-export function breaths(line: string): string[] {
+export function splitAtSingerPauses(line: string): string[] {
   const words = line.trim().split(/\s+/);
   if (words.length <= LONGEST_LINE) return [words.map(word => word.slice(0, LONGEST_WORD)).join(' ')];
   const middle = Math.ceil(words.length / 2);
   const near = (is: (i: number) => boolean) => [0, -1, 1, -2, 2, -3, 3].map(off => middle + off).find(is);
   const at = near(i => /[,;:.!?]$/.test(words[i - 1] ?? '')) ?? near(i => JOINTS.test(words[i] ?? '')) ?? middle;
-  return [words.slice(0, at), words.slice(at)].flatMap(half => breaths(half.join(' ')));
+  return [words.slice(0, at), words.slice(at)].flatMap(half => splitAtSingerPauses(half.join(' ')));
 }
 
 /** Splits lyrics by their tags, or otherwise by blank lines. A repeated stanza without a tag is a chorus. */
-export function readSheet(lyrics: string): Sheet[] {
-  const sheets: (Sheet & { isTagged: boolean })[] = [];
+export function parseLyricSections(lyrics: string): LyricSection[] {
+  const sheets: (LyricSection & { isTagged: boolean })[] = [];
   let isOpen = false;
   for (const line of lyrics.split(/\r?\n/)) {
     const tag = TAG.exec(line);
@@ -53,8 +53,8 @@ export function readSheet(lyrics: string): Sheet[] {
       isOpen = true;
     }
   }
-  const textOf = ({ lines }: Sheet) => lines.join('\n').toLowerCase();
-  const isAgain = (sheet: Sheet) => sheets.filter(one => textOf(one) === textOf(sheet)).length > 1;
+  const textOf = ({ lines }: LyricSection) => lines.join('\n').toLowerCase();
+  const isAgain = (sheet: LyricSection) => sheets.filter(one => textOf(one) === textOf(sheet)).length > 1;
   return sheets
     .filter(({ kind, lines }) => kind === 'solo' || lines.length)
     .map(({ isTagged, ...sheet }) => (!isTagged && isAgain(sheet) ? { ...sheet, kind: 'chorus' } : sheet));

@@ -1,4 +1,4 @@
-import type { Chance } from '../../art/lib/random';
+import type { DrawingRandom } from '../../art/lib/random';
 import { barsOf, chordOf, type Key, keyOf } from '../../world/songs/score';
 
 /** A note of a melody, in semitones above the tonic; times are in characters of the score. */
@@ -22,7 +22,7 @@ function signOf(pitch: number, scale: Key['scale']) {
 }
 
 /** Writes notes as text, with `signs` characters per bar. */
-export function lineOf(notes: readonly Note[], bars: number, signs: number, scale: Key['scale']) {
+export function formatNotes(notes: readonly Note[], bars: number, signs: number, scale: Key['scale']) {
   const line: string[] = Array.from({ length: bars * signs }, () => '.');
   for (const { at, length, pitch } of notes) {
     line[at] = signOf(pitch, scale);
@@ -32,7 +32,7 @@ export function lineOf(notes: readonly Note[], bars: number, signs: number, scal
 }
 
 /** The chords of a progression as pitch classes, with the notes that fit each chord. */
-export class Ground {
+export class ChordProgression {
   readonly scale: Key['scale'];
   readonly tonic: number;
   private readonly bars: { tones: number[]; fitting: number[] }[][];
@@ -123,7 +123,7 @@ const ARCHES: readonly (readonly number[])[] = [
 ];
 
 /** The target pitch at a share of the melody. */
-export function archOf(random: Chance, { low, high }: Pick<Manner, 'low' | 'high'>) {
+export function createPitchContour(random: DrawingRandom, { low, high }: Pick<Manner, 'low' | 'high'>) {
   const arch = random.pick(ARCHES);
   return (share: number) => {
     const place = Math.min(0.9999, Math.max(0, share)) * (arch.length - 1);
@@ -133,8 +133,8 @@ export function archOf(random: Chance, { low, high }: Pick<Manner, 'low' | 'high
 }
 
 /** Composes a melody: a phrase, its answer, the phrase again, and an ending. */
-export function tuneOver(chords: string, key: string, random: Chance, manner: Manner) {
-  const ground = new Ground(chords, key);
+export function composeMelody(chords: string, key: string, random: DrawingRandom, manner: Manner) {
+  const ground = new ChordProgression(chords, key);
   const bars = barsOf(chords).length;
   const { busy, beats, low, high } = manner;
   const kinds = RHYTHMS[beats] ?? RHYTHMS[4]!;
@@ -142,7 +142,7 @@ export function tuneOver(chords: string, key: string, random: Chance, manner: Ma
   const level = Math.min(3, Math.max(0, Math.round(busy * 3)));
   const motif = [random.pick(kinds[level]!), random.pick(kinds[Math.max(0, level - 1)]!)];
   const other = random.pick(kinds[level]!);
-  const head = archOf(random, manner);
+  const head = createPitchContour(random, manner);
   const notes: Note[] = [];
   let last = ground.nearest(head(0), 0, true);
   for (let bar = 0; bar < bars; bar++) {
@@ -167,12 +167,12 @@ export function tuneOver(chords: string, key: string, random: Chance, manner: Ma
       last = pitch;
     });
   }
-  return lineOf(notes, bars, signs, ground.scale);
+  return formatNotes(notes, bars, signs, ground.scale);
 }
 
 /** A second voice with one long note for each bar, which moves as little as possible. */
-export function answerOver(chords: string, key: string, beats: number, from = 4) {
-  const ground = new Ground(chords, key);
+export function composeSecondVoice(chords: string, key: string, beats: number, from = 4) {
+  const ground = new ChordProgression(chords, key);
   const bars = barsOf(chords).length;
   const signs = beats * 2;
   let last = from;
@@ -180,5 +180,5 @@ export function answerOver(chords: string, key: string, beats: number, from = 4)
     last = ground.nearest(Math.round(last * 0.8 + from * 0.2), bar, true);
     return { at: bar * signs, length: signs, pitch: last };
   });
-  return lineOf(notes, bars, signs, ground.scale);
+  return formatNotes(notes, bars, signs, ground.scale);
 }

@@ -1,9 +1,9 @@
 import { table } from '../../kit/table';
-import { answer, bass, beat, chords, tune } from '../../world/songs/score';
+import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Contrasting bands for the second version of a song. */
-export const otherBands: Record<string, Band> = table({
+export const contrastingBands: Record<string, Band> = table({
   sequins: {
     tempo: 112,
     isMachine: true,
@@ -13,7 +13,7 @@ export const otherBands: Record<string, Band> = table({
       stabs: chords('electricPiano', 'x..x..x.|..x..x..', { volume: 0.75, isWide: true }),
       sings: tune('voice', { volume: 1.05, room: 0.3 }),
       chimes: tune('kalimba', { octave: 0, volume: 0.85, pan: -0.25, room: 0.4 }),
-      air: answer('pad', { volume: 0.5, isWide: true }),
+      air: secondVoice('pad', { volume: 0.5, isWide: true }),
       bass: bass('subBass', '1--1--1.|1--1--3.', { volume: 1.25 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....X.......X...', shaker: 'xoxoxoxoxoxoxoxo' },
@@ -37,7 +37,7 @@ export const otherBands: Record<string, Band> = table({
       pump: chords('nylonGuitar', 'x.x.x.x.', { volume: 0.85, pan: -0.3 }),
       bow: tune('violin', { volume: 0.95, pan: 0.15, room: 0.3 }),
       reed: tune('clarinet', { volume: 0.85, pan: 0.3 }),
-      squeeze: answer('accordion', { octave: 0, volume: 0.45, pan: 0.4 }),
+      squeeze: secondVoice('accordion', { octave: 0, volume: 0.45, pan: 0.4 }),
       bass: bass('uprightBass', '1-3-1-3-|1-2-3-a-', { volume: 1.3 }),
       brushes: beat({ brush: 'x.xox.xo', softKick: 'o...o...' }, { rim: '...x..x.' }, { volume: 0.8 }),
     },
@@ -56,7 +56,7 @@ export const otherBands: Record<string, Band> = table({
     players: {
       boogie: chords('guitar', '1.3.5.3.', { octave: -1, volume: 0.95, pan: -0.15, room: 0.15 }),
       slide: tune('leadGuitar', { octave: 0, volume: 0.7, pan: 0.25, room: 0.3 }),
-      harp: answer('harmonica', { octave: 0, volume: 0.7, pan: 0.35 }),
+      harp: secondVoice('harmonica', { octave: 0, volume: 0.7, pan: 0.35 }),
       bass: bass('electricBass', '1-1-2-3-|1-1-2-a-', { volume: 1 }),
       feet: beat({ softKick: 'X...X...', clap: '..x...x.', tambourine: '..o...o.' }, { softKick: 'X.X.X.XX' }),
     },
@@ -76,7 +76,7 @@ export const otherBands: Record<string, Band> = table({
       keys: chords('electricPiano', '..x...x...x...x.', { volume: 0.7, pan: -0.3 }),
       sings: tune('voice', { volume: 1, room: 0.4 }),
       flute: tune('flute', { volume: 0.7, pan: 0.3 }),
-      strings: answer('strings', { octave: 1, volume: 0.7, isWide: true }),
+      strings: secondVoice('strings', { octave: 1, volume: 0.7, isWide: true }),
       bass: bass('electricBass', "1.1'.1.1'.1.1'.3.a.", { volume: 1.3 }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '....X.......X...', openHat: '..x...x...x...x.' },
@@ -99,7 +99,7 @@ export const otherBands: Record<string, Band> = table({
       bubble: chords('organ', '.x.x.x.x', { volume: 0.5, pan: -0.35 }),
       chop: chords('piano', '..x...x.', { octave: 1, volume: 0.55, pan: 0.35, room: 0.4 }),
       reed: tune('harmonica', { octave: 0, volume: 0.85, room: 0.7 }),
-      calls: answer('horns', { octave: 0, volume: 0.5, room: 0.7 }),
+      calls: secondVoice('horns', { octave: 0, volume: 0.5, room: 0.7 }),
       bass: bass('subBass', '1--.3.1.|..1.3-a-', { volume: 1.5 }),
       drums: beat({ softKick: '....X...', rim: '....X..o', hat: 'x.x.x.x.', conga: '..o..x.o' }, { rim: '..x.x.xx' }),
     },
@@ -119,7 +119,7 @@ export const otherBands: Record<string, Band> = table({
       choir: chords('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.7 }),
       bows: chords('spiccato', '1131113111311131', { octave: 0, volume: 0.6, pan: 0.3 }),
       horn: tune('trumpet', { octave: -1, volume: 0.9, room: 0.6 }),
-      cello: answer('cello', { octave: -1, volume: 0.8, room: 0.5 }),
+      cello: secondVoice('cello', { octave: -1, volume: 0.8, room: 0.5 }),
       bass: bass('subBass', '1---1-3-', { volume: 0.9 }),
       drums: beat({ taiko: 'X..X..X.|X..X.XXX', boom: 'x.......' }, { taiko: 'XxXxXXXX', crash: 'X.......' }),
     },
@@ -139,7 +139,7 @@ export const otherBands: Record<string, Band> = table({
       keys: chords('electricPiano', '..x..x..|.x..x...', { volume: 0.75, pan: -0.3 }),
       strum: chords('nylonGuitar', 'x..x..x...x..x..', { volume: 0.6, pan: 0.35 }),
       reed: tune('saxophone', { octave: -1, volume: 0.85, room: 0.4 }),
-      air: answer('strings', { volume: 0.4, isWide: true }),
+      air: secondVoice('strings', { volume: 0.4, isWide: true }),
       bass: bass('uprightBass', '1--3.1-3|1--31--a', { volume: 1.35 }),
       drums: beat({ softKick: 'x..xx..x', rim: 'x..x..x...x..x..', shaker: 'xoxoxoxo' }),
     },
@@ -157,7 +157,7 @@ export const otherBands: Record<string, Band> = table({
     players: {
       picks: chords('nylonGuitar', '1.3.2.3.|1.4.2.3.', { volume: 0.8, pan: -0.15, room: 0.4 }),
       flute: tune('flute', { volume: 0.7, pan: 0.2, room: 0.6 }),
-      drops: answer('kalimba', { octave: 0, volume: 0.6, pan: 0.3, room: 0.6 }),
+      drops: secondVoice('kalimba', { octave: 0, volume: 0.6, pan: 0.3, room: 0.6 }),
       pad: chords('pad', 'x-------', { volume: 0.35, isWide: true, room: 0.6 }),
     },
     form: ['A soft: picks', 'A soft: picks flute', 'B: picks flute drops pad', 'A soft: picks drops'],
@@ -170,7 +170,7 @@ export const otherBands: Record<string, Band> = table({
       crew: chords('choir', 'x---x---', { octave: -1, volume: 0.8, isWide: true }),
       pick: chords('banjo', '1.3.2.3.', { volume: 0.6, pan: -0.3 }),
       pipe: tune('whistle', { octave: 0, volume: 0.75, pan: 0.25 }),
-      squeeze: answer('accordion', { volume: 0.5, pan: 0.35 }),
+      squeeze: secondVoice('accordion', { volume: 0.5, pan: 0.35 }),
       bass: bass('cello', '1---3---', { octave: -1, volume: 0.7 }),
       feet: beat({ boom: 'X...X...', clap: '..X...X.', frameDrum: 'x..x..x.' }, { boom: 'X.X.X.XX' }),
     },
@@ -190,7 +190,7 @@ export const otherBands: Record<string, Band> = table({
       skank: chords('guitar', '.x.x.x.x', { octave: 1, volume: 0.65, pan: 0.4, room: 0.1 }),
       organ: chords('organ', '.x.x.x.x', { volume: 0.4, pan: -0.4 }),
       brass: tune('trumpet', { octave: 0, volume: 0.9, room: 0.25 }),
-      sax: answer('saxophone', { octave: -1, volume: 0.75, pan: 0.2 }),
+      sax: secondVoice('saxophone', { octave: -1, volume: 0.75, pan: 0.2 }),
       bass: bass('electricBass', '1-2-3-2-|1-2-3-a-', { volume: 1.3 }),
       drums: beat({ kick: 'X...X...', snare: '..X...X.', hat: '.x.x.x.x' }, { snare: '..X.XxXX', crash: 'X.......' }),
     },
@@ -210,7 +210,7 @@ export const otherBands: Record<string, Band> = table({
       harp: chords('harp', '1.2.3.4.3.2.1.2.', { volume: 0.75, pan: -0.3, room: 0.4 }),
       pipe: tune('whistle', { octave: 0, volume: 0.8, pan: 0.2, room: 0.4 }),
       reed: tune('bagpipe', { volume: 0.3, room: 0.5 }),
-      bow: answer('violin', { volume: 0.6, pan: 0.35 }),
+      bow: secondVoice('violin', { volume: 0.6, pan: 0.35 }),
       drone: bass('cello', '1-------', { octave: -1, volume: 0.6 }),
       drum: beat({ frameDrum: 'X.xxX.xx', tambourine: '..o...o.' }, { frameDrum: 'XxxXxxXX' }),
     },

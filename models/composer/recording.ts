@@ -1,18 +1,18 @@
-import { chance } from '../../art/lib/random';
-import { keyOf, timesOf } from '../../world/songs/score';
-import { compose, type Piece, SINGER, type SongWish } from './compose';
+import { createDrawingRandom } from '../../art/lib/random';
+import { createScoreClock, keyOf } from '../../world/songs/score';
+import { type ComposedSong, compose, SINGER_PART_NAME, type SongCompositionRequest } from './compose';
 import { genreOf } from './genres';
-import { breaths, readSheet } from './lyricSheet';
+import { parseLyricSections, splitAtSingerPauses } from './lyricSheet';
 import { sing } from './singing';
-import { type Spoken, sayAll, syllablesOf } from './speaking';
-import { type Clip, perform } from './studio/perform';
-import { packed } from './studio/recording';
-import { RATE } from './studio/sound/tone';
+import { detectLyricsLanguage } from './songLanguages';
+import { type SpokenLyricLine, speakLyricLines, syllablesOf } from './speaking';
+import { type RecordedClip, renderScore } from './studio/perform';
+import { encodeAudio } from './studio/recording';
+import { MUSIC_SAMPLE_RATE } from './studio/sound/tone';
 import type { SungLine } from './sung';
-import { sungIn } from './tongues';
 import type { Stanza } from './wordSetting';
 
-export interface RecordingWish extends SongWish {
+export interface RecordingRequest extends SongCompositionRequest {
   /** The lyrics to sing. */
   lyrics?: string;
 }
@@ -23,20 +23,25 @@ export interface Recording {
 }
 
 /** Composes, plays and sings a song and encodes it for browsers. Runs in a worker thread. */
-export async function make(wish: RecordingWish): Promise<Recording> {
-  const { score, clips } = prepare(wish);
-  const sound = perform(score, clips);
-  return { sound: await packed(sound), seconds: sound.left.length / RATE };
+export async function make(wish: RecordingRequest): Promise<Recording> {
+  const { score, clips } = prepareScoreAndVocals(wish);
+  const sound = renderScore(score, clips);
+  return { sound: await encodeAudio(sound), seconds: sound.left.length / MUSIC_SAMPLE_RATE };
 }
 
 /** The score of a song, and the recorded voices. */
-export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Clip[]> } {
+export function prepareScoreAndVocals(
+  wish: RecordingRequest,
+): ComposedSong & { clips: Record<string, RecordedClip[]> } {
   if (wish.isInstrumental || !wish.lyrics?.trim()) return { ...compose(wish), clips: {} };
-  const sheets = readSheet(wish.lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(breaths) }));
+  const sheets = parseLyricSections(wish.lyrics).map(sheet => ({
+    ...sheet,
+    lines: sheet.lines.flatMap(splitAtSingerPauses),
+  }));
   const { singer } = compose(wish);
   const all = sheets.flatMap(({ lines }) => lines);
-  const language = sungIn(wish.lyrics);
-  const said = sayAll(all, singer, language);
+  const language = detectLyricsLanguage(wish.lyrics);
+  const said = speakLyricLines(all, singer, language);
   const stanzas = sheets.map(({ kind, lines, by }): Stanza => {
     const words = lines.flatMap(text => {
       const spoken = said.get(text);
@@ -48,15 +53,15 @@ export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Cl
   const other = singer === 'male' ? 'female' : 'male';
   const voices = new Map([[singer, said]]);
   if (piece.brief.company === 'duet' || sheets.some(({ by }) => by === other))
-    voices.set(other, sayAll(all, other, language));
-  return { ...piece, clips: { [SINGER]: sungBy(piece, voices) } };
+    voices.set(other, speakLyricLines(all, other, language));
+  return { ...piece, clips: { [SINGER_PART_NAME]: sungBy(piece, voices) } };
 }
 
 /** MIDI number and frequency of the note A. */
 const [A, A_HERTZ] = [69, 440];
 
 interface Voice {
-  by: Piece['singer'];
+  by: ComposedSong['singer'];
   /** Detuning in hundredths of a semitone, and delay in seconds, so that a crowd sounds natural. */
   off?: number;
   late?: number;
@@ -70,7 +75,7 @@ const CROWD = [
 ];
 
 /** The voices for a line: a duet takes turns and sings the chorus together, where a crowd joins in too. */
-function voicesFor({ kind, stanza, by }: SungLine, { singer, brief }: Piece): Voice[] {
+function voicesFor({ kind, stanza, by }: SungLine, { singer, brief }: ComposedSong): Voice[] {
   if (by) return [{ by }];
   if (brief.company === 'crowd' && kind === 'chorus') return CROWD.map(one => ({ by: singer, ...one }));
   const other = singer === 'male' ? 'female' : 'male';
@@ -79,10 +84,13 @@ function voicesFor({ kind, stanza, by }: SungLine, { singer, brief }: Piece): Vo
   return [{ by: stanza % 2 ? other : singer }];
 }
 
-function sungBy(piece: Piece, voices: ReadonlyMap<Piece['singer'], ReadonlyMap<string, Spoken>>): Clip[] {
+function sungBy(
+  piece: ComposedSong,
+  voices: ReadonlyMap<ComposedSong['singer'], ReadonlyMap<string, SpokenLyricLine>>,
+): RecordedClip[] {
   const { score, sung, brief } = piece;
   const { tonic } = keyOf(score.key);
-  const timeOf = timesOf(score);
+  const timeOf = createScoreClock(score);
   const isRap = Boolean(genreOf(brief.genres[0]).isSpoken);
   return sung.map(one => {
     const isScreamed = brief.screams === 'all' || (brief.screams === 'verse' && one.kind === 'verse');
@@ -102,10 +110,10 @@ function sungBy(piece: Piece, voices: ReadonlyMap<Piece['singer'], ReadonlyMap<s
   });
 }
 
-function together(clips: readonly Clip[]): Clip {
+function together(clips: readonly RecordedClip[]): RecordedClip {
   if (clips.length < 2) return clips[0] ?? { sound: new Float32Array(0), at: 0 };
   const at = Math.min(...clips.map(clip => clip.at));
-  const places = clips.map(clip => Math.round((clip.at - at) * RATE));
+  const places = clips.map(clip => Math.round((clip.at - at) * MUSIC_SAMPLE_RATE));
   const sound = new Float32Array(Math.max(...clips.map((clip, i) => places[i]! + clip.sound.length)));
   for (const [i, clip] of clips.entries())
     for (let k = 0; k < clip.sound.length; k++) sound[places[i]! + k] = sound[places[i]! + k]! + clip.sound[k]!;
@@ -114,7 +122,7 @@ function together(clips: readonly Clip[]): Clip {
 
 /** Distorts a voice and adds breath noise, for screaming. */
 function screamed(sound: Float32Array) {
-  const random = chance(sound.length);
+  const random = createDrawingRandom(sound.length);
   const loudest = sound.reduce((max, value) => Math.max(max, Math.abs(value)), 1e-6);
   let breath = 0;
   let level = 0;

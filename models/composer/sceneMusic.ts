@@ -1,4 +1,4 @@
-import { capital } from './lyricist/lines';
+import { capitalizeLine } from './lyricist/lines';
 
 interface Sound {
   words: RegExp;
@@ -62,7 +62,7 @@ const SCENES: readonly Sound[] = [
 const ELSEWHERE = { mood: 'Thoughtful, slow', genres: ['soundtrack'], manner: 'piano and strings' };
 
 /** Describes fitting music for a scene: a prompt, genres and a title. */
-export function musicFor(told: string, wishes = '') {
+export function describeSceneMusic(told: string, wishes = '') {
   const found = SCENES.map(sound => ({ ...sound, heard: told.match(sound.words) ?? [] }));
   const best = found.sort((a, b) => b.heard.length - a.heard.length)[0]!;
   const { mood, genres, manner } = best.heard.length ? best : ELSEWHERE;
@@ -71,6 +71,6 @@ export function musicFor(told: string, wishes = '') {
   return {
     musicPrompt: [`${mood} ${genres[0]} music with ${manner}.`, wishes.trim()].filter(Boolean).join(' '),
     genres,
-    songTitle: thing ? `The ${capital(thing)}` : 'Untitled',
+    songTitle: thing ? `The ${capitalizeLine(thing)}` : 'Untitled',
   };
 }

@@ -1,16 +1,16 @@
 import { table } from '../../kit/table';
-import { answer, bass, beat, chords, tune } from '../../world/songs/score';
+import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for the second version of a song, where the genre's other bands have the same instruments. */
-export const secondBands: Record<string, Band> = table({
+export const secondVersionBands: Record<string, Band> = table({
   guardiaVieja: {
     tempo: 112,
     players: {
       strum: chords('nylonGuitar', 'x..xx.x.|x..xx.xx', { volume: 0.95, pan: -0.3, room: 0.2 }),
       squeeze: chords('accordion', 'x...x.x.', { octave: 0, volume: 0.4, pan: 0.35 }),
       pipe: tune('flute', { volume: 0.9, pan: 0.15, room: 0.3 }),
-      reed: answer('clarinet', { volume: 0.65, pan: 0.3 }),
+      reed: secondVoice('clarinet', { volume: 0.65, pan: 0.3 }),
       bass: bass('uprightBass', '1-.33-3-', { volume: 1.3 }),
     },
     form: ['A soft: strum', 'A: strum bass pipe', 'B loud: strum squeeze reed bass', 'A: strum squeeze pipe reed bass'],
@@ -24,7 +24,7 @@ export const secondBands: Record<string, Band> = table({
       keys: chords('electricPiano', 'x--x--x-|..x..x..', { volume: 0.8, pan: -0.2, room: 0.4 }),
       wall: chords('supersaw', 'x-------', { volume: 0.4, isWide: true }),
       sax: tune('saxophone', { volume: 0.95, room: 0.6 }),
-      bells: answer('celesta', { octave: 0, volume: 0.6, pan: 0.35 }),
+      bells: secondVoice('celesta', { octave: 0, volume: 0.6, pan: 0.35 }),
       bass: bass('subBass', '1.1.1.1.|1.1.1.3.', { volume: 1.2 }),
       drums: beat({ kick: 'X...X...', snare: '..X...X.', hat: 'xxxxxxxx' }, { tom: 'x.x.xxXX', crash: 'X.......' }),
     },
@@ -43,7 +43,7 @@ export const secondBands: Record<string, Band> = table({
       wall: chords('powerChord', 'xxxxxxxx', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
       chop: chords('organ', '.x.x.x.x', { volume: 0.5, pan: 0.4 }),
       sax: tune('saxophone', { octave: 0, volume: 0.95, pan: 0.1 }),
-      shout: answer('horns', { octave: -1, volume: 0.6, pan: -0.3 }),
+      shout: secondVoice('horns', { octave: -1, volume: 0.6, pan: -0.3 }),
       bass: bass('electricBass', '11111111|1111333a', { volume: 1.2 }),
       drums: beat({ kick: 'X.X.X.X.', snare: '.X.X.X.X', ride: 'xxxxxxxx' }, { snare: 'xxxxXXXX', crash: 'X.......' }),
     },
@@ -62,7 +62,7 @@ export const secondBands: Record<string, Band> = table({
       offbeats: chords('horns', '.x.x.x.x', { octave: -1, volume: 0.7, pan: -0.35 }),
       keys: chords('piano', 'x.x.x.x.', { volume: 0.5, pan: 0.3 }),
       horn: tune('trumpet', { octave: 0, volume: 0.9, room: 0.3 }),
-      reed: answer('saxophone', { octave: 0, volume: 0.7, pan: 0.3 }),
+      reed: secondVoice('saxophone', { octave: 0, volume: 0.7, pan: 0.3 }),
       tuba: bass('uprightBass', '1-3-1-3-|1-2-3-a-', { volume: 1.3 }),
       drum: beat({ softKick: 'X..X..X.', snare: '..x...xx', tambourine: '.x.x.x.x' }, { snare: 'xxxxXXXX' }),
     },
@@ -81,7 +81,7 @@ export const secondBands: Record<string, Band> = table({
     players: {
       piano: chords('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2, room: 0.3 }),
       reed: tune('clarinet', { volume: 0.9, pan: 0.2 }),
-      bow: answer('cello', { octave: 0, volume: 0.65, pan: 0.3 }),
+      bow: secondVoice('cello', { octave: 0, volume: 0.65, pan: 0.3 }),
       bass: bass('uprightBass', '1---3---|1---3-a-', { volume: 1.2 }),
       brushes: beat({ brush: 'x.xox.xo' }, { rim: '...x..x.' }, { volume: 0.8 }),
     },
@@ -100,7 +100,7 @@ export const secondBands: Record<string, Band> = table({
       picks: chords('banjo', '1.3.2.3.|1.4.2.3.', { volume: 0.7, pan: -0.35 }),
       strum: chords('guitar', 'x..xx.xx', { volume: 0.6, pan: 0.35 }),
       pipe: tune('flute', { octave: 0, volume: 0.9, pan: 0.1, room: 0.3 }),
-      squeeze: answer('accordion', { octave: 0, volume: 0.6, pan: 0.25 }),
+      squeeze: secondVoice('accordion', { octave: 0, volume: 0.6, pan: 0.25 }),
       bass: bass('uprightBass', '1---3---', { volume: 1.1 }),
       drum: beat({ frameDrum: 'X.xxX.xx' }, { frameDrum: 'XxxXxxXX' }),
     },
@@ -119,7 +119,7 @@ export const secondBands: Record<string, Band> = table({
       skank: chords('piano', '.x.x.x.x', { octave: 0, volume: 0.75, pan: -0.3, room: 0.1 }),
       chop: chords('guitar', '.x.x.x.x', { octave: 1, volume: 0.4, pan: 0.4, room: 0.1 }),
       bone: tune('horns', { octave: -1, volume: 0.95, room: 0.25 }),
-      reed: answer('harmonica', { octave: 0, volume: 0.65, pan: 0.25 }),
+      reed: secondVoice('harmonica', { octave: 0, volume: 0.65, pan: 0.25 }),
       bass: bass('electricBass', '1.3.2.3.|1.3.2.a.', { volume: 1.3 }),
       drums: beat({ kick: '..X...X.', rim: '..X...X.', hat: 'x.xxx.xx' }, { snare: '..X.XxXX', crash: 'X.......' }),
     },
@@ -138,7 +138,7 @@ export const secondBands: Record<string, Band> = table({
     players: {
       keys: chords('piano', '.x.x.x.x|.x.xx.xx', { volume: 0.8, pan: -0.3, room: 0.2 }),
       steel: tune('leadGuitar', { octave: 0, volume: 0.6, pan: 0.25, room: 0.4 }),
-      moan: answer('strings', { octave: 0, volume: 0.45, isWide: true }),
+      moan: secondVoice('strings', { octave: 0, volume: 0.45, isWide: true }),
       bass: bass('electricBass', '1---3---|1---3-a-', { volume: 1.2 }),
       drums: beat({ softKick: 'x...x...', brush: '..X...X.', hat: 'x.x.x.x.' }, { snare: '..x.xxXX' }),
     },
@@ -152,7 +152,7 @@ export const secondBands: Record<string, Band> = table({
       clav: chords('harpsichord', 'x.xx.x.x.xx.x.xx', { octave: 0, volume: 0.6, pan: 0.35, room: 0.1 }),
       organ: chords('organ', 'x-------', { volume: 0.45, pan: -0.3 }),
       horns: tune('horns', { octave: 0, volume: 0.85, room: 0.25 }),
-      flute: answer('flute', { volume: 0.6, pan: 0.25 }),
+      flute: secondVoice('flute', { volume: 0.6, pan: 0.25 }),
       bass: bass('synthBass', '1..1..3.1.1..2.a', { volume: 1.25 }),
       drums: beat(
         { kick: 'X.....x.X.x.....', snare: '....X..o....X..o', hat: 'xxxxxxxxxxxxxxxx', conga: '..x..x....x..x.x' },
@@ -175,7 +175,7 @@ export const secondBands: Record<string, Band> = table({
       keys: chords('vibraphone', 'x..x..x.|x...x...', { volume: 0.75, pan: -0.2, room: 0.4 }),
       pad: chords('pad', 'x-------', { volume: 0.4, isWide: true }),
       flute: tune('flute', { octave: -1, volume: 0.75, pan: 0.2, room: 0.5 }),
-      harp: answer('harp', { volume: 0.55, pan: 0.35 }),
+      harp: secondVoice('harp', { volume: 0.55, pan: 0.35 }),
       bass: bass('subBass', '1--1--3.', { volume: 1.1 }),
       drums: beat(
         { softKick: 'X..x..X.', rim: '..x...x.', shaker: 'xoxoxoxo', crackle: 'x.......' },
@@ -196,7 +196,7 @@ export const secondBands: Record<string, Band> = table({
     players: {
       picks: chords('nylonGuitar', '1.3.4.3.|1.3.2.3.', { volume: 0.95, pan: -0.2, room: 0.3 }),
       pipe: tune('flute', { octave: -1, volume: 0.8, pan: 0.2, room: 0.5 }),
-      low: answer('cello', { octave: -1, volume: 0.7, pan: 0.3 }),
+      low: secondVoice('cello', { octave: -1, volume: 0.7, pan: 0.3 }),
       bass: bass('uprightBass', '1-------', { volume: 1 }),
     },
     form: ['A soft: picks', 'A: picks bass pipe', 'B: picks low bass', 'A: picks pipe low bass'],

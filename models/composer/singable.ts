@@ -1,6 +1,6 @@
 import { badRequest } from '../../kit/errors';
 import { languageOf } from '../language/languageOf';
-import { SUNG, tongueOf } from './tongues';
+import { lyricsLanguageForPrompt, SINGABLE_LANGUAGES } from './songLanguages';
 
 const refusal = () =>
   badRequest(
@@ -8,13 +8,13 @@ const refusal = () =>
   );
 
 /** Rejects lyrics in languages that the voices can't pronounce. */
-export function requireSingable(lyrics: string) {
+export function requireSingableLanguage(lyrics: string) {
   const letters = lyrics.match(/\p{L}/gu) ?? [];
   const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
-  if (!SUNG.includes(languageOf(lyrics) ?? 'en') || known * 2 < letters.length) throw refusal();
+  if (!SINGABLE_LANGUAGES.includes(languageOf(lyrics) ?? 'en') || known * 2 < letters.length) throw refusal();
 }
 
 /** Rejects prompts in languages that lyrics can't be written in. */
-export function requireWritable(wish: string) {
-  if (!SUNG.includes(tongueOf(wish))) throw refusal();
+export function requireLyricsLanguage(wish: string) {
+  if (!SINGABLE_LANGUAGES.includes(lyricsLanguageForPrompt(wish))) throw refusal();
 }

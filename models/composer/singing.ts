@@ -1,5 +1,5 @@
-import { SPOKEN_RATE, type Spoken, type Syllable, syllablesOf } from './speaking';
-import { RATE, sine } from './studio/sound/tone';
+import { SPEECH_SAMPLE_RATE, type SpokenLyricLine, type Syllable, syllablesOf } from './speaking';
+import { MUSIC_SAMPLE_RATE, sine } from './studio/sound/tone';
 
 /** The note for a syllable, in seconds. */
 interface SungNote {
@@ -8,7 +8,7 @@ interface SungNote {
   hertz: number;
 }
 
-const FINER = RATE / SPOKEN_RATE;
+const FINER = MUSIC_SAMPLE_RATE / SPEECH_SAMPLE_RATE;
 /** Minimum seconds for the start and end of a vowel. */
 const EDGE = 0.045;
 /** Seconds for the glide between two notes. */
@@ -30,7 +30,7 @@ interface Stretch {
  * pitch of the melody. Vowels start with their notes and are stretched; consonants keep their length. Returns the sound
  * and its start time.
  */
-export function sing(spoken: Spoken, notes: readonly SungNote[], { isSpoken = false } = {}) {
+export function sing(spoken: SpokenLyricLine, notes: readonly SungNote[], { isSpoken = false } = {}) {
   const syllables = syllablesOf(spoken).slice(0, notes.length);
   const [first] = notes;
   if (!first || !syllables.length) return { sound: new Float32Array(0), at: 0 };
@@ -38,8 +38,8 @@ export function sing(spoken: Spoken, notes: readonly SungNote[], { isSpoken = fa
   const said = finer(spoken.samples);
   const marks = cyclesOf(said, spoken.pitch);
   const end = notes[syllables.length - 1]!.to + 0.35;
-  const sound = new Float32Array(Math.ceil((end - start) * RATE));
-  const usual = RATE / spoken.pitch;
+  const sound = new Float32Array(Math.ceil((end - start) * MUSIC_SAMPLE_RATE));
+  const usual = MUSIC_SAMPLE_RATE / spoken.pitch;
   const pitchAt = tuneOf(notes, isSpoken);
 
   // A period is never cut short, because that would click.
@@ -49,16 +49,17 @@ export function sing(spoken: Spoken, notes: readonly SungNote[], { isSpoken = fa
     time = Math.max(time, at);
     while (time < to) {
       const source = from + (time - at) * pace;
-      const near = marks.around(source * RATE);
+      const near = marks.around(source * MUSIC_SAMPLE_RATE);
       const isVoiced = near.every(mark => mark.isVoiced);
-      const period = isVoiced ? RATE / pitchAt(time) : usual;
+      const period = isVoiced ? MUSIC_SAMPLE_RATE / pitchAt(time) : usual;
       const volume = Math.sqrt(period / usual);
       // Blends neighbouring periods of held vowels; noise would become too quiet that way.
       const heard = isVoiced
         ? near
         : [near[0]!.share > 0.5 ? near[0]! : near.at(-1)!].map(mark => ({ ...mark, share: 1 }));
-      for (const { at, share } of heard) put(said, at, usual, sound, (time - start) * RATE, volume * share);
-      time += period / RATE;
+      for (const { at, share } of heard)
+        put(said, at, usual, sound, (time - start) * MUSIC_SAMPLE_RATE, volume * share);
+      time += period / MUSIC_SAMPLE_RATE;
     }
   }
   return { sound, at: start };
@@ -133,7 +134,7 @@ interface Mark {
 
 /** Finds the periods of the voice by their peaks; unvoiced parts get marks at regular distances. */
 function cyclesOf(sound: Float32Array, pitch: number) {
-  const period = RATE / pitch;
+  const period = MUSIC_SAMPLE_RATE / pitch;
   const marks: Mark[] = [];
   const reach = Math.round(period * 0.2);
   for (let expected = period; expected < sound.length - period; ) {

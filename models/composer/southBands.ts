@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import { answer, bass, beat, chords, tune } from '../../world/songs/score';
+import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for Latin, Mediterranean and other southern music. */
@@ -8,7 +8,7 @@ export const southBands: Record<string, Band> = table({
     tempo: 116,
     players: {
       strum: chords('nylonGuitar', 'xxx.xxx.x.x.xxxx|xxx.xxx.x.x.x...', { volume: 0.95, pan: -0.2, room: 0.25 }),
-      falseta: answer('nylonGuitar', { octave: 0, volume: 0.9, pan: 0.3 }),
+      falseta: secondVoice('nylonGuitar', { octave: 0, volume: 0.9, pan: 0.3 }),
       cry: tune('violin', { volume: 0.8, room: 0.4 }),
       palms: beat(
         { clap: 'o.ooX.o.o.ooX.o.', softKick: 'X.....X...X.....' },
@@ -31,7 +31,7 @@ export const southBands: Record<string, Band> = table({
       picks: chords('nylonGuitar', '1.2.3.4.3.2.3.2.|1.3.4.3.2.3.4.3.', { volume: 0.95, pan: -0.25, room: 0.35 }),
       second: chords('nylonGuitar', '..x...x.', { octave: 1, volume: 0.5, pan: 0.35 }),
       pipe: tune('flute', { volume: 0.75, room: 0.5 }),
-      reply: answer('nylonGuitar', { octave: 1, volume: 0.7, pan: 0.2 }),
+      reply: secondVoice('nylonGuitar', { octave: 1, volume: 0.7, pan: 0.2 }),
       bass: bass('uprightBass', '1--1..3-|1--1..a-', { volume: 1.1 }),
       hands: beat({ clap: '..x.x...', conga: 'x..o..x.' }, { clap: '..x.xxxx' }, { volume: 0.8 }),
     },
@@ -51,7 +51,7 @@ export const southBands: Record<string, Band> = table({
     players: {
       pluck: chords('synthPluck', '1..3..4.1..3..5.', { octave: 1, volume: 0.6, pan: 0.3, room: 0.3 }),
       stab: chords('synthBrass', 'x..x..x.........', { volume: 0.45, isWide: true }),
-      hook: answer('synthLead', { octave: 0, volume: 0.5, pan: -0.25 }),
+      hook: secondVoice('synthLead', { octave: 0, volume: 0.5, pan: -0.25 }),
       bass: bass('subBass', '1--1--1-1--1--3-', { volume: 1.4 }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '...x..X....x..X.', hat: 'x.x.x.x.x.x.x.xx' },
@@ -65,7 +65,7 @@ export const southBands: Record<string, Band> = table({
     tempo: 92,
     players: {
       guitar: chords('nylonGuitar', '1.3.4.3.1.3.5.3.', { volume: 0.85, pan: -0.25 }),
-      brass: answer('trumpet', { octave: 0, volume: 0.55, pan: 0.3 }),
+      brass: secondVoice('trumpet', { octave: 0, volume: 0.55, pan: 0.3 }),
       keys: chords('piano', 'x..x..x.x..x..x.', { octave: 1, volume: 0.4, pan: 0.35 }),
       bass: bass('subBass', '1--1--1-1--1--a-', { volume: 1.35 }),
       drums: beat(
@@ -92,7 +92,7 @@ export const southBands: Record<string, Band> = table({
     players: {
       strum: chords('nylonGuitar', '..xx..xx', { volume: 0.8, pan: -0.3 }),
       vihuela: chords('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
-      trumpets: answer('trumpet', { octave: 0, volume: 0.9, isWide: true }),
+      trumpets: secondVoice('trumpet', { octave: 0, volume: 0.9, isWide: true }),
       bows: chords('violin', 'x---x---', { octave: 1, volume: 0.4, isWide: true }),
       lead: tune('trumpet', { volume: 0.9, pan: 0.15 }),
       bass: bass('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
@@ -108,7 +108,7 @@ export const southBands: Record<string, Band> = table({
   cantina: {
     tempo: 126,
     players: {
-      squeeze: answer('accordion', { octave: 0, volume: 0.85, pan: 0.2 }),
+      squeeze: secondVoice('accordion', { octave: 0, volume: 0.85, pan: 0.2 }),
       strum: chords('guitar', '..x...x.', { volume: 0.7, pan: -0.3 }),
       lead: tune('accordion', { octave: 0, volume: 0.9 }),
       tuba: bass('horns', '1...3...|1...3.a.', { volume: 0.9 }),
@@ -128,7 +128,7 @@ export const southBands: Record<string, Band> = table({
     players: {
       guitar: chords('nylonGuitar', 'x.xx.x.xx.xx.x.x', { volume: 0.75, pan: -0.3 }),
       uke: chords('ukulele', '.x.xx.x..x.xx.xx', { volume: 0.5, pan: 0.35 }),
-      pipe: answer('whistle', { octave: 0, volume: 0.6, pan: 0.25 }),
+      pipe: secondVoice('whistle', { octave: 0, volume: 0.6, pan: 0.25 }),
       section: chords('horns', '......x.x.......', { octave: 0, volume: 0.5, isWide: true }),
       lead: tune('flute', { volume: 0.85 }),
       bass: bass('uprightBass', '1--1.3-3|1--1.3-a', { volume: 1.4 }),
@@ -157,7 +157,7 @@ export const southBands: Record<string, Band> = table({
     players: {
       picks: chords('nylonGuitar', '1.3.x.3.|1.4.x.3.', { volume: 0.9, pan: -0.25, room: 0.35 }),
       bows: chords('strings', 'x-------', { volume: 0.45, isWide: true, room: 0.5 }),
-      horn: answer('trumpet', { octave: -1, volume: 0.55, pan: 0.3, room: 0.5 }),
+      horn: secondVoice('trumpet', { octave: -1, volume: 0.55, pan: 0.3, room: 0.5 }),
       lead: tune('violin', { volume: 0.85, room: 0.4 }),
       bass: bass('uprightBass', '1--1..3-|1--1..a-', { volume: 1.3 }),
       hands: beat(
@@ -179,7 +179,7 @@ export const southBands: Record<string, Band> = table({
     players: {
       keys: chords('piano', 'x..x..x.', { volume: 0.7, pan: -0.25, room: 0.35 }),
       picks: chords('nylonGuitar', '1.3.2.3.', { volume: 0.6, pan: 0.3 }),
-      reed: answer('clarinet', { volume: 0.6, pan: 0.2, room: 0.5 }),
+      reed: secondVoice('clarinet', { volume: 0.6, pan: 0.2, room: 0.5 }),
       lead: tune('trumpet', { octave: -1, volume: 0.75, room: 0.5 }),
       bass: bass('uprightBass', '1-----3-|1-----a-', { volume: 1.3 }),
       hands: beat({ conga: 'o..xo.x.', brush: 'o.x.o.x.' }, undefined, { volume: 0.6 }),
@@ -193,7 +193,7 @@ export const southBands: Record<string, Band> = table({
     players: {
       silver: chords('lute', '1.3.4.3.2.3.4.3.', { octave: 1, volume: 0.75, pan: 0.3, room: 0.5 }),
       guitar: chords('nylonGuitar', '1---x-x-', { volume: 0.85, pan: -0.25, room: 0.35 }),
-      tears: answer('lute', { octave: 1, volume: 0.8, pan: 0.15, room: 0.6 }),
+      tears: secondVoice('lute', { octave: 1, volume: 0.8, pan: 0.15, room: 0.6 }),
       lead: tune('cello', { octave: -1, volume: 0.8 }),
       bass: bass('uprightBass', '1---3---', { volume: 1.1 }),
     },
@@ -211,7 +211,7 @@ export const southBands: Record<string, Band> = table({
     players: {
       first: chords('guitar', '1.3.5.3.4.3.2.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.1 }),
       second: chords('guitar', '..x.x..x..x.x..x', { octave: 0, volume: 0.5, pan: -0.4 }),
-      section: answer('saxophone', { octave: -1, volume: 0.7, isWide: true }),
+      section: secondVoice('saxophone', { octave: -1, volume: 0.7, isWide: true }),
       lead: tune('saxophone', { octave: -1, volume: 0.85 }),
       bass: bass('electricBass', '1..1.3..1..a.1..', { volume: 1.35 }),
       drums: beat(
@@ -232,7 +232,7 @@ export const southBands: Record<string, Band> = table({
     tempo: 114,
     players: {
       pans: chords('steelDrum', '1.3.x.3.', { octave: 0, volume: 0.8, pan: -0.2 }),
-      high: answer('steelDrum', { octave: 1, volume: 0.7, pan: 0.3 }),
+      high: secondVoice('steelDrum', { octave: 1, volume: 0.7, pan: 0.3 }),
       strum: chords('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
       lead: tune('steelDrum', { volume: 0.95 }),
       bass: bass('electricBass', '1..1..3.|1..1..a.', { volume: 1.3 }),
@@ -248,7 +248,7 @@ export const southBands: Record<string, Band> = table({
     tempo: 100,
     players: {
       uke: chords('ukulele', 'x.xx.xxx', { volume: 0.85, pan: -0.2 }),
-      slide: answer('leadGuitar', { octave: 0, volume: 0.35, pan: 0.3, room: 0.6 }),
+      slide: secondVoice('leadGuitar', { octave: 0, volume: 0.35, pan: 0.3, room: 0.6 }),
       drops: chords('marimba', '1...3...', { octave: 1, volume: 0.45, pan: 0.35 }),
       lead: tune('whistle', { octave: 0, volume: 0.7 }),
       bass: bass('uprightBass', '1...3...', { volume: 1.3 }),
@@ -262,7 +262,7 @@ export const southBands: Record<string, Band> = table({
     tempo: 106,
     players: {
       oud: chords('lute', '1.11.3.1.11.2.1.', { volume: 0.85, pan: -0.25 }),
-      bows: answer('violin', { volume: 0.7, pan: 0.3, room: 0.3 }),
+      bows: secondVoice('violin', { volume: 0.7, pan: 0.3, room: 0.3 }),
       pipe: tune('flute', { octave: 0, volume: 0.85, room: 0.4 }),
       drone: bass('cello', '1-------', { octave: -1, volume: 0.6 }),
       drums: beat(
@@ -277,7 +277,7 @@ export const southBands: Record<string, Band> = table({
     tempo: 112,
     players: {
       sitar: chords('koto', '1.3.2.3.1.3.4.3.', { volume: 0.7, pan: 0.3, room: 0.4 }),
-      strings: answer('strings', { octave: 1, volume: 0.75, isWide: true }),
+      strings: secondVoice('strings', { octave: 1, volume: 0.75, isWide: true }),
       pipe: tune('flute', { volume: 0.85, room: 0.4 }),
       drone: bass('cello', '1-------', { octave: -1, volume: 0.7 }),
       tabla: beat(

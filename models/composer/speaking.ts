@@ -1,10 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { runProgram } from '../voices/sandbox.cjs';
-import { speakable } from '../voices/speech';
-import { soundsOf } from './pronouncing';
+import { removeUnspeakableText } from '../voices/speech';
+import { phonemesOfLine } from './pronouncing';
 
 /** Sample rate of the speech engine. */
-export const SPOKEN_RATE = 16_000;
+export const SPEECH_SAMPLE_RATE = 16_000;
 
 /** A phoneme, with times in seconds. */
 interface Sound {
@@ -13,7 +13,7 @@ interface Sound {
   to: number;
 }
 
-export interface Spoken {
+export interface SpokenLyricLine {
   samples: Float32Array;
   /** The constant pitch of the recording, in hertz. */
   pitch: number;
@@ -28,7 +28,7 @@ let engine: WebAssembly.Module | undefined;
 
 /** Removes characters that the engine can't speak. */
 const plain = (line: string) =>
-  speakable(line)
+  removeUnspeakableText(line)
     .replace(/[^\w' -]+/g, ' ')
     .trim();
 
@@ -39,13 +39,19 @@ const AT_ONCE = 12;
 const textOf = (lines: readonly string[], language: string): string[] =>
   language === 'en'
     ? ['-t', lines.map(plain).join('! ')]
-    : ['-p', ['pau', ...lines.flatMap(line => [...(soundsOf(line, language) ?? []), 'pau'])].join(' ')];
+    : ['-p', ['pau', ...lines.flatMap(line => [...(phonemesOfLine(line, language) ?? []), 'pau'])].join(' ')];
 
 /** Speaks lines at a constant pitch and returns the time of each phoneme. Lines that can't be spoken are left out. */
-export function sayAll(lines: readonly string[], singer: keyof typeof VOICES, language = 'en'): Map<string, Spoken> {
-  const said = new Map<string, Spoken>();
+export function speakLyricLines(
+  lines: readonly string[],
+  singer: keyof typeof VOICES,
+  language = 'en',
+): Map<string, SpokenLyricLine> {
+  const said = new Map<string, SpokenLyricLine>();
   const left = [...new Set(lines)].filter(line =>
-    language === 'en' ? /[a-z0-9]/i.test(plain(line)) : soundsOf(line, language)?.some(phone => isVowel({ phone })),
+    language === 'en'
+      ? /[a-z0-9]/i.test(plain(line))
+      : phonemesOfLine(line, language)?.some(phone => isVowel({ phone })),
   );
   while (left.length) {
     const some = left.splice(0, AT_ONCE);
@@ -63,7 +69,7 @@ export function sayAll(lines: readonly string[], singer: keyof typeof VOICES, la
   return said;
 }
 
-function say(text: readonly string[], singer: keyof typeof VOICES): Spoken {
+function say(text: readonly string[], singer: keyof typeof VOICES): SpokenLyricLine {
   const { voice, pitch } = VOICES[singer];
   // When this file is loaded through a transpiler, its relative paths differ, so the engine is found by
   // `require.resolve`.
@@ -87,11 +93,11 @@ function say(text: readonly string[], singer: keyof typeof VOICES): Spoken {
 }
 
 /** Cuts a part out of a recording. */
-function part({ pitch, samples }: Spoken, sounds: readonly Sound[]): Spoken {
+function part({ pitch, samples }: SpokenLyricLine, sounds: readonly Sound[]): SpokenLyricLine {
   const [start, end] = [sounds[0]!.from, sounds.at(-1)!.to];
   return {
     pitch,
-    samples: samples.subarray(Math.round(start * SPOKEN_RATE), Math.round(end * SPOKEN_RATE)),
+    samples: samples.subarray(Math.round(start * SPEECH_SAMPLE_RATE), Math.round(end * SPEECH_SAMPLE_RATE)),
     sounds: sounds.map(({ phone, from, to }) => ({ phone, from: from - start, to: to - start })),
   };
 }
@@ -106,7 +112,7 @@ export interface Syllable {
   to: number;
 }
 
-export function syllablesOf({ sounds }: Pick<Spoken, 'sounds'>): Syllable[] {
+export function syllablesOf({ sounds }: Pick<SpokenLyricLine, 'sounds'>): Syllable[] {
   const said = sounds.filter(({ phone }) => phone !== 'pau');
   const vowels = said.filter(isVowel);
   /** Of several consonants between two vowels, the first one ends the previous syllable. */

@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import { answer, bass, beat, chords, tune } from '../../world/songs/score';
+import { bass, beat, chords, secondVoice, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for musicals, jazz clubs, folk and children's songs. */
@@ -9,7 +9,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       piano: chords('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2 }),
       plucks: chords('pizzicato', '..1...3.', { octave: 1, volume: 0.6, pan: 0.3 }),
-      bows: answer('strings', { octave: 1, volume: 0.7, isWide: true }),
+      bows: secondVoice('strings', { octave: 1, volume: 0.7, isWide: true }),
       brass: chords('horns', '......xx', { octave: 0, volume: 0.5, isWide: true }),
       lead: tune('clarinet', { volume: 0.85 }),
       bass: bass('uprightBass', '1...3...|1.3.a...', { volume: 1.3 }),
@@ -31,7 +31,7 @@ export const stageBands: Record<string, Band> = table({
     swing: 0.25,
     players: {
       piano: chords('piano', 'x.x.x.x.', { volume: 0.8, pan: -0.25 }),
-      reeds: answer('clarinet', { volume: 0.75, pan: 0.25 }),
+      reeds: secondVoice('clarinet', { volume: 0.75, pan: 0.25 }),
       brass: chords('trumpet', '...x..x.', { octave: 0, volume: 0.45, isWide: true }),
       lead: tune('trumpet', { volume: 0.8 }),
       bass: bass('uprightBass', '1-3-1-a-', { volume: 1.35 }),
@@ -54,7 +54,7 @@ export const stageBands: Record<string, Band> = table({
     swing: 0.33,
     players: {
       saxes: chords('saxophone', 'x--.x...|..x...x.', { octave: -1, volume: 0.5, isWide: true }),
-      trumpets: answer('trumpet', { octave: 0, volume: 0.85, pan: 0.3 }),
+      trumpets: secondVoice('trumpet', { octave: 0, volume: 0.85, pan: 0.3 }),
       bones: chords('horns', '...x..x.', { octave: -1, volume: 0.6, pan: -0.35 }),
       lead: tune('clarinet', { volume: 0.9 }),
       bass: bass('uprightBass', '1-2-3-4-|1-3-2-a-', { volume: 1.5 }),
@@ -77,7 +77,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       vibes: chords('vibraphone', 'x-------', { volume: 0.6, pan: 0.3, room: 0.6 }),
       keys: chords('piano', '..x..x..', { octave: 0, volume: 0.5, pan: -0.3, room: 0.5 }),
-      horn: answer('saxophone', { octave: -1, volume: 0.85, pan: 0.1, room: 0.7 }),
+      horn: secondVoice('saxophone', { octave: -1, volume: 0.85, pan: 0.1, room: 0.7 }),
       lead: tune('trumpet', { octave: -1, volume: 0.75, room: 0.7 }),
       bass: bass('uprightBass', '1-2-3-2-|1-3-2-a-', { volume: 1.5 }),
       brushes: beat({ brush: 'oxoxoxox', softKick: 'o.......' }, undefined, { volume: 0.6 }),
@@ -96,7 +96,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       twang: chords('guitar', '1---3---|1---4---', { octave: -1, volume: 0.85, pan: -0.25, room: 0.6 }),
       organ: chords('organ', 'x-------', { volume: 0.4, isWide: true, room: 0.5 }),
-      reed: answer('clarinet', { volume: 0.8, pan: 0.25, room: 0.6 }),
+      reed: secondVoice('clarinet', { volume: 0.8, pan: 0.25, room: 0.6 }),
       lead: tune('clarinet', { volume: 0.85, room: 0.6 }),
       bass: bass('cello', '1---3-a-', { octave: -1, volume: 1 }),
       clock: beat({ rim: '..x...x.', softKick: 'x.......' }, undefined, { volume: 0.6 }),
@@ -111,7 +111,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       boogie: chords('piano', 'x.xxx.xx', { octave: 1, volume: 0.75, pan: -0.25 }),
       riff: chords('guitar', '1.1.3.1.4.1.3.1.', { octave: -1, volume: 0.75, pan: 0.3 }),
-      sax: answer('saxophone', { octave: -1, volume: 0.8, pan: 0.2 }),
+      sax: secondVoice('saxophone', { octave: -1, volume: 0.8, pan: 0.2 }),
       lead: tune('leadGuitar', { octave: 0, volume: 0.6 }),
       bass: bass('uprightBass', '1.2.3.4.|5.4.3.2.', { volume: 1.5 }),
       drums: beat({ kick: 'X...X...', snare: '..X...X.', ride: 'x.xxx.xx' }, { snare: '..X.XXXX', crash: 'X.......' }),
@@ -129,7 +129,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       triplets: chords('piano', 'x.x.x.x.', { octave: 1, volume: 0.7, pan: -0.3 }),
       oohs: chords('choir', 'x-------', { volume: 0.7, isWide: true }),
-      bops: answer('choir', { octave: -1, volume: 0.8, pan: 0.25 }),
+      bops: secondVoice('choir', { octave: -1, volume: 0.8, pan: 0.25 }),
       lead: tune('saxophone', { octave: -1, volume: 0.85 }),
       bass: bass('uprightBass', '1.1.3.a.', { volume: 1.4 }),
       drums: beat({ softKick: 'X...X...', snare: '..x...x.', clap: '..o...o.' }, { snare: '..x.xxXX' }),
@@ -148,7 +148,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       banjo: chords('banjo', '1234132412341434', { volume: 0.75, pan: 0.3 }),
       strum: chords('guitar', '..x...x.', { volume: 0.65, pan: -0.3 }),
-      fiddle: answer('violin', { volume: 0.85, pan: 0.15 }),
+      fiddle: secondVoice('violin', { volume: 0.85, pan: 0.15 }),
       lead: tune('violin', { volume: 0.95 }),
       bass: bass('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
     },
@@ -165,7 +165,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       mandolin: chords('lute', '.x.x.x.x', { octave: 1, volume: 0.7, pan: 0.35 }),
       picks: chords('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.85, pan: -0.3 }),
-      harp: answer('harmonica', { octave: 0, volume: 0.7, pan: 0.2 }),
+      harp: secondVoice('harmonica', { octave: 0, volume: 0.7, pan: 0.2 }),
       lead: tune('violin', { volume: 0.9 }),
       bass: bass('uprightBass', '1...3...', { volume: 1.4 }),
       boots: beat({ softKick: 'X...X...', clap: '..X...X.' }, { softKick: 'X.X.X.XX' }),
@@ -184,7 +184,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       lyre: chords('lute', '1---1-3-', { octave: -1, volume: 0.8, pan: -0.25, room: 0.4 }),
       men: chords('choir', 'x-------', { octave: -1, volume: 0.9, isWide: true, room: 0.6 }),
-      horn: answer('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
+      horn: secondVoice('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
       lead: tune('violin', { octave: -1, volume: 0.8, room: 0.4 }),
       drone: bass('cello', '1-------', { octave: -2, volume: 0.9 }),
       drums: beat({ taiko: 'X...x.x.', frameDrum: 'X..x..x.' }, { taiko: 'X.X.XXXX' }),
@@ -197,7 +197,7 @@ export const stageBands: Record<string, Band> = table({
     tempo: 116,
     players: {
       uke: chords('ukulele', 'x.xx.xxx', { volume: 0.8, pan: -0.25 }),
-      chimes: answer('celesta', { octave: 0, volume: 0.8, pan: 0.3 }),
+      chimes: secondVoice('celesta', { octave: 0, volume: 0.8, pan: 0.3 }),
       lead: tune('whistle', { octave: 0, volume: 0.7 }),
       bass: bass('uprightBass', '1...3...', { volume: 1.2 }),
       hands: beat(
@@ -214,7 +214,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       piano: chords('piano', '1.x.3.x.', { volume: 0.75, pan: -0.25 }),
       bars: chords('marimba', '1.3.2.3.', { octave: 1, volume: 0.6, pan: 0.35 }),
-      reed: answer('clarinet', { volume: 0.75, pan: 0.2 }),
+      reed: secondVoice('clarinet', { volume: 0.75, pan: 0.2 }),
       lead: tune('clarinet', { volume: 0.85 }),
       bass: bass('horns', '1...3...', { volume: 0.7 }),
       hands: beat({ tambourine: '..x...x.', softKick: 'x...x...', cowbell: '......o.' }, { woodblock: 'xxxxxxxx' }),
@@ -232,7 +232,7 @@ export const stageBands: Record<string, Band> = table({
     tempo: 112,
     players: {
       piano: chords('piano', 'x.x.x.x.', { volume: 0.7, pan: -0.25 }),
-      bells: answer('bells', { octave: 0, volume: 0.55, pan: 0.3, room: 0.5 }),
+      bells: secondVoice('bells', { octave: 0, volume: 0.55, pan: 0.3, room: 0.5 }),
       bows: chords('strings', 'x---x---', { volume: 0.55, isWide: true }),
       lead: tune('celesta', { octave: 0, volume: 0.9 }),
       bass: bass('uprightBass', '1...3...', { volume: 1.2 }),
@@ -251,7 +251,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       organ: chords('organ', 'x---x---', { octave: 0, volume: 0.5, isWide: true }),
       choir: chords('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.6 }),
-      brass: answer('horns', { octave: 0, volume: 0.6, pan: 0.25, room: 0.5 }),
+      brass: secondVoice('horns', { octave: 0, volume: 0.6, pan: 0.25, room: 0.5 }),
       lead: tune('trumpet', { octave: -1, volume: 0.75 }),
       bass: bass('cello', '1---3---', { octave: -1, volume: 0.8 }),
       sleigh: beat({ tambourine: '..x...x.' }, undefined, { volume: 0.7 }),
@@ -270,9 +270,9 @@ export const stageBands: Record<string, Band> = table({
     players: {
       squeeze: chords('accordion', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
       lute: chords('lute', '1.3.x.3.', { volume: 0.8, pan: 0.3 }),
-      fiddle: answer('violin', { volume: 0.8, pan: 0.2 }),
+      fiddle: secondVoice('violin', { volume: 0.8, pan: 0.2 }),
       lead: tune('violin', { volume: 0.95 }),
-      table: answer('choir', { octave: -1, volume: 0.6, isWide: true }),
+      table: secondVoice('choir', { octave: -1, volume: 0.6, isWide: true }),
       bass: bass('uprightBass', '1...3...', { volume: 1.2 }),
       mugs: beat(
         { boom: 'X...X...', clap: '..X...X.', tambourine: 'x.x.x.xx', woodblock: '......x.' },
@@ -295,7 +295,7 @@ export const stageBands: Record<string, Band> = table({
     pump: 0.25,
     players: {
       keys: chords('electricPiano', 'x-------|..x---x-', { volume: 0.7, isWide: true, room: 0.5 }),
-      air: answer('pad', { volume: 0.6, isWide: true }),
+      air: secondVoice('pad', { volume: 0.6, isWide: true }),
       lead: tune('glass', { volume: 0.8, room: 0.7 }),
       reese: bass('growl', '1-----1-..3-----', { volume: 0.8 }),
       sub: bass('subBass', '1-----1-..3-----', { volume: 1.1 }),
@@ -319,7 +319,7 @@ export const stageBands: Record<string, Band> = table({
     players: {
       strum: chords('guitar', 'x.xxx.xx', { volume: 0.75, pan: -0.3 }),
       piano: chords('piano', 'x---x-x-', { volume: 0.55, pan: 0.3 }),
-      bow: answer('cello', { octave: -1, volume: 0.6, pan: 0.2 }),
+      bow: secondVoice('cello', { octave: -1, volume: 0.6, pan: 0.2 }),
       sings: tune('voice', { volume: 1.05 }),
       bass: bass('electricBass', '1--1.1--|1--1.3a-', { volume: 1.15 }),
       drums: beat({ softKick: 'X...X.x.', snare: '..x...x.', shaker: 'xoxoxoxo' }, { snare: '..x.xxXX' }),

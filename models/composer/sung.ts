@@ -1,7 +1,7 @@
-import type { Chance } from '../../art/lib/random';
+import type { DrawingRandom } from '../../art/lib/random';
 import type { Score } from '../../world/songs/score';
 import type { Arrangement } from './arranging';
-import type { Brief } from './brief';
+import type { MusicPrompt } from './musicPrompt';
 
 /** A line of the lyrics with one note for each syllable; times are in bars from the beginning. */
 export interface SungLine {
@@ -13,11 +13,11 @@ export interface SungLine {
   notes: { at: number; length: number; pitch: number }[];
 }
 
-export interface Tools {
+export interface MelodySettings {
   band: Arrangement;
   frame: Omit<Score, 'themes' | 'form'>;
-  brief: Brief;
-  random: Chance;
+  brief: MusicPrompt;
+  random: DrawingRandom;
   progression: (i: number) => string;
   /** Variant of the intro and structure; each version of a song has another one. */
   way: number;

@@ -1,7 +1,14 @@
 import { barsOf, type Score, type Theme } from '../../world/songs/score';
-import { isCalm, type Passage, swell, written } from './arranging';
-import { answerOver, archOf, Ground, lineOf, type Note, tuneOver } from './melody';
-import type { SungLine, Tools } from './sung';
+import { type ArrangedPart, crescendoAt, formatPartNotation, isCalm } from './arranging';
+import {
+  ChordProgression,
+  composeMelody,
+  composeSecondVoice,
+  createPitchContour,
+  formatNotes,
+  type Note,
+} from './melody';
+import type { MelodySettings, SungLine } from './sung';
 
 /** A part of the lyrics with its lines. Parts without lines are instrumental. */
 export interface Stanza {
@@ -41,8 +48,8 @@ const TURNS: readonly (readonly number[])[] = [
 const isThere = (stanza: Stanza) => stanza.kind === 'solo' || stanza.lines.length > 0;
 
 /** Sets lyrics to music: one note for each syllable, long notes for long syllables, and chord notes on strong beats. */
-export function setWords(
-  { band, brief, frame, random, progression, way, isSpoken }: Tools,
+export function setLyricsToMusic(
+  { band, brief, frame, random, progression, way, isSpoken }: MelodySettings,
   stanzas: readonly Stanza[],
   isFree: (seat: string) => boolean,
   singer: string,
@@ -51,9 +58,9 @@ export function setWords(
   const bar = (60 / frame.tempo) * beats;
   const key = frame.key;
   const arches = {
-    verse: archOf(random, ranged(key, 0, 0.62)),
-    chorus: archOf(random, ranged(key, 0.35, 1)),
-    bridge: archOf(random, ranged(key, 0.2, 0.85)),
+    verse: createPitchContour(random, ranged(key, 0, 0.62)),
+    chorus: createPitchContour(random, ranged(key, 0.35, 1)),
+    bridge: createPitchContour(random, ranged(key, 0.2, 0.85)),
   };
   const grounds = { verse: progression(0), chorus: progression(1), bridge: progression(2), solo: progression(1) };
   const turnOf = (i: number) => TURNS[(way + i) % TURNS.length]!;
@@ -61,12 +68,12 @@ export function setWords(
   const isShort = stanzas.reduce((sum, { lines }) => sum + lines.length, 0) * bar * 2 > LONGEST;
 
   const themes: Record<string, Theme> = {};
-  const form: Passage[] = [];
+  const form: ArrangedPart[] = [];
   const sung: SungLine[] = [];
   let at = 0;
   const max = Object.keys(band.players).filter(isFree);
   const count = stanzas.filter(isThere).length;
-  const add = (theme: Theme, manner: Passage['manner'], seats: string[]) => {
+  const add = (theme: Theme, manner: ArrangedPart['manner'], seats: string[]) => {
     const name = LETTERS[form.length % LETTERS.length]!;
     themes[name] = theme;
     const share = form.length / Math.max(1, count);
@@ -75,7 +82,7 @@ export function setWords(
     const others = { theme: name, manner, seats: seats.filter(seat => seat !== singer) };
     const isEnd = form.length === count;
     const played = brief.arc
-      ? swell(brief.arc, share, others, max)
+      ? crescendoAt(brief.arc, share, others, max)
       : isCalm(brief)
         ? {
             ...others,
@@ -95,8 +102,8 @@ export function setWords(
   };
   const leads = Object.keys(band.players).filter(name => !isFree(name));
 
-  const played = (chords: string) => tuneOver(chords, key, random, { low: 0, high: 14, busy: 0.45, beats });
-  const second = (chords: string) => answerOver(chords, key, beats, 3);
+  const played = (chords: string) => composeMelody(chords, key, random, { low: 0, high: 14, busy: 0.45, beats });
+  const second = (chords: string) => composeSecondVoice(chords, key, beats, 3);
   const opening = openingOf(band, isCalm(brief) || brief.arc ? 2 * (way % 2) : way, isFree);
   const hook = barsOf(grounds.chorus).slice(0, opening.bars).join(' | ');
   add({ chords: hook, tune: played(hook), second: second(hook) }, opening.manner, opening.seats);
@@ -121,7 +128,7 @@ export function setWords(
     const bars = lines.length * each;
     const round = barsOf(grounds[kind]);
     const chords = Array.from({ length: bars }, (_, i) => round[i % round.length]).join(' | ');
-    const ground = new Ground(chords, key);
+    const ground = new ChordProgression(chords, key);
     const low = ranged(key, 0, 1).low;
     const isSaid = isSpoken && kind === 'verse';
     const head = isSaid ? () => low + 3 : arches[kind];
@@ -152,23 +159,23 @@ export function setWords(
       return found;
     });
     add(
-      { chords, tune: lineOf(notes, bars, beats * FINE, ground.scale), second: second(chords) },
+      { chords, tune: formatNotes(notes, bars, beats * FINE, ground.scale), second: second(chords) },
       kind === 'chorus' ? 'loud' : '',
       [...seats.filter(isFree), singer],
     );
   }
-  return { score: { ...frame, themes, form: form.map(written) }, sung };
+  return { score: { ...frame, themes, form: form.map(formatPartNotation) }, sung };
 }
 
 /** Limits a part of the comfortable range, relative to the tonic. */
 function ranged(key: string, from: number, to: number) {
-  const tonic = new Ground('I', key).tonic;
+  const tonic = new ChordProgression('I', key).tonic;
   const at = (share: number) => Math.round(LOWEST + (HIGHEST - LOWEST) * share) - tonic;
   return { low: at(from), high: at(to) };
 }
 
 /** The intro: the melody with a few players, the whole band, a solo, or drums and bass. */
-function openingOf({ players, form }: Tools['band'], way: number, isFree: (seat: string) => boolean) {
+function openingOf({ players, form }: MelodySettings['band'], way: number, isFree: (seat: string) => boolean) {
   const names = Object.keys(players);
   const lead = names.filter(name => !isFree(name)).slice(0, 1);
   const bare = form[0]!.seats.filter(isFree);
@@ -196,7 +203,7 @@ const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[
 ];
 
 /** The players for a stanza: more in each verse, all in the chorus, few in the bridge. */
-function seatsFor(form: readonly Passage[], kind: Stanza['kind'], count: number) {
+function seatsFor(form: readonly ArrangedPart[], kind: Stanza['kind'], count: number) {
   const later = form.slice(1);
   const verses = later.filter(({ theme }) => theme === 'A');
   const choruses = later.filter(({ theme }) => theme !== 'A');

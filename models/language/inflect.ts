@@ -8,14 +8,15 @@ const irregular = new Map(
     .map(([verb, past, done = past]) => [verb, { past, done }]),
 );
 
-export const bases = new Map<string, string>();
+export const baseFormsOfIrregularVerbs = new Map<string, string>();
 for (const [verb, { past, done }] of irregular)
-  for (const form of [past, done]) if (!irregular.has(form) && !bases.has(form)) bases.set(form, verb);
+  for (const form of [past, done])
+    if (!irregular.has(form) && !baseFormsOfIrregularVerbs.has(form)) baseFormsOfIrregularVerbs.set(form, verb);
 
 const ownForms: Record<string, string> = table({ have: 'has', be: 'is' });
 
 /** Third person singular: "looks", "carries". */
-export const byOneOf = (verb: string): string =>
+export const thirdPersonSingularOf = (verb: string): string =>
   ownForms[verb] ??
   (/[^aeiou]y$/.test(verb) ? `${verb.slice(0, -1)}ies` : verb + (/(?:s|sh|ch|x|z|o)$/.test(verb) ? 'es' : 's'));
 
@@ -33,10 +34,10 @@ export const pastOf = (verb: string): string =>
             : `${verb}ed`));
 
 /** Past participle: "Lit", "called", "broken". */
-export const doneOf = (verb: string): string => irregular.get(verb)?.done ?? pastOf(verb);
+export const pastParticipleOf = (verb: string): string => irregular.get(verb)?.done ?? pastOf(verb);
 
 /** Present participle: "Lighting", "carrying", "hitting". */
-export const doingOf = (verb: string): string =>
+export const presentParticipleOf = (verb: string): string =>
   /ie$/.test(verb)
     ? `${verb.slice(0, -2)}ying`
     : /[^eoy]e$/.test(verb) && verb !== 'be'

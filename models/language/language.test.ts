@@ -1,5 +1,5 @@
-import { kindsOf, waysOf } from './ancestry';
-import { likeness, senseOf } from './sense';
+import { hypernymsOfNoun, hypernymsOfVerb } from './hypernyms';
+import { embeddingSimilarity, embedSentences } from './sentenceEmbeddings';
 import { wordsOf } from './wordsOf';
 
 test.each([
@@ -8,12 +8,12 @@ test.each([
   ['racoon', 'animal'],
   ['ukulele', 'guitar'],
 ])('"%s" is a %s', (noun, kind) => {
-  expect(kindsOf(noun)).toContain(kind);
+  expect(hypernymsOfNoun(noun)).toContain(kind);
 });
 
 test('whoever guzzles drinks, and a verb is no noun', () => {
-  expect(waysOf('guzzle')).toContain('drink');
-  expect(waysOf('ukulele')).toEqual([]);
+  expect(hypernymsOfVerb('guzzle')).toContain('drink');
+  expect(hypernymsOfVerb('ukulele')).toEqual([]);
 });
 
 test.each([
@@ -32,15 +32,15 @@ test.each([
 });
 
 test('a word that nobody knows is nothing', () => {
-  expect(['', 'zzyzx', '% 00000000', 'z'.repeat(500)].map(noun => kindsOf(noun))).toEqual([[], [], [], []]);
+  expect(['', 'zzyzx', '% 00000000', 'z'.repeat(500)].map(noun => hypernymsOfNoun(noun))).toEqual([[], [], [], []]);
 });
 
 test('sentences of one meaning lie nearer than those of the same words', async () => {
-  const [fire, flames, dog] = await senseOf([
+  const [fire, flames, dog] = await embedSentences([
     'make a fire',
     'gather sticks and get some flames going',
     'make the dog sit',
   ]);
-  expect(likeness(fire!, flames!)).toBeGreaterThan(likeness(fire!, dog!) + 0.1);
-  expect(likeness(fire!, fire!)).toBeCloseTo(1, 3);
+  expect(embeddingSimilarity(fire!, flames!)).toBeGreaterThan(embeddingSimilarity(fire!, dog!) + 0.1);
+  expect(embeddingSimilarity(fire!, fire!)).toBeCloseTo(1, 3);
 });

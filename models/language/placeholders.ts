@@ -10,10 +10,10 @@ interface Names {
  * Inserts the names of the player and the main character into an author's text. Placeholders inside names are not
  * replaced.
  */
-export const withNames = (text: string, names: Names): string => naming(names)(text);
+export const withNames = (text: string, names: Names): string => createNameInserter(names)(text);
 
 /** The same for several texts that share one limit. */
-export function naming({ user = '', char = '' }: Names, max = MOST) {
+export function createNameInserter({ user = '', char = '' }: Names, max = MOST) {
   let left = max;
   return (text: string): string =>
     text.replace(/\{\{(user|char)\}\}/g, (_, who) => {

@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import { byOneOf } from './inflect';
+import { thirdPersonSingularOf } from './inflect';
 
 export type Gender = 'she' | 'he' | 'they';
 
@@ -43,7 +43,7 @@ const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
 ];
 
 /** The gender that a description implies: "a retired policeman". */
-export const genderOfWords = (said: readonly string[]): Gender | undefined =>
+export const genderImpliedByWords = (said: readonly string[]): Gender | undefined =>
   callings.find(([, known]) => said.some(word => known.has(word)))?.[0];
 
 const irregular: Record<string, [one: string, many: string]> = table({ be: ['is', 'are'], have: ['has', 'have'] });
@@ -59,10 +59,10 @@ export const articleOf = (noun: string) =>
 export const withArticle = (noun: string) => `${articleOf(noun)} ${noun}`;
 
 /** Fills the placeholders {she}, {her}, {them}, {hers} and {self}, and {verb:go} after {she}. */
-export const forGender = (text: string, gender: Gender) =>
+export const fillPronounPlaceholders = (text: string, gender: Gender) =>
   text
     .replace(/\{verb:(\w+)\}/g, (_, verb: string) => {
-      const [one, many] = irregular[verb] ?? [byOneOf(verb), verb];
+      const [one, many] = irregular[verb] ?? [thirdPersonSingularOf(verb), verb];
       return gender === 'they' ? many : one;
     })
     .replace(/\{(\w+)\}/g, (gap, name: string) => {

@@ -9,7 +9,7 @@ const clean = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-export const sentencesOf = (text: string): string[] =>
+export const completeSentencesOf = (text: string): string[] =>
   clean(text)
     .split(border)
     .filter(sentence => /[.!?…。！？]["”’»」]?$/.test(sentence));
@@ -32,7 +32,7 @@ const BORDER = /(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。�
  * Splits a text into sentences and keeps its markup. Speech stays with its speaker, and text between stars stays
  * together.
  */
-export function sentencesIn(text: string): string[] {
+export function splitSentencesKeepingMarkup(text: string): string[] {
   const found: string[] = [];
   let from = 0;
   for (const { 0: gap, index } of text.matchAll(BORDER)) {

@@ -1,4 +1,4 @@
-import { plainlyTold } from './telling';
+import { keepVisibleNarration } from './narrationText';
 
 /** Words for time and weather, with the terms for image prompts. */
 const SKIES: readonly (readonly [string, RegExp])[] = [
@@ -14,8 +14,8 @@ const WEATHERS: readonly (readonly [string, RegExp])[] = [
 ];
 
 /** Time of day and weather in a text, as words for an image prompt: "night. rain". */
-export function skyIn(text: string): string {
-  const told = plainlyTold(text);
+export function findTimeAndWeather(text: string): string {
+  const told = keepVisibleNarration(text);
   const found = [SKIES, WEATHERS].map(table => table.find(([, words]) => words.test(told))?.[0]);
   return found.filter(Boolean).join('. ');
 }

@@ -1,6 +1,6 @@
-import { detached } from '@/helpers/text/detached';
-import { filled } from './filled';
-import { bases } from './inflect';
+import { copyStringFromParent } from '@/helpers/text/copyString';
+import { fillMatchGroups } from './fillReplacements';
+import { baseFormsOfIrregularVerbs } from './inflect';
 import { meaningsOf, type WordClass } from './meanings';
 
 /** Frequency of a word in each word class; empty for unknown words. */
@@ -10,15 +10,15 @@ type Uses = Partial<Record<WordClass, number>>;
  * "Slaps" is more often a verb than a noun. The counts come from a text corpus; meanings without a count get a small
  * value.
  */
-export function usesOf(word: string): Uses {
+export function wordClassFrequenciesOf(word: string): Uses {
   const known = found.get(word);
   if (known) return known;
   const uses: Uses = {};
-  for (const [base, classes] of basesOf(word))
+  for (const [base, classes] of dictionaryFormsOf(word))
     for (const { kind, count } of meaningsOf(base))
       if (classes.includes(kind)) uses[kind] = (uses[kind] ?? 0) + count + RARE;
   if (found.size > MAX_KNOWN) found.clear();
-  found.set(detached(word), uses);
+  found.set(copyStringFromParent(word), uses);
   return uses;
 }
 
@@ -26,21 +26,21 @@ export function usesOf(word: string): Uses {
  * Whether a word is common or rare in any of its forms; undefined for unknown words and for function words such as
  * "the".
  */
-export function commonnessOf(word: string): 'common' | 'rare' | undefined {
-  const counts = Object.values(usesOf(word));
+export function wordFrequencyOf(word: string): 'common' | 'rare' | undefined {
+  const counts = Object.values(wordClassFrequenciesOf(word));
   return counts.some(count => count >= 1) ? 'common' : counts.length ? 'rare' : undefined;
 }
 
-export const isEnglishWord = (word: string) => Object.keys(usesOf(word)).length > 0;
+export const isEnglishWord = (word: string) => Object.keys(wordClassFrequenciesOf(word)).length > 0;
 
 /** Dictionary forms of a word: "carries" gives "carry", "wolves" gives "wolf". */
-export function basesOf(word: string): [string, WordClass[]][] {
+export function dictionaryFormsOf(word: string): [string, WordClass[]][] {
   const all: [string, WordClass[]][] = [[word, ['noun', 'verb', 'adjective', 'adverb']]];
   const add = (ending: RegExp, endings: readonly string[], classes: WordClass[]) => {
     if (ending.test(word))
-      for (const one of endings) all.push([word.replace(ending, (...found) => filled(one, found)), classes]);
+      for (const one of endings) all.push([word.replace(ending, (...found) => fillMatchGroups(one, found)), classes]);
   };
-  const irregular = bases.get(word);
+  const irregular = baseFormsOfIrregularVerbs.get(word);
   if (irregular) all.push([irregular, ['verb']]);
   const one = MANY.get(word);
   if (one) all.push([one, ['noun']]);

@@ -1,5 +1,5 @@
 import { meaningsOf, type WordClass } from './meanings';
-import { basesOf, usesOf } from './wordClasses';
+import { dictionaryFormsOf, wordClassFrequenciesOf } from './wordClasses';
 
 export interface Word {
   text: string;
@@ -17,7 +17,7 @@ export interface Word {
 export function wordsOf(text: string): Word[] {
   const words = [...text.matchAll(/\p{L}[\p{L}'’-]*|\d+|[^\s\p{L}\d]/gu)].map(({ 0: found, index }): Word => {
     const word = found.toLowerCase();
-    const is = /^[^\p{L}\d]/u.test(found) ? 'mark' : isJoint(word) || /^\d/.test(found) ? 'joint' : 'noun';
+    const is = /^[^\p{L}\d]/u.test(found) ? 'mark' : isFunctionWord(word) || /^\d/.test(found) ? 'joint' : 'noun';
     return { text: found, word, from: index, to: index + found.length, is };
   });
   const hasTitles = words.filter(({ text }) => /^\p{Lu}/u.test(text)).length * 2 > words.length;
@@ -51,7 +51,7 @@ const WHITHER = set('home abroad ashore downstairs upstairs');
 const NEARNESS = set('right straight just directly immediately way far well');
 
 /** Whether it is a function word, such as "and". */
-export const isJoint = (word: string) =>
+export const isFunctionWord = (word: string) =>
   JOINTS.has(word) ||
   /^(?:[a-z]{2,6}n['’]t|(?:i|you|he|she|it|we|they|that|there|who|what|where|let)['’](?:s|re|m|ve|ll|d))$/.test(word);
 
@@ -74,7 +74,7 @@ function articleOf(words: readonly Word[], i: number) {
 
 function classOf(words: readonly Word[], i: number): WordClass {
   const { word } = words[i]!;
-  const { noun = 0, verb = 0, adjective = 0, adverb = 0 } = usesOf(word);
+  const { noun = 0, verb = 0, adjective = 0, adverb = 0 } = wordClassFrequenciesOf(word);
   const before = words[i - 1]?.is === 'mark' ? undefined : words[i - 1];
   const next = words[i + 1]?.is === 'mark' ? undefined : words[i + 1];
   const isLed = before !== undefined && (ARTICLES.has(before.word) || COUNTS.has(before.word));
@@ -129,7 +129,7 @@ function isDone(
 /** Whether the word usually means a person or an animal. */
 const isSomebody = ({ word, is }: Word) =>
   is === 'name' ||
-  basesOf(word).some(([base]) => {
+  dictionaryFormsOf(word).some(([base]) => {
     const nouns = meaningsOf(base).filter(({ kind }) => kind === 'noun');
     const max = Math.max(...nouns.map(({ count }) => count));
     return nouns.some(({ count, field }) => count === max && /^(?:person|animal)$/.test(field ?? ''));

@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
-import { roleOf } from '../../world/tales';
+import { findSampleCharacter } from '../../world/sampleStories';
 import { pronounIn } from '../language/pronouns';
 
 /** The characters of a story, including those that joined later. */
@@ -55,7 +55,7 @@ const piecesOf = (text: string) => text.match(/(?:(?![\u3040-\u9fff])\p{L})+|[\s
  * Index of a cast by the first piece of each name. Searching for each name in each sentence is too slow for hundreds of
  * characters. When two have the same name, the first one is returned.
  */
-export function createRegister(cast: readonly Character[]) {
+export function createCharacterNameIndex(cast: readonly Character[]) {
   const calls = cast.map(person => callsOf(person).map(call => ({ call, piece: piecesOf(call)[0]! })));
   const byPiece = new Map<string, number[]>();
   for (const [i, own] of calls.entries())
@@ -79,7 +79,7 @@ export function createRegister(cast: readonly Character[]) {
 }
 
 /** Position and length of the first mention; a position beyond the end means none. */
-export function namedAt(person: Character, text: string) {
+export function findFirstMention(person: Character, text: string) {
   const calls = callsOf(person);
   const [first] = calls
     .flatMap(call => {
@@ -95,9 +95,9 @@ export function namedAt(person: Character, text: string) {
 }
 
 /** The character who is mentioned first. */
-export const namedIn = (text: string, cast: readonly Character[]) =>
+export const firstMentionedCharacter = (text: string, cast: readonly Character[]) =>
   cast
-    .map(person => ({ person, at: namedAt(person, text).at }))
+    .map(person => ({ person, at: findFirstMention(person, text).at }))
     .filter(({ at }) => at < Number.POSITIVE_INFINITY)
     .sort((a, b) => a.at - b.at)[0]?.person;
 
@@ -110,7 +110,7 @@ export const genderOf = once(({ gender, descriptionSummary, description, promptD
 
 /** Nouns and adjectives for a character: from the story, and the first noun of the description. */
 const callingsOf = once(({ _id, descriptionSummary = '', description = '', promptDescription = '' }) => {
-  const aliases = roleOf(_id)?.alias?.split('|') ?? [];
+  const aliases = findSampleCharacter(_id)?.alias?.split('|') ?? [];
   const nouns = [descriptionSummary, description, promptDescription].flatMap(text => {
     const [, phrase = ''] = /^(?:\p{L}+ (?:is|was) )?(?:an?|the) ([\p{L}’' -]+)/iu.exec(text) ?? [];
     const [own = ''] = phrase.split(/ (?:who|that|which|of|with|in|at|on|from|for|to|and|is|was|has)\b/);
@@ -120,21 +120,22 @@ const callingsOf = once(({ _id, descriptionSummary = '', description = '', promp
 });
 
 /** Whether "the robot" or "an old man" can mean this character; the last word is the noun. */
-export const isCalledSo = (person: Character, said: readonly string[]) =>
+export const canDescriptionMeanCharacter = (person: Character, said: readonly string[]) =>
   callingsOf(person).some(words => words.at(-1) === said.at(-1) && words.every(word => said.includes(word)));
 
 /** The same for a whole cast: returns all characters who match. */
-export function createCallings(cast: readonly Character[]) {
+export function createDescriptionMatcher(cast: readonly Character[]) {
   const byNoun = new Map<string | undefined, Set<Character>>();
   for (const person of cast)
     for (const words of callingsOf(person))
       byNoun.set(words.at(-1), (byNoun.get(words.at(-1)) ?? new Set()).add(person));
-  return (said: readonly string[]) => [...(byNoun.get(said.at(-1)) ?? [])].filter(person => isCalledSo(person, said));
+  return (said: readonly string[]) =>
+    [...(byNoun.get(said.at(-1)) ?? [])].filter(person => canDescriptionMeanCharacter(person, said));
 }
 
 /** Maximum length. Pictures read this text for each panel, and 100,000 characters took a minute each time. */
 const MAX_ABOUT = 5000;
 
 /** A character's appearance in words, for pictures without a reference image. */
-export const aboutOf = ({ name, descriptionSummary, description }: Character) =>
+export const appearanceOfCharacter = ({ name, descriptionSummary, description }: Character) =>
   [name, descriptionSummary, description].filter(Boolean).join('. ').slice(0, MAX_ABOUT);

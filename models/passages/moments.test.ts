@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
-import { costOf } from '../../scripts/costOf';
-import { type Moment, readPassages } from './moments';
+import { measureCpuMs } from '../../scripts/cpuTime';
+import { type PassagePart, readPassages } from './moments';
 import { peopleIn } from './peopleIn';
 import { thingsIn } from './shown';
 
@@ -13,7 +13,7 @@ const cast = [
 ] as Character[];
 
 const read = (text: string) => readPassages(text.split('\n'), cast);
-const speakers = (moments: readonly Moment[]) =>
+const speakers = (moments: readonly PassagePart[]) =>
   moments.flatMap(({ said, speaker, isPlayer }) => (said.length ? (isPlayer ? 'you' : (speaker?.name ?? '?')) : []));
 
 test.each([
@@ -54,7 +54,7 @@ test('only things that are there are seen, and not those that are compared, deni
 
 test('a text of nothing but articles is read as fast as any', async () => {
   expect(thingsIn('Six horses stand beside an umbrella stand.')).toEqual(['three horses']);
-  expect(await costOf(() => expect(thingsIn('a " '.repeat(33_000))).toEqual([]))).toBeLessThan(3000);
+  expect(await measureCpuMs(() => expect(thingsIn('a " '.repeat(33_000))).toEqual([]))).toBeLessThan(3000);
 });
 
 it('takes no longer over a story with hundreds of people', () => {

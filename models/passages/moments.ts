@@ -1,28 +1,34 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import { inSteps } from '../../kit/yieldToOthers';
+import { keepVisibleNarration, removeSpeechAndThoughts } from '../language/narrationText';
 import { type Quotation, quotationsIn } from '../language/quotes';
-import { sentencesIn } from '../language/sentences';
-import { plainlyTold, toldIn } from '../language/telling';
-import { createCallings } from './cast';
-import { type Company, createCompany, isStranger, type Mention, wordsOf } from './company';
+import { splitSentencesKeepingMarkup } from '../language/sentences';
+import { createDescriptionMatcher } from './cast';
+import {
+  createPeopleTracker,
+  isUnnamedStranger,
+  type PeopleTracker,
+  type PersonMention,
+  singularWordsOf,
+} from './mentionedPeople';
 
 /** A passage of a reply, or the part of it that one person speaks. */
-export interface Moment {
+export interface PassagePart {
   text: string;
   speaker?: Character;
   /** The player speaks this passage. */
   isPlayer?: boolean;
   said: readonly string[];
   /** Narration around the speech, without tags such as "says Finn". */
-  told: readonly Told[];
+  told: readonly NarratedSentence[];
   place?: MediaEntry;
   /** Time of day and weather of the whole reply, as words for the image prompt. */
   sky?: string;
 }
 
 /** A sentence of narration, and the person it is mainly about. */
-export interface Told {
+export interface NarratedSentence {
   text: string;
   /** Speech comes before it in the passage. */
   isAfter?: boolean;
@@ -38,7 +44,7 @@ const WHO_SAYS = new RegExp(`^ (?:\\p{L}+ly |then |only |just )?(?:${SAYS})\\b`,
 type Speaker = Character | 'player' | 'nobody';
 
 /** The speaker that the text beside a quotation names; "nobody" is an unseen voice. */
-function teller(text: string, mentions: readonly Mention[]): Speaker | undefined {
+function teller(text: string, mentions: readonly PersonMention[]): Speaker | undefined {
   const says = SAYS_WHO.exec(text)?.[0].length;
   const who = says
     ? mentions.find(({ at }) => at >= says && at <= says + 'Captain '.length)
@@ -52,7 +58,7 @@ function teller(text: string, mentions: readonly Mention[]): Speaker | undefined
 const SMALL =
   /^(?:(?:and|but|then|now|so|when|as|while|still|again|there (?:is|are)|up|down|in|out|\p{L}+ly)(?: comes?)? )*$/iu;
 /** Whether only short words stand before the mention, so that it is the subject of the sentence. */
-const isSubject = ({ at }: Mention, text: string) =>
+const isSubject = ({ at }: PersonMention, text: string) =>
   SMALL.test(
     text
       .slice(0, at)
@@ -64,7 +70,7 @@ const APART = /\b(?:about|from|of|without|for|since|after) (?:\p{L}+ )?$/iu;
 const BODY =
   /^ (?:\p{L}+ )?(?:eyes?|hands?|face|head|hair|arms?|shoulders?|mouth|smile|lips|foot|feet|legs?|knees?|fingers?|thumbs?|back|chin|nose|ears?|cheeks?|teeth|beard|horns|wings|tail|sleeves?|coat|jersey|shirt|dress|hat|hood|cloak|apron|spectacles|glasses|pyjamas|jacket|collar|gloves?)\b/iu;
 
-interface Sentence extends Told {
+interface Sentence extends NarratedSentence {
   start: number;
   /** The speaker that the sentence names for the quotation beside it. */
   teller?: Speaker;
@@ -72,19 +78,19 @@ interface Sentence extends Told {
   actor?: Character;
 }
 
-function read(raw: string, start: number, company: Company): Sentence {
+function read(raw: string, start: number, company: PeopleTracker): Sentence {
   // In Spanish, a dash after speech marks the return to the narration.
   const text = raw.replace(/^—\s*/, '');
-  const plain = plainlyTold(text);
+  const plain = keepVisibleNarration(text);
   const all = company.mentionsIn(plain);
   // "The first customer is Mrs Gantry" mentions one person, not two.
   const mentions = all.filter(({ end }, i) => !/^ (?:is|was) $/.test(plain.slice(end, all[i + 1]?.at ?? end)));
-  const isSeen = ({ at, end, isOwner }: Mention) =>
+  const isSeen = ({ at, end, isOwner }: PersonMention) =>
     !APART.test(plain.slice(0, at)) && (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));
   const subject = mentions.find(one => isSubject(one, plain));
   const seen = mentions.filter(isSeen).sort((a, b) => Number(b === subject) - Number(a === subject));
   const people = [...new Set(seen.flatMap(({ person }) => person ?? []))];
-  const told = toldIn(text);
+  const told = removeSpeechAndThoughts(text);
   const sentence = {
     text,
     start,
@@ -129,7 +135,7 @@ interface Turn {
 /** Splits a passage into one part for each speaker. */
 function turnsIn(
   passage: string,
-  company: Company,
+  company: PeopleTracker,
   spoken: Spoken,
   /** The person who acted just before this passage. */
   before?: Character,
@@ -140,7 +146,7 @@ function turnsIn(
   /** The narration before each quotation and after the last. */
   const gaps = [...quotations, undefined].map((one, i) => {
     let at = quotations[i - 1]?.end ?? 0;
-    return sentencesIn(passage.slice(at, one?.start)).map(text => {
+    return splitSentencesKeepingMarkup(passage.slice(at, one?.start)).map(text => {
       at = passage.indexOf(text, at);
       return read(text, at, company);
     });
@@ -188,10 +194,10 @@ function named(turns: readonly Turn[], cast: readonly Character[]) {
   );
   const order = new Map([...met].map((one, i) => [one, i]));
   const placeOf = (one: Character) => order.get(one) ?? -1;
-  const calledSo = createCallings(cast);
+  const calledSo = createDescriptionMatcher(cast);
   return (person: Character) => {
-    if (!isStranger(person)) return person;
-    const words = wordsOf(/^.*?(?= (?:in|with|wearing) |$)/.exec(person.description!)![0]);
+    if (!isUnnamedStranger(person)) return person;
+    const words = singularWordsOf(/^.*?(?= (?:in|with|wearing) |$)/.exec(person.description!)![0]);
     const same = calledSo(words).filter(one => placeOf(one) > placeOf(person));
     return same.length === 1 ? same[0]! : person;
   };
@@ -203,7 +209,7 @@ interface Read {
 }
 
 function* reading(passages: readonly string[], cast: readonly Character[], shown: readonly Character[]) {
-  const company = createCompany(cast);
+  const company = createPeopleTracker(cast);
   company.remember(shown);
   const spoken: Spoken = new Set();
   let before: Character | undefined;
@@ -215,14 +221,14 @@ function* reading(passages: readonly string[], cast: readonly Character[], shown
   }
 }
 
-function asMoments(read: readonly Read[], cast: readonly Character[]): Moment[] {
+function asMoments(read: readonly Read[], cast: readonly Character[]): PassagePart[] {
   const same = named(
     read.flatMap(({ turns }) => turns),
     cast,
   );
   return read.flatMap(({ passage, turns }) =>
     turns.map(
-      ({ start, speaker, said, told }, i): Moment => ({
+      ({ start, speaker, said, told }, i): PassagePart => ({
         text: passage.slice(start, turns[i + 1]?.start).trim(),
         ...(typeof speaker === 'object' && { speaker: same(speaker) }),
         ...(speaker === 'player' && { isPlayer: true }),
@@ -246,7 +252,7 @@ export const readPassages = (
 ) => asMoments([...reading(passages, cast, shown)], cast);
 
 /** The same for long texts, with pauses so that other requests can run. */
-export async function readAll(
+export async function assignSpeakersWithPauses(
   passages: readonly string[],
   cast: readonly Character[],
   shown: readonly Character[] = [],

@@ -1,12 +1,12 @@
 import type { Character } from '@/types/character';
-import { isStranger } from './company';
-import type { Moment } from './moments';
+import { isUnnamedStranger } from './mentionedPeople';
+import type { PassagePart } from './moments';
 
 /** Maximum number of people in one picture. */
 const MAX_PEOPLE = 3;
 
 /** The people in these moments: story characters first, then those who speak or act most. */
-export function peopleIn(moments: readonly Moment[]): Character[] {
+export function peopleIn(moments: readonly PassagePart[]): Character[] {
   const parts = new Map<Character, number>();
   const count = (person: Character, worth: number) => parts.set(person, (parts.get(person) ?? 0) + worth);
   for (const { speaker, told } of moments) {
@@ -14,7 +14,7 @@ export function peopleIn(moments: readonly Moment[]): Character[] {
     for (const { people } of told) for (const [i, person] of people.entries()) count(person, i ? 1 : 2);
   }
   return [...parts]
-    .sort(([one, a], [other, b]) => Number(isStranger(one)) - Number(isStranger(other)) || b - a)
+    .sort(([one, a], [other, b]) => Number(isUnnamedStranger(one)) - Number(isUnnamedStranger(other)) || b - a)
     .map(([person]) => person)
     .slice(0, MAX_PEOPLE);
 }

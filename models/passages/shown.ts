@@ -1,13 +1,13 @@
 import type { Character } from '@/types/character';
-import { isSight } from '../../art/things/habits';
+import { isMainAttraction } from '../../art/things/thingProperties';
 import { read } from '../artist/reading';
-import { hashOf } from '../artist/reading/sketch';
+import { hashPrompt } from '../artist/reading/sketch';
+import { keepVisibleNarration } from '../language/narrationText';
 import { withArticle } from '../language/pronouns';
-import { skyIn } from '../language/sky';
-import { plainlyTold } from '../language/telling';
+import { findTimeAndWeather } from '../language/sky';
 import { isNoun, isVerb } from '../storyteller/reading';
-import { aboutOf, genderOf, isCalledSo } from './cast';
-import { describedIn, isStranger } from './company';
+import { appearanceOfCharacter, canDescriptionMeanCharacter, genderOf } from './cast';
+import { isUnnamedStranger, personFromDescription } from './mentionedPeople';
 
 const MAX_THINGS = 3;
 /** Maximum characters of a passage that are searched for things; a longer search would delay other requests. */
@@ -36,12 +36,14 @@ function drawnAs(word: string, isNew: boolean) {
     people,
     place,
   } = read(word);
-  return !thing || people.length || place || !isSight(thing.name, isNew) ? undefined : thing.name;
+  return !thing || people.length || place || !isMainAttraction(thing.name, isNew) ? undefined : thing.name;
 }
 
 /** Things in a passage that the built-in artist can draw: "a red umbrella", "a cat". */
 export function thingsIn(text: string, people: readonly Character[] = []): string[] {
-  const words = [...plainlyTold(text.slice(0, MAX_LETTERS)).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(([word]) => word);
+  const words = [...keepVisibleNarration(text.slice(0, MAX_LETTERS)).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(
+    ([word]) => word,
+  );
   const found = new Map<string, string>();
   for (const [i, lead] of words.entries()) {
     if (found.size === MAX_THINGS) break;
@@ -52,7 +54,7 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
     if (length < 0 || !/^\p{Ll}/u.test(noun) || (!/[^s]s$/.test(noun) && describes(next)) || isVague(noun, lead))
       continue;
     const thing = drawnAs(noun, MANY.test(lead) || /^(?:an?|another)$/i.test(lead));
-    if (!thing || found.has(thing) || people.some(person => isCalledSo(person, [noun]))) continue;
+    if (!thing || found.has(thing) || people.some(person => canDescriptionMeanCharacter(person, [noun]))) continue;
     const many = MANY.test(lead) && (/^two$/i.test(lead) ? 'two' : 'three');
     if (!many && /[^s]s$/.test(noun)) continue;
     const colour = words.slice(i + 1, i + 1 + length).find(one => read(one).accent);
@@ -76,8 +78,8 @@ const isVague = (noun: string, lead: string) => VAGUE.test(noun) && !/^(?:an?|th
 const GROUNDS = ['meadow', 'forest', 'mountains', 'sea', 'village'];
 const HOURS = ['day', 'dusk', 'dawn'];
 
-const placeIn = (text: string) => read(plainlyTold(text.slice(0, MAX_LETTERS))).place;
-const hourIn = (text: string) => /night|dawn|dusk|day/.exec(skyIn(text.slice(0, MAX_LETTERS)))?.[0];
+const placeIn = (text: string) => read(keepVisibleNarration(text.slice(0, MAX_LETTERS))).place;
+const hourIn = (text: string) => /night|dawn|dusk|day/.exec(findTimeAndWeather(text.slice(0, MAX_LETTERS)))?.[0];
 
 /** The first result from these texts; later texts aren't searched. */
 function firstOf<Found>(texts: readonly string[], find: (text: string) => Found | undefined) {
@@ -93,8 +95,8 @@ function firstOf<Found>(texts: readonly string[], find: (text: string) => Found 
  * newest first, or are chosen by a hash of the text.
  */
 export function settingIn(text: string, before: readonly string[] = []): string {
-  const sky = skyIn(text);
-  const seed = hashOf(text);
+  const sky = findTimeAndWeather(text);
+  const seed = hashPrompt(text);
   const place = firstOf([text, ...before], placeIn) ?? GROUNDS[seed % GROUNDS.length];
   const hour = hourIn(text) ? '' : (firstOf(before, hourIn) ?? HOURS[seed % HOURS.length]);
   return [place, hour, sky].filter(Boolean).join('. ');
@@ -102,9 +104,10 @@ export function settingIn(text: string, before: readonly string[] = []): string 
 
 /** A person without a picture is drawn from their description: "a woman with red hair". */
 const lookOf = (person: Character) =>
-  isStranger(person)
+  isUnnamedStranger(person)
     ? person.description
-    : (describedIn(aboutOf(person))?.description ?? (genderOf(person) === 'she' ? 'a woman' : 'a man'));
+    : (personFromDescription(appearanceOfCharacter(person))?.description ??
+      (genderOf(person) === 'she' ? 'a woman' : 'a man'));
 
 /** Everything else to draw in a passage, as words for the image prompt, including the location if it has no picture. */
 export function alsoIn(
@@ -114,6 +117,6 @@ export function alsoIn(
   before: readonly string[] = [],
 ): string {
   const looks = people.filter(one => !one.cover?.url).map(lookOf);
-  const around = hasPlace ? skyIn(text) : settingIn(text, before);
+  const around = hasPlace ? findTimeAndWeather(text) : settingIn(text, before);
   return [...[...looks, ...thingsIn(text, people)].map(one => `Also ${one}`), around].filter(Boolean).join('. ');
 }

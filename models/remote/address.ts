@@ -67,7 +67,7 @@ interface Limits {
 /**
  * Streams a file from the trusted origin or from a public https address. Throws a `RangeError` when it is too large.
  */
-export async function* piecesOf(address: string, limits: Limits, redirects = 0): AsyncGenerator<Buffer> {
+export async function* streamRemoteFile(address: string, limits: Limits, redirects = 0): AsyncGenerator<Buffer> {
   const url = new URL(address);
   const isTrusted = url.origin === limits.trusted;
   const host = url.hostname.replace(/^\[|\]$/g, '');
@@ -82,7 +82,7 @@ export async function* piecesOf(address: string, limits: Limits, redirects = 0):
   if (headers.location && statusCode >= 300 && statusCode < 400) {
     response.destroy();
     if (redirects === MAX_REDIRECTS) throw new Error('too many redirects');
-    return yield* piecesOf(new URL(headers.location, url).href, limits, redirects + 1);
+    return yield* streamRemoteFile(new URL(headers.location, url).href, limits, redirects + 1);
   }
   if (statusCode !== 200) {
     response.destroy();
@@ -96,8 +96,8 @@ export async function* piecesOf(address: string, limits: Limits, redirects = 0):
   }
 }
 
-export async function fetchNamed(address: string, limits: Limits): Promise<Buffer> {
+export async function fetchRemoteFile(address: string, limits: Limits): Promise<Buffer> {
   const pieces: Buffer[] = [];
-  for await (const piece of piecesOf(address, limits)) pieces.push(piece);
+  for await (const piece of streamRemoteFile(address, limits)) pieces.push(piece);
   return Buffer.concat(pieces);
 }

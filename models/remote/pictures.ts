@@ -1,17 +1,17 @@
 import sharp from 'sharp';
 import { ApiError } from '../../kit/errors';
-import { fetchNamed } from './address';
+import { fetchRemoteFile } from './address';
 import {
   authorization,
-  bytesOf,
-  createComplaints,
-  FORBIDDEN,
+  CONTENT_REFUSAL_PATTERN,
+  createServiceErrorLogger,
+  findRejectedField,
   type Log,
-  refusedField,
-  rootOf,
+  normalizeServiceUrl,
+  readLimitedResponse,
   type ServiceSettings,
 } from './service';
-import { createSizes, type Size } from './sizes';
+import { createImageSizeChooser, type Size } from './sizes';
 
 interface PictureWish extends Size {
   prompt: string;
@@ -46,12 +46,12 @@ const refused = () => new ApiError(422, 'Pictures like this are not made here. P
 const failed = (why: string) => new ApiError(502, `The artist’s model ${why}. Nothing was taken for it.`);
 
 /** An image model behind any endpoint with the images protocol. Each picture is one paid request. */
-export function createPainter(settings: ServiceSettings, log: Log) {
+export function createRemoteImageModel(settings: ServiceSettings, log: Log) {
   const { url, model, key } = settings;
-  const root = rootOf(url, '/images/generations');
-  const complain = createComplaints('The artist’s model', settings, log);
+  const root = normalizeServiceUrl(url, '/images/generations');
+  const complain = createServiceErrorLogger('The artist’s model', settings, log);
   const unknown = new Set<Optional>();
-  const sizes = createSizes(COMMON);
+  const sizes = createImageSizeChooser(COMMON);
   /** Set to false when the endpoint rejects the first edit. */
   let canEdit = true;
   /** Field name for several source pictures; endpoints differ. */
@@ -71,7 +71,7 @@ export function createPainter(settings: ServiceSettings, log: Log) {
         throw failed(signal.aborted ? 'has taken too long' : 'cannot be reached just now');
       });
       // Base64 makes a file a third larger.
-      const answer = await bytesOf(response, 1.5 * LARGEST_FILE).catch(error => {
+      const answer = await readLimitedResponse(response, 1.5 * LARGEST_FILE).catch(error => {
         complain('broke off', signal.aborted ? 'silence' : error);
         throw failed('has broken off');
       });
@@ -79,11 +79,11 @@ export function createPainter(settings: ServiceSettings, log: Log) {
       if (response.ok) return await pictureIn(text, signal);
       const { status } = response;
       complain(`answered with status ${status}`, text);
-      if (FORBIDDEN.test(text)) throw refused();
+      if (CONTENT_REFUSAL_PATTERN.test(text)) throw refused();
       if (call === '/images/edits' && [404, 405, 501].includes(status)) return null;
       if (tries > OPTIONAL.length + COMMON.length) throw failed('has failed');
       const sent = OPTIONAL.filter(name => name in fields);
-      const field = refusedField(text, status, sent) ?? (status === 400 || status === 422 ? sent[0] : undefined);
+      const field = findRejectedField(text, status, sent) ?? (status === 400 || status === 422 ? sent[0] : undefined);
       if (call === '/images/edits' && status === 400 && /image\[\]/.test(text) && sourceName === 'image[]')
         sourceName = 'image';
       else if (field === 'size' && size) sizes.refuse(size);
@@ -105,7 +105,7 @@ export function createPainter(settings: ServiceSettings, log: Log) {
     if (!first) throw refused();
     try {
       if (first.b64_json) return Buffer.from(first.b64_json.replace(/^data:[^,]*,/, ''), 'base64');
-      return await fetchNamed(first.url ?? '', { trusted: new URL(root).origin, most: LARGEST_FILE, signal });
+      return await fetchRemoteFile(first.url ?? '', { trusted: new URL(root).origin, most: LARGEST_FILE, signal });
     } catch (error) {
       complain('has named a picture that cannot be had', error);
       throw failed('has drawn a picture that cannot be had');
@@ -156,4 +156,4 @@ export function createPainter(settings: ServiceSettings, log: Log) {
   };
 }
 
-export type Painter = ReturnType<typeof createPainter>;
+export type RemoteImageModel = ReturnType<typeof createRemoteImageModel>;

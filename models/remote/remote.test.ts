@@ -1,8 +1,8 @@
 import sharp from 'sharp';
 import { isPublic } from './address';
-import { createPainter } from './pictures';
+import { createRemoteImageModel } from './pictures';
 import { startTestMedia } from './testMedia';
-import { createReader, partsOf } from './voices';
+import { createRemoteSpeechModel, splitTextForSpeech } from './voices';
 
 type Respond = NonNullable<Parameters<typeof startTestMedia>[0]>;
 const key = 'secret-key-of-somebody';
@@ -18,7 +18,11 @@ async function start(respond?: Respond) {
   open.push(media.close);
   const settings = { url: `${media.url}/`, model: 'm', key };
   const print = (line: string) => void log.push(line);
-  return { ...media, painter: createPainter(settings, print), reader: createReader(settings, print) };
+  return {
+    ...media,
+    painter: createRemoteImageModel(settings, print),
+    reader: createRemoteSpeechModel(settings, print),
+  };
 }
 const wish = { prompt: 'A red field', width: 90, height: 160 };
 const sizeOf = async (picture: Buffer | null) => {
@@ -90,7 +94,7 @@ test('a text is read by one voice a speaker, in parts, whatever the header says 
 
 test('texts are cut between words, and lose none', () => {
   const text = 'One two three. Four five six, seven eight nine ten eleven.';
-  const parts = partsOf(text, 20);
+  const parts = splitTextForSpeech(text, 20);
   expect([parts.join(' '), Math.max(...parts.map(part => part.length)) <= 20]).toEqual([text, true]);
 });
 

@@ -8,7 +8,7 @@ export interface ServiceSettings {
 export type Log = (line: string) => void;
 
 /** Logs errors of a service. They may repeat the key and the address, so both are masked. */
-export function createComplaints(name: string, { url, key }: ServiceSettings, log: Log) {
+export function createServiceErrorLogger(name: string, { url, key }: ServiceSettings, log: Log) {
   const ofKey = key && key.length > 12 ? [key, key.slice(0, 6), key.slice(-4)] : [key];
   const secrets = [...ofKey, url].filter(Boolean) as string[];
   return (what: string, said: unknown) => {
@@ -19,7 +19,7 @@ export function createComplaints(name: string, { url, key }: ServiceSettings, lo
 }
 
 /** Removes trailing slashes, and the path of a call if the administrator copied it with the address. */
-export const rootOf = (url: string, call: string) => {
+export const normalizeServiceUrl = (url: string, call: string) => {
   const plain = url.replace(/(?<!\/)\/+$/, '');
   return plain.endsWith(call) ? plain.slice(0, -call.length) : plain;
 };
@@ -27,7 +27,7 @@ export const rootOf = (url: string, call: string) => {
 export const authorization = (key?: string) => (key ? { Authorization: `Bearer ${key}` } : undefined);
 
 /** Reads the whole response, up to `max` bytes: a faulty service may never end it. */
-export async function bytesOf(response: Response, max: number): Promise<Buffer> {
+export async function readLimitedResponse(response: Response, max: number): Promise<Buffer> {
   const parts: Uint8Array[] = [];
   let size = 0;
   for await (const part of (response.body ?? []) as AsyncIterable<Uint8Array>) {
@@ -39,10 +39,10 @@ export async function bytesOf(response: Response, max: number): Promise<Buffer> 
 }
 
 /** Error codes of a model that refuses content. */
-export const FORBIDDEN = /content_policy_violation|moderation_blocked/;
+export const CONTENT_REFUSAL_PATTERN = /content_policy_violation|moderation_blocked/;
 
 /** The optional field that a service rejected, or none. */
-export function refusedField<Name extends string>(said: string, status: number, sent: readonly Name[]) {
+export function findRejectedField<Name extends string>(said: string, status: number, sent: readonly Name[]) {
   if (status < 400 || status >= 500 || [401, 402, 403, 404, 408, 429].includes(status)) return undefined;
   const words = new Set(said.match(/\w+/g));
   return sent.find(name => words.has(name));

@@ -8,7 +8,7 @@ const ratioOf = ({ width, height }: Size) => Math.log(width / height);
 const areaOf = ({ width, height }: Size) => Math.log(width * height);
 
 /** Remembers sizes that a model has rejected and picks the nearest common size instead. */
-export function createSizes(common: readonly Size[]) {
+export function createImageSizeChooser(common: readonly Size[]) {
   const refused = new Set<string>();
   return {
     refuse: (name: string) => void refused.add(name),

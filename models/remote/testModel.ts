@@ -1,9 +1,9 @@
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { Said, Tool } from '../storyteller/remote/endpoint';
+import type { ChatCompletionMessage, Tool } from '../storyteller/remote/endpoint';
 
 /** The next response of the test model. */
-export interface Move {
+export interface TestModelResponse {
   think?: string;
   say?: string;
   /** Functions to call with their arguments; string arguments are sent unchanged. */
@@ -26,22 +26,24 @@ export interface Move {
   whole?: boolean;
 }
 
-export interface Asked {
+export interface ChatCompletionRequest {
   model: string;
-  messages: Said[];
+  messages: ChatCompletionMessage[];
   tools?: Tool[];
   [name: string]: unknown;
 }
 
 /** Test endpoint for the chat-completions protocol, with configurable responses and errors. */
-export async function startTestModel(respond: (question: Asked) => Move = () => ({ say: 'And so it goes on.' })) {
-  const asked: Asked[] = [];
+export async function startTestModel(
+  respond: (question: ChatCompletionRequest) => TestModelResponse = () => ({ say: 'And so it goes on.' }),
+) {
+  const asked: ChatCompletionRequest[] = [];
   const keys: (string | undefined)[] = [];
-  const moves: Move[] = [];
+  const moves: TestModelResponse[] = [];
   const server = createServer(async (request, response) => {
     let text = '';
     for await (const part of request) text += part;
-    const question = JSON.parse(text) as Asked;
+    const question = JSON.parse(text) as ChatCompletionRequest;
     asked.push(question);
     keys.push(request.headers.authorization);
     if (request.url !== '/v1/chat/completions') return void response.writeHead(404).end('no such page');
@@ -54,7 +56,7 @@ export async function startTestModel(respond: (question: Asked) => Move = () => 
     asked,
     keys,
     /** Sets the next responses, one for each request; after them `respond` decides again. */
-    next: (...more: Move[]) => void moves.push(...more),
+    next: (...more: TestModelResponse[]) => void moves.push(...more),
     async close() {
       server.closeAllConnections();
       await new Promise(resolve => server.close(resolve));
@@ -63,7 +65,7 @@ export async function startTestModel(respond: (question: Asked) => Move = () => 
 }
 export type TestModel = Awaited<ReturnType<typeof startTestModel>>;
 
-async function answer(response: ServerResponse, move: Move) {
+async function answer(response: ServerResponse, move: TestModelResponse) {
   const { status, body = '', breakAfter, silentAfter, whole } = move;
   if (status) return response.writeHead(status).end(typeof body === 'string' ? body : JSON.stringify(body));
   if (breakAfter === 0) return response.destroy();

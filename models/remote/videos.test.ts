@@ -2,7 +2,7 @@ import { mkdtemp, readFile, rm, stat } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { videoPrice } from '@/helpers/media/videoRules';
+import { videoPriceInCredits } from '@/helpers/media/videoRules';
 import type { MediaRecord } from '@/types/media';
 import { videoModels } from '../../server/seed';
 import { startTestServer, type TestServer } from '../../server/testing';
@@ -127,7 +127,7 @@ describe('for people', () => {
     return [freeBalance, reservedFreeBalance].map(Number);
   };
   const priceOf = (duration: number) =>
-    videoPrice(flicker, {
+    videoPriceInCredits(flicker, {
       ...{ kind: 'custom', isReference: false, duration, ratio: '3:4' },
       ...{ resolution: flicker.resolution, inputSeconds: null },
     }) / 100;

@@ -5,20 +5,20 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import sharp from 'sharp';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
-import { videoFacts } from '../../kit/video/videoSizes';
+import { readVideoSizeAndDuration } from '../../kit/video/videoSizes';
 import type { Video, VideoModel, VideoRequest } from '../video/videoModel';
-import { fetchNamed, piecesOf } from './address';
+import { fetchRemoteFile, streamRemoteFile } from './address';
 import {
   authorization,
-  bytesOf,
-  createComplaints,
-  FORBIDDEN,
+  CONTENT_REFUSAL_PATTERN,
+  createServiceErrorLogger,
+  findRejectedField,
   type Log,
-  refusedField,
-  rootOf,
+  normalizeServiceUrl,
+  readLimitedResponse,
   type ServiceSettings,
 } from './service';
-import { createSizes, type Size } from './sizes';
+import { createImageSizeChooser, type Size } from './sizes';
 
 const CALL_MS = 60_000;
 const JOB_MS = 30 * 60_000;
@@ -61,9 +61,9 @@ export function createRemoteVideo(
   pauseMs = PAUSE_MS,
 ): VideoModel {
   const { url, model, key } = settings;
-  const root = rootOf(url, '/videos');
-  const complain = createComplaints('The video model', settings, log);
-  const sizes = createSizes(COMMON_SIZES);
+  const root = normalizeServiceUrl(url, '/videos');
+  const complain = createServiceErrorLogger('The video model', settings, log);
+  const sizes = createImageSizeChooser(COMMON_SIZES);
   const refusedSeconds = new Set<number>();
   const closing = new AbortController();
   const timeout = () => AbortSignal.any([closing.signal, AbortSignal.timeout(CALL_MS)]);
@@ -76,7 +76,7 @@ export function createRemoteVideo(
 
   async function call(path: string, init?: RequestInit) {
     const response = await fetch(`${root}${path}`, { ...init, headers: authorization(key), signal: timeout() });
-    return { status: response.status, text: (await bytesOf(response, LARGEST_ANSWER)).toString() };
+    return { status: response.status, text: (await readLimitedResponse(response, LARGEST_ANSWER)).toString() };
   }
 
   /** Returns the id of the job. Rejected calls cost nothing, so they are repeated with another duration or size. */
@@ -109,8 +109,8 @@ export function createRemoteVideo(
         throw failed('has failed');
       }
       complain(`answered with status ${status}`, text);
-      if (FORBIDDEN.test(text)) throw refused();
-      const field = refusedField(text, status, [...(seconds ? ['seconds'] : []), ...(size ? ['size'] : [])]);
+      if (CONTENT_REFUSAL_PATTERN.test(text)) throw refused();
+      const field = findRejectedField(text, status, [...(seconds ? ['seconds'] : []), ...(size ? ['size'] : [])]);
       if (field === 'seconds') refusedSeconds.add(seconds!);
       else if (field === 'size') sizes.refuse(size!);
       else throw failed(status === 429 ? 'has too much to do just now' : 'has failed');
@@ -132,7 +132,7 @@ export function createRemoteVideo(
     const isLost = status >= 400 && status < 500 && status !== 408 && status !== 429;
     const job = status < 300 ? jobIn(text) : {};
     if (status >= 300 || job.status === 'failed') complain(`answered with status ${status}`, text);
-    if (job.status === 'failed' && FORBIDDEN.test(text)) throw refused();
+    if (job.status === 'failed' && CONTENT_REFUSAL_PATTERN.test(text)) throw refused();
     if (job.status === 'failed' || isLost) throw failed('has failed');
     return job.status === 'completed' ? job : undefined;
   }
@@ -148,8 +148,8 @@ export function createRemoteVideo(
   async function download(id: string) {
     const content = join(tmpdir(), `veskara-video-${newId()}`);
     try {
-      await writeFile(content, piecesOf(contentOf(id), limits(LARGEST_FILE)), { mode: 0o600 });
-      const facts = await videoFacts(content);
+      await writeFile(content, streamRemoteFile(contentOf(id), limits(LARGEST_FILE)), { mode: 0o600 });
+      const facts = await readVideoSizeAndDuration(content);
       if (facts) return { content, ...facts };
       throw failed('has answered with no video');
     } catch (error) {
@@ -162,7 +162,7 @@ export function createRemoteVideo(
   async function posterFor(id: string, { width, height }: Size, firstPicture?: string) {
     const asPoster = (picture: string | Buffer) =>
       sharp(picture).rotate().resize(width, height, { fit: 'cover' }).webp({ quality: 86 }).toBuffer();
-    return fetchNamed(`${contentOf(id)}?variant=thumbnail`, limits(LARGEST_POSTER))
+    return fetchRemoteFile(`${contentOf(id)}?variant=thumbnail`, limits(LARGEST_POSTER))
       .then(asPoster)
       .catch(() => (firstPicture ? asPoster(firstPicture) : undefined));
   }

@@ -1,12 +1,12 @@
 import { ApiError } from '../../kit/errors';
-import { monoOf } from '../voices/wav';
+import { decodeWavToMono } from '../voices/wav';
 import {
   authorization,
-  bytesOf,
-  createComplaints,
+  createServiceErrorLogger,
+  findRejectedField,
   type Log,
-  refusedField,
-  rootOf,
+  normalizeServiceUrl,
+  readLimitedResponse,
   type ServiceSettings,
 } from './service';
 
@@ -20,10 +20,10 @@ const USUAL = ['alloy', 'echo', 'nova', 'onyx'];
 const failed = (why: string) => new ApiError(502, `The model that reads aloud ${why}. Nothing was taken for it.`);
 
 /** A speech model behind any endpoint with the speech protocol. */
-export function createReader(settings: ServiceSettings, log: Log) {
+export function createRemoteSpeechModel(settings: ServiceSettings, log: Log) {
   const { url, model = 'tts-1', key } = settings;
-  const root = rootOf(url, '/audio/speech');
-  const complain = createComplaints('The model that reads aloud', settings, log);
+  const root = normalizeServiceUrl(url, '/audio/speech');
+  const complain = createServiceErrorLogger('The model that reads aloud', settings, log);
   const unknown = new Set<string>();
   let known: Promise<string[]> | undefined;
 
@@ -62,7 +62,7 @@ export function createReader(settings: ServiceSettings, log: Log) {
           body: JSON.stringify(body),
           signal,
         });
-        bytes = await bytesOf(response, LARGEST_ANSWER);
+        bytes = await readLimitedResponse(response, LARGEST_ANSWER);
       } catch (error) {
         complain('broke off', signal.aborted ? 'silence' : ((error as Error).cause ?? error));
         throw failed(signal.aborted ? 'has taken too long' : 'cannot be reached just now');
@@ -72,7 +72,7 @@ export function createReader(settings: ServiceSettings, log: Log) {
       complain(`answered with status ${response.status}`, said);
       const field =
         tries < 2 &&
-        refusedField(
+        findRejectedField(
           said,
           response.status,
           ['speed'].filter(name => name in body),
@@ -84,7 +84,7 @@ export function createReader(settings: ServiceSettings, log: Log) {
 
   function samplesIn(bytes: Buffer) {
     try {
-      return monoOf(bytes);
+      return decodeWavToMono(bytes);
     } catch (error) {
       complain('has answered with no sound', error);
       throw failed('has answered with no sound');
@@ -100,16 +100,17 @@ export function createReader(settings: ServiceSettings, log: Log) {
       const sum = [...who].reduce((total, letter) => (total * 31 + letter.codePointAt(0)!) % 1_000_003, 7);
       const voice = voices[sum % voices.length]!;
       const sounds: Int16Array[] = [];
-      for (const part of partsOf(text)) sounds.push(await read(part, voice, Math.min(4, Math.max(0.25, pace))));
+      for (const part of splitTextForSpeech(text))
+        sounds.push(await read(part, voice, Math.min(4, Math.max(0.25, pace))));
       return sounds;
     },
   };
 }
 
-export type Reader = ReturnType<typeof createReader>;
+export type RemoteSpeechModel = ReturnType<typeof createRemoteSpeechModel>;
 
 /** Cuts a text at the end of a sentence, or at least of a word. */
-export function partsOf(text: string, max = MAX_LETTERS): string[] {
+export function splitTextForSpeech(text: string, max = MAX_LETTERS): string[] {
   const parts: string[] = [];
   let rest = text.trim();
   while (rest.length > max) {

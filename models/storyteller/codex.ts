@@ -2,7 +2,7 @@ import type { CodexCategory, CodexEntry, CodexFlags } from '@/types/functions';
 import type { ToolCall } from '@/types/message';
 
 /** A codex entry with its state at one point of a playthrough. */
-export interface CodexPage extends CodexFlags {
+export interface CodexEntryState extends CodexFlags {
   slug: string;
   title: string;
   /** Tells the model when to read the entry. */
@@ -16,7 +16,7 @@ export interface CodexPage extends CodexFlags {
 }
 
 /** Codex changes made by one reply, by slug: the changed fields, or null for a deleted entry. */
-export type CodexChanges = Record<string, Partial<CodexPage> | null>;
+export type CodexChanges = Record<string, Partial<CodexEntryState> | null>;
 
 export const slugOf = (title: string) =>
   title
@@ -29,10 +29,10 @@ export const slugOf = (title: string) =>
 const flags = ['writable', 'readOut', 'readOnce', 'unlockable', 'hidden', 'spoiler'] as const;
 
 /** Returns the ids of the characters who join the story when the entry is read. */
-export const joining = ({ assets = [] }: CodexEntry): string[] =>
+export const joiningCharacterIds = ({ assets = [] }: CodexEntry): string[] =>
   assets.flatMap(asset => (asset.type === 'character' ? asset._characterId : []));
 
-function pageOf(entry: CodexEntry): CodexPage {
+function pageOf(entry: CodexEntry): CodexEntryState {
   const text = entry.assets?.find(asset => asset.type === 'text');
   const { slug = slugOf(entry.title), title, description = '', category } = entry;
   return {
@@ -43,12 +43,15 @@ function pageOf(entry: CodexEntry): CodexPage {
     content: text?.content ?? '',
     // Flags of the text override those of the entry.
     ...Object.fromEntries(flags.map(flag => [flag, text?.[flag] ?? entry[flag] ?? false])),
-    _characterIds: joining(entry),
+    _characterIds: joiningCharacterIds(entry),
   };
 }
 
 /** Applies the changes of all replies, oldest first, to a storyline's original codex. */
-export function codexAfter(entries: readonly CodexEntry[], changes: readonly CodexChanges[] = []): CodexPage[] {
+export function applyCodexChanges(
+  entries: readonly CodexEntry[],
+  changes: readonly CodexChanges[] = [],
+): CodexEntryState[] {
   const pages = new Map(entries.map(entry => pageOf(entry)).map(page => [page.slug, page]));
   for (const change of changes) {
     for (const [slug, next] of Object.entries(change)) {
@@ -60,14 +63,18 @@ export function codexAfter(entries: readonly CodexEntry[], changes: readonly Cod
 }
 
 /** Returns the codex changes made by a tool call, or undefined if it made none. */
-export function changesBy({ name, result = '{}', display }: ToolCall): CodexChanges | undefined {
-  const { updated, title, entries } = JSON.parse(result) as { updated?: string; title?: string; entries?: CodexPage[] };
+export function codexChangesOfToolCall({ name, result = '{}', display }: ToolCall): CodexChanges | undefined {
+  const { updated, title, entries } = JSON.parse(result) as {
+    updated?: string;
+    title?: string;
+    entries?: CodexEntryState[];
+  };
   if (name === 'read_codex') return Object.fromEntries((entries ?? []).map(({ slug }) => [slug, { isRead: true }]));
   if (name !== 'update_codex' || !updated) return undefined;
   return { [updated]: { title, content: String(display?.content ?? ''), isRead: true } };
 }
 
-const newPage = (slug: string): CodexPage => ({
+const newPage = (slug: string): CodexEntryState => ({
   slug,
   title: slug,
   description: '',
@@ -87,10 +94,10 @@ const common = new Set(
 );
 
 /** Returns the entries that a text refers to; those mentioned by title come first. */
-export function touchedBy(pages: readonly CodexPage[], talk: string): CodexPage[] {
+export function findMentionedCodexEntries(pages: readonly CodexEntryState[], talk: string): CodexEntryState[] {
   const said = plain(talk);
   const words = new Set(said.match(/[\p{L}\p{N}']+/gu));
-  const worth = ({ title, slug }: CodexPage) => {
+  const worth = ({ title, slug }: CodexEntryState) => {
     const name = plain(title);
     if (said.includes(name)) return 10;
     const parts = [...new Set(`${name} ${slug.replaceAll('-', ' ')}`.match(/[\p{L}\p{N}']{4,}/gu))];

@@ -1,28 +1,42 @@
 import type { MediaSnapshot } from '@/types/message';
-import type { Ending, Option, Role, Roll, Scene, SheetChange } from '../../world/story';
-import { goesAlong, takeUp } from './answering';
-import { caring, isInNeed } from './care';
-import { tellsOf } from './knowing';
-import { mannerOf } from './manner';
-import { openingName, pictures, soundtrack, toldBeforePictures } from './media';
-import { foreseenIn, wayMeant } from './moves';
-import { outcomeNamed } from './named';
-import { calledName } from './names';
-import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
-import { Page, type Step, type Telling } from './page';
-import { createPlot, type Plot } from './plot';
-import { meaningIn } from './reading';
+import type { DiceCheck, Ending, Option, SampleCharacter, Scene, SheetChange } from '../../world/story';
+import { answerMessageParts, isMessageAdvancingStory } from './answering';
+import type { ChosenOption, InterpretedPart } from './chosenOption';
+import { openingBackgroundName, selectMusicTrack, selectReplyPictures, textLengthBeforePictures } from './media';
+import { narrationNameOf } from './names';
+import { narrationStyleOfModel } from './narrationStyle';
+import { outcomeOfOption } from './optionOutcome';
+import {
+  answerOutOfStoryMessage,
+  answerRequestToStoryteller,
+  createOutOfStoryNote,
+  isAskingWhetherMachine,
+  replyLengthOf,
+} from './outOfStory';
+import { createPlotProgress, type PlotProgress } from './plotProgress';
+import { findOptionByMeaning, findSceneLinesForAction } from './prewrittenLines';
+import { findPhraseMeaning } from './reading';
+import { ReplyInProgress, type ReplyStep, type StoryContext } from './replyInProgress';
 import { speakerOf } from './speakers';
-import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
+import { isNarratedInScene } from './storyAnswers';
+import { isSuicidalMessage, suicideHelpMessages } from './suicideHelp';
+import {
+  changeSheet,
+  createDiceRuleCall,
+  endStory,
+  illustrate,
+  readCodex,
+  rollDice,
+  writeDecisionJournal,
+} from './tools';
 import type { Turn } from './turn';
-import type { Choice, Heard } from './ways';
-import { speaks } from './words';
-import { toStranger } from './words/strangers';
-import { type DiceRules, outcomeOf, throwFor } from './written/dice';
-import { goneIn, isDoneIn, otherwiseIn } from './written/meant';
-import { isAdvice } from './written/replies';
+import { hasPhrasesInLanguage } from './words';
+import { unsupportedLanguageMessage } from './words/unsupportedLanguage';
+import { type DiceRules, narrateRollResult, rollByDiceRules } from './written/diceRules';
+import { isAskingForAdvice } from './written/factReplies';
+import { findEndingOptionTaken, findSomethingElseOption, isEndingActionDone } from './written/optionPhrases';
 
-export type { Step, Telling } from './page';
+export type { ReplyStep, StoryContext } from './replyInProgress';
 
 /** In characters: a reply that stays in its scene gets an addition if it is shorter than this. */
 const SHORT_REPLY = 260;
@@ -40,37 +54,40 @@ const MOSTLY = 0.7;
 const LONGEST_KEPT = 4;
 
 /** Writes one reply: answers the player's message, then continues the story if the message leads there. */
-export function composeReply(turn: Turn, telling: Telling): Step[] {
+export function composeReply(turn: Turn, telling: StoryContext): ReplyStep[] {
   return new Composer(turn, telling).reply();
 }
 
 class Composer {
-  private readonly page: Page;
-  private readonly plot: Plot;
-  private readonly length: ReturnType<typeof lengthOf>;
+  private readonly page: ReplyInProgress;
+  private readonly plot: PlotProgress;
+  private readonly length: ReturnType<typeof replyLengthOf>;
 
   constructor(
     private readonly turn: Turn,
-    private readonly telling: Telling,
+    private readonly telling: StoryContext,
   ) {
-    this.page = new Page(turn, telling);
-    this.length = lengthOf(turn);
-    this.plot = createPlot(turn, telling.tale, this.page);
+    this.page = new ReplyInProgress(turn, telling);
+    this.length = replyLengthOf(turn);
+    this.plot = createPlotProgress(turn, telling.tale, this.page);
   }
 
-  reply(): Step[] {
+  reply(): ReplyStep[] {
     const { mode } = this.turn;
     const { page } = this;
-    if (isInNeed(page.reading.text)) return aside(page.fresh(caring(page.language)) ?? caring(page.language)[0]!);
-    if (mode === 'ooc') return outside(page, this.plot);
-    if (isAboutTheTeller(page)) return aside(page.words.outside.teller);
-    const request = mode === 'normal' && requestOutside(page);
-    if (request) return aside(request);
+    if (isSuicidalMessage(page.reading.text))
+      return createOutOfStoryNote(
+        page.fresh(suicideHelpMessages(page.language)) ?? suicideHelpMessages(page.language)[0]!,
+      );
+    if (mode === 'ooc') return answerOutOfStoryMessage(page, this.plot);
+    if (isAskingWhetherMachine(page)) return createOutOfStoryNote(page.words.outside.teller);
+    const request = mode === 'normal' && answerRequestToStoryteller(page);
+    if (request) return createOutOfStoryNote(request);
     this.notice();
     // A player who rolled dice and continues gets the result first.
     if ((mode === 'normal' || mode === 'continue') && this.tellThrow() && mode === 'continue') return this.finished();
     if (this.telling.concludes) {
-      if (mode === 'normal') takeUp(page, page.heard, roll => this.roll(roll));
+      if (mode === 'normal') answerMessageParts(page, page.heard, roll => this.roll(roll));
       this.end(this.telling.concludes);
       return this.finished();
     }
@@ -81,7 +98,7 @@ class Composer {
     else if (choice) {
       // The other parts of the message are answered in their order, before the story continues.
       const [before, after] = mode === 'normal' ? this.besides(choice) : [[], []];
-      const dared = before.length ? takeUp(page, before, roll => this.roll(roll)) : undefined;
+      const dared = before.length ? answerMessageParts(page, before, roll => this.roll(roll)) : undefined;
       // After a failed roll the choice that depended on it isn't taken.
       if (dared !== false || !choice.isUnnamed) this.follow(choice.option, after);
     } else if (mode === 'normal' || mode === 'retry') this.listen();
@@ -89,28 +106,28 @@ class Composer {
     return this.finished();
   }
 
-  private guessed(): Choice | undefined {
+  private guessed(): ChosenOption | undefined {
     const pending = this.turn.mode === 'normal' ? this.plot.pending() : undefined;
-    return pending && wayMeant(this.page, this.plot.waysOf(pending));
+    return pending && findOptionByMeaning(this.page, this.plot.waysOf(pending));
   }
 
   /** Matches a choice that the player describes in other words, or does with another thing. */
-  private otherwise(): Choice | undefined {
+  private otherwise(): ChosenOption | undefined {
     const pending = this.plot.pending();
     const ways = pending ? this.plot.waysOf(pending) : [];
     if (!ways.some(({ ending }) => ending !== undefined)) return undefined;
-    return goneIn(ways, this.page.heard) ?? otherwiseIn(ways, this.page.heard);
+    return findEndingOptionTaken(ways, this.page.heard) ?? findSomethingElseOption(ways, this.page.heard);
   }
 
   /** A message that the story can answer otherwise must not trigger an ending. */
-  private isMeant(choice: Choice) {
+  private isMeant(choice: ChosenOption) {
     const { option, by, share, isNamed } = choice;
-    if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isDoneIn(choice))
+    if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isEndingActionDone(choice))
       return false;
     if (!isNamed && by.some(one => this.isForAnother(one, option))) return false;
     if (!isNamed && !this.telling.lore && by.every(one => isMereQuestion(one, option))) return false;
-    const isForeseen = ({ part }: Heard) => {
-      const found = foreseenIn(this.page, part);
+    const isForeseen = ({ part }: InterpretedPart) => {
+      const found = findSceneLinesForAction(this.page, part);
       return (
         found !== undefined &&
         found.worth >= SURELY &&
@@ -121,7 +138,7 @@ class Composer {
   }
 
   /** "Perpetua, what do you love about him?" must not select a choice of another character. */
-  private isForAnother(one: Heard, { so }: Option): boolean {
+  private isForAnother(one: InterpretedPart, { so }: Option): boolean {
     const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
     if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;
     const { page } = this;
@@ -145,33 +162,33 @@ class Composer {
     const role = telling.roles.find(({ name }) => name === found.name);
     const phrases = telling.words.changed[isPlayer(found._id) ? 'you' : 'them'];
     const phrase = page.fresh(phrases) ?? phrases[0]!;
-    page.say(phrase.replaceAll('{person}', () => calledName(role ?? found)).replaceAll('{news}', () => news));
+    page.say(phrase.replaceAll('{person}', () => narrationNameOf(role ?? found)).replaceAll('{news}', () => news));
   }
 
   /**
    * Returns the other parts of the message, before and after the part that made the choice. Nothing follows an ending.
    */
-  private besides({ by, option, isUnnamed }: Choice): [Heard[], Heard[]] {
+  private besides({ by, option, isUnnamed }: ChosenOption): [InterpretedPart[], InterpretedPart[]] {
     const { heard } = this.page;
     const place = heard.findIndex(one => by.includes(one));
     const isLast = option.ending !== undefined || option.isWhole || isUnnamed;
     const rest = heard.filter(one => !by.includes(one));
-    const isBefore = (one: Heard) => isLast || heard.indexOf(one) < place;
+    const isBefore = (one: InterpretedPart) => isLast || heard.indexOf(one) < place;
     return [rest.filter(isBefore), rest.filter(one => !isBefore(one))];
   }
 
   /** Takes the choice, then answers the parts of the message after it. */
-  private follow(option: Option, after: readonly Heard[] = []) {
+  private follow(option: Option, after: readonly InterpretedPart[] = []) {
     const { page } = this;
     page.think(this.telling.words.thinks.heard.act);
     this.take(option);
-    if (after.length) takeUp(page, after, roll => this.roll(roll));
+    if (after.length) answerMessageParts(page, after, roll => this.roll(roll));
     if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
     else if (!option.isWhole) this.advance();
   }
 
   private take(option: Option) {
-    this.page.say(outcomeNamed(this.page, option));
+    this.page.say(outcomeOfOption(this.page, option));
     this.note(option);
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);
@@ -182,7 +199,7 @@ class Composer {
     if (!page.can('update_codex')) return;
     const before = this.plot.decisions().filter(other => other !== option);
     page.call(
-      keepJournal(
+      writeDecisionJournal(
         page.id(),
         [...before, option].map(one => page.fill(one.do)),
       ),
@@ -211,8 +228,8 @@ class Composer {
     const hits = pending ? 0 : (next?.hits ?? 0);
     page.isAnsweredNext =
       hits > 0 &&
-      (tellsOf(next!.scene, whole) ||
-        page.heard.some(({ part, reading }) => part.isQuestion && tellsOf(next!.scene, reading)));
+      (isNarratedInScene(next!.scene, whole) ||
+        page.heard.some(({ part, reading }) => part.isQuestion && isNarratedInScene(next!.scene, reading)));
     page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
     const isMereTalk = !pending && hits === 0 && next?.scene.isHidden === true && !whole.deed;
     if ((hits > 0 || plot.isDue()) && !isLast && !isMereTalk) page.follows = next?.scene.text;
@@ -222,16 +239,16 @@ class Composer {
     const early =
       way && way.option.ending === undefined && way.by.every(({ part }) => !part.isQuestion) ? way : undefined;
     const rest = early ? page.heard.filter(one => !early.by.includes(one)) : page.heard;
-    const dared = rest.length ? takeUp(page, rest, roll => this.roll(roll)) : undefined;
+    const dared = rest.length ? answerMessageParts(page, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
     const isLost = whole.talk === 'confused' || page.wantsWays;
     // After an answer, one matching word isn't enough to change the scene, unless the message has only that word:
     // "dance".
-    const isAll = whole.deed !== undefined && meaningIn(whole.text).words.size === 1;
+    const isAll = whole.deed !== undefined && findPhraseMeaning(whole.text).words.size === 1;
     const isMeant = hits > (page.isAnswered && !isAll ? 1 : 0);
     // "What do we do now?" shows that the player is ready for the next scene.
     const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
-    const isLed = isMeant || isReady || goesAlong(page, Boolean(pending));
+    const isLed = isMeant || isReady || isMessageAdvancingStory(page, Boolean(pending));
     // A scene with a secret doesn't tell it in the same reply as an answer.
     const isHeld =
       isMereTalk || (!pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT);
@@ -242,7 +259,7 @@ class Composer {
       if (whole.talk === 'bored' && isEnough) return this.conclude();
       // The final choice has no time limit, but the player is reminded of it now and then.
       if (isDue && !page.paragraphs.length) this.linger();
-      if (isDue || isLost || isAdvice(whole.text)) return this.offer(pending!);
+      if (isDue || isLost || isAskingForAdvice(whole.text)) return this.offer(pending!);
       return this.linger();
     }
     if ((isLed && !isHeld) || isDue) {
@@ -260,7 +277,7 @@ class Composer {
     const { words, tale } = this.telling;
     if (mode === 'skip' || mode === 'cut') page.say(page.fresh(words[mode]));
     else if (mode === 'improvise') {
-      takeUp(page, page.heard, roll => this.roll(roll));
+      answerMessageParts(page, page.heard, roll => this.roll(roll));
       page.say(page.fresh(words.improvise));
     } else page.say(page.fresh(tale.air));
     const pending = this.plot.pending();
@@ -286,7 +303,7 @@ class Composer {
     const others = page.present().filter(role => role !== page.who);
     const someone = others.length && page.chance.likely(0.5) ? page.chance.pick(others) : page.who;
     const pools = [tale.stock?.closing, someone.does, tale.air, page.who.does];
-    const { eye } = mannerOf(this.turn) ?? {};
+    const { eye } = narrationStyleOfModel(this.turn) ?? {};
     const first = eye ? { people: 1, place: 2 }[eye] : page.chance.below(3);
     let left = isLong ? 2 : 1;
     for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
@@ -349,7 +366,7 @@ class Composer {
   }
 
   /** Rolls the dice, narrates and stores the result. True means success. */
-  private roll(roll: Roll): boolean {
+  private roll(roll: DiceCheck): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
     if (!page.can('roll_dice')) {
@@ -368,16 +385,16 @@ class Composer {
   }
 
   /** Rolls by the author's dice rules and stores the number needed. */
-  private throwBy(rules: DiceRules, roll: Roll): boolean {
+  private throwBy(rules: DiceRules, roll: DiceCheck): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
-    const { success, entry, mishap, told } = throwFor(rules, {
+    const { success, entry, mishap, told } = rollByDiceRules(rules, {
       deed: `${roll.for} ${page.part?.text ?? ''}`,
       sheet: page.states[_id],
       schema: this.turn.storyline.statSchema ?? [],
       chance: page.chance,
     });
-    page.call(thrown(page.id(), { ...entry, character: name, reason: roll.for }));
+    page.call(createDiceRuleCall(page.id(), { ...entry, character: name, reason: roll.for }));
     page.say([told, success ? roll.win : (mishap?.told ?? roll.lose)].join(' '));
     if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
     return success;
@@ -390,7 +407,7 @@ class Composer {
     const roll = turn.messages.slice(replied + 1).findLast(({ type }) => type === 'roll')?.choices[0]?.playerRoll
       ?.rolls[0];
     if (!roll || page.language !== 'en') return false;
-    const { text, mishap } = outcomeOf(this.telling.dice, roll, {
+    const { text, mishap } = narrateRollResult(this.telling.dice, roll, {
       sheet: page.states[turn.player._id],
       schema: turn.storyline.statSchema ?? [],
       chance: page.chance,
@@ -427,7 +444,7 @@ class Composer {
 
   private illustrate(scene: string) {
     const { page } = this;
-    const seen = this.telling.roles.filter(role => scene.includes(calledName(role))).map(({ name }) => name);
+    const seen = this.telling.roles.filter(role => scene.includes(narrationNameOf(role))).map(({ name }) => name);
     page.call(illustrate(page.id(), page.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen));
   }
 
@@ -438,23 +455,25 @@ class Composer {
     const scene = scenes.findLast(({ text }) => page.hasWritten(text)) ?? page.scene;
     if (scene) return scene.name ?? 'last';
     return scenes.length
-      ? openingName(turn.storyline.firstMessages?.findIndex(text => page.memory.told(text)))
+      ? openingBackgroundName(turn.storyline.firstMessages?.findIndex(text => page.memory.told(text)))
       : undefined;
   }
 
-  private finished(): Step[] {
+  private finished(): ReplyStep[] {
     const { paragraphs, thoughts, steps, memory, note } = this.page;
     if (note) this.page.say(`*(${note})*`);
     // A reply must never be empty, since the player may have paid for it.
     else if (!paragraphs.length)
-      this.page.say(speaks(this.page.language) ? '…' : `*(${toStranger(this.page.language)})*`);
+      this.page.say(
+        hasPhrasesInLanguage(this.page.language) ? '…' : `*(${unsupportedLanguageMessage(this.page.language)})*`,
+      );
     const { settings } = this.turn;
     const text = paragraphs.join('\n');
     const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;
     const mediaSnapshots = settings.disableMediaPicker
       ? []
-      : pictures(this.turn, speaker.name, text, memory.count, this.sceneName());
-    const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(this.turn, text, memory.count);
+      : selectReplyPictures(this.turn, speaker.name, text, memory.count, this.sceneName());
+    const musicSnapshot = settings.disableStoryMusic ? undefined : selectMusicTrack(this.turn, text, memory.count);
     const told = journalLast(steps);
     return [
       ...(thoughts.length ? [{ think: thoughts.join(' ') }] : []),
@@ -464,10 +483,14 @@ class Composer {
   }
 
   /** Inserts pictures at the matching position in the text. */
-  private withPictures(steps: readonly Step[], mediaSnapshots: MediaSnapshot[], about: Role): Step[] {
+  private withPictures(
+    steps: readonly ReplyStep[],
+    mediaSnapshots: MediaSnapshot[],
+    about: SampleCharacter,
+  ): ReplyStep[] {
     const text = steps.map(step => ('say' in step ? step.say : '')).join('');
-    let left = toldBeforePictures(this.turn, this.telling.roles, about, text);
-    return steps.flatMap((step): Step[] => {
+    let left = textLengthBeforePictures(this.turn, this.telling.roles, about, text);
+    return steps.flatMap((step): ReplyStep[] => {
       if (!('say' in step) || left <= 0) return [step];
       const { say } = step;
       const here = left;
@@ -483,15 +506,15 @@ class Composer {
 }
 
 /** Moves journal updates to the end, so that they don't separate paragraphs. */
-function journalLast(steps: readonly Step[]): Step[] {
-  const isJournal = (step: Step) => 'call' in step && step.call.name === 'update_codex';
+function journalLast(steps: readonly ReplyStep[]): ReplyStep[] {
+  const isJournal = (step: ReplyStep) => 'call' in step && step.call.name === 'update_codex';
   const end = steps.findLastIndex(step => 'say' in step) + 1;
   const told = steps.slice(0, end);
   return [...told.filter(step => !isJournal(step)), ...told.filter(isJournal), ...steps.slice(end)];
 }
 
 /** "Can you read?" selects no choice, unless the choice is a question or has exactly these words. */
-const isMereQuestion = ({ part }: Heard, { do: way, on = '' }: Option) =>
+const isMereQuestion = ({ part }: InterpretedPart, { do: way, on = '' }: Option) =>
   part.isQuestion &&
   /^(?:who|whose|what|where|when|why|how(?! about\b)|which|(?:do|does|did|is|are|was|were|has|have|can|could|will|would)(?:n't)? (?:you|he|she|they|it|this|that|the)\b)/.test(
     part.text,
@@ -502,4 +525,4 @@ const isMereQuestion = ({ part }: Heard, { do: way, on = '' }: Option) =>
 /** Makes a player's text safe for use inside a passage. */
 const quoted = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();
 
-const mentions = (text: string, role: Role) => text.split(calledName(role)).length - 1;
+const mentions = (text: string, role: SampleCharacter) => text.split(narrationNameOf(role)).length - 1;

@@ -1,40 +1,42 @@
-import { refineText, suggestReplies, writeTurn } from './help';
-import { withinReach } from './reach';
-import { byFirstNames } from './renamed';
-import type { Composed } from './streamReply';
+import { composeBuiltInReply } from './builtInReply';
+import { refineText, suggestReplies, writePlayerMessage } from './help';
+import { withOriginalNames } from './originalNames';
+import { shortenVeryLongStory } from './shortenStory';
+import type { Suggestion, Summary, SummaryRequest, WritingAssistRequest } from './storytellerService';
+import type { ComposedReply } from './streamReply';
 import { summarise } from './summary';
-import { compose } from './tell';
-import type { AssistAsk, Suggestion, Summary, SummaryAsk } from './teller';
 import type { Turn } from './turn';
 
 /** Requests to the built-in storyteller, handled in a worker thread. */
-export type Question =
+export type StorytellerJob =
   | { about: 'reply'; turn: Turn }
-  | { about: 'summary'; turn: Turn; wish: SummaryAsk }
+  | { about: 'summary'; turn: Turn; wish: SummaryRequest }
   | { about: 'suggestions'; turn: Turn }
-  | { about: 'words'; turn: Turn; wish: AssistAsk };
+  | { about: 'words'; turn: Turn; wish: WritingAssistRequest };
 
-export interface Answers {
-  reply: Composed;
+export interface StorytellerJobResults {
+  reply: ComposedReply;
   summary: Summary;
   suggestions: Suggestion[];
   words: string;
 }
 
-export function make(question: Question): Answers[Question['about']] | Promise<Composed> {
-  const turn = { ...question.turn, storyline: withinReach(question.turn.storyline) };
+export function make(
+  question: StorytellerJob,
+): StorytellerJobResults[StorytellerJob['about']] | Promise<ComposedReply> {
+  const turn = { ...question.turn, storyline: shortenVeryLongStory(question.turn.storyline) };
   switch (question.about) {
     case 'reply':
-      return compose(turn);
+      return composeBuiltInReply(turn);
     case 'summary':
       return summarise(turn, question.wish);
     case 'suggestions': {
-      const { turn: own, outside } = byFirstNames(turn);
+      const { turn: own, outside } = withOriginalNames(turn);
       return outside(suggestReplies(own));
     }
     case 'words': {
       const { mode, text, instruction } = question.wish;
-      return mode === 'refine' ? refineText(text) : writeTurn(turn, text, instruction);
+      return mode === 'refine' ? refineText(text) : writePlayerMessage(turn, text, instruction);
     }
   }
 }

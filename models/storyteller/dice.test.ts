@@ -1,4 +1,4 @@
-import { rollWritten } from './dice';
+import { rollDiceNotation } from './dice';
 
 it.each([
   ['d20', [20], { die: 'd20', roll: 20, total: 20, nat20: true }],
@@ -12,5 +12,5 @@ it.each([
   ['open the door', [7], { die: 'd20', roll: 7, reason: 'open the door' }],
 ])('throws %s', (text, thrown, expected) => {
   const dice = [...thrown];
-  expect(rollWritten(text, () => dice.shift()!)).toMatchObject(expected);
+  expect(rollDiceNotation(text, () => dice.shift()!)).toMatchObject(expected);
 });

@@ -9,7 +9,7 @@ export type ThrowDie = (faces: number) => number;
 const byChance: ThrowDie = faces => randomInt(1, faces + 1);
 
 /** Rolls dice written in notation, such as "2d6+1" or "d20-1 dis dc 15 climb the wall". */
-export function rollWritten(text: string, throwDie = byChance): RollEntry {
+export function rollDiceNotation(text: string, throwDie = byChance): RollEntry {
   const [, count = '1', faces = '20', plus = '', rule, dc, reason] =
     NOTATION.exec(text) ?? NOTATION.exec(`d20 ${text}`) ?? [];
   const sides = Number(faces);

@@ -1,15 +1,15 @@
-import { toldStories as stories } from '../../world/stories/told';
-import { refineText, suggestReplies, writeTurn } from './help';
+import { completeSampleStories as stories } from '../../world/stories/completeStories';
+import { refineText, suggestReplies, writePlayerMessage } from './help';
 import { createMemory } from './memory';
-import { createPlot } from './plot';
-import { partsOf, readMessage } from './reading';
-import { fittingHere } from './suggesting';
-import { startPlaythrough } from './testing/playthrough';
+import { createPlotProgress } from './plotProgress';
+import { parseMessage, splitMessage } from './reading';
+import { suggestForScene } from './sceneSuggestions';
+import { playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
 
 const storyOf = (slug: string) => stories.find(story => story.slug === slug)!;
 const turn = (content: string): Turn => ({
-  ...startPlaythrough(storyOf('ferrywoman')).turn(),
+  ...playSampleStory(storyOf('ferrywoman')).turn(),
   messages: [{ _id: 'm', role: 'assistant', choices: [{ _id: 'c', content }] }],
 });
 
@@ -26,11 +26,11 @@ it('suggests what only this story can answer, as soon as it begins', async () =>
   const story = storyOf('flat-nine');
   const { opening, openingAnswers, moves, answers } = story.tale;
   const written = [opening, openingAnswers, moves, answers].flatMap(lines => Object.values(lines ?? {}));
-  const { turn } = startPlaythrough(story);
-  const { deeds, questions } = fittingHere(turn());
+  const { turn } = playSampleStory(story);
+  const { deeds, questions } = suggestForScene(turn());
   const all = [...deeds, ...questions];
   for (const { content } of [...deeds.slice(0, 3), ...questions.slice(0, 3)]) {
-    const reply = (await startPlaythrough(story).play(content)).content ?? '';
+    const reply = (await playSampleStory(story).play(content)).content ?? '';
     expect([content, written.some(line => reply.includes(line.slice(0, 40)))]).toEqual([content, true]);
   }
   expect(suggestReplies(turn()).every(({ content }) => all.some(one => one.content === content))).toBe(true);
@@ -51,7 +51,7 @@ it('suggests what was just told where a story was written by somebody', () => {
 
 it('suggests every way of every story in words that choose it', () => {
   const misread = stories.flatMap(story => {
-    const { turn } = startPlaythrough(story);
+    const { turn } = playSampleStory(story);
     return story.tale.acts.flat().flatMap(({ text, ask = [] }) => {
       const content = `${text}\n\n${ask.map((option, i) => `${i + 1}. ${option.do}`).join('\n')}`;
       const messages = [{ _id: 'm', role: 'assistant' as const, choices: [{ _id: 'c', content }] }];
@@ -60,9 +60,9 @@ it('suggests every way of every story in words that choose it', () => {
         .slice(0, ask.length)
         .filter(({ content }, i) => {
           const { language = 'en' } = story;
-          const whole = readMessage(content, { language });
-          const heard = partsOf(content).map(part => ({ part, reading: readMessage(part.text, { language }) }));
-          const plot = createPlot(now, story.tale, { whole, heard, language, memory: createMemory(messages) });
+          const whole = parseMessage(content, { language });
+          const heard = splitMessage(content).map(part => ({ part, reading: parseMessage(part.text, { language }) }));
+          const plot = createPlotProgress(now, story.tale, { whole, heard, language, memory: createMemory(messages) });
           return plot.choice()?.option !== ask[i];
         });
     });
@@ -72,7 +72,7 @@ it('suggests every way of every story in words that choose it', () => {
 
 it('tidies a turn and writes one', () => {
   expect(refineText('  "hello"  , i said . it\'s   me')).toBe('“Hello”, I said. It’s me.');
-  expect(writeTurn(turn('Morwenna rows.'), '', 'I open the door')).toBe(
+  expect(writePlayerMessage(turn('Morwenna rows.'), '', 'I open the door')).toBe(
     'I look at Morwenna, and then at my own hands. Then I open the door.',
   );
 });

@@ -1,12 +1,12 @@
 import { randomInt } from 'node:crypto';
 import { lowerFirst, upperFirst } from '../language/pronouns';
 import { firstSentence } from '../language/sentences';
-import { castOf } from './names';
-import { inPerson } from './person';
-import { fittingHere } from './suggesting';
-import type { Suggestion } from './teller';
-import { type Turn, textOf } from './turn';
-import { wordsFor } from './words';
+import { characterNamesOf } from './names';
+import { changeNarrativePerson } from './narrativePerson';
+import { suggestForScene } from './sceneSuggestions';
+import type { Suggestion } from './storytellerService';
+import { type Turn, textOfMessage } from './turn';
+import { phrasesInLanguage } from './words';
 
 /** Picks random items without repetition. */
 
@@ -18,14 +18,14 @@ const drawn = <T>(list: readonly T[], count: number) => {
 /** Turns the option "Let it write. You want to know what it says." into the player's words: "I let it write." */
 function asMove(option: string, language: string): string {
   if (!language.startsWith('en')) return option;
-  return `I ${inPerson(lowerFirst(firstSentence(option)), '1st', '')}`;
+  return `I ${changeNarrativePerson(lowerFirst(firstSentence(option)), '1st', '')}`;
 }
 
 /** Suggests replies: the choices of the newest reply, then actions and questions that fit the scene. */
 export function suggestReplies(turn: Turn): Suggestion[] {
   const { messages, storyline } = turn;
   const language = storyline.languageCode ?? 'en';
-  const told = textOf(messages.findLast(({ role }) => role === 'assistant'));
+  const told = textOfMessage(messages.findLast(({ role }) => role === 'assistant'));
   const offered = [...told.matchAll(/^\d+\. (.+)$/gm)].map(([, option = '']) => ({
     label: option.replace(/\.$/, ''),
     content: asMove(option, language),
@@ -37,7 +37,7 @@ export function suggestReplies(turn: Turn): Suggestion[] {
 
 /** Half of the suggestions are actions and half questions, if there are enough of both. */
 function ofThisStory(turn: Turn, count: number): Suggestion[] {
-  const { deeds, questions } = fittingHere(turn);
+  const { deeds, questions } = suggestForScene(turn);
   const first = [...drawn(deeds, count / 2), ...drawn(questions, count / 2)];
   const rest = [...deeds, ...questions].filter(one => !first.includes(one));
   return [...first, ...drawn(rest, count - first.length)];
@@ -45,10 +45,10 @@ function ofThisStory(turn: Turn, count: number): Suggestion[] {
 
 /** Generic suggestions, for stories in other languages and for those that have just begun. */
 function ofAnyStory(turn: Turn, told: string, count: number): Suggestion[] {
-  const cast = castOf(turn);
+  const cast = characterNamesOf(turn);
   const here = cast.filter(name => told.includes(name));
   const [name = ''] = drawn(here.length ? here : cast, 1);
-  const moves = wordsFor(turn.storyline.languageCode ?? 'en').moves.filter(
+  const moves = phrasesInLanguage(turn.storyline.languageCode ?? 'en').moves.filter(
     ({ label, content }) => name || !(label + content).includes('{name}'),
   );
   return drawn(moves, count).map(({ label, content }) => ({
@@ -74,15 +74,15 @@ export function refineText(text: string) {
 }
 
 /** Writes the player's next message from an instruction, based on the current scene. */
-export function writeTurn(turn: Turn, text: string, instruction: string) {
+export function writePlayerMessage(turn: Turn, text: string, instruction: string) {
   const wish = lowerFirst(
     (instruction || 'go on')
       .trim()
       .replace(/^i\s+/i, '')
       .replace(/(?<![.\s])[.\s]+$/, ''),
   );
-  const told = textOf(turn.messages.at(-1));
-  const witness = castOf(turn).find(name => told.includes(name));
+  const told = textOfMessage(turn.messages.at(-1));
+  const witness = characterNamesOf(turn).find(name => told.includes(name));
   const glance = witness ? `I look at ${witness}, and then at my own hands. ` : '';
   return refineText([text, upperFirst(`${glance}Then I ${wish}.`)].filter(Boolean).join('\n\n'));
 }

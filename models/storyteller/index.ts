@@ -1,20 +1,20 @@
 import { join } from 'node:path';
 import { createWorkerPool } from '../../kit/workerPool';
-import type { Answers, Question } from './desk';
-import { type RemoteSettings, remoteTeller } from './remote';
-import { tellBy } from './streamReply';
-import type { Teller } from './teller';
+import type { StorytellerJob, StorytellerJobResults } from './desk';
+import { createRemoteStoryteller, type RemoteSettings } from './remote';
+import type { StorytellerService } from './storytellerService';
+import { createReplyStreamer } from './streamReply';
 import type { Turn } from './turn';
 
 export type { RemoteSettings } from './remote';
-export type { SummaryAsk, Teller } from './teller';
-export { type Kept, type StoryEvent, type Turn, withEvent } from './turn';
+export type { StorytellerService, SummaryRequest } from './storytellerService';
+export { applyReplyEvent, type ReplyEvent, type StoredStoryChanges, type Turn } from './turn';
 
 /** Preparing a long story takes seconds the first time. */
 const TIMEOUT_MS = 30_000;
 
 const openDesk = () =>
-  createWorkerPool<Question>(join(__dirname, 'desk.ts'), {
+  createWorkerPool<StorytellerJob>(join(__dirname, 'desk.ts'), {
     timeoutMs: TIMEOUT_MS,
   });
 
@@ -25,12 +25,14 @@ const loadDesk = () => require('./desk') as typeof import('./desk');
 const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-50) });
 
 /** The built-in storyteller: no model, no network. It runs in worker threads, or in this process without a pool. */
-function houseTeller(desk?: ReturnType<typeof openDesk>): Teller {
-  const ask = async <About extends Question['about']>(question: Extract<Question, { about: About }>) =>
+function houseTeller(desk?: ReturnType<typeof openDesk>): StorytellerService {
+  const ask = async <About extends StorytellerJob['about']>(question: Extract<StorytellerJob, { about: About }>) =>
     // Loads the rules only when needed: they take about a hundred megabytes of memory.
-    desk ? desk.ask<Answers[About]>(question) : (loadDesk().make(question) as Answers[About]);
+    desk
+      ? desk.ask<StorytellerJobResults[About]>(question)
+      : (loadDesk().make(question) as StorytellerJobResults[About]);
   return {
-    reply: tellBy(turn => ask({ about: 'reply', turn })),
+    reply: createReplyStreamer(turn => ask({ about: 'reply', turn })),
     summarise: async (turn, wish) => ({ result: await ask({ about: 'summary', turn: lately(turn), wish }) }),
     suggest: async turn => ({ result: await ask({ about: 'suggestions', turn: lately(turn) }) }),
     assist: async (turn, wish) => ({ result: await ask({ about: 'words', turn: lately(turn), wish }) }),
@@ -47,5 +49,5 @@ interface Options {
 }
 
 /** Creates the storyteller of this server: the configured endpoint, or the built-in one. */
-export const createTeller = ({ endpoint, log, isAlone }: Options = {}): Teller =>
-  endpoint ? remoteTeller(endpoint, log) : houseTeller(isAlone ? undefined : openDesk());
+export const createStoryteller = ({ endpoint, log, isAlone }: Options = {}): StorytellerService =>
+  endpoint ? createRemoteStoryteller(endpoint, log) : houseTeller(isAlone ? undefined : openDesk());

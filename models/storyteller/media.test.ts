@@ -1,20 +1,20 @@
 import { openStore } from '../../server/collections';
 import * as world from '../../server/seed';
-import { idOf } from '../../world/ids';
-import { pictures } from './media';
+import { sampleIdOf } from '../../world/ids';
+import { selectReplyPictures } from './media';
 
 const store = openStore(null);
-world.beginWorld(store);
+world.loadSampleRecords(store);
 
 test('a reply is shown where its scene plays, and where nobody knows that, where the last one was', () => {
-  const storylineId = idOf('storyline', 'ferrywoman');
+  const storylineId = sampleIdOf('storyline', 'ferrywoman');
   const storyline = store.storylines.need(storylineId);
   const placeAfter = (last: string | undefined, text: string, scene?: string) => {
     const choices = [
       { _id: 'a', mediaSnapshots: last ? [{ _id: 'b', url: last, compositionType: 'background' }] : [] },
     ];
     const messages = [{ _id: 'm', role: 'assistant' as const, choices }];
-    return pictures({ storylineId, storyline, messages }, 'Morwenna Hale', text, 5, scene)[0]!.url;
+    return selectReplyPictures({ storylineId, storyline, messages }, 'Morwenna Hale', text, 5, scene)[0]!.url;
   };
   const [steps, boat, bridge] = ['', '-boat', '-bridge'].map(name => `media://scenes/ferrywoman${name}.webp`);
   expect(placeAfter(undefined, 'Hello.')).toBe(steps);
@@ -45,7 +45,7 @@ test('what is to be found in play is shown in its own moment, and never as the s
     ],
   };
   const after = (text: string, replies: number) =>
-    pictures({ storylineId: 's', storyline, messages: [] }, 'Ilse', text, replies).map(({ _id }) => _id);
+    selectReplyPictures({ storylineId: 's', storyline, messages: [] }, 'Ilse', text, replies).map(({ _id }) => _id);
   expect([after('', 0), after('Ilse counts the boats.', 4)]).toEqual([
     ['quay', 'ilse'],
     ['quay', 'ilse'],
@@ -68,7 +68,7 @@ test('whoever speaks last stands before the place, in the mood of what they say'
   });
   const storyline = { _id: 's', media: [], characterSnapshots: [person('Ilse'), person('Bram Vale')] };
   const seen = (text: string) =>
-    pictures({ storylineId: 's', storyline, messages: [] }, 'Ilse', text, 2).map(({ _id }) => _id);
+    selectReplyPictures({ storylineId: 's', storyline, messages: [] }, 'Ilse', text, 2).map(({ _id }) => _id);
   const quarrel = 'Ilse roars. Ilse stamps, and Ilse throws a cup.\n“Out!” roars Ilse.\n';
   expect(seen(quarrel)).toEqual(['Ilse, anger']);
   expect(seen(`${quarrel}“You missed,” says Bram Vale.`)).toEqual(['Bram Vale']);

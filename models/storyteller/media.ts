@@ -5,15 +5,15 @@ import type { MediaSnapshot, Message } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { mediaRef } from '../../kit/mediaRef';
-import { shownOf } from '../../kit/secretMode';
+import { pictureForPlayers } from '../../kit/secretMode';
 import type { MusicSnapshot } from '../../src/types/snapshots';
-import { placeIn } from '../../world/places';
-import type { Role } from '../../world/story';
-import { taleOf } from '../../world/tales';
+import { locationPictureOfScene } from '../../world/locations';
+import { findSampleStory } from '../../world/sampleStories';
+import type { SampleCharacter } from '../../world/story';
 import { passagesIn } from '../passages/moments';
-import { lastHeard } from './lastHeard';
-import { calledName } from './names';
-import { isAkin, isFaint, wordsOf } from './reading';
+import { findLastSpokenLine } from './lastSpokenLine';
+import { narrationNameOf } from './names';
+import { isRelatedWord, isWeakWord, meaningfulWordsOf } from './reading';
 import type { Turn } from './turn';
 
 const offered = ({ selectByAI, url }: MediaEntry) => selectByAI !== false && Boolean(url);
@@ -23,7 +23,7 @@ export const snapshot = (
   { _id, mediaId, url, type, width, height, description, hidden }: MediaEntry,
   compositionType: string,
 ): MediaSnapshot =>
-  shownOf(story, {
+  pictureForPlayers(story, {
     _id: mediaId ?? _id,
     url,
     type: type ?? 'image',
@@ -60,7 +60,7 @@ export const moodIn = (text: string) => moods.find(([words]) => words.test(text)
 /**
  * Returns the portrait with the speaker's mood, else the neutral one. Hidden portraits appear when the mood matches.
  */
-export function figureFor(figures: MediaEntry[], text: string): MediaEntry | undefined {
+export function findPortraitByMood(figures: MediaEntry[], text: string): MediaEntry | undefined {
   const mood = moodIn(text);
   return (
     figures.find(({ description = '' }) => mood && description.endsWith(`, ${mood}`)) ??
@@ -71,7 +71,7 @@ export function figureFor(figures: MediaEntry[], text: string): MediaEntry | und
 const isOf = (type: string) => (entry: MediaEntry) => entry.compositionType === type && offered(entry);
 
 /** Returns the pictures that a reply can show: backgrounds, illustrations and portraits. */
-export function offeredPictures({ media = [], characterSnapshots = [] }: StorylineSnapshot) {
+export function listAvailablePictures({ media = [], characterSnapshots = [] }: StorylineSnapshot) {
   const all = [...media, ...characterSnapshots.flatMap(({ media = [] }) => media)];
   return {
     backgrounds: media.filter(isOf('background')),
@@ -94,11 +94,13 @@ const isSpent = ({ showOnce, _id, mediaId }: MediaEntry, messages: readonly Mess
 
 /** Returns the illustration whose description matches most of the passage. */
 function illustrationFor(illustrations: readonly MediaEntry[], text: string): MediaEntry | undefined {
-  const told = [...wordsOf(text.replaceAll('’', "'"))];
+  const told = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
   const [best] = illustrations
     .map(entry => {
-      const shown = [...wordsOf((entry.description ?? '').replaceAll('’', "'"))].filter(word => !isFaint(word));
-      const seen = shown.filter(word => told.some(other => isAkin(word, other))).length;
+      const shown = [...meaningfulWordsOf((entry.description ?? '').replaceAll('’', "'"))].filter(
+        word => !isWeakWord(word),
+      );
+      const seen = shown.filter(word => told.some(other => isRelatedWord(word, other))).length;
       return { entry, seen, share: seen / Math.max(1, shown.length) };
     })
     .filter(({ seen, share }) => seen > 1 && share >= 0.6)
@@ -122,11 +124,11 @@ function placeFor(
   replies: number,
   scene?: string,
 ) {
-  const own = taleOf(storylineId);
+  const own = findSampleStory(storylineId);
   if (!own) return places[Math.floor(replies / SHOWN_REPLIES) % places.length];
   const showing = (url?: string) => places.find(place => place.url === url);
   return (
-    (scene ? showing(mediaRef(placeIn(own.slug, scene))) : undefined) ??
+    (scene ? showing(mediaRef(locationPictureOfScene(own.slug, scene))) : undefined) ??
     illustrationFor(places, text) ??
     showing(lastPlace(messages)?.url) ??
     places[0]
@@ -141,17 +143,23 @@ const foundIn = (entries: readonly MediaEntry[], text: string) =>
   );
 
 /** Name of an opening's background; a story with two openings may begin in two places. */
-export const openingName = (index = 0) => (index === 1 ? 'second' : 'first');
+export const openingBackgroundName = (index = 0) => (index === 1 ? 'second' : 'first');
 
 type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages' | 'newcomers'>;
 
 const heardIn = ({ storyline, newcomers = [] }: Shown, text: string) =>
-  lastHeard([...(storyline.characterSnapshots ?? []), ...newcomers], text);
+  findLastSpokenLine([...(storyline.characterSnapshots ?? []), ...newcomers], text);
 
 /** Returns the last speaker's portrait and the background. Without a speaker, `about` is shown. */
-export function pictures(turn: Shown, about: string, text: string, replies: number, scene?: string): MediaSnapshot[] {
+export function selectReplyPictures(
+  turn: Shown,
+  about: string,
+  text: string,
+  replies: number,
+  scene?: string,
+): MediaSnapshot[] {
   const { storyline, messages } = turn;
-  const { backgrounds, illustrations, figures } = offeredPictures(storyline);
+  const { backgrounds, illustrations, figures } = listAvailablePictures(storyline);
   const heard = heardIn(turn, text);
   const seen = (heard?.speaker.name ?? about).toLowerCase();
   const theirs = figures.find(({ name }) => name.toLowerCase() === seen)?.figures ?? [];
@@ -159,7 +167,7 @@ export function pictures(turn: Shown, about: string, text: string, replies: numb
     theirs.filter(one => !showsMood(one)),
     text,
   );
-  const figure = found ?? figureFor(theirs, heard?.text ?? text);
+  const figure = found ?? findPortraitByMood(theirs, heard?.text ?? text);
   const moment = illustrationFor(
     illustrations.filter(one => !isSpent(one, messages)),
     text,
@@ -174,13 +182,18 @@ export function pictures(turn: Shown, about: string, text: string, replies: numb
 }
 
 /** In characters: how much of the reply is shown before its pictures, which would otherwise reveal what happens. */
-export function toldBeforePictures(turn: Shown, roles: readonly Role[], about: Role, text: string): number {
+export function textLengthBeforePictures(
+  turn: Shown,
+  roles: readonly SampleCharacter[],
+  about: SampleCharacter,
+  text: string,
+): number {
   const heard = heardIn(turn, text);
   const seen = heard
     ? (roles.find(({ name }) => name === heard.speaker.name) ?? { name: heard.speaker.name ?? '' })
     : about;
   const start = heard ? text.lastIndexOf(heard.text) : 0;
-  const name = calledName(seen);
+  const name = narrationNameOf(seen);
   const named = start < 0 ? -1 : text.indexOf(name, start);
   if (named >= 0) return named + name.length;
   const last = passagesIn(text).at(-1) ?? text;
@@ -190,7 +203,7 @@ export function toldBeforePictures(turn: Shown, roles: readonly Role[], about: R
 const playable = (tracks: readonly MusicTrack[] = []) => tracks.filter(({ media }) => media?.url);
 
 /** Returns the tracks for which the author has noted when they should play. */
-export const notedTracks = ({ tracks, storyline }: Turn): { track: MusicTrack; note: string }[] =>
+export const tracksWithNotes = ({ tracks, storyline }: Turn): { track: MusicTrack; note: string }[] =>
   playable(tracks).flatMap(track => {
     const note = storyline.musicTrackNotes?.find(({ _musicId }) => _musicId === track._id)?.note;
     return note ? [{ track, note }] : [];
@@ -207,23 +220,23 @@ export const playing = (track: MusicTrack): MusicSnapshot => ({
 });
 
 /** The current music, set by the newest reply that has some. */
-export const heardNow = (messages: readonly Message[]) =>
+export const findCurrentMusic = (messages: readonly Message[]) =>
   messages
     .map(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.musicSnapshot)
     .findLast(music => music !== undefined);
 
 /** Returns the track whose note fits the passage. Without notes, the track changes every few replies. */
-export function soundtrack(turn: Turn, text: string, replies: number): MusicSnapshot | undefined {
+export function selectMusicTrack(turn: Turn, text: string, replies: number): MusicSnapshot | undefined {
   if (turn.storyline.musicTrackNotes?.length) {
-    const told = [...wordsOf(text.replaceAll('’', "'"))];
-    const [best] = notedTracks(turn)
+    const told = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
+    const [best] = tracksWithNotes(turn)
       .map(({ track, note }) => {
-        const asked = [...wordsOf(note.replaceAll('’', "'"))].filter(word => !isFaint(word));
-        return { track, fit: asked.filter(word => told.some(other => isAkin(word, other))).length };
+        const asked = [...meaningfulWordsOf(note.replaceAll('’', "'"))].filter(word => !isWeakWord(word));
+        return { track, fit: asked.filter(word => told.some(other => isRelatedWord(word, other))).length };
       })
       .filter(({ fit }) => fit > 0)
       .sort((a, b) => b.fit - a.fit);
-    return best && heardNow(turn.messages)?._musicId !== best.track._id ? playing(best.track) : undefined;
+    return best && findCurrentMusic(turn.messages)?._musicId !== best.track._id ? playing(best.track) : undefined;
   }
   const tracks = playable(turn.tracks);
   if (!tracks.length || replies % 4 !== 1) return undefined;

@@ -1,8 +1,8 @@
 import type { Message } from '@/types/message';
 import { upperFirst } from '../language/pronouns';
-import type { Chance } from './chance';
-import { inPerson } from './person';
-import { textOf } from './turn';
+import { changeNarrativePerson } from './narrativePerson';
+import type { SeededRandom } from './seededRandom';
+import { textOfMessage } from './turn';
 
 /** A phrase can be used again after this many replies. */
 const NEAR_REPLIES = 30;
@@ -28,7 +28,7 @@ const isAside = ({ type }: Message, text: string) => type === 'ooc' || text.star
 export function createMemory(messages: Message[], player = '', others: readonly string[] = []) {
   const elsewhere = others.join('\n');
   const answers = messages.filter(({ role }) => role === 'assistant');
-  const replies = answers.map(textOf);
+  const replies = answers.map(textOfMessage);
   const told = answers.map((message, i) => (isAside(message, replies[i]!) ? '' : replies[i]!)).filter(Boolean);
   const all = replies.join('\n');
   const near = replies.slice(-NEAR_REPLIES).join('\n');
@@ -38,7 +38,7 @@ export function createMemory(messages: Message[], player = '', others: readonly 
   const marksOf = (text: string) => {
     const known = markers.get(text);
     if (known) return known;
-    const marks = [...new Set(persons.map(person => marker(inPerson(text, person, player))))];
+    const marks = [...new Set(persons.map(person => marker(changeNarrativePerson(text, person, player))))];
     markers.set(text, marks);
     return marks;
   };
@@ -54,7 +54,9 @@ export function createMemory(messages: Message[], player = '', others: readonly 
   const mayBeTold = (text: string) =>
     text.slice(0, OPENING).includes('{') ||
     text.length < OPENING ||
-    persons.some(person => openings.has(upperFirst(inPerson(text.split('\n')[0]!, person, player)).slice(0, OPENING)));
+    persons.some(person =>
+      openings.has(upperFirst(changeNarrativePerson(text.split('\n')[0]!, person, player)).slice(0, OPENING)),
+    );
   const places = new Map<string, number>();
   const place = (text: string) => {
     const known = places.get(text);
@@ -92,7 +94,7 @@ export function createMemory(messages: Message[], player = '', others: readonly 
       return lately.length - 1 - Math.max(0, last);
     },
     /** Returns a phrase that has not been used lately, or undefined if there is none. */
-    fresh(pool: readonly string[] | undefined, chance: Chance): string | undefined {
+    fresh(pool: readonly string[] | undefined, chance: SeededRandom): string | undefined {
       const open = (pool ?? []).filter(text => !used.has(text) && !isHeard(text));
       if (!open.length) return undefined;
       const phrase = chance.pick(open);

@@ -1,15 +1,15 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { Role } from '../../world/story';
-import { taleOf } from '../../world/tales';
-import { genderOfWords, pronounIn } from '../language/pronouns';
-import { callsFor, isNoun, isVerb, meaningIn, type Reading } from './reading';
+import { findSampleStory } from '../../world/sampleStories';
+import type { SampleCharacter } from '../../world/story';
+import { genderImpliedByWords, pronounIn } from '../language/pronouns';
+import { countMatchingKeys, findPhraseMeaning, isNoun, isVerb, type ParsedMessage } from './reading';
 import type { Turn } from './turn';
 
 const titles =
   /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt|Sir|Professor) /;
 
 /** Returns the name used in narration. */
-export function calledName({ called, name }: Pick<Role, 'called' | 'name'>): string {
+export function narrationNameOf({ called, name }: Pick<SampleCharacter, 'called' | 'name'>): string {
   if (called) return called;
   // After "Mrs" or "the" the whole name is needed.
   if (/^(?:Mrs?|Ms|Miss|Master|Elder|Don|Doña|Frau|Herr|Madame)\.? /.test(name)) return name;
@@ -26,7 +26,10 @@ const noNames = new Set(
 const [MAX_LETTERS, MAX_TIMES] = [8000, 20];
 
 /** Returns the person whom the text mentions most often. */
-export function maxTold<One extends { name?: string }>(people: readonly One[], text: string): One | undefined {
+export function findMostMentionedPerson<One extends { name?: string }>(
+  people: readonly One[],
+  text: string,
+): One | undefined {
   const read = text.slice(0, MAX_LETTERS);
   const timesOf = (name: string) => {
     let times = 0;
@@ -34,12 +37,12 @@ export function maxTold<One extends { name?: string }>(people: readonly One[], t
       at = read.indexOf(name, at + name.length);
     return times;
   };
-  const told = people.map(one => ({ one, times: timesOf(calledName({ name: one.name ?? '' })) }));
+  const told = people.map(one => ({ one, times: timesOf(narrationNameOf({ name: one.name ?? '' })) }));
   return told.sort((a, b) => b.times - a.times)[0]?.one;
 }
 
 /** Returns the lowercase parts of a name by which a character can be addressed. */
-export const namesOf = ({ name }: Pick<Role, 'name'>): string[] =>
+export const namesOf = ({ name }: Pick<SampleCharacter, 'name'>): string[] =>
   name
     .toLowerCase()
     .split(' ')
@@ -52,7 +55,7 @@ export function genderOf({
   summary,
   name,
   alias = '',
-}: Pick<Role, 'about' | 'does' | 'summary' | 'name' | 'alias'>): 'him' | 'her' | undefined {
+}: Pick<SampleCharacter, 'about' | 'does' | 'summary' | 'name' | 'alias'>): 'him' | 'her' | undefined {
   const called = pronounIn([about, summary, ...does].join(' ')) ?? byName(`${name} ${alias}`.toLowerCase());
   return called && (called === 'he' ? 'him' : 'her');
 }
@@ -62,12 +65,12 @@ function byName(called: string): 'he' | 'she' | undefined {
   const words = called.split(/[^\p{L}]+/u);
   if (words.some(word => /^(?:mrs|miss|madame|aunt|countess|duchess)$/.test(word))) return 'she';
   if (words.some(word => /^(?:mr|sir|mister|baron|duke|bishop)$/.test(word))) return 'he';
-  const gender = genderOfWords(words);
+  const gender = genderImpliedByWords(words);
   return gender === 'they' ? undefined : gender;
 }
 
 /** Maps lowercase names to their correct spelling. */
-export const spellingOf = (roles: readonly Pick<Role, 'name'>[]) => {
+export const createNameSpelling = (roles: readonly Pick<SampleCharacter, 'name'>[]) => {
   const written = new Map<string, string>();
   for (const { name } of roles)
     for (const part of name.split(' '))
@@ -79,11 +82,11 @@ export const spellingOf = (roles: readonly Pick<Role, 'name'>[]) => {
 const isWord = (word: string) =>
   isNoun(word) ||
   isVerb(word) ||
-  !meaningIn(word).isTelling ||
+  !findPhraseMeaning(word).isTelling ||
   /^(?:far|one|two|three|four|five|six|nine|ten)$/.test(word);
 
 /** Completes short forms such as "Viv" for Vivian, if only one character fits. */
-export function withWholeNames(typed: string, roles: readonly Pick<Role, 'name'>[]): string {
+export function completeShortNames(typed: string, roles: readonly Pick<SampleCharacter, 'name'>[]): string {
   const names = [...new Set(roles.flatMap(({ name }) => name.split(' ')))].filter(name =>
     /^\p{Lu}\p{Ll}{3,}$/u.test(name),
   );
@@ -103,26 +106,28 @@ export function withWholeNames(typed: string, roles: readonly Pick<Role, 'name'>
 const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|please)\b/;
 
 /** Whether the message mentions the character. */
-export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
-  namesOf(role).some(part => words.has(part)) || callsFor(role.alias, words, text) > 0;
+export const isCharacterInMessage = (
+  role: SampleCharacter,
+  { words, text }: Pick<ParsedMessage, 'words' | 'text'>,
+): boolean => namesOf(role).some(part => words.has(part)) || countMatchingKeys(role.alias, words, text) > 0;
 
 const address = '(?:Dr|Mrs?|Ms|Miss|Captain|Lady|Lord|Professor|Inspector|Sergeant|Colonel|Chief|Chancellor)';
 
 /** Whether a passage mentions the character by name, as "Dr Haddad" or as "the dragon". */
-export const isSpokenOf = (role: Role, passage: string): boolean =>
-  passage.includes(calledName(role)) ||
+export const isCharacterInPassage = (role: SampleCharacter, passage: string): boolean =>
+  passage.includes(narrationNameOf(role)) ||
   new RegExp(`\\b${address} ${escapeRegExp(role.name.split(' ').at(-1)!)}\\b`).test(passage) ||
   Boolean(
     role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${escapeRegExp(alias)}\\b`, 'i').test(passage)),
   );
 
-export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>
-  (taleOf(storylineId)?.cast ?? (storyline.characterSnapshots ?? []).map(({ name = '' }) => ({ name })))
-    .map(calledName)
+export const characterNamesOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>
+  (findSampleStory(storylineId)?.cast ?? (storyline.characterSnapshots ?? []).map(({ name = '' }) => ({ name })))
+    .map(narrationNameOf)
     .filter(Boolean);
 
 /** Adapts a name or thing to the text before it: the capital letter and "the". */
-export function placed(value: string, before: string): string {
+export function fitNameToPrecedingText(value: string, before: string): string {
   // Example: "a very small goat"
   if (
     /^the /i.test(value) &&

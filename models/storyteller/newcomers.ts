@@ -1,14 +1,14 @@
 import type { Character } from '@/types/character';
-import type { Role } from '../../world/story';
-import { calledName } from './names';
+import type { SampleCharacter } from '../../world/story';
+import { narrationNameOf } from './names';
 
 const firstSentence = (text = '') =>
   /^[\s\S]*?[.!?…](?=\s|$)/.exec(text.replace(/<[^<>]+>|[*_#>]/g, '').trim())?.[0] ?? '';
 
 /** Creates a role from a character record, without any prewritten lines. */
-export function roleOf(character: Partial<Character> & { _id: string }): Role {
+export function createRoleOfCharacter(character: Partial<Character> & { _id: string }): SampleCharacter {
   const name = character.name ?? 'Somebody';
-  const short = calledName({ name });
+  const short = narrationNameOf({ name });
   const about = firstSentence(character.descriptionSummary || character.description)
     .replaceAll('“', '‘')
     .replaceAll('”', '’');

@@ -1,13 +1,13 @@
 import type { CharacterSheet } from '@/types/functions';
 import type { Message } from '@/types/message';
 import type { StoryCharacter } from '../../src/types/snapshots';
-import { taleOf } from '../../world/tales';
+import { findSampleStory } from '../../world/sampleStories';
 import { aiTools } from '../../world/tools';
 import { withNames } from '../language/placeholders';
-import { type CodexPage, touchedBy } from './codex';
-import { firstSheet } from './sheets';
-import { briefStyle, discretion, style } from './style';
-import { type Turn, textOf } from './turn';
+import { type CodexEntryState, findMentionedCodexEntries } from './codex';
+import { createInitialSheet } from './sheets';
+import { KEEP_SECRETS_PROMPT, SHORT_STYLE_PROMPT, style } from './style';
+import { type Turn, textOfMessage } from './turn';
 
 /** Rules for every story, whatever its author wrote. */
 const contract = `# What you are sent
@@ -35,7 +35,7 @@ const directions: Partial<Record<Turn['mode'], string>> = {
   ooc: 'The player speaks to you outside the story. Answer briefly, in brackets, and write no story.',
 };
 
-export const remindOfFunctions =
+export const FUNCTIONS_REMINDER =
   'AI functions are active. Before responding, check whether any apply to this turn; use the function instead of narrating its result yourself.';
 
 const section = (title: string, text: string | false | null | undefined) => text && `# ${title}\n${text}`;
@@ -62,9 +62,9 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
     );
   return fill(
     joined([
-      storyline.storytellerPrompt || (isBrief ? briefStyle : style),
+      storyline.storytellerPrompt || (isBrief ? SHORT_STYLE_PROMPT : style),
       contract,
-      turn.isSecret && discretion,
+      turn.isSecret && KEEP_SECRETS_PROMPT,
       storyline.sfwOnly && 'This story has nothing sexual in it, whatever the player writes.',
       section(storyline.title ?? 'The story', storyline.promptPlot || storyline.plot || storyline.plotSummary || ''),
       section('Characters', cast.join('\n\n')),
@@ -88,7 +88,7 @@ const sinceText = ({ characterNote, previousNames }: Pick<StoryCharacter, 'chara
 
 /** Summarizes the planned scenes of a built-in story. */
 function secretsOf({ storylineId }: Turn) {
-  const tale = taleOf(storylineId)?.tale;
+  const tale = findSampleStory(storylineId)?.tale;
   if (!tale) return '';
   const acts = tale.acts.map((scenes, i) =>
     [`Act ${i + 1}`, ...scenes.map(({ recap, text }) => `- ${recap ?? beginningOf(text)}`)].join('\n'),
@@ -105,7 +105,7 @@ const beginningOf = (text: string) =>
   /^[\s\S]{60,200}?[.!?…]["”’*]*(?=\s|$)/.exec(text)?.[0] ?? `${text.slice(0, 200)}…`;
 
 /** The part of the prompt for this turn only: current state and instructions. The player never sees it. */
-export function turnNotes(turn: Turn): string {
+export function buildTurnInstructions(turn: Turn): string {
   const { storyline, settings, mode, functions } = turn;
   const mayAct = mode === 'continue' ? (settings.continueBehavior ?? 'control') : settings.aiControlBehavior;
   const told = joined([
@@ -138,7 +138,7 @@ export function turnNotes(turn: Turn): string {
 /** A model that can only end the story gets no reminder to use its functions. */
 const reminderOf = ({ storyline, functions }: Turn) =>
   functions.length > 0 &&
-  (storyline.functionsReminder || (functions.some(name => name !== 'end_story') && remindOfFunctions));
+  (storyline.functionsReminder || (functions.some(name => name !== 'end_story') && FUNCTIONS_REMINDER));
 
 const isTorn = (message?: Message) =>
   ['interrupted', 'length'].includes(message?.choices[message.choiceIndex ?? 0]?.finishReason ?? '');
@@ -180,7 +180,8 @@ const statsText = ({ statSchema }: Turn['storyline']) =>
 
 const canRead = ({ functions }: Turn) => functions.includes('read_codex');
 /** Reading these entries is an event that the player sees. */
-const isEvent = (page: CodexPage) => page.unlockable || page.readOut || page.readOnce || page._characterIds.length > 0;
+const isEvent = (page: CodexEntryState) =>
+  page.unlockable || page.readOut || page.readOnce || page._characterIds.length > 0;
 
 function indexText(turn: Turn) {
   const readable = (turn.codex ?? []).filter(({ writable }) => !writable);
@@ -188,7 +189,7 @@ function indexText(turn: Turn) {
   return `Read an entry with read_codex before you write about its subject.\n${readable.map(lineOfIndex).join('\n')}`;
 }
 
-const lineOfIndex = ({ slug, title, description }: CodexPage) =>
+const lineOfIndex = ({ slug, title, description }: CodexEntryState) =>
   `- ${slug}: ${[title, description].filter(Boolean).join('. ')}`;
 
 /** Number of messages in which codex entries are searched for. */
@@ -199,12 +200,12 @@ const MAX_PAGES = 5;
 function pagesText(turn: Turn) {
   const pages = turn.codex ?? [];
   const canRewrite = turn.functions.includes('update_codex');
-  const talk = turn.messages.slice(-TALK).map(textOf).join('\n');
-  const touched = touchedBy(
+  const talk = turn.messages.slice(-TALK).map(textOfMessage).join('\n');
+  const touched = findMentionedCodexEntries(
     pages.filter(({ writable }) => !writable),
     talk,
   ).slice(0, MAX_PAGES);
-  const isUnread = (page: CodexPage) => canRead(turn) && isEvent(page) && !page.isRead;
+  const isUnread = (page: CodexEntryState) => canRead(turn) && isEvent(page) && !page.isRead;
   const unread = touched.filter(isUnread);
   return joined([
     ...[...pages.filter(({ writable }) => writable), ...touched.filter(page => !isUnread(page))]
@@ -220,7 +221,7 @@ function pagesText(turn: Turn) {
 
 /** Character sheets of the player and of every character that has one. */
 function sheetsText({ storyline, player, newcomers = [], characterState = {} }: Turn) {
-  const first = firstSheet(storyline.statSchema ?? []);
+  const first = createInitialSheet(storyline.statSchema ?? []);
   const people = [
     { ...player, sheet: characterState[player._id] ?? first },
     ...[...(storyline.characterSnapshots ?? []), ...newcomers].map(one => ({
@@ -253,7 +254,7 @@ const marks: Partial<Record<NonNullable<Message['type']>, string>> = {
 };
 
 /** Formats a message for the model. */
-export function lineOf(message: Message, turn: Turn): string {
+export function formatMessageForModel(message: Message, turn: Turn): string {
   const choice = message.choices[message.choiceIndex ?? 0] ?? message.choices[0];
   const text = fill(choice?.content ?? '', turn);
   if (choice?.playerRoll) {

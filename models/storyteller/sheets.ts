@@ -5,7 +5,7 @@ type Value = number | string | boolean;
 type Named = string | { name: string };
 
 /** Requested changes to a character sheet. */
-export interface SheetWish {
+export interface RequestedSheetChanges {
   /** By name: a new value, or a relative change such as "+2" or "-3". */
   stats?: Record<string, unknown>;
   skillsAdded?: SheetSkill[];
@@ -20,7 +20,7 @@ const MAX_NOTES = 4000;
 const same = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 const nameOf = (one: Named) => (typeof one === 'string' ? one : one.name);
 
-export const firstSheet = (schema: StatSchema): CharacterSheet => ({
+export const createInitialSheet = (schema: StatSchema): CharacterSheet => ({
   stats: schema.map(({ name, type = 'number', defaultValue }) => ({
     name,
     type,
@@ -29,7 +29,7 @@ export const firstSheet = (schema: StatSchema): CharacterSheet => ({
 });
 
 /** Changes a sheet within the limits of the story's stats. `refused` explains what was not possible. */
-export function changedSheet(sheet: CharacterSheet, wish: SheetWish, schema: StatSchema) {
+export function applySheetChanges(sheet: CharacterSheet, wish: RequestedSheetChanges, schema: StatSchema) {
   const update: Omit<SheetUpdate, 'character'> = {};
   const refused: string[] = [];
   const next: CharacterSheet = { ...sheet };

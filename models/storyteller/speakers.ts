@@ -1,10 +1,10 @@
-import { calledName, genderOf, namesOf } from './names';
-import type { Page } from './page';
+import { genderOf, namesOf, narrationNameOf } from './names';
+import type { ReplyInProgress } from './replyInProgress';
 
-type Role = Page['who'];
+type Role = ReplyInProgress['who'];
 
 /** Returns the question without "I ask him". */
-export const questionOf = ({ part, reading }: Page): string => {
+export const questionTextOf = ({ part, reading }: ReplyInProgress): string => {
   const text = part?.text ?? reading.text;
   const told = /^(?:i )?ask (?:\S+ ){0,3}?(?=(?:who|whose|what|where|when|why|how|which|if|whether|about)\b)(.+)$/.exec(
     text,
@@ -15,7 +15,7 @@ export const questionOf = ({ part, reading }: Page): string => {
 };
 
 /** Returns the character that a question mentions by name or pronoun; it may be the one who is asked. */
-export function spokenOf({ here, who, memory, about }: Page, text: string): Role | undefined {
+export function findMentionedCharacter({ here, who, memory, about }: ReplyInProgress, text: string): Role | undefined {
   const words = text.split(/[^\p{L}]+/u);
   const others = here.filter(role => role !== who);
   const named = others.find(role => namesOf(role).some(name => words.includes(name)));
@@ -28,7 +28,7 @@ export function spokenOf({ here, who, memory, about }: Page, text: string): Role
   if (!gender) return undefined;
   if (about && [gender, undefined].includes(genderOf(about))) return about;
   const meant = others.filter(role => genderOf(role) === gender);
-  const place = (role: Role) => memory.newest.lastIndexOf(calledName(role));
+  const place = (role: Role) => memory.newest.lastIndexOf(narrationNameOf(role));
   return meant.sort((a, b) => place(b) - place(a))[0];
 }
 
@@ -36,14 +36,14 @@ const speaking = /” (?:says|asks|whispers|calls|murmurs|shouts|yells|reads|mut
 
 /** Returns the speaker of a line: undefined if nobody speaks, null if the speaker isn't present. */
 export function speakerOf(
-  { here, telling: { roles, tale } }: Pick<Page, 'here' | 'telling'>,
+  { here, telling: { roles, tale } }: Pick<ReplyInProgress, 'here' | 'telling'>,
   line: string,
 ): Role | undefined | null {
   const name = speaking.exec(line)?.[1];
   if (!name) return undefined;
   // "The Duke" is short for the Duke of Ard.
   const isThey = (role: Pick<Role, 'name' | 'called'>) =>
-    name.startsWith(calledName(role)) || calledName(role).startsWith(`${name} `);
+    name.startsWith(narrationNameOf(role)) || narrationNameOf(role).startsWith(`${name} `);
   const speaker = here.find(isThey);
   if (speaker) return speaker;
   const scenes = [tale, ...tale.acts.flat()];
@@ -56,13 +56,13 @@ export function speakerOf(
 const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {them} say it.'];
 
 /** Says that another character knows the answer: "Finn leaves that to Ilse." */
-export const deferring = (page: Page, to: Role): string => {
-  const lines = waysToDefer.map(line => line.replace('{them}', () => calledName(to)));
+export const deferToCharacter = (page: ReplyInProgress, to: Role): string => {
+  const lines = waysToDefer.map(line => line.replace('{them}', () => narrationNameOf(to)));
   return page.fresh(lines) ?? lines[0]!;
 };
 
 /** Shortens a line that is repeated. */
-export const again = (line: string): string | undefined => {
+export const shortenRepeatedLine = (line: string): string | undefined => {
   const [, said, who] = /^“([^“”]{2,90})” (?:says|asks) ([^.,:;“”]{2,40}?)(?=[.,]| and | from | to )/.exec(line) ?? [];
   if (said) return `“${said}” says ${who} again.`;
   const written = /\*([^*]{3,90})\*,? (?:it|he|she|they) (?:says?|reads?|has|have)\b/.exec(line)?.[1];
@@ -72,7 +72,7 @@ export const again = (line: string): string | undefined => {
 const ofOneself = /\b(?:i|me|my|mine|myself|we|us|our|ours|dear|love|darling|honey|sir|gaffer|brat|clerk|bor|ma’am)\b/i;
 
 /** Lets the character who was asked give another one's answer, unless it contains "I" or "my". */
-export function saidByAnybody(line: string, asked: Role): string | undefined {
+export function adaptLineToAskedCharacter(line: string, asked: Role): string | undefined {
   const [, first = '', after = ''] = /^(“[^“”]+”) (?:says|asks) [^.,:;“”]{2,40}([.,] “[^“”]+”|\.)/.exec(line) ?? [];
   const names = namesOf(asked);
   const isCommon = (text: string) =>

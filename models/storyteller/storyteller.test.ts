@@ -1,23 +1,23 @@
-import { costOf } from '../../scripts/costOf';
-import { toldStories as stories } from '../../world/stories/told';
+import { measureCpuMs } from '../../scripts/cpuTime';
+import { completeSampleStories as stories } from '../../world/stories/completeStories';
 import type { Story } from '../../world/story';
-import { createChance } from './chance';
-import { plainDeed } from './plainly';
-import { languageOf, partsOf, readMessage, tellAbroad } from './reading';
-import { tellTale } from './tell';
+import { streamBuiltInReply } from './builtInReply';
+import { findChosenOption } from './chosenOption';
+import { narrateActionPlainly } from './plainNarration';
+import { languageOf, parseMessage, parseNonEnglishPart, splitMessage } from './reading';
+import { createSeededRandom } from './seededRandom';
 import { faultsIn } from './testing/faults';
-import { persistent, players } from './testing/players';
-import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
+import { players, repetitivePlayerMessages } from './testing/players';
+import { hasEnded, type PlayerMove, playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
-import { wayIn } from './ways';
 
 // Tests replies to messages that the story's author did not foresee.
-jest.mock('../../world/stories/moves', () => ({ withMoves: (story: Story) => story }));
+jest.mock('../../world/stories/moves', () => ({ addPrewrittenReactions: (story: Story) => story }));
 
 const enough = ['roll_dice', 'update_character_stats', 'read_codex', 'end_story'];
 
-async function play(story: Story, moves: Move[], change: Partial<Turn> = {}) {
-  const playthrough = startPlaythrough(story, { functions: enough, ...change });
+async function play(story: Story, moves: PlayerMove[], change: Partial<Turn> = {}) {
+  const playthrough = playSampleStory(story, { functions: enough, ...change });
   const replies = [];
   for (const move of moves) replies.push(await playthrough.play(move));
   return replies;
@@ -53,7 +53,7 @@ describe('the storyteller', () => {
   ])(
     'reads %s as fast as anything else',
     async (_, typed) => {
-      const cost = await costOf(() => play(story('ferrywoman'), [typed, 'I look back', ['ooc', typed]]));
+      const cost = await measureCpuMs(() => play(story('ferrywoman'), [typed, 'I look back', ['ooc', typed]]));
       expect(cost).toBeLessThan(8000);
     },
     20_000,
@@ -119,7 +119,7 @@ describe('the storyteller', () => {
     ['ask him what he likes to eat', { askedOf: 'him', isQuestion: true }],
     ['asdfghjkl', { talk: 'odd' }],
     ['...', { stance: 'wait' }],
-  ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));
+  ])('understands %s', (text, expected) => expect(parseMessage(text)).toMatchObject(expected));
 
   test.each([
     ['I throw it out the window', 'You throw it out of the window.'],
@@ -143,9 +143,9 @@ describe('the storyteller', () => {
     ['I climb out with my hands up', 'You climb out.'],
     ['hand on its foot', 'You put your hand on its foot.'],
   ])('tells plainly what "%s" does', (typed, told) => {
-    const [part] = partsOf(typed, ['finn']);
+    const [part] = splitMessage(typed, ['finn']);
     const people = { people: ['finn'], spelled: (word: string) => (word === 'finn' ? 'Finn' : undefined) };
-    expect(plainDeed(readMessage(part!.text, people))).toBe(told);
+    expect(narrateActionPlainly(parseMessage(part!.text, people))).toBe(told);
   });
 
   test.each([
@@ -165,7 +165,7 @@ describe('the storyteller', () => {
     ['what if I open it', ['(what if i open it)']],
   ])('takes "%s" apart', (typed, parts) =>
     expect(
-      partsOf(typed, ['finn']).map(
+      splitMessage(typed, ['finn']).map(
         ({ text, to, isQuestion, isRefused, isSupposed }) =>
           (isRefused ? '-' : '') + (to ? `${to}: ` : '') + (isSupposed ? `(${text})` : text + (isQuestion ? '?' : '')),
       ),
@@ -180,14 +180,14 @@ describe('the storyteller', () => {
     ['ja', 'そっと開けてみます', 'あなたは、そっと開けてみた。'],
     ['ja', '箱を投げる。', 'あなたは、箱を投げた。'],
   ])('tells in %s what "%s" does', (language, text, told) =>
-    expect(tellAbroad(text, language, () => undefined).told).toBe(told),
+    expect(parseNonEnglishPart(text, language, () => undefined).told).toBe(told),
   );
 
   test.each(stories.filter((_, i) => i % 4 === 0).map(story => [story.slug, story] as const))(
     'tells nothing twice in thirty turns of %s',
     async (_, story) => {
-      const { play, messages } = startPlaythrough(story);
-      for (const move of persistent) await play(move);
+      const { play, messages } = playSampleStory(story);
+      for (const move of repetitivePlayerMessages) await play(move);
       expect(faultsIn(messages, story)).toEqual([]);
     },
   );
@@ -197,7 +197,7 @@ describe('the storyteller', () => {
     [i, i + 3].map(n => [story.slug, Object.keys(players)[n % 6]!, story] as const),
   );
   test.each(visits)('tells %s whole to a player who is %s', async (_, player, story) => {
-    const { play, messages } = startPlaythrough(story);
+    const { play, messages } = playSampleStory(story);
     for (const move of players[player]!) if (hasEnded(await play(move))) break;
     expect(faultsIn(messages, story)).toEqual([]);
   });
@@ -206,8 +206,8 @@ describe('the storyteller', () => {
     const titles = new Set<string>();
     // A failed roll can close a choice, so several attempts may be needed.
     for (let attempt = 0; attempt < 12 && titles.size < 2; attempt++) {
-      const chance = createChance(story.slug, attempt);
-      const { play } = startPlaythrough(story, { chatId: `try ${attempt}` });
+      const chance = createSeededRandom(story.slug, attempt);
+      const { play } = playSampleStory(story, { chatId: `try ${attempt}` });
       for (let turn = 0; turn < 20; turn++) {
         const reply = await play(chance.pick(['1', '2', '3']));
         if (!hasEnded(reply)) continue;
@@ -223,7 +223,7 @@ describe('the storyteller', () => {
     expect(two).toEqual(one);
   });
 
-  test.each<[slug: string, before: Move[], move: Move]>([
+  test.each<[slug: string, before: PlayerMove[], move: PlayerMove]>([
     ['orrin-deep', [], 'I look around carefully.'],
     ['ferrywoman', [], 'Who are you?'],
     // Here the next reply would normally be the next scene.
@@ -231,7 +231,7 @@ describe('the storyteller', () => {
   ])('tells %s otherwise on a second and a third try, after %j and %j', async (slug, before, move) => {
     const others: string[] = [];
     for (let attempt = 0; attempt < 3; attempt++) {
-      const { play } = startPlaythrough(story(slug), { functions: enough });
+      const { play } = playSampleStory(story(slug), { functions: enough });
       for (const earlier of before) await play(earlier);
       const { content = '' } = await play(move, { attempt, others: [...others] });
       const isNew = (paragraph: string) => !others.join('\n\n').includes(paragraph);
@@ -288,13 +288,13 @@ describe('the storyteller', () => {
     ['interpreter', 'Take the number.', 'ok I say: he said pineapple', false],
     ['snow-line', 'Put the book in the stove, and say that he choked.', 'nah burn it. he choked on the swan', true],
   ])('in %s hears "%s" in "%s": %s', (slug, way, typed, isMeant) => {
-    const heard = partsOf(typed, ['heron']).map(part => ({ part, reading: readMessage(part.text) }));
-    expect(wayIn(ways(slug, way), heard)?.option.do === way).toBe(isMeant);
+    const heard = splitMessage(typed, ['heron']).map(part => ({ part, reading: parseMessage(part.text) }));
+    expect(findChosenOption(ways(slug, way), heard)?.option.do === way).toBe(isMeant);
   });
 
   test('does whatever else a message says, and never ends against it', async () => {
-    const before = ['1', ['skip', ''], '1', ['skip', '']] satisfies Move[];
-    const { play } = startPlaythrough(story('ferrywoman'));
+    const before = ['1', ['skip', ''], '1', ['skip', '']] satisfies PlayerMove[];
+    const { play } = playSampleStory(story('ferrywoman'));
     for (const move of before) await play(move);
     const moves = [
       'I go home.',
@@ -383,7 +383,7 @@ describe('the storyteller', () => {
   });
 
   test('passes on what is said to somebody who has gone', async () => {
-    const { play: say, messages } = startPlaythrough(story('interpreter'), { functions: enough });
+    const { play: say, messages } = playSampleStory(story('interpreter'), { functions: enough });
     const scenes = story('interpreter').tale.acts.flat().slice(0, 2);
     for (const { text } of scenes)
       messages.push({ _id: text, role: 'assistant', type: 'normal', choices: [{ _id: text, content: text }] });
@@ -404,7 +404,7 @@ describe('the storyteller', () => {
   test('takes a choice for over once the story has gone on without the player, and people for gone who have left', async () => {
     const { tale } = story('ferrywoman');
     const [scene] = tale.acts.flat().filter(({ ask, otherwise }) => ask && otherwise);
-    const { play: say } = startPlaythrough(story('ferrywoman'));
+    const { play: say } = playSampleStory(story('ferrywoman'));
     let told = '';
     for (let turn = 0; turn < 12 && !told.includes(scene!.otherwise!); turn++) told += (await say('I hum')).content;
     expect(told).toContain(scene!.otherwise);
@@ -501,12 +501,12 @@ describe('the storyteller', () => {
   });
 
   test('shows nobody before the reply has named them', async () => {
-    const { turn, messages } = startPlaythrough(story('school-of-losing'));
+    const { turn, messages } = playSampleStory(story('school-of-losing'));
     const choices = [{ _id: 'typed', content: 'Teach him the Unposted Letter.' }];
     messages.push({ _id: 'typed', role: 'user', type: 'normal', choices });
     let told = '';
     let before: string | undefined;
-    for await (const event of tellTale(turn(), { wait: async () => {} })) {
+    for await (const event of streamBuiltInReply(turn(), { wait: async () => {} })) {
       if (event.type === 'content') told += event.text;
       if (event.type === 'fields' && event.fields.mediaSnapshots) before = told;
     }
@@ -545,7 +545,7 @@ describe('the storyteller', () => {
   });
 
   test('lets only those answer who are there, and whoever is met on the way', async () => {
-    const ahead = ['1', ['continue', ''], ['skip', ''], '1'] satisfies Move[];
+    const ahead = ['1', ['continue', ''], ['skip', ''], '1'] satisfies PlayerMove[];
     const replies = await play(story('ferrywoman'), [...ahead, 'Who are you?', 'Finn, can you hear me?']);
     const [bridge, met, absent] = replies.slice(-3).map(({ content }) => content!);
     expect(bridge).toContain('You go up onto the bridge');
@@ -627,7 +627,7 @@ describe('the storyteller', () => {
       };
       const player = { _id: 'player', name: '$& Co' };
       const talk = [`${name}, who are you?`, `I ask ${name} to sing`, `${'a'.repeat(40)}, is that your name`];
-      const cost = await costOf(async () => {
+      const cost = await measureCpuMs(async () => {
         const replies = await play(story('tideglass'), [...moves, ...talk], { storylineId: 'own', storyline, player });
         const told = replies.map(({ content }) => content).join(' ');
         expect(told).toContain(name.split(' ')[0]);

@@ -1,9 +1,9 @@
-import { changesBy } from './codex';
-import type { Step } from './compose';
-import type { Prompt } from './context';
-import { calling } from './tools';
-import type { Storyteller, Turn } from './turn';
-import { usageOf } from './usage';
+import { codexChangesOfToolCall } from './codex';
+import type { ReplyStep } from './compose';
+import type { Prompt } from './promptBuilder';
+import { toRunningCall } from './tools';
+import type { ReplyStreamer, Turn } from './turn';
+import { createUsageRecord } from './usage';
 
 /** Splits a text into chunks of a few words, like the output of a model. */
 function pieces(text: string, words: number) {
@@ -13,14 +13,14 @@ function pieces(text: string, words: number) {
 }
 
 /** A finished reply, the tokens read for it, and what had to be left out of the context. */
-export interface Composed {
-  steps: Step[];
+export interface ComposedReply {
+  steps: ReplyStep[];
   read: number;
   left: Prompt['left'];
 }
 
 /** Streams a reply of the built-in storyteller. Composing can take long, so the server does it in a worker thread. */
-export const tellBy = (composed: (turn: Turn) => Composed | Promise<Composed>): Storyteller =>
+export const createReplyStreamer = (composed: (turn: Turn) => ComposedReply | Promise<ComposedReply>): ReplyStreamer =>
   async function* (turn, { wait, signal }) {
     const { steps, read, left } = await composed(turn);
     const { model, settings } = turn;
@@ -46,14 +46,14 @@ export const tellBy = (composed: (turn: Turn) => Composed | Promise<Composed>): 
           await wait(/[.!?…]["”’*]?\s*$/.test(text) ? 140 : 75);
         }
       } else if ('call' in step) {
-        yield { type: 'tool', call: calling(step.call) };
+        yield { type: 'tool', call: toRunningCall(step.call) };
         await wait(700);
-        const codex = changesBy(step.call);
+        const codex = codexChangesOfToolCall(step.call);
         if (codex) yield { type: 'kept', kept: { codex } };
         yield { type: 'tool', call: step.call };
         yield { type: 'round' };
       } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
     }
-    yield { type: 'usage', usage: { ...usageOf(turn, told, thought, { input: read }), ...left } };
+    yield { type: 'usage', usage: { ...createUsageRecord(turn, told, thought, { input: read }), ...left } };
     yield { type: 'finish', reason: 'stop' };
   };

@@ -1,13 +1,13 @@
-import { toldStories as stories } from '../../world/stories/told';
+import { completeSampleStories as stories } from '../../world/stories/completeStories';
 import { summarise } from './summary';
-import { type Move, playThrough, startPlaythrough } from './testing/playthrough';
+import { type PlayerMove, playAnyStory, playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
 
-jest.mock('../../world/stories/moves', () => ({ withMoves: <Kind>(story: Kind) => story }));
+jest.mock('../../world/stories/moves', () => ({ addPrewrittenReactions: <Kind>(story: Kind) => story }));
 
-async function recapOf(slug: string, moves: Move[], change: Partial<Turn> = {}) {
+async function recapOf(slug: string, moves: PlayerMove[], change: Partial<Turn> = {}) {
   const story = stories.find(story => story.slug === slug)!;
-  const { play, turn } = startPlaythrough(story);
+  const { play, turn } = playSampleStory(story);
   for (const move of moves) await play(move);
   const now = { ...turn(), ...change };
   return summarise(now, { of: 'recap', messages: now.messages });
@@ -30,7 +30,7 @@ it('retells a story that nobody here has written, without what was only said', a
 });
 
 it('tells nobody who has just begun what the author of a secret story keeps', () => {
-  const { turn } = playThrough({
+  const { turn } = playAnyStory({
     _id: 'will',
     title: 'House',
     plot: 'A dark house.',

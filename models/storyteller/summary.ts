@@ -1,24 +1,24 @@
 import type { Message } from '@/types/message';
-import { taleOf } from '../../world/tales';
+import { findSampleStory } from '../../world/sampleStories';
 import { withoutSpeech } from '../language/quotes';
-import { firstSentence, sentencesOf } from '../language/sentences';
+import { completeSentencesOf, firstSentence } from '../language/sentences';
 import { createMemory } from './memory';
-import { castOf } from './names';
-import { inPerson } from './person';
-import type { Summary, SummaryAsk } from './teller';
-import { type Turn, textOf } from './turn';
-import { wordsFor } from './words';
-import { writtenTale } from './written';
+import { characterNamesOf } from './names';
+import { changeNarrativePerson } from './narrativePerson';
+import type { Summary, SummaryRequest } from './storytellerService';
+import { type Turn, textOfMessage } from './turn';
+import { phrasesInLanguage } from './words';
+import { getCompiledStory } from './written';
 
 /** Writes a short summary with a title. Each sentence names the people it is about. */
-export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: SummaryAsk): Summary {
-  const told = messages.filter(({ role }) => role === 'assistant').filter(message => textOf(message).trim());
+export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: SummaryRequest): Summary {
+  const told = messages.filter(({ role }) => role === 'assistant').filter(message => textOfMessage(message).trim());
   const max = of === 'recap' ? 8 : SENTENCES[detail];
   // A summary of an arc keeps at least one sentence per chapter, if there is room.
   const ofEach = detail === 'detailed' ? 3 : 1;
   const facts =
     of === 'arc'
-      ? [...new Set(told.flatMap(message => sentencesOf(textOf(message)).slice(0, ofEach)))]
+      ? [...new Set(told.flatMap(message => completeSentencesOf(textOfMessage(message)).slice(0, ofEach)))]
       : retold(turn, told);
   const summary = (of === 'arc' && detail !== 'concise' ? facts : spread(facts, max)).filter(Boolean).join(' ');
   return { title: titleOf(turn, summary), summary };
@@ -35,9 +35,9 @@ const spread = (facts: string[], max: number) => {
 /** Returns what happened: from the scenes' own summaries, else from sentences that mention characters. */
 function retold(turn: Turn, told: Message[]): string[] {
   const { storylineId, storyline, settings, player } = turn;
-  const names = [...castOf(turn), player.name].filter(Boolean);
-  const tale = taleOf(storylineId)?.tale ?? writtenTale(storyline).tale;
-  const words = wordsFor(storyline.languageCode);
+  const names = [...characterNamesOf(turn), player.name].filter(Boolean);
+  const tale = findSampleStory(storylineId)?.tale ?? getCompiledStory(storyline).tale;
+  const words = phrasesInLanguage(storyline.languageCode);
   const scenes = tale.acts.flat();
   const ways = scenes.flatMap(({ ask = [] }) => ask);
   const facts = told.flatMap(message => {
@@ -55,20 +55,20 @@ function retold(turn: Turn, told: Message[]): string[] {
   const isOnlyOpening = facts.length === 1 && facts[0] === tale.recap && told.length > 1;
   if (facts.length && !isOnlyOpening)
     return facts.map(fact =>
-      inPerson(
+      changeNarrativePerson(
         fact.replaceAll('{{user}}', () => player.name),
         settings.perspective,
         player.name,
       ),
     );
-  const gists = told.flatMap(message => gist(textOf(message), names) ?? []);
+  const gists = told.flatMap(message => gist(textOfMessage(message), names) ?? []);
   if (gists.length) return gists;
-  const text = told.map(textOf).join('\n');
+  const text = told.map(textOfMessage).join('\n');
   const met = names.filter(name => text.includes(name));
   if (met.length) return [words.talked.replace('{names}', () => met.join(', '))];
   // Without any names, the passages' first sentences are used.
-  const begun = told.flatMap(message => sentencesOf(textOf(message)).find(isWhole) ?? []);
-  return begun.length ? [...new Set(begun)] : [sentencesOf(text)[0] ?? ''];
+  const begun = told.flatMap(message => completeSentencesOf(textOfMessage(message)).find(isWhole) ?? []);
+  return begun.length ? [...new Set(begun)] : [completeSentencesOf(text)[0] ?? ''];
 }
 
 /** Whether the sentence is narration and long enough. */
@@ -87,7 +87,7 @@ const unclear =
 /** Returns the best sentence to summarize a passage: narration of medium length that mentions a character. */
 function gist(text: string, names: readonly string[]): string | undefined {
   const worth = ({ length }: string) => (length > 220 ? 0 : Math.min(length, 140));
-  return sentencesOf(withoutSpeech(text, '"'))
+  return completeSentencesOf(withoutSpeech(text, '"'))
     .filter(
       sentence => !/["—]/.test(sentence) && !unclear.test(sentence) && names.some(name => sentence.includes(name)),
     )
@@ -96,7 +96,7 @@ function gist(text: string, names: readonly string[]): string | undefined {
 
 /** The title is the name mentioned most often, else the first words. */
 function titleOf(turn: Turn, summary: string): string {
-  const counts = castOf(turn)
+  const counts = characterNamesOf(turn)
     .map(name => ({ name, count: summary.split(name).length - 1 }))
     .filter(({ count }) => count > 0)
     .sort((a, b) => b.count - a.count);

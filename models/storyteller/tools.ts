@@ -1,9 +1,9 @@
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { RollEntry, ToolCall } from '@/types/message';
 import type { CharacterStates } from '../../src/types/snapshots';
-import type { Ending, Roll, SheetChange } from '../../world/story';
-import type { Chance } from './chance';
-import { changedSheet, firstSheet } from './sheets';
+import type { DiceCheck, Ending, SheetChange } from '../../world/story';
+import type { SeededRandom } from './seededRandom';
+import { applySheetChanges, createInitialSheet } from './sheets';
 
 const done = (id: string, name: string, args: object, result: object, display?: Record<string, unknown>): ToolCall => ({
   id,
@@ -15,7 +15,7 @@ const done = (id: string, name: string, args: object, result: object, display?: 
 });
 
 /** Returns the call in its running state. */
-export const calling = ({ id, name, arguments: args }: ToolCall): ToolCall => ({
+export const toRunningCall = ({ id, name, arguments: args }: ToolCall): ToolCall => ({
   id,
   name,
   arguments: args,
@@ -24,7 +24,13 @@ export const calling = ({ id, name, arguments: args }: ToolCall): ToolCall => ({
 
 const statValue = (stat?: SheetStat) => Number(stat?.base ?? 10) + (Number(stat?.modifier) || 0);
 
-export function rollDice(id: string, roll: Roll, character: string, sheet: CharacterSheet | undefined, chance: Chance) {
+export function rollDice(
+  id: string,
+  roll: DiceCheck,
+  character: string,
+  sheet: CharacterSheet | undefined,
+  chance: SeededRandom,
+) {
   const value = chance.die(20);
   const stat = sheet?.stats?.find(({ name }) => name === roll.stat);
   const modifier = stat ? Math.floor((statValue(stat) - 10) / 2) : 0;
@@ -47,7 +53,7 @@ export function rollDice(id: string, roll: Roll, character: string, sheet: Chara
 }
 
 /** Returns the call for a roll by the author's dice rules. */
-export const thrown = (id: string, entry: RollEntry) =>
+export const createDiceRuleCall = (id: string, entry: RollEntry) =>
   done(
     id,
     'roll_dice',
@@ -69,9 +75,9 @@ export function changeSheet(
   schema: StatSchema,
 ) {
   const known = states[player._id];
-  const sheet = { ...firstSheet(schema), ...known };
+  const sheet = { ...createInitialSheet(schema), ...known };
   const has = (item?: string) => sheet.inventory?.some(({ name }) => name === item);
-  const { sheet: next, update } = changedSheet(
+  const { sheet: next, update } = applySheetChanges(
     sheet,
     {
       stats: Object.fromEntries(Object.entries(stats).map(([name, by]) => [name, by < 0 ? `${by}` : `+${by}`])),
@@ -109,7 +115,7 @@ export const readCodex = (
   );
 
 /** Writes the journal, a codex entry with one line per decision of the player. */
-export const keepJournal = (id: string, decisions: readonly string[]) => {
+export const writeDecisionJournal = (id: string, decisions: readonly string[]) => {
   const content = decisions.map(decision => `- ${decision}`).join('\n');
   const edits = [{ oldText: '', newText: `- ${decisions.at(-1)}` }];
   return done(

@@ -6,7 +6,7 @@ import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import type { CharacterStates, StoryCharacter } from '../../src/types/snapshots';
-import type { CodexChanges, CodexPage } from './codex';
+import type { CodexChanges, CodexEntryState } from './codex';
 
 /** Everything that a storyteller needs to write one reply. */
 export interface Turn {
@@ -32,7 +32,7 @@ export interface Turn {
   chapters?: Chapter[];
   arcs?: Arc[];
   /** The codex with all changes so far. */
-  codex?: CodexPage[];
+  codex?: CodexEntryState[];
   /** Characters that a codex entry can bring into the story. */
   guests?: Character[];
   /** Characters who joined during the story. */
@@ -45,13 +45,13 @@ export interface Turn {
 }
 
 /** Changes for the storyteller only. They are deleted together with the reply. */
-export interface Kept {
+export interface StoredStoryChanges {
   codex?: CodexChanges;
   /** Changed descriptions of characters, by id. */
   people?: Record<string, string>;
 }
 
-export type StoryEvent =
+export type ReplyEvent =
   | { type: 'reasoning'; text: string }
   | { type: 'content'; text: string }
   /** Sent twice with the same id: when the function starts and when it has finished. */
@@ -61,11 +61,11 @@ export type StoryEvent =
   /** Other fields of the reply: sheets, pictures, music, new characters. */
   | { type: 'fields'; fields: Partial<MessageChoice> }
   /** Stored with the reply, but never sent to clients. */
-  | { type: 'kept'; kept: Kept }
+  | { type: 'kept'; kept: StoredStoryChanges }
   | { type: 'usage'; usage: Omit<UsageRecord, '_id'> }
   | { type: 'finish'; reason: string };
 
-export type Storyteller = (turn: Turn, options: TellingOptions) => AsyncGenerator<StoryEvent>;
+export type ReplyStreamer = (turn: Turn, options: TellingOptions) => AsyncGenerator<ReplyEvent>;
 
 interface TellingOptions {
   /** Delays the output to a natural typing speed; tests pass a function without delay. */
@@ -74,7 +74,7 @@ interface TellingOptions {
 }
 
 /** Applies an event to the reply. The result is what the chat stores and sends. */
-export function withEvent(choice: MessageChoice, event: StoryEvent, elapsed = 0): MessageChoice {
+export function applyReplyEvent(choice: MessageChoice, event: ReplyEvent, elapsed = 0): MessageChoice {
   switch (event.type) {
     case 'reasoning':
       return { ...choice, reasoning: (choice.reasoning ?? '') + event.text, timing: { reasoningElapsed: elapsed } };
@@ -118,7 +118,7 @@ const boundary = (choice: MessageChoice, e: number): RoundBoundary => ({
   e,
 });
 
-export const textOf = (message?: Message): string => {
+export const textOfMessage = (message?: Message): string => {
   const choice = message?.choices[message.choiceIndex ?? 0] ?? message?.choices[0];
   return choice?.content ?? '';
 };

@@ -1,6 +1,6 @@
-import { textPrice } from '@/helpers/text/prices';
+import { priceOfGeneratedText } from '@/helpers/text/prices';
 import type { UsageRecord } from '@/types/message';
-import { type Turn, textOf } from './turn';
+import { type Turn, textOfMessage } from './turn';
 
 /** Long runs of spaces or symbols, which a model reads as few tokens; players must not pay for each character. */
 const STRETCHES = /([\s*=_.~#-])\1{7,}/g;
@@ -8,7 +8,7 @@ const STRETCHES = /([\s*=_.~#-])\1{7,}/g;
 const LONG = 2000;
 
 /** Estimates the tokens of a text quickly. */
-export function tokensIn(text = '') {
+export function estimateTokens(text = '') {
   const read = text.length < LONG ? text : text.replace(STRETCHES, stretch => stretch.slice(0, 4));
   return Math.ceil(read.length / 4);
 }
@@ -23,19 +23,19 @@ function promptTokens({ storyline, messages, player }: Turn): number {
     storyline.reminder,
     player.description,
     ...cast,
-    ...messages.map(textOf),
+    ...messages.map(textOfMessage),
   ];
-  return 700 + texts.reduce((sum, text) => sum + tokensIn(text), 0);
+  return 700 + texts.reduce((sum, text) => sum + estimateTokens(text), 0);
 }
 
 /** Returns the minimum price of this turn. */
-export const priceToRead = (turn: Turn): number =>
-  textPrice(turn.model, {
+export const minimumTurnPrice = (turn: Turn): number =>
+  priceOfGeneratedText(turn.model, {
     input: Math.min(promptTokens(turn), turn.model?.contextLimit || Number.POSITIVE_INFINITY),
     output: 0,
   }).totalCost;
 
-export function usageOf(
+export function createUsageRecord(
   turn: Turn,
   told: string,
   thought = '',
@@ -43,11 +43,11 @@ export function usageOf(
 ): Omit<UsageRecord, '_id'> {
   const { model } = turn;
   const input = counted?.input ?? promptTokens(turn);
-  const reasoningTokens = tokensIn(thought);
-  const output = counted?.output ?? tokensIn(told) + reasoningTokens;
+  const reasoningTokens = estimateTokens(thought);
+  const output = counted?.output ?? estimateTokens(told) + reasoningTokens;
   return {
     type: 'message',
-    ...textPrice(model, { input, output }),
+    ...priceOfGeneratedText(model, { input, output }),
     llmSnapshot: {
       name: model?.name ?? 'Storyteller',
       model: model?.model,

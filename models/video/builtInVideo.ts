@@ -1,13 +1,13 @@
-import { limitsOf } from '@/helpers/media/videoRules';
-import { ApiError, cannotMake } from '../../kit/errors';
+import { videoLimitsOfModel } from '@/helpers/media/videoRules';
+import { ApiError, unsupportedByModels } from '../../kit/errors';
 import { mediaRef } from '../../kit/mediaRef';
-import type { Pace } from '../../kit/pace';
 import type { RemoteModule } from '../../kit/remoteModule';
+import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import { voices } from '../../world/voices';
 import type { Artist } from '../artist/artist';
-import type { Shown } from '../artist/studio';
+import type { PictureContents } from '../artist/studio';
 import type { Speech } from '../voices/speech';
-import type { Known, Step } from './plan';
+import type { DrawnPictureFacts, Step } from './plan';
 import type { Shot } from './render';
 import { createRenderer } from './renderer';
 import type { Task } from './renderThread';
@@ -18,7 +18,7 @@ interface Tools {
   speech: Speech;
   /** Parses long prompts in another thread. */
   read: RemoteModule<typeof import('./desk')>;
-  pace: Pace;
+  pace: SimulatedDelays;
   /** Saves a generated picture until the video is finished. */
   keepPicture: (picture: Uint8Array) => Promise<InputFile>;
 }
@@ -58,7 +58,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
       else if (stills.length) missing.push(step.text);
       else throw await withOffer(refusal);
     }
-    if (!stills.length) throw cannotMake(`I can't tell what this video should show. ${OFFER}`, USUAL_OFFER);
+    if (!stills.length) throw unsupportedByModels(`I can't tell what this video should show. ${OFFER}`, USUAL_OFFER);
     return { stills, missing: [...new Set([...stills.flatMap(one => one.missing), ...missing])] };
   }
 
@@ -74,7 +74,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
       ));
     const [why] = refusal.message.replace(/\bdraw\b/g, 'show').split(/(?<=\.) /);
     const other = isPossible ? offer : USUAL_OFFER;
-    return cannotMake(`${why} I could show ${other} instead.`, other);
+    return unsupportedByModels(`${why} I could show ${other} instead.`, other);
   }
 
   /** Draws the pictures for a video from text, in their order. */
@@ -169,7 +169,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
       const known = knownOf(await artist.who(refOf(given.input)));
       const { missing, isAll } = await read('undoneIn', { prompt, isLoop: request.isLoop, ...known });
       if (isAll)
-        throw cannotMake(
+        throw unsupportedByModels(
           `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${movable(known)}`}.`,
         );
       return [...missing, ...untitled];
@@ -188,7 +188,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
             steps: steps.map(({ text }) => text),
             voices: await spokenIn(speech, steps, seconds),
             given: soundsIn(sounds, steps, seconds),
-            mostSeconds: limitsOf(null).soundSeconds,
+            mostSeconds: videoLimitsOfModel(null).soundSeconds,
           }
         : undefined;
       const made = await renderer.render({ ...scenes, heard });
@@ -213,7 +213,7 @@ const refOf = ({ path }: InputFile) => mediaRef(path);
 
 const seedOf = (seed: string) => [...seed].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 
-const knownOf = (shown: Shown | null): Known =>
+const knownOf = (shown: PictureContents | null): DrawnPictureFacts =>
   shown
     ? {
         had: shown.had,
@@ -225,7 +225,7 @@ const knownOf = (shown: Shown | null): Known =>
     : {};
 
 /** Parts that can move in any picture, and those of this picture. */
-const movable = ({ parts = [] }: Known) =>
+const movable = ({ parts = [] }: DrawnPictureFacts) =>
   `${[...new Set(parts.flatMap(({ names: [name] }) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;
 
 /** Draws a picture for each frame, equal frames only once. Undefined when it can't be drawn again. */

@@ -1,8 +1,8 @@
-import { skullOf } from '../../art/things/dressing';
+import { findSkull } from '../../art/things/dressing';
 
 /** What kind of being a name stands for, as far as its movements depend on that. */
 
-const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
+const isAlive = (name: string) => name === 'person' || findSkull(name) !== undefined;
 /** Includes animals without a head that a hat would fit, such as bees, snails and peacocks. */
 export const isCreature = (name: string) => isAlive(name) || CREATURE.test(name);
 const CREATURE =

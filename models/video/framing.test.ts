@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { cutToMoves } from './framing';
+import { cropToMovingParts } from './framing';
 
 const lit = (at?: number) =>
   sharp({ create: { width: 60, height: 120, channels: 3, background: '#000000' } })
@@ -18,7 +18,7 @@ test.each([
   ['nowhere', [], 0],
 ])('a picture is cut so that one sees what moves %s', async (_, places, top) => {
   const files = await Promise.all([lit(), ...places.map(lit)]);
-  const cut = await cutToMoves(files, { width: 60, height: 120 }, { width: 60, height: 60 });
+  const cut = await cropToMovingParts(files, { width: 60, height: 120 }, { width: 60, height: 60 });
   expect(cut.left).toBe(0);
   expect(Math.abs(cut.top - top)).toBeLessThanOrEqual(4);
 });

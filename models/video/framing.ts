@@ -28,7 +28,7 @@ async function changesIn(files: readonly (string | Uint8Array)[], { width, heigh
  * Crops a picture so that its moving parts are visible, and as near to its top as possible, because pictures are
  * composed from the top.
  */
-export async function cutToMoves(files: readonly (string | Uint8Array)[], whole: Size, { width, height }: Size) {
+export async function cropToMovingParts(files: readonly (string | Uint8Array)[], whole: Size, { width, height }: Size) {
   const isDown = whole.height > height;
   const changes = await changesIn(files, whole, isDown);
   const seen = Math.floor(changes.length * (isDown ? height / whole.height : width / whole.width));

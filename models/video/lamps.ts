@@ -1,4 +1,4 @@
-import { scattered } from './effects';
+import { seededRandomNumber } from './effects';
 import type { Layer } from './lens';
 
 /** When the first lamp is lit and the last one has been, as shares of the video. */
@@ -58,7 +58,7 @@ export function lampsIn(night: Layer): (layer: Layer, part: number) => Layer {
   const turns = lamps
     .map((_, i) => i)
     .filter(i => lamps[i]!.length)
-    .toSorted((a, b) => scattered(a * 7.3) - scattered(b * 7.3));
+    .toSorted((a, b) => seededRandomNumber(a * 7.3) - seededRandomNumber(b * 7.3));
   return (layer, part) => {
     const shown = Buffer.from(layer.data);
     for (const [turn, i] of turns.entries()) {

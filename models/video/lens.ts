@@ -1,4 +1,4 @@
-import type { Light, Stir } from './moves';
+import type { Light, SceneryMovement } from './moves';
 
 /** A picture with three bytes per pixel; the video frame begins at `left` and `top`. */
 export interface Layer {
@@ -14,7 +14,7 @@ interface Look {
   zoom: number;
   x: number;
   y: number;
-  stirs: readonly Stir[];
+  stirs: readonly SceneryMovement[];
   light?: { name: Light; part: number };
   time: number;
   /** Length of the video; movement fades out towards its end. */
@@ -26,7 +26,7 @@ const bell = (value: number, middle: number, width: number) => Math.exp(-(((valu
 const above = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
 
 /** Offset of a point as a share of the frame; zero at the beginning and at the end. */
-function pushed(stir: Stir, u: number, v: number, { time, total }: Look): [number, number] {
+function pushed(stir: SceneryMovement, u: number, v: number, { time, total }: Look): [number, number] {
   const wave = (phase: number, period: number) => Math.sin(phase + time * turns(total, period)) - Math.sin(phase);
   switch (stir) {
     case 'water': {
@@ -63,7 +63,7 @@ function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
 const FIELDS = 36;
 
 /** Draws the visible part of a picture. Runs for every pixel, so it has to be fast. */
-export function layInto(frame: Buffer, width: number, height: number, layer: Layer, look: Look) {
+export function drawLayerIntoFrame(frame: Buffer, width: number, height: number, layer: Layer, look: Look) {
   const { data, width: w, height: h } = layer;
   const { zoom, x, y, stirs, time, total } = look;
   const nodes = FIELDS + 1;

@@ -1,7 +1,7 @@
-import { inEnglish } from '../artist/abroad';
+import { translateToEnglish } from '../artist/translateToEnglish';
 
 /** Whether the prompt asks for a seamless loop. */
 export const isLooping = (prompt: string) =>
   /\b(?:seamless(?:ly)?|perfect(?:ly)?|endless|infinite) loop\w*|^\s*(?:an? )?(?:\w+ )?loop\b|, (?:an? )?loop(?:ing|ed)?\b/i.test(
-    inEnglish(prompt),
+    translateToEnglish(prompt),
   );

@@ -1,11 +1,11 @@
-import type { PictureMoment, Shifted } from '../artist/moments';
-import { drawnAs } from '../artist/reading/naming';
-import type { Event, Named, Told } from '../language/grammar/told';
-import { eased } from './easing';
+import type { PictureMoment, UnitShift } from '../artist/moments';
+import { drawingForNoun } from '../artist/reading/wordMeanings';
+import type { NamedEntity, ParsedEvent, ParsedText } from '../language/grammar/parsedText';
+import { easeInOut } from './easing';
 
 /** Moves people and things through a generated picture as the verbs of the prompt say. */
 
-type Place = Omit<Shifted, 'name'>;
+type Place = Omit<UnitShift, 'name'>;
 /** Position at a share of the way (0 to 1) and after a number of seconds. */
 type Way = (part: number, seconds: number) => Partial<Place>;
 
@@ -16,14 +16,14 @@ const DISTANCE = /\b(?:into|towards?) the (?:\w+ )?(?:distance|sunset|sunrise|ho
 const NEARER = /\b(?:closer|nearer|towards? (?:us|me|you|the (?:camera|viewer)))\b/i;
 
 /** Movement along the ground or on water. */
-function going({ told }: Event): Way {
+function going({ told }: ParsedEvent): Way {
   if (NEARER.test(told)) return part => ({ size: 0.75 + 0.5 * part, y: -0.03 * part });
   if (DISTANCE.test(told)) return part => ({ size: 1 - 0.45 * part, x: 0.16 * part, y: 0.05 * part });
   if (LEAVES.test(told)) return part => ({ x: -0.1 + 1.3 * part ** 1.5 });
   return part => ({ x: -0.17 + 0.34 * part });
 }
 
-const ROWS: readonly (readonly [RegExp, (event: Event) => Way])[] = [
+const ROWS: readonly (readonly [RegExp, (event: ParsedEvent) => Way])[] = [
   [
     /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|roll|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|move|charge|pull|sprint|follow|patrol|skate|ski|cycle)$/,
     going,
@@ -63,15 +63,15 @@ const ROWS: readonly (readonly [RegExp, (event: Event) => Way])[] = [
 /** Only these words let something leave the ground. */
 const LIFTS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
 
-const wayOf = (event: Event) =>
+const wayOf = (event: ParsedEvent) =>
   event.verb === 'take' && !LIFTS.test(event.told)
     ? undefined
     : ROWS.find(([verbs]) => verbs.test(event.verb))?.[1](event);
 
 /** Whether moving the subject is enough to show the event. */
-export const canMove = (event: Event) => !event.isNot && wayOf(event) !== undefined;
+export const canMove = (event: ParsedEvent) => !event.isNot && wayOf(event) !== undefined;
 
-const nameOf = ({ kind, noun }: Named) => (kind === 'person' ? 'person' : (drawnAs(noun) ?? noun));
+const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : (drawingForNoun(noun) ?? noun));
 
 const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|fly|steer|cycle)$/;
 
@@ -92,7 +92,7 @@ interface Length {
 }
 
 /** The position of everything in each frame. Walking people also move their legs. */
-export function motionsIn({ named, events }: Told, length: Length): Omit<PictureMoment, 'moved'>[] {
+export function computeFramePositions({ named, events }: ParsedText, length: Length): Omit<PictureMoment, 'moved'>[] {
   const { seconds, rate, isLoop, isGiven } = length;
   const ways = new Map<string, Way>();
   for (const event of events) {
@@ -114,8 +114,8 @@ export function motionsIn({ named, events }: Told, length: Length): Omit<Picture
   const count = Math.max(2, Math.round(seconds * rate));
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
-    const done = isLoop ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : eased(part);
-    const shifts = [...ways].map(([name, way]): Shifted => {
+    const done = isLoop ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : easeInOut(part);
+    const shifts = [...ways].map(([name, way]): UnitShift => {
       const begun = isGiven ? way(0, 0) : {};
       const { x = 0, y = 0, size = 1 } = way(done, part * seconds);
       return { name, x: x - (begun.x ?? 0), y: y - (begun.y ?? 0), size: size / (begun.size ?? 1) };

@@ -1,4 +1,4 @@
-import { movesIn, seenIn, stepsIn, toldInOrder } from './moves';
+import { parseVideoEffects, removeUndrawableText, rewordPromptForDrawing, splitPromptIntoSteps } from './moves';
 
 test.each([
   ['Zoom out from the ship. No snow.', { camera: 'out', air: undefined }],
@@ -7,16 +7,22 @@ test.each([
   ['A cat jumps, camera doesnt move', { camera: 'still' }],
   ['People wave at a train, handheld', { camera: 'drift', isShaky: true, stirs: [] }],
   ['Static camera. Night falls over the harbour.', { camera: 'still', light: 'darker', stirs: ['water'] }],
-])('reads how a film moves: %s', (text, moves) => expect(movesIn(text)).toMatchObject(moves));
+])('reads how a film moves: %s', (text, moves) => expect(parseVideoEffects(text)).toMatchObject(moves));
 
 test('tells what comes first and what later, and leaves the camera with what it shows', () => {
   const text = 'Slow zoom in. A lighthouse at night. Then a girl waves; the storm ends.';
-  expect(stepsIn(text, 5)).toEqual(['Slow zoom in. A lighthouse at night.', 'Then a girl waves', 'the storm ends.']);
-  expect(stepsIn('Camera move through a library until we see a child reading', 2)).toEqual([
+  expect(splitPromptIntoSteps(text, 5)).toEqual([
+    'Slow zoom in. A lighthouse at night.',
+    'Then a girl waves',
+    'the storm ends.',
+  ]);
+  expect(splitPromptIntoSteps('Camera move through a library until we see a child reading', 2)).toEqual([
     'Camera move through a library',
     'a child reading',
   ]);
-  expect(stepsIn(text, 1)).toEqual(['Slow zoom in. A lighthouse at night. Then a girl waves the storm ends.']);
+  expect(splitPromptIntoSteps(text, 1)).toEqual([
+    'Slow zoom in. A lighthouse at night. Then a girl waves the storm ends.',
+  ]);
 });
 
 test.each([
@@ -26,7 +32,7 @@ test.each([
   ['A boy pulls a sled', 'A boy pulls a sled'],
   ['Snow begins to fall on a knight, slow zoom in.', 'Snow begins to fall on a knight.'],
   ['A girl holding a camera says “At dawn we ride.”', 'A girl holding a camera says'],
-])('has the artist draw only what can be seen: %s', (text, seen) => expect(seenIn(text)).toBe(seen));
+])('has the artist draw only what can be seen: %s', (text, seen) => expect(removeUndrawableText(text)).toBe(seen));
 
 test.each([
   [
@@ -34,4 +40,6 @@ test.each([
     'a woman driving A red car along the coast, camera next to it and rises up',
   ],
   ['A boy eats cake, start close on his face and then zoom out', 'A boy eats cake and then zoom out'],
-])('puts what is told in the order in which it is drawn: %s', (text, told) => expect(toldInOrder(text)).toBe(told));
+])('puts what is told in the order in which it is drawn: %s', (text, told) =>
+  expect(rewordPromptForDrawing(text)).toBe(told),
+);

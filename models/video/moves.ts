@@ -36,7 +36,7 @@ const STIRS = {
   breath:
     /\b(girl|boy|woman|man|person|she|he|they|knight|witch|wizard|queen|king|princess|prince|face|portrait|smiles?|breath(es)?|blinks?|child|soldier|detective|elf|vampire|dragon|cat|dog|her|his)\b/,
 } as const;
-export type Stir = keyof typeof STIRS;
+export type SceneryMovement = keyof typeof STIRS;
 
 const AIRS = {
   snow: /\b(snow(s|ing|y|fall|flakes?|storm)?|blizzard)\b/,
@@ -56,7 +56,7 @@ const AIRS = {
   mist: /\b(mist|misty|fog|foggy|smoke|smoky|steam|haze)\b/,
   dust: /\b(dust|dusty|desert|attic|library|sunbeams?|sand)\b/,
 } as const;
-export type Air = keyof typeof AIRS;
+export type AirborneEffect = keyof typeof AIRS;
 
 const LIGHTS = {
   darker:
@@ -67,12 +67,12 @@ const LIGHTS = {
 } as const;
 export type Light = keyof typeof LIGHTS;
 
-export interface Moves {
+export interface VideoEffects {
   camera: Camera;
   /** The camera is hand-held, or the ground shakes. */
   isShaky: boolean;
-  stirs: Stir[];
-  air?: Air;
+  stirs: SceneryMovement[];
+  air?: AirborneEffect;
   light?: Light;
 }
 
@@ -90,7 +90,7 @@ const plain = (text: string) =>
     .replace(ENDING, ' ')
     .replace(/\b(no|not|without|never|nor)\b( any| a| the)? [\w-]+/g, ' ');
 
-export function movesIn(text: string, isCameraFixed = false): Moves {
+export function parseVideoEffects(text: string, isCameraFixed = false): VideoEffects {
   const told = plain(text);
   const [camera = FLIGHT.test(told) ? 'in' : 'drift'] = found(CAMERAS, told);
   return {
@@ -112,7 +112,7 @@ const DRIVEN = new RegExp(
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /** Rewords the prompt for drawing: the driver is named before the car, and camera instructions stay together. */
-export const toldInOrder = (text: string) =>
+export const rewordPromptForDrawing = (text: string) =>
   text
     .replace(
       DRIVEN,
@@ -132,7 +132,7 @@ const WORDS_A_STEP = 3;
 const NEXT = /,? and (?=\p{L}+s (?:an?|the|his|her|its|it|off|away|into)\b)/u;
 
 /** Splits a prompt into at most `max` steps, which are shown one after the other. */
-export function stepsIn(text: string, max: number): string[] {
+export function splitPromptIntoSteps(text: string, max: number): string[] {
   // What a rising camera reveals is part of the same picture.
   const parts = (isRising(text) ? text.replace(/\b(?:until|before) (?=we\b|you\b)/gi, 'so that ') : text)
     .replace(/\s+/g, ' ')
@@ -176,7 +176,7 @@ const isOfCamera = (part: string) => {
 };
 
 /** Removes what a picture can't show: speech and camera movements. Falling snow stays, because it can be drawn. */
-export const seenIn = (text: string) =>
+export const removeUndrawableText = (text: string) =>
   withoutSpeech(text, ' ')
     .replace(PASSED, '$1')
     .replace(FLOWN, '$1')

@@ -33,7 +33,7 @@ const noisesIn = (told: string) => {
 const DARK =
   /\b(dark|night|storm|ghosts?|horror|death|dead|blood|sad|cries|lonely|war|battle|fear|haunted|villain|danger)\b/;
 
-export interface Heard {
+export interface SoundtrackRequest {
   seconds: number;
   /** Descriptions of the steps, in their order. */
   steps: readonly string[];
@@ -43,7 +43,7 @@ export interface Heard {
 }
 
 /** Mixes the soundtrack: background noise, quiet music, and speech above both. */
-export function soundOf({ seconds, steps, voices, seed }: Heard): Int16Array {
+export function soundOf({ seconds, steps, voices, seed }: SoundtrackRequest): Int16Array {
   const length = Math.ceil(seconds * RATE);
   const mixed = new Float32Array(length);
   const share = length / steps.length;

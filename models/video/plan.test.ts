@@ -1,5 +1,5 @@
 import { isShownBy, planFor, stepsFor, undoneIn } from './plan';
-import { stillsOf } from './stills';
+import { stillPicturePromptsFor } from './stills';
 
 const order = { seconds: 5, isGiven: false, isDescribed: true };
 const shiftsOf = (prompt: string, more = {}) =>
@@ -35,7 +35,9 @@ test.each([
   ['Rosa the pirate captain waits and grins', 'a pirate captain waits'],
   ['A spaceship lands on a red planet', 'A spaceship on a red planet'],
   ['A girl reads a letter and starts to cry', 'A girl reads a letter'],
-])('the artist is asked for what a picture can show: %s', (text, still) => expect(stillsOf(text)).toContain(still));
+])('the artist is asked for what a picture can show: %s', (text, still) =>
+  expect(stillPicturePromptsFor(text)).toContain(still),
+);
 
 const photograph = {};
 const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };

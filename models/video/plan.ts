@@ -1,30 +1,36 @@
-import type { Had } from '../../art/covers/posters/having';
-import type { Moved } from '../../art/heads/moving';
-import type { Movable } from '../../art/lib/named';
-import { inEnglish } from '../artist/abroad';
-import { FRAMES_A_SECOND } from '../artist/comics/webm';
+import type { PortraitBelongings } from '../../art/covers/posters/portraitBelongings';
+import type { PersonMovement } from '../../art/heads/personMovementTypes';
+import type { Movable } from '../../art/lib/movableParts';
+import { FRAMES_PER_SECOND } from '../artist/comics/webm';
 import type { PictureMoment } from '../artist/moments';
-import type { Moment } from '../artist/parts';
-import { drawnAs } from '../artist/reading/naming';
-import type { Sitter } from '../artist/studio';
-import { type Named, toldIn } from '../language/grammar';
+import type { PartsMoment } from '../artist/movedPicture';
+import { drawingForNoun } from '../artist/reading/wordMeanings';
+import type { PicturePerson } from '../artist/studio';
+import { translateToEnglish } from '../artist/translateToEnglish';
+import { type NamedEntity, parseEnglishText } from '../language/grammar';
 import { quotationsIn } from '../language/quotes';
 import { isLooping } from './looping';
-import { canMove, motionsIn } from './motions';
-import { type Moves, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
-import { isNear, missedIn, playedIn } from './portraits';
-import { hasOwnAir } from './portraits/airs';
-import { doersIn, onTwos } from './portraits/far';
-import { isMovedBy, restOf } from './portraits/happening';
-import { doneBy } from './portraits/parts';
-import { stillsOf } from './stills';
+import { canMove, computeFramePositions } from './motions';
+import {
+  parseVideoEffects,
+  removeUndrawableText,
+  rewordPromptForDrawing,
+  splitPromptIntoSteps,
+  type VideoEffects,
+} from './moves';
+import { computePortraitPoses, findUnshowableEvents, isCloseViewSufficient } from './portraits';
+import { hasDrawnAirEffect } from './portraits/airs';
+import { findActingPeople, holdFrames } from './portraits/distantPeople';
+import { canMoveAnyPart, removeShownByPicture } from './portraits/partMovements';
+import { computePartPositions } from './portraits/parts';
+import { stillPicturePromptsFor } from './stills';
 import { titleIn } from './titles';
 
 /** Facts about a picture that the built-in artist has drawn. */
-export interface Known {
+export interface DrawnPictureFacts {
   /** People in the picture that can be moved. */
-  had?: Had;
-  people?: readonly Pick<Sitter, 'she'>[];
+  had?: PortraitBelongings;
+  people?: readonly Pick<PicturePerson, 'she'>[];
   names?: readonly string[];
   /** Other named parts that can move. */
   parts?: readonly Movable[];
@@ -32,7 +38,7 @@ export interface Known {
   isDescribed?: boolean;
 }
 
-export interface Order extends Known {
+export interface VideoPlanRequest extends DrawnPictureFacts {
   prompt: string;
   seconds: number;
   isLoop?: boolean;
@@ -44,13 +50,13 @@ export interface Order extends Known {
 
 export interface Plan {
   isLoop: boolean;
-  moves: Moves;
+  moves: VideoEffects;
   /** People and things of the picture, for each frame. */
   moments?: readonly PictureMoment[];
   /** Indexes of the people who do this. */
   doers: readonly number[];
   /** Named parts of a cover or background, for each frame. */
-  parts?: readonly Moment[];
+  parts?: readonly PartsMoment[];
   /** The lights in the picture are switched off one by one. */
   areLampsOut: boolean;
   /** Text shown at the end. */
@@ -62,7 +68,7 @@ const GOES_OUT =
   /\b(?:windows?|lights?|lamps?|lanterns?|candles?)\b[^.;,]{0,30}\b(?:go(?:es)?|turns?|switch(?:es)?) (?:slowly )?(?:out|dark|off|black)\b/i;
 
 /** Moving people need the whole picture; without them, the camera comes a little closer. */
-const withRoom = ({ camera, stirs, ...moves }: Moves, areGoing = true): Moves => ({
+const withRoom = ({ camera, stirs, ...moves }: VideoEffects, areGoing = true): VideoEffects => ({
   ...moves,
   camera: camera === 'drift' && areGoing ? 'still' : camera,
   stirs: areGoing ? stirs.filter(one => one === 'fire' || one === 'water') : stirs,
@@ -71,7 +77,7 @@ const withRoom = ({ camera, stirs, ...moves }: Moves, areGoing = true): Moves =>
 /** With these words the weather is outside, behind a window. */
 const BEHIND_GLASS = /\b(?:windows?|outside)\b/i;
 
-const alone = ({ around, ...moved }: Moved): Moved => {
+const alone = ({ around, ...moved }: PersonMovement): PersonMovement => {
   const left = around?.filter(({ thing }) => !thing);
   return { ...moved, ...(left?.length && { around: left }) };
 };
@@ -79,45 +85,54 @@ const alone = ({ around, ...moved }: Moved): Moved => {
 const isGoing = ({ moved, shifts = [] }: PictureMoment) =>
   Boolean(shifts.length || moved.across || moved.thing || moved.around);
 
-export function planFor({ prompt, seconds, isCameraFixed, isGiven, hasLast, names = [], ...order }: Order): Plan {
-  const wish = inEnglish(prompt);
+export function planFor({
+  prompt,
+  seconds,
+  isCameraFixed,
+  isGiven,
+  hasLast,
+  names = [],
+  ...order
+}: VideoPlanRequest): Plan {
+  const wish = translateToEnglish(prompt);
   const { told, title } = titleIn(wish);
   const { had, people = [], parts = [], isDescribed } = order;
   const isLoop = order.isLoop || (isLooping(wish) && !hasLast);
-  const length = { seconds, rate: FRAMES_A_SECOND, isLoop, isStill: isCameraFixed };
-  const moves = movesIn(told, isCameraFixed);
-  const plan = { isLoop, moves, title, doers: doersIn(told, people as Sitter[]), areLampsOut: false };
+  const length = { seconds, rate: FRAMES_PER_SECOND, isLoop, isStill: isCameraFixed };
+  const moves = parseVideoEffects(told, isCameraFixed);
+  const plan = { isLoop, moves, title, doers: findActingPeople(told, people as PicturePerson[]), areLampsOut: false };
   if (hasLast) return plan;
-  if (parts.length && isMovedBy(parts, told)) {
-    const left = restOf(parts, told);
-    const { light, air } = movesIn(left);
+  if (parts.length && canMoveAnyPart(parts, told)) {
+    const left = removeShownByPicture(parts, told);
+    const { light, air } = parseVideoEffects(left);
     return {
       ...plan,
-      parts: doneBy(parts, told, length),
+      parts: computePartPositions(parts, told, length),
       areLampsOut: !isLoop && GOES_OUT.test(left),
       moves: { ...withRoom(moves), light, air },
     };
   }
   const areLampsOut = !isLoop && GOES_OUT.test(wish);
   if (!had && !isDescribed) return { ...plan, areLampsOut };
-  const read = toldIn(told, names);
+  const read = parseEnglishText(told, names);
   // Whether a phrase such as "A queen" can mean the person in the picture.
-  const isSomebody = ({ kind, noun }: Named) => kind === 'person' || drawnAs(noun) === 'person';
+  const isSomebody = ({ kind, noun }: NamedEntity) => kind === 'person' || drawingForNoun(noun) === 'person';
   const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
-  const all = had ? playedIn(told, length, { had, names: own }) : undefined;
+  const all = had ? computePortraitPoses(told, length, { had, names: own }) : undefined;
   // A generated picture already contains everybody in its prompt, so no one else has to enter.
   const played = isGiven ? all : all?.map(alone);
-  const motions = isDescribed && !areLampsOut ? motionsIn(read, { ...length, isGiven }) : undefined;
+  const motions = isDescribed && !areLampsOut ? computeFramePositions(read, { ...length, isGiven }) : undefined;
   const moments = (played ?? motions ?? []).map(
     (_, i): PictureMoment => ({ moved: played?.[i] ?? {}, ...motions?.[i] }),
   );
   const isOwnAir =
     moves.air &&
-    ((played && hasOwnAir(played, moves.air)) || (/^(?:rain|snow)$/.test(moves.air) && BEHIND_GLASS.test(told)));
+    ((played && hasDrawnAirEffect(played, moves.air)) ||
+      (/^(?:rain|snow)$/.test(moves.air) && BEHIND_GLASS.test(told)));
   return {
     ...plan,
     areLampsOut,
-    ...(moments.length && { moments: isDescribed ? onTwos(moments) : moments }),
+    ...(moments.length && { moments: isDescribed ? holdFrames(moments) : moments }),
     moves: { ...withRoom(moves, moments.some(isGoing)), ...(isOwnAir && { air: undefined }) },
   };
 }
@@ -127,7 +142,7 @@ const ANGLE =
   /\b(?:(?:low|high|dutch|extreme)[- ]angles?|(?:seen |shot |filmed )?from (?:high |far )?(?:above|below|behind)|overhead|top[- ]down|bird['’]?s[- ]eye|first[- ]person|pov)\b/gi;
 
 /** Requested camera angles, which no generated picture can show. */
-export const anglesIn = (prompt: string) => inEnglish(prompt).match(ANGLE) ?? [];
+export const anglesIn = (prompt: string) => translateToEnglish(prompt).match(ANGLE) ?? [];
 
 /** One picture of a video from text. */
 export interface Step {
@@ -146,14 +161,14 @@ const SPEAKING =
   /,?(?: and)? ?\b(?:he|she|they|it) (?:says?|whispers?|shouts?|asks?|answers?|calls?)\b(?=\s*(?:[.,;:!?]|$))/gi;
 
 /** The steps of the video, in their order. */
-export function stepsFor({ prompt, seconds, isLoop }: Pick<Order, 'prompt' | 'seconds' | 'isLoop'>): Step[] {
-  const { told } = titleIn(inEnglish(prompt));
+export function stepsFor({ prompt, seconds, isLoop }: Pick<VideoPlanRequest, 'prompt' | 'seconds' | 'isLoop'>): Step[] {
+  const { told } = titleIn(translateToEnglish(prompt));
   const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / SHORTEST_S));
-  return stepsIn(toldInOrder(told), max).map(text => {
-    const seen = seenIn(text).replace(SPEAKING, '');
+  return splitPromptIntoSteps(rewordPromptForDrawing(told), max).map(text => {
+    const seen = removeUndrawableText(text).replace(SPEAKING, '');
     return {
       text,
-      pictures: stillsOf(seen),
+      pictures: stillPicturePromptsFor(seen),
       said: quotationsIn(text).map(({ words }) => ({ words, isMan: MAN.test(text) })),
     };
   });
@@ -167,25 +182,25 @@ export function undoneIn({
   had,
   parts = [],
   isDescribed,
-}: Known & Pick<Order, 'prompt' | 'isLoop'>): {
+}: DrawnPictureFacts & Pick<VideoPlanRequest, 'prompt' | 'isLoop'>): {
   missing: string[];
   isAll: boolean;
 } {
   // When the prompt asks for a loop, its words describe only the picture, so nothing can be missing.
-  if (isLoop && isLooping(inEnglish(prompt))) return { missing: [], isAll: false };
-  const { told } = titleIn(inEnglish(prompt));
-  const { events, named } = toldIn(told, names);
+  if (isLoop && isLooping(translateToEnglish(prompt))) return { missing: [], isAll: false };
+  const { told } = titleIn(translateToEnglish(prompt));
+  const { events, named } = parseEnglishText(told, names);
   const deeds = events.filter(({ by, isNot, verb }) => {
     const who = named[by[0] ?? -1];
     return who && !isNot && !STAYS.test(verb) && who.kind !== 'weather' && !VIEWER.test(who.noun);
   });
   const isStirred = (text: string) => {
-    const { air, light, stirs, camera } = movesIn(text);
+    const { air, light, stirs, camera } = parseVideoEffects(text);
     return Boolean(air || light) || camera !== 'drift' || stirs.some(one => one !== 'breath');
   };
-  const unplayed = had ? missedIn(told, { had, names }).missed : undefined;
+  const unplayed = had ? findUnshowableEvents(told, { had, names }).missed : undefined;
   const undone = deeds.filter(event => {
-    if (isMovedBy(parts, event.told)) return false;
+    if (canMoveAnyPart(parts, event.told)) return false;
     if (isDescribed && canMove(event)) return false;
     const who = named[event.by[0]!]!;
     const isPerson = who.kind === 'person';
@@ -201,10 +216,14 @@ const VIEWER = /^(?:camera|viewer|shot|picture|video|we|you|I)$/;
 const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
 
 /** Whether a picture already shows everything in the prompt, so that the video can begin with it. */
-export function isShownBy({ prompt, names = [], ...known }: Known & Pick<Order, 'prompt'>): boolean {
-  const { told } = titleIn(inEnglish(prompt));
+export function isShownBy({
+  prompt,
+  names = [],
+  ...known
+}: DrawnPictureFacts & Pick<VideoPlanRequest, 'prompt'>): boolean {
+  const { told } = titleIn(translateToEnglish(prompt));
   if (undoneIn({ prompt, names, ...known }).missing.length) return false;
   const { had } = known;
-  if (had && !had.isFar && names.length) return isNear(told, { had, names });
-  return toldIn(told, names).named.every(one => one.kind === 'weather' || !NEW.test(one.told));
+  if (had && !had.isFar && names.length) return isCloseViewSufficient(told, { had, names });
+  return parseEnglishText(told, names).named.every(one => one.kind === 'weather' || !NEW.test(one.told));
 }

@@ -1,17 +1,17 @@
 import sharp from 'sharp';
-import { FRAMES_A_SECOND, videoOf } from '../artist/comics/webm';
-import { smooth } from './easing';
-import { cutToMoves } from './framing';
+import { encodeWebm, FRAMES_PER_SECOND } from '../artist/comics/webm';
+import { clampedEaseInOut } from './easing';
+import { findFocalPoint } from './focalPoint';
+import { cropToMovingParts } from './framing';
 import { lampsIn } from './lamps';
-import { type Layer, layInto } from './lens';
-import type { Camera, Moves } from './moves';
-import { spotIn } from './spot';
-import { titled } from './titles';
-import { BEYOND, viewAt } from './views';
-import { inTheAir } from './weather';
+import { drawLayerIntoFrame, type Layer } from './lens';
+import type { Camera, VideoEffects } from './moves';
+import { drawTitleOverPicture } from './titles';
+import { MIRRORED_MARGIN, visibleAreaAt } from './views';
+import { createParticleDrawer } from './weather';
 
 /** A picture and its movements. */
-export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
+export interface Shot extends Omit<VideoEffects, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** Cuts to this picture instead of fading. */
   isCut?: boolean;
@@ -19,7 +19,7 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   moments?: { files: readonly (string | Uint8Array)[]; at: readonly number[] };
 }
 
-export interface Scenes {
+export interface VideoRenderRequest {
   width: number;
   height: number;
   seconds: number;
@@ -57,20 +57,20 @@ const CARD_WIDTH = 270;
  * Renders all frames with three bytes per pixel. The first frame is the first picture itself, and a loop ends as it
  * begins.
  */
-async function framesOf(scenes: Scenes) {
+async function framesOf(scenes: VideoRenderRequest) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = scenes;
-  const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
+  const count = Math.max(2, Math.round(seconds * FRAMES_PER_SECOND));
   const layerOf = layersFor(scenes);
   const layers: Layer[] = [];
   for (const { file } of shots) layers.push(await layerOf(file));
   const withLight = scenes.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
   const length = count / shots.length;
-  const spot = spotIn(layers[0]!);
-  const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
-  const air = shots.map(shot => inTheAir(shot.air, seed));
+  const spot = findFocalPoint(layers[0]!);
+  const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_PER_SECOND), Math.floor(length / 2));
+  const air = shots.map(shot => createParticleDrawer(shot.air, seed));
   // A loop leaves out its last frame, because it equals the first.
   const whole = isLoop ? count : count - 1;
-  const total = whole / FRAMES_A_SECOND;
+  const total = whole / FRAMES_PER_SECOND;
   /** The last decoded drawing of each shot. */
   const shown: { index: number; layer: Layer }[] = [];
 
@@ -85,13 +85,13 @@ async function framesOf(scenes: Scenes) {
   async function draw(i: number, frame: number) {
     const { stirs, light } = shots[i]!;
     const part = Math.min(1, frame / whole);
-    const time = frame / FRAMES_A_SECOND;
+    const time = frame / FRAMES_PER_SECOND;
     // The camera returns to its start for loops and for a given last picture.
     const way = isLoop || endsOnLast ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
     const picture = Buffer.alloc(width * height * 3);
     const layer = await layerAt(i, frame);
-    layInto(picture, width, height, withLight?.(layer, 1 - part) ?? layer, {
-      ...viewAt(scenes, way, time, spot),
+    drawLayerIntoFrame(picture, width, height, withLight?.(layer, 1 - part) ?? layer, {
+      ...visibleAreaAt(scenes, way, time, spot),
       stirs,
       light: light && { name: light, part: way },
       time,
@@ -99,12 +99,14 @@ async function framesOf(scenes: Scenes) {
     });
     // Weather fades in, because the first frame is the unchanged picture.
     const seen =
-      isLoop || !scenes.beginsWhole ? 1 : Math.min(smooth(part * 6), endsOnLast ? smooth((1 - part) * 6) : 1);
+      isLoop || !scenes.beginsWhole
+        ? 1
+        : Math.min(clampedEaseInOut(part * 6), endsOnLast ? clampedEaseInOut((1 - part) * 6) : 1);
     air[i]?.(picture, width, height, part, total, seen);
     return picture;
   }
 
-  const written = scenes.title ? await titled(scenes.title, width, height) : undefined;
+  const written = scenes.title ? await drawTitleOverPicture(scenes.title, width, height) : undefined;
   return {
     count,
     async frameAt(frame: number) {
@@ -112,14 +114,14 @@ async function framesOf(scenes: Scenes) {
       const picture = await draw(i, frame);
       const left = Math.ceil((i + 1) * length) - frame;
       if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= dissolve)
-        mix(picture, await draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
+        mix(picture, await draw(i + 1, frame), clampedEaseInOut(1 - left / (dissolve + 1)));
       written?.(picture, Math.min(1, frame / whole));
       return picture;
     },
   };
 }
 
-export async function render(scenes: Scenes): Promise<Rendered> {
+export async function render(scenes: VideoRenderRequest): Promise<Rendered> {
   const { width, height, isLoop, sound } = scenes;
   const { count, frameAt } = await framesOf(scenes);
   const size = { width, height, channels: 3 as const };
@@ -134,8 +136,8 @@ export async function render(scenes: Scenes): Promise<Rendered> {
       yield picture.webp({ quality: 72, effort: 1 }).toBuffer();
     }
   }
-  const content = await videoOf({ width, height }, frames(), sound);
-  const card = isLoop ? await videoOf(cardSize, eachOf(cards)) : undefined;
+  const content = await encodeWebm({ width, height }, frames(), sound);
+  const card = isLoop ? await encodeWebm(cardSize, eachOf(cards)) : undefined;
   return { content, poster: poster!, card };
 }
 
@@ -170,8 +172,8 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
 }
 
 /** Crops all pictures to the shape of the video in the same way, with a margin for camera movements. */
-function layersFor({ shots, camera, beginsWhole, isCutToMoves, width, height }: Scenes) {
-  const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
+function layersFor({ shots, camera, beginsWhole, isCutToMoves, width, height }: VideoRenderRequest) {
+  const beyond = camera === 'out' && beginsWhole ? MIRRORED_MARGIN : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   let cut: { whole: string; left: number; top: number } | undefined;
   return async (file: string | Uint8Array): Promise<Layer> => {
@@ -183,7 +185,7 @@ function layersFor({ shots, camera, beginsWhole, isCutToMoves, width, height }: 
     const whole = `${covering.info.width}×${covering.info.height}`;
     const moving = isCutToMoves ? shots.find(one => one.moments)?.moments?.files : undefined;
     if (cut?.whole !== whole && moving)
-      cut = { whole, ...(await cutToMoves(moving, covering.info, { width, height })) };
+      cut = { whole, ...(await cropToMovingParts(moving, covering.info, { width, height })) };
     if (cut?.whole !== whole) {
       const { info } = await sharp(covering.data)
         .resize(width, height, { fit: 'cover', position: 'attention' })

@@ -1,17 +1,17 @@
-import { readerOf } from '../voices/ear';
-import { type GivenSound, givenIn } from './given';
-import { type Heard, soundOf } from './noises';
-import { type Rendered, render, type Scenes } from './render';
+import { openAudioDecoder } from '../voices/ear';
+import { type SoundtrackRequest, soundOf } from './noises';
+import { type Rendered, render, type VideoRenderRequest } from './render';
+import { decodeSuppliedSounds, type GivenSound } from './suppliedSounds';
 
-export interface Task extends Omit<Scenes, 'sound'> {
+export interface Task extends Omit<VideoRenderRequest, 'sound'> {
   /** Missing for silent videos. */
-  heard?: Pick<Heard, 'steps' | 'voices'> & { given: readonly GivenSound[]; mostSeconds: number };
+  heard?: Pick<SoundtrackRequest, 'steps' | 'voices'> & { given: readonly GivenSound[]; mostSeconds: number };
 }
 
 /** Runs in a worker thread. */
 export async function make({ heard, ...scenes }: Task): Promise<Rendered> {
   const { seconds, seed } = scenes;
   if (!heard) return render(scenes);
-  const voices = [...heard.voices, ...(await givenIn({ ...heard, seconds }, readerOf))];
+  const voices = [...heard.voices, ...(await decodeSuppliedSounds({ ...heard, seconds }, openAudioDecoder))];
   return render({ ...scenes, sound: soundOf({ ...heard, voices, seconds, seed }) });
 }

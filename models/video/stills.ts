@@ -1,12 +1,12 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import { toldIn } from '../language/grammar';
-import { byOneOf, doingOf, pastOf } from '../language/inflect';
+import { parseEnglishText } from '../language/grammar';
+import { pastOf, presentParticipleOf, thirdPersonSingularOf } from '../language/inflect';
 import { canMove } from './motions';
-import { isPlayable } from './portraits';
+import { canPortraitShowEvents } from './portraits';
 
 /** Replaces names by descriptions: "Rosa the pirate captain" becomes "a pirate captain". */
 const described = (text: string) =>
-  toldIn(text).named.reduce((left, { called, name, told, sex }) => {
+  parseEnglishText(text).named.reduce((left, { called, name, told, sex }) => {
     if (!called) return left;
     const noun = name === called ? { she: 'woman', he: 'man' }[sex ?? 'he'] : name;
     return left.replace(told, () => `a ${noun}`);
@@ -16,11 +16,13 @@ const SOMEBODY = { had: { things: [], isHatted: false, isPatched: false, hasGlas
 
 /** Removes movements for a still picture: "a car in a city". Gestures are left out too. */
 function resting(text: string) {
-  const { events } = toldIn(text);
+  const { events } = parseEnglishText(text);
   return events
-    .filter(one => !one.what.length && (canMove(one) || isPlayable(one.told, [one.told], SOMEBODY)))
+    .filter(one => !one.what.length && (canMove(one) || canPortraitShowEvents(one.told, [one.told], SOMEBODY)))
     .reduce((left, { verb, particle = '', told }) => {
-      const forms = [verb, byOneOf(verb), pastOf(verb), doingOf(verb)].map(escapeRegExp).join('|');
+      const forms = [verb, thirdPersonSingularOf(verb), pastOf(verb), presentParticipleOf(verb)]
+        .map(escapeRegExp)
+        .join('|');
       const said = new RegExp(
         `(?:^| )(?:(?:is|are|slowly|suddenly|(?:starts?|begins?) to) )*(?:${forms})(?: ${escapeRegExp(particle)})?(?= |$)`,
         'i',
@@ -36,7 +38,7 @@ function resting(text: string) {
 }
 
 /** Prompts for the same picture, the one nearest to the user's words first. */
-export function stillsOf(text: string): string[] {
+export function stillPicturePromptsFor(text: string): string[] {
   const known = described(text);
   return [...new Set([text, known, resting(known)])].filter(Boolean);
 }

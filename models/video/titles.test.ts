@@ -1,4 +1,4 @@
-import { titled, titleIn } from './titles';
+import { drawTitleOverPicture, titleIn } from './titles';
 
 test.each([
   ['a wolf howls, then the title "Blood Moon" appears', 'a wolf howls', 'Blood Moon'],
@@ -25,7 +25,7 @@ test('nobody says what the title is', () => {
 
 test('a title is there at the end, and not before', async () => {
   const [width, height] = [160, 90];
-  const write = await titled('Blood Moon', width, height);
+  const write = await drawTitleOverPicture('Blood Moon', width, height);
   const brightest = (part: number) => {
     const frame = Buffer.alloc(width * height * 3, 40);
     write(frame, part);

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
-import { canWrite, lettering } from '../../art/lib/letters';
-import { smooth } from './easing';
+import { hasLetterShape, lettering } from '../../art/lib/letters';
+import { clampedEaseInOut } from './easing';
 
 /** Text to show at the end of a video, such as its title or the slogan of a trailer. */
 
@@ -48,7 +48,8 @@ const nameIn = (word = '') => (/^\p{Lu}/u.test(word) ? `, ${word}` : '');
 export function titleIn(wish: string): { told: string; title?: string; isUnnamed?: boolean } {
   for (const pattern of TOLD) {
     const [whole, title = ''] = pattern.exec(wish) ?? [];
-    if (whole && [...title.toUpperCase()].some(canWrite)) return { told: without(wish, whole), title: title.trim() };
+    if (whole && [...title.toUpperCase()].some(hasLetterShape))
+      return { told: without(wish, whole), title: title.trim() };
   }
   const [greeting, words = '', name] = GREETING.exec(wish) ?? [];
   if (greeting)
@@ -75,9 +76,9 @@ const [INK, LIGHT] = ['#0A0613', '#FFF6DC'];
 const MAX_ROWS = 4;
 
 /** Draws the title on a darkened picture. */
-export async function titled(title: string, width: number, height: number, seenFor = SEEN) {
+export async function drawTitleOverPicture(title: string, width: number, height: number, seenFor = SEEN) {
   const words = [...title.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
-    .filter(canWrite)
+    .filter(hasLetterShape)
     .join('')
     .trim()
     .split(/\s+/);
@@ -100,7 +101,7 @@ export async function titled(title: string, width: number, height: number, seenF
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawn.join('')}</svg>`;
   const letters = await sharp(Buffer.from(svg)).ensureAlpha().raw().toBuffer();
   return (frame: Buffer, part: number) => {
-    const seen = smooth((part - 1 + seenFor) / COMING);
+    const seen = clampedEaseInOut((part - 1 + seenFor) / COMING);
     if (!seen) return;
     for (let at = 0, to = 0; at < letters.length; at += 4, to += 3) {
       const cover = (letters[at + 3]! / 255) * seen;

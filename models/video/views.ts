@@ -1,6 +1,6 @@
-import { smooth } from './easing';
+import { clampedEaseInOut } from './easing';
+import type { PicturePosition } from './focalPoint';
 import type { Camera } from './moves';
-import type { Spot } from './spot';
 
 /** The visible part of a picture: its share of the width, and the position of its centre. */
 export interface View {
@@ -44,7 +44,7 @@ const WAYS: Record<Camera, readonly [View, View]> = {
   ],
 };
 /** Margin around a picture, filled with its mirror image, for a camera that moves back. */
-export const BEYOND = 0.16;
+export const MIRRORED_MARGIN = 0.16;
 
 interface Aim {
   camera: Camera;
@@ -55,18 +55,18 @@ interface Aim {
 /** Minimum visible width for people who use their hands; a face alone needs less. */
 const WORKED = 0.66;
 
-export function viewAt(
+export function visibleAreaAt(
   { camera, isShaky, beginsWhole }: Aim,
   way: number,
   time: number,
-  face: Spot,
-  work?: Spot,
+  face: PicturePosition,
+  work?: PicturePosition,
 ): View {
   const isAtWork = camera === 'in' && work;
   const spot = isAtWork || face;
   const [start, last] = beginsWhole ? [ENDS.still, ENDS[camera]] : WAYS[camera];
   const end = isAtWork ? { ...last, zoom: Math.max(last.zoom, WORKED) } : last;
-  const part = smooth(way);
+  const part = clampedEaseInOut(way);
   const zoom = start.zoom + (end.zoom - start.zoom) * part;
   const room = Math.max(0, (1 - zoom) / 2);
   const within = (value: number) => Math.min(room, Math.max(-room, value));

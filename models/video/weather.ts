@@ -1,6 +1,6 @@
 import { dice } from '../../art/lib/light';
 import { glow } from './effects';
-import type { Air } from './moves';
+import type { AirborneEffect } from './moves';
 
 interface Look {
   count: number;
@@ -16,7 +16,7 @@ interface Look {
   twinkles?: boolean;
 }
 
-const LOOKS: Record<Exclude<Air, 'clouds' | 'surf' | 'stars' | 'gust' | 'fireworks'>, Look> = {
+const LOOKS: Record<Exclude<AirborneEffect, 'clouds' | 'surf' | 'stars' | 'gust' | 'fireworks'>, Look> = {
   snow: { count: 260, colour: [255, 255, 255], size: 0.0085, fall: 5, sway: 0.03, shine: 0.9 },
   rain: { count: 320, colour: [215, 230, 250], size: 0.0021, fall: 0.7, sway: 0, shine: 0.62, streak: 22 },
   embers: { count: 80, colour: [255, 150, 60], size: 0.004, fall: -4, sway: 0.05, shine: 0.95, twinkles: true },
@@ -34,7 +34,7 @@ const wrapped = (value: number) => value - Math.floor(value);
  * Draws particles that fall, rise or float. `part` is the elapsed share of the video, and the end equals the beginning.
  * `seen` fades them in and out.
  */
-export function inTheAir(kind: Air | undefined, seed: number) {
+export function createParticleDrawer(kind: AirborneEffect | undefined, seed: number) {
   if (!kind) return undefined;
   if (kind === 'clouds') return cloudsOver(seed);
   if (kind === 'surf') return surf;

@@ -1,14 +1,14 @@
 import { stat } from 'node:fs/promises';
 import { BYTES_PER_MB } from '@/constants/media';
-import { MAX_RECORDING_SECONDS, MIN_RECORDING_SECONDS, RECORDING_LIMIT_MB } from '@/constants/voices';
+import { MAX_RECORDING_SECONDS, MAX_VOICE_RECORDING_MB, MIN_RECORDING_SECONDS } from '@/constants/voices';
 import type { TtsVoice } from '@/types/voice';
 import type { Call } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
 import type { Speaker } from '../../world/voices';
-import type { Manner } from './measure';
-import { scriptFor } from './sampleScript';
-import { nameOf, speakerOf } from './speakers';
+import type { SpeakerMeasurements } from './measure';
+import { writeVoiceSampleText } from './sampleScript';
+import { encodeVoiceSettings, voiceSettingsOf } from './speakers';
 import type { Speech } from './speech';
 import { wavOf } from './wav';
 
@@ -22,21 +22,21 @@ interface Wish {
 }
 
 /** Derives a voice from a recording, with the same pitch and speaking rate. */
-export async function cloned(
+export async function deriveVoiceFromRecording(
   { speech, files }: Pick<Call, 'speech' | 'files'>,
   { recording, script, gender, before }: Wish,
   tell: (message: string) => void,
 ): Promise<Partial<TtsVoice>> {
   const [sample] = before?.samples ?? [];
-  const says = script || sample?.transcription || scriptFor({ gender });
+  const says = script || sample?.transcription || writeVoiceSampleText({ gender });
   if (!recording && says === sample?.transcription) return {};
   const source = recording ? await files.sourceOf(recording) : null;
   if (recording && !source) throw badRequest('The recording is missing.');
   const inworldVoiceId = source
-    ? nameOf(await speakerAfter(speech, await mannerIn(speech, source.file), gender), newId())
+    ? encodeVoiceSettings(await speakerAfter(speech, await mannerIn(speech, source.file), gender), newId())
     : before?.inworldVoiceId;
   tell('Trying the voice...');
-  const speaker = speakerOf({ _id: before?._id ?? '', gender, inworldVoiceId });
+  const speaker = voiceSettingsOf({ _id: before?._id ?? '', gender, inworldVoiceId });
   const voiceUrl = await files.save('voices', 'wav', wavOf(await speech.speak(says, speaker)));
   return {
     samples: [{ voiceUrl, transcription: says }],
@@ -46,8 +46,8 @@ export async function cloned(
 
 /** Analyses the speech in a file; throws an error for the user when that isn't possible. */
 async function mannerIn(speech: Speech, file: string) {
-  if ((await stat(file)).size >= RECORDING_LIMIT_MB * BYTES_PER_MB)
-    throw badRequest(`A recording has less than ${RECORDING_LIMIT_MB} MB.`);
+  if ((await stat(file)).size >= MAX_VOICE_RECORDING_MB * BYTES_PER_MB)
+    throw badRequest(`A recording has less than ${MAX_VOICE_RECORDING_MB} MB.`);
   const heard = await speech.listen({ file });
   if ('problem' in heard) throw badRequest(PROBLEMS[heard.problem]);
   if (heard.seconds < MIN_RECORDING_SECONDS || heard.seconds > MAX_RECORDING_SECONDS + 0.5)
@@ -66,7 +66,7 @@ const TRIAL =
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
 /** Finds the built-in voice that is nearest to the recording, measures a sample of it and adjusts it until it fits. */
-async function speakerAfter(speech: Speech, wanted: Manner, gender: TtsVoice['gender']): Promise<Speaker> {
+async function speakerAfter(speech: Speech, wanted: SpeakerMeasurements, gender: TtsVoice['gender']): Promise<Speaker> {
   const isHigh = wanted.tone > (gender === 'female' ? 135 : 170);
   let speaker: Speaker = {
     voice: isHigh ? 'slt' : 'awb',

@@ -1,4 +1,4 @@
-import { isDenied, speakerIn } from '@/helpers/media/describedVoice';
+import { endsWithNegation, findSpeakerDetails } from '@/helpers/media/describedVoice';
 import type { Speaker } from '../../world/voices';
 
 /** How words change a voice: `height` in semitones; the others as factors, or as shares for the timbre. */
@@ -58,7 +58,7 @@ function strengthOf(words: RegExp, text: string) {
   let max = 0;
   for (const { index } of text.matchAll(words)) {
     const before = text.slice(0, index);
-    if (!isDenied(before)) max = Math.max(max, STRONG.test(before) ? 1.6 : WEAK.test(before) ? 0.5 : 1);
+    if (!endsWithNegation(before)) max = Math.max(max, STRONG.test(before) ? 1.6 : WEAK.test(before) ? 0.5 : 1);
   }
   return max;
 }
@@ -93,7 +93,7 @@ const TAKES = [
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
 /** Returns a voice that fits a description; each `take` is a different one. */
-export function speakerLike(description: string, take: number): Speaker {
+export function findVoiceForDescription(description: string, take: number): Speaker {
   const text = description.replace(/\s+/g, ' ');
   const traits = TRAITS.map(trait => ({ ...trait, strength: strengthOf(trait.words, text) })).filter(
     ({ strength }) => strength > 0,
@@ -104,7 +104,7 @@ export function speakerLike(description: string, take: number): Speaker {
   const colour = (name: keyof Colour) =>
     held(Math.max(0, ...traits.map(trait => (trait.colour?.[name] ?? 0) * trait.strength)), 0, 0.9);
 
-  const { age = 'adult', gender: told } = speakerIn(text);
+  const { age = 'adult', gender: told } = findSpeakerDetails(text);
   // Without a stated gender, the pitch decides, or otherwise `take`.
   const gender = told ?? (height < 0 ? 'male' : height > 0 || take % 2 === 0 ? 'female' : 'male');
   const usual = PEOPLE[gender][age];

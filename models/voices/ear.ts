@@ -4,13 +4,13 @@ import { decoder as readMp3 } from '@audio/decode-mp3';
 import { decoder as readOpus } from '@audio/decode-opus';
 import { decoder as readVorbis } from '@audio/decode-vorbis';
 import { badRequest } from '../../kit/errors';
-import { startOf } from '../../kit/mp3';
-import { type Manner, mannerOf } from './measure';
-import { joined, monoOf, RATE, resampled } from './wav';
+import { findAudioStart } from '../../kit/mp3';
+import { measureSpeaker, type SpeakerMeasurements } from './measure';
+import { decodeWavToMono, joined, RATE, resampled } from './wav';
 
 /** An uploaded recording, or samples that the server generated. */
-export type Heard = { file: string } | { samples: Int16Array };
-export type Listened = (Manner & { seconds: number }) | { problem: 'unknown' | 'broken' };
+export type SpeechInput = { file: string } | { samples: Int16Array };
+export type SpeechAnalysis = (SpeakerMeasurements & { seconds: number }) | { problem: 'unknown' | 'broken' };
 
 /** Maximum length to analyse. A small file can hold hours of silence. */
 const MAX_SECONDS = 92;
@@ -59,7 +59,7 @@ const areTablesTrue = (file: Buffer) =>
 /** Offset at which the audio can begin, after cover pictures and titles. */
 function soundIn(file: Buffer) {
   if (at(file, 0, 'OggS')) return LONGEST_NOTES;
-  if (!at(file, 0, 'fLaC')) return startOf(file);
+  if (!at(file, 0, 'fLaC')) return findAudioStart(file);
   let from = 4;
   for (let seen = 0, isLast = false; !isLast && seen < MAX_NOTES && from + 4 <= file.length; seen++) {
     isLast = file[from]! > 127;
@@ -88,13 +88,13 @@ const DECODERS: readonly [(file: Buffer) => boolean, () => Promise<Decoder>][] =
 ];
 
 /** Analyses speech in a worker thread. */
-export async function make(heard: Heard): Promise<Listened> {
-  if ('samples' in heard) return { ...mannerOf(heard.samples), seconds: heard.samples.length / RATE };
-  const read = await readerOf(heard.file);
+export async function make(heard: SpeechInput): Promise<SpeechAnalysis> {
+  if ('samples' in heard) return { ...measureSpeaker(heard.samples), seconds: heard.samples.length / RATE };
+  const read = await openAudioDecoder(heard.file);
   if (!read) return { problem: 'unknown' };
   try {
     const samples = read(MAX_SECONDS);
-    if (samples.length) return { ...mannerOf(samples), seconds: samples.length / RATE };
+    if (samples.length) return { ...measureSpeaker(samples), seconds: samples.length / RATE };
   } catch {
     // Reported as broken below.
   }
@@ -102,11 +102,11 @@ export async function make(heard: Heard): Promise<Listened> {
 }
 
 /** Opens an audio file and returns a function that decodes up to `maxSeconds`; null for unknown formats. */
-export async function readerOf(name: string): Promise<((maxSeconds: number) => Int16Array) | null> {
+export async function openAudioDecoder(name: string): Promise<((maxSeconds: number) => Int16Array) | null> {
   const file = await readFile(name);
   if (at(file, 4, 'ftyp') && !areTablesTrue(file)) return null;
   const [, open] = DECODERS.find(([isOurs]) => isOurs(file)) ?? [];
-  if (!open) return at(file, 0, 'RIFF') ? maxSeconds => monoOf(file, maxSeconds) : null;
+  if (!open) return at(file, 0, 'RIFF') ? maxSeconds => decodeWavToMono(file, maxSeconds) : null;
   const decoder = await open();
   return maxSeconds => quietly(() => decoded(file, decoder, maxSeconds));
 }

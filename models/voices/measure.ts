@@ -1,7 +1,7 @@
 import { RATE } from './wav';
 
 /** Measured properties of a speaker. */
-export interface Manner {
+export interface SpeakerMeasurements {
   /** Median pitch in hertz. */
   tone: number;
   /** Range of the pitch, in semitones. */
@@ -13,7 +13,7 @@ export interface Manner {
 }
 
 /** Measures speech at the sample rate `RATE`. */
-export function mannerOf(samples: Int16Array): Manner {
+export function measureSpeaker(samples: Int16Array): SpeakerMeasurements {
   const tones = tonesIn(samples);
   const usual = quantile(tones, 0.5);
   // Pitches that are an octave off are measuring errors.

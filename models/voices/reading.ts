@@ -4,8 +4,8 @@ import { badRequest } from '../../kit/errors';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import type { Speaker } from '../../world/voices';
 import { quotationsIn } from '../language/quotes';
-import { speakerFor, speakerOf } from './speakers';
-import { joinedInTurn, type Speech, silence } from './speech';
+import { voiceSettingsForCharacter, voiceSettingsOf } from './speakers';
+import { joinSoundsInSteps, type Speech, silence } from './speech';
 
 /** Rejects text in a language that the voice can't speak, before the user is charged. */
 export function requireSpokenLanguage(speech: Speech, code: string | undefined, text: string) {
@@ -38,10 +38,10 @@ export const readPassage = (speech: Speech, passage: Passage, reader: Reader) =>
 
 async function read(speech: Speech, { text, speaker }: Passage, { settings, mode, voice, isWanted }: Reader) {
   const paced = (who: Speaker, rate = 1) => ({ ...who, pace: who.pace * Math.min(1.5, Math.max(0.5, rate)) });
-  const narrator = paced(speakerOf(voice), settings.speakingRate);
+  const narrator = paced(voiceSettingsOf(voice), settings.speakingRate);
   const isPlayed = speaker && mode && mode !== 'narration';
   if (!isPlayed) return speech.speak(text, narrator, isWanted);
-  const character = paced(speakerFor(speaker), settings.charactersSpeakingRate);
+  const character = paced(voiceSettingsForCharacter(speaker), settings.charactersSpeakingRate);
   const sounds: Int16Array[] = [];
   const say = async (words: string, who: Speaker) => {
     const sound = await speech.speak(words, who, isWanted);
@@ -53,5 +53,5 @@ async function read(speech: Speech, { text, speaker }: Passage, { settings, mode
     await say(words, character);
     at = end;
   }
-  return joinedInTurn(sounds);
+  return joinSoundsInSteps(sounds);
 }

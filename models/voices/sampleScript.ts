@@ -91,7 +91,13 @@ const ELSEWHERE: Record<string, string> = table({
 });
 
 /** A sample text that fits the described speaker. */
-export function scriptFor({ name = '', description = '', voiceDescription = '', ageGroup = '', ...asked }: Asked) {
+export function writeVoiceSampleText({
+  name = '',
+  description = '',
+  voiceDescription = '',
+  ageGroup = '',
+  ...asked
+}: Asked) {
   const elsewhere = ELSEWHERE[asked.supportedLanguageCodes?.[0] ?? ''];
   if (elsewhere) return elsewhere;
   const told = `${voiceDescription} ${description} ${name}`;

@@ -1,21 +1,21 @@
 import type { Character } from '@/types/character';
 import type { TtsVoice } from '@/types/voice';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { type Speaker, voices } from '../../world/voices';
 
-const cast = new Map(voices.map(({ key, speaker }) => [idOf('voice', key), speaker]));
+const cast = new Map(voices.map(({ key, speaker }) => [sampleIdOf('voice', key), speaker]));
 
 /**
  * The voice settings of a record, the same in samples, stories and ordered speech. `inworldVoiceId` of a custom voice
  * encodes its settings, so every copy of the record sounds the same.
  */
-export function speakerOf(voice?: Pick<TtsVoice, '_id' | 'gender' | 'inworldVoiceId'>): Speaker {
+export function voiceSettingsOf(voice?: Pick<TtsVoice, '_id' | 'gender' | 'inworldVoiceId'>): Speaker {
   return speakerNamed(voice?.inworldVoiceId) ?? cast.get(voice?._id ?? '') ?? borrowed(voice?.gender, voice?._id ?? '');
 }
 
 /** The voice for a character: their own, or a built-in one that fits. */
-export const speakerFor = ({ _id, name = '', gender, voices: own = [] }: Character) =>
-  own[0] ? speakerOf(own[0]) : borrowed(gender?.toLowerCase(), _id ?? name);
+export const voiceSettingsForCharacter = ({ _id, name = '', gender, voices: own = [] }: Character) =>
+  own[0] ? voiceSettingsOf(own[0]) : borrowed(gender?.toLowerCase(), _id ?? name);
 
 function borrowed(gender: string | undefined, name: string): Speaker {
   const sketches = voices.filter(voice => !gender || voice.gender === gender);
@@ -28,7 +28,7 @@ const MEMBERS = ['pitch', 'pace', 'tone', 'melody', 'rough', 'breath', 'metal'] 
 const NAME = /^(slt|rms|awb|kal16)((?:_\d{1,4}){7})_/;
 
 /** Encodes voice settings as an id; `take` makes it unique. */
-export const nameOf = ({ voice, ...members }: Speaker, take: string) =>
+export const encodeVoiceSettings = ({ voice, ...members }: Speaker, take: string) =>
   [voice, ...MEMBERS.map(name => Math.round((members[name] ?? 0) * (name === 'tone' ? 1 : 100))), take].join('_');
 
 function speakerNamed(name = ''): Speaker | undefined {

@@ -4,7 +4,7 @@ import type { Message } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
 import { imageModels } from '../../server/seed';
 import { openTestServer } from '../../server/testing';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { voices } from '../../world/voices';
 import { readPassage, requireSpokenLanguage } from './reading';
 import { createSpeech } from './speech';
@@ -27,7 +27,7 @@ function pitchOf(samples: Int16Array) {
 }
 
 const narrated = (text: string, key: string, settings = {}) =>
-  readPassage(speech, { text }, { settings, mode: 'narration', voice: { _id: idOf('voice', key) } });
+  readPassage(speech, { text }, { settings, mode: 'narration', voice: { _id: sampleIdOf('voice', key) } });
 
 test('every voice sounds like nobody else, and women higher than men', async () => {
   const heard = await Promise.all(voices.map(({ key }) => narrated('The lamp is lying to you tonight.', key)));
@@ -51,7 +51,7 @@ test('reads slower when asked to, and no markup', async () => {
 test('people speak for themselves in an audiobook, and alone in the cinema', async () => {
   const passage = { text: '“It is lying,” says Pym, and puts the lamp out.', speaker: { _id: 'pym', gender: 'male' } };
   const read = (mode: 'narration' | 'audiobook' | 'cinematic') =>
-    readPassage(speech, passage, { settings: {}, mode, voice: { _id: idOf('voice', 'saltlight') } });
+    readPassage(speech, passage, { settings: {}, mode, voice: { _id: sampleIdOf('voice', 'saltlight') } });
   const [narration, audiobook, cinematic] = await Promise.all([
     read('narration'),
     read('audiobook'),
@@ -88,7 +88,7 @@ describe('the server', () => {
     const token = await server.guest();
     const ask = async <T>(path: string, body?: object, method?: 'PUT') =>
       (await server.call(path, { token, body, method })).body?.data as T;
-    const chat = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'orrin-deep') });
+    const chat = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
     const road = `chats/${chat._id}`;
     await ask(`${road}/start`, { personaName: 'Mira' });
     const [message] = (await ask<{ data: Message[] }>(`${road}/messages`)).data;

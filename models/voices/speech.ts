@@ -3,8 +3,8 @@ import { FairQueue } from '../../kit/fairQueue';
 import { createScriptPool, createWorkerPool } from '../../kit/workerPool';
 import { inSteps, yieldToOthers } from '../../kit/yieldToOthers';
 import type { Speaker } from '../../world/voices';
-import type { Reader } from '../remote/voices';
-import type { Heard, Listened } from './ear';
+import type { RemoteSpeechModel } from '../remote/voices';
+import type { SpeechAnalysis, SpeechInput } from './ear';
 import { RATE } from './wav';
 
 /** A section of a sound with its playback speed; positions may lie between two samples. */
@@ -20,7 +20,7 @@ interface Played {
  * Reads texts aloud, with the built-in engine in a worker thread or with a remote model. The thread starts with the
  * first text.
  */
-export function createSpeech(reader?: Reader) {
+export function createSpeech(reader?: RemoteSpeechModel) {
   const engine = createScriptPool<(Speaker & { stretch: number; text: string }) | Played>(
     join(__dirname, 'engine.cjs'),
     {
@@ -39,11 +39,11 @@ export function createSpeech(reader?: Reader) {
       const wish = { samples, from: done * factor - first, length, factor, volume };
       played.push(new Int16Array((await engine.ask<Uint8Array>(wish)).buffer));
     }
-    return joinedInTurn(played);
+    return joinSoundsInSteps(played);
   }
   const longTexts = new FairQueue(2 * MAX_HALF_READ, MAX_HALF_READ);
   // Decoding runs in its own worker with a timeout, because a malicious file could block it forever.
-  const ear = createWorkerPool<Heard>(join(__dirname, 'ear.ts'), {
+  const ear = createWorkerPool<SpeechInput>(join(__dirname, 'ear.ts'), {
     timeoutMs: LONGEST_LISTENING_MS,
     inThreads: true,
   });
@@ -58,8 +58,9 @@ export function createSpeech(reader?: Reader) {
      */
     async speak(text: string, speaker: Speaker, isWanted = () => true): Promise<Int16Array> {
       const { voice, pitch, pace, tone } = speaker;
-      if (reader) return joinedInTurn(await reader.speak(text, [voice, pitch, tone].filter(Boolean).join(' '), pace));
-      const words = speakable(text);
+      if (reader)
+        return joinSoundsInSteps(await reader.speak(text, [voice, pitch, tone].filter(Boolean).join(' '), pace));
+      const words = removeUnspeakableText(text);
       if (!/[a-z0-9]/i.test(words)) return new Int16Array(0);
       const heard: Int16Array[] = [];
       for (const portion of portionsOf(words)) {
@@ -67,7 +68,7 @@ export function createSpeech(reader?: Reader) {
         const samples = await engine.ask<Uint8Array>({ ...speaker, stretch: pitch / pace, text: portion });
         heard.push(new Int16Array(samples.buffer).subarray(0, LONGEST_SECONDS * RATE));
       }
-      return joinedInTurn(heard);
+      return joinSoundsInSteps(heard);
     },
 
     play,
@@ -77,7 +78,7 @@ export function createSpeech(reader?: Reader) {
       reader || letters <= LONGEST ? work() : longTexts.run(work),
 
     /** Measures speech in a recording or in generated samples. */
-    listen: (heard: Heard) => ear.ask<Listened>(heard),
+    listen: (heard: SpeechInput) => ear.ask<SpeechAnalysis>(heard),
 
     close: async () => void (await Promise.all([engine.close(), ear.close()])),
   };
@@ -109,7 +110,7 @@ function portionsOf(text: string): string[] {
 }
 
 /** Removes what the engine can't speak: it knows only plain letters and would read markup aloud. */
-export const speakable = (text: string) =>
+export const removeUnspeakableText = (text: string) =>
   text
     .replace(/[‘’ʼ]/g, "'")
     .replace(/[“”„«»*_#`~|<>[\]{}\\]/g, ' ')
@@ -123,7 +124,7 @@ export const speakable = (text: string) =>
 const PORTION = 20 * RATE;
 
 /** Computes samples in steps, so that other requests can run in between. */
-export async function sampled(length: number, make: (at: number) => number) {
+export async function computeSamplesInSteps(length: number, make: (at: number) => number) {
   const sound = new Int16Array(length);
   for (let from = 0; from < length; from += PORTION) {
     if (from) await yieldToOthers();
@@ -135,7 +136,7 @@ export async function sampled(length: number, make: (at: number) => number) {
 }
 
 /** Joins sounds one at a time, so that other requests can run: there may be an hour of audio. */
-export async function joinedInTurn(sounds: readonly Int16Array[]) {
+export async function joinSoundsInSteps(sounds: readonly Int16Array[]) {
   if (sounds.length === 1) return sounds[0]!;
   const whole = new Int16Array(sounds.reduce((sum, { length }) => sum + length, 0));
   let at = 0;

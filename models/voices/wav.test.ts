@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { inOneFile, joined, RATE, wavOf } from './wav';
+import { joined, RATE, streamJoinedWavFiles, wavOf } from './wav';
 
 it('makes one file of long ones without having a whole one in hand', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'sound-'));
@@ -13,7 +13,7 @@ it('makes one file of long ones without having a whole one in hand', async () =>
   });
   const whole = joined(sounds);
   const pieces: Buffer[] = [];
-  for await (const piece of inOneFile(files, whole.length)) pieces.push(piece);
+  for await (const piece of streamJoinedWavFiles(files, whole.length)) pieces.push(piece);
   rmSync(folder, { recursive: true });
   expect(Buffer.concat(pieces).equals(wavOf(whole))).toBe(true);
   expect(Math.max(...pieces.map(({ length }) => length))).toBeLessThan(1_000_000);

@@ -19,10 +19,10 @@ export function joined(sounds: readonly Int16Array[]) {
 const HEADER_BYTES = 44;
 
 /** The samples as a WAV file. */
-export const wavOf = (samples: Int16Array) => Buffer.concat(piecesOf(samples));
+export const wavOf = (samples: Int16Array) => Buffer.concat(encodeWavPieces(samples));
 
 /** The same as a list of buffers, because copying an hour of audio would block the server. */
-export const piecesOf = (samples: Int16Array) => [
+export const encodeWavPieces = (samples: Int16Array) => [
   headerOf(samples.byteLength),
   Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength),
 ];
@@ -32,7 +32,7 @@ const PIECE_BYTES = 256 * 1024;
 /**
  * Joins WAV files into one stream; each file is read only when its turn comes. `length` is the total number of samples.
  */
-export async function* inOneFile(files: readonly string[], length: number): AsyncGenerator<Buffer> {
+export async function* streamJoinedWavFiles(files: readonly string[], length: number): AsyncGenerator<Buffer> {
   yield headerOf(length * 2);
   for (const file of files) yield* createReadStream(file, { start: HEADER_BYTES, highWaterMark: PIECE_BYTES });
 }
@@ -60,7 +60,7 @@ const MAX_PARTS = 1000;
 /**
  * Reads a WAV file and mixes it to one channel. The length in the header may be wrong, because streams write it first.
  */
-export function monoOf(file: Buffer, maxSeconds = Number.POSITIVE_INFINITY): Int16Array {
+export function decodeWavToMono(file: Buffer, maxSeconds = Number.POSITIVE_INFINITY): Int16Array {
   if (file.toString('latin1', 0, 4) !== 'RIFF' || file.toString('latin1', 8, 12) !== 'WAVE')
     throw new Error('no WAV file');
   let format = { channels: 1, rate: RATE, bits: 16, isFloat: false };

@@ -1,7 +1,7 @@
-import { dotLottie, lottie } from '../../art/lib/lottie';
+import { createLottieAnimation, dotLottie } from '../../art/lib/lottie';
 import { circle } from '../../art/lib/path';
-import type { Stance } from './pobbin';
-import { moving } from './pobbin';
+import type { PobbinPose } from './pobbin';
+import { drawAnimatedPobbin } from './pobbin';
 
 const wave = (part: number, shift = 0) => Math.sin((part + shift) * 2 * Math.PI);
 const hill = (part: number, shift = 0) => Math.max(0, wave(part, shift));
@@ -11,7 +11,7 @@ const ramp = (part: number, from: number, to: number) => {
   return t * t * (3 - 2 * t);
 };
 
-const run = (part: number): Stance => ({
+const run = (part: number): PobbinPose => ({
   facing: 48,
   hop: 15 * Math.abs(wave(part / 2)) ** 0.8,
   squash: 0.13 * (1 - Math.abs(wave(part / 2))) ** 2 - 0.05 * Math.abs(wave(part / 2)),
@@ -23,7 +23,7 @@ const run = (part: number): Stance => ({
   ],
 });
 
-const walk = (part: number): Stance => ({
+const walk = (part: number): PobbinPose => ({
   facing: 46,
   hop: 2.5 * Math.abs(wave(part)),
   squash: 0.05 * (1 - Math.abs(wave(part))),
@@ -36,14 +36,14 @@ const walk = (part: number): Stance => ({
   blink: hill((part - 0.8) * 5) * (part > 0.8 && part < 0.9 ? 1 : 0),
 });
 
-const spin = (part: number): Stance => ({
+const spin = (part: number): PobbinPose => ({
   facing: part * 360,
   hop: 5 * Math.abs(wave(part)),
   squash: 0.05 * (1 - Math.abs(wave(part))),
   ears: 0,
 });
 
-const look = (part: number): Stance => ({
+const look = (part: number): PobbinPose => ({
   facing: -34 * (ramp(part, 0.08, 0.2) - ramp(part, 0.38, 0.5)) + 34 * (ramp(part, 0.38, 0.5) - ramp(part, 0.78, 0.92)),
   squash: 0.03 * wave(part * 3),
   ears: 5 * wave(part * 2),
@@ -55,13 +55,13 @@ const look = (part: number): Stance => ({
 
 const wide = { width: 650, height: 540, rate: 24 };
 const middle = { x: 325, y: 360, scale: 3.5 };
-const loop = (name: string, frames: number, stance: (part: number) => Stance, frame = wide): object =>
-  lottie(name, {
+const loop = (name: string, frames: number, stance: (part: number) => PobbinPose, frame = wide): object =>
+  createLottieAnimation(name, {
     ...frame,
-    parts: moving(frames, stance, frame.width === wide.width ? middle : { x: 200, y: 262, scale: 2.85 }),
+    parts: drawAnimatedPobbin(frames, stance, frame.width === wide.width ? middle : { x: 200, y: 262, scale: 2.85 }),
   });
 const ink = () =>
-  lottie('ink', {
+  createLottieAnimation('ink', {
     width: 36,
     height: 18,
     rate: 24,

@@ -1,33 +1,42 @@
-import { ink } from '../../art/lib/colour';
+import { brandColours } from '../../art/lib/colour';
 import { box, circle, points, polygon, smooth, spark } from '../../art/lib/path';
-import { beam, group, lamp, path, stop, svg } from '../../art/lib/svg';
+import { gradientFillBetween, group, path, radialGradientFill, stop, svg } from '../../art/lib/svg';
 
 const tongue = smooth(points('35 3 .3, 38 14, 50 25, 56 40, 50 54, 32 61, 14 54, 8 40, 13 28 .2, 20 33 .3, 23 18'));
 const heart = smooth(points('34 26 .4, 37 35, 44 42, 43 53, 32 59, 21 53, 20 44, 26 38'));
 
-export const fire = () =>
+export const drawFireFrame = () =>
   svg(
     64,
     64,
     path(tongue, {
-      fill: beam(['#FFE27A', '#FF9A3D', '#F2386B', '#B3219B'], 34, 2, 30, 62),
+      fill: gradientFillBetween(['#FFE27A', '#FF9A3D', '#F2386B', '#B3219B'], 34, 2, 30, 62),
       halo: '#FF6A3D',
       haloSize: 1.6,
     }),
-    path(tongue, { fill: lamp([stop(0, '#FFF3B0', 0.75), stop(1, '#FFF3B0', 0)], 26, 50, 26), clip: tongue }),
-    path(heart, { fill: beam(['#FFFFFF', '#FFEFA8', '#FFC14D'], 32, 26, 32, 60) }),
+    path(tongue, {
+      fill: radialGradientFill([stop(0, '#FFF3B0', 0.75), stop(1, '#FFF3B0', 0)], 26, 50, 26),
+      clip: tongue,
+    }),
+    path(heart, { fill: gradientFillBetween(['#FFFFFF', '#FFEFA8', '#FFC14D'], 32, 26, 32, 60) }),
   );
 
 export const medal = () =>
   svg(
     64,
     64,
-    path(polygon(points('13 2, 27 2, 36 26, 24 32')), { fill: beam(['#B98DF5', '#6A35CF'], 14, 2, 30, 30) }),
-    path(polygon(points('51 2, 37 2, 28 26, 40 32')), { fill: beam(['#FF9DC0', '#C02BA2'], 50, 2, 34, 30) }),
-    path(circle(32, 42, 20), { fill: beam(['#FFFFFF', '#C9CEE8', '#8C90BE', '#E6E8F8'], 18, 24, 46, 62) }),
-    path(circle(32, 42, 15), { fill: beam(['#9EA3CC', '#DCE0F4'], 22, 28, 44, 58) }),
+    path(polygon(points('13 2, 27 2, 36 26, 24 32')), {
+      fill: gradientFillBetween(['#B98DF5', '#6A35CF'], 14, 2, 30, 30),
+    }),
+    path(polygon(points('51 2, 37 2, 28 26, 40 32')), {
+      fill: gradientFillBetween(['#FF9DC0', '#C02BA2'], 50, 2, 34, 30),
+    }),
+    path(circle(32, 42, 20), {
+      fill: gradientFillBetween(['#FFFFFF', '#C9CEE8', '#8C90BE', '#E6E8F8'], 18, 24, 46, 62),
+    }),
+    path(circle(32, 42, 15), { fill: gradientFillBetween(['#9EA3CC', '#DCE0F4'], 22, 28, 44, 58) }),
     path(spark(32, 42, 12.5, 0.34, 0.95), {
-      fill: beam(['#FFFFFF', '#F1E8FF'], 26, 32, 38, 54),
+      fill: gradientFillBetween(['#FFFFFF', '#F1E8FF'], 26, 32, 38, 54),
       stroke: '#7E83B5',
       strokeWidth: 0.8,
     }),
@@ -41,18 +50,24 @@ export function present(): string {
   return svg(
     160,
     168,
-    path(circle(80, 92, 78), { fill: lamp([stop(0, '#C26BF5', 0.55), stop(1, '#C26BF5', 0)], 80, 92, 78) }),
-    path(chest, { fill: beam(['#9A62F2', '#5A2AC0', '#3C1B92'], 30, 98, 120, 160) }),
-    path(lid, { fill: beam(['#D6B9FF', '#9A62F2', '#6B37D0'], 16, 74, 140, 106) }),
-    path(box(68, 74, 24, 82), { fill: beam(['#FFC3D0', '#F56FA5', '#B82B9C'], 68, 74, 92, 156) }),
+    path(circle(80, 92, 78), {
+      fill: radialGradientFill([stop(0, '#C26BF5', 0.55), stop(1, '#C26BF5', 0)], 80, 92, 78),
+    }),
+    path(chest, { fill: gradientFillBetween(['#9A62F2', '#5A2AC0', '#3C1B92'], 30, 98, 120, 160) }),
+    path(lid, { fill: gradientFillBetween(['#D6B9FF', '#9A62F2', '#6B37D0'], 16, 74, 140, 106) }),
+    path(box(68, 74, 24, 82), { fill: gradientFillBetween(['#FFC3D0', '#F56FA5', '#B82B9C'], 68, 74, 92, 156) }),
     path(box(24, 104, 112, 9), { fill: '#2A1166', opacity: 0.3 }),
-    ...[bow, other].map(d => path(d, { fill: beam(['#FFD3DA', '#FF86AE', '#C02BA2'], 50, 38, 100, 80) })),
-    path(circle(80, 72, 11, 9), { fill: beam(['#FFE3E8', '#F56FA5'], 74, 62, 86, 82) }),
+    ...[bow, other].map(d =>
+      path(d, { fill: gradientFillBetween(['#FFD3DA', '#FF86AE', '#C02BA2'], 50, 38, 100, 80) }),
+    ),
+    path(circle(80, 72, 11, 9), { fill: gradientFillBetween(['#FFE3E8', '#F56FA5'], 74, 62, 86, 82) }),
     ...[
       [30, 24, 9],
       [132, 22, 7],
       [80, 16, 12],
-    ].map(([x, y, size]) => path(spark(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: ink.rose, haloSize: 2 })),
+    ].map(([x, y, size]) =>
+      path(spark(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: brandColours.rose, haloSize: 2 }),
+    ),
   );
 }
 
@@ -60,7 +75,7 @@ const dollar = (x: number, y: number, r: number, turn = 0) =>
   group(
     { transform: `translate(${x} ${y}) rotate(${turn})` },
     path(circle(0, 0, r), {
-      fill: beam(['#FFF6C9', '#F7BD55', '#B5692E'], -r, -r, r, r),
+      fill: gradientFillBetween(['#FFF6C9', '#F7BD55', '#B5692E'], -r, -r, r, r),
       stroke: '#8A4A26',
       strokeWidth: 1.4,
     }),
@@ -68,28 +83,30 @@ const dollar = (x: number, y: number, r: number, turn = 0) =>
     path(spark(0, 0, r * 0.55, 0.32, 0.85), { fill: '#FFFFFF' }),
   );
 
-export function payday(): string {
+export function drawWithdrawalSuccess(): string {
   const purse = box(22, 62, 116, 80, 17);
   return svg(
     160,
     160,
-    path(circle(80, 84, 78), { fill: lamp([stop(0, '#A45BF5', 0.55), stop(1, '#A45BF5', 0)], 80, 84, 78) }),
+    path(circle(80, 84, 78), {
+      fill: radialGradientFill([stop(0, '#A45BF5', 0.55), stop(1, '#A45BF5', 0)], 80, 84, 78),
+    }),
     dollar(54, 48, 19, -14),
     dollar(104, 44, 20, 12),
     dollar(79, 32, 22),
     path(smooth(points('26 72 .2, 32 56, 118 46 .3, 130 54, 132 76 .2')), {
-      fill: beam(['#7A4AD8', '#43219E'], 26, 46, 130, 76),
+      fill: gradientFillBetween(['#7A4AD8', '#43219E'], 26, 46, 130, 76),
     }),
-    path(purse, { fill: beam(['#B689F8', '#7A42DC', '#4A22AE'], 22, 62, 130, 142) }),
+    path(purse, { fill: gradientFillBetween(['#B689F8', '#7A42DC', '#4A22AE'], 22, 62, 130, 142) }),
     path(box(22, 62, 116, 80, 17), {
       fill: 'none',
-      stroke: beam(['#E9D8FF', '#7A42DC', '#FF9DC0'], 22, 62, 138, 142),
+      stroke: gradientFillBetween(['#E9D8FF', '#7A42DC', '#FF9DC0'], 22, 62, 138, 142),
       strokeWidth: 2.4,
     }),
-    path(box(100, 88, 42, 28, 12), { fill: beam(['#FFC3D0', '#E0559A'], 100, 88, 140, 116) }),
+    path(box(100, 88, 42, 28, 12), { fill: gradientFillBetween(['#FFC3D0', '#E0559A'], 100, 88, 140, 116) }),
     path(circle(114, 102, 5.5), { fill: '#FFFFFF' }),
     path(circle(44, 124, 24), {
-      fill: beam(['#8FF0B4', '#2FB56F'], 26, 104, 60, 146),
+      fill: gradientFillBetween(['#8FF0B4', '#2FB56F'], 26, 104, 60, 146),
       stroke: '#1B1134',
       strokeWidth: 4,
     }),
@@ -104,6 +121,8 @@ export function payday(): string {
       [22, 40, 8],
       [140, 30, 10],
       [146, 140, 6],
-    ].map(([x, y, size]) => path(spark(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: ink.rose, haloSize: 2 })),
+    ].map(([x, y, size]) =>
+      path(spark(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: brandColours.rose, haloSize: 2 }),
+    ),
   );
 }

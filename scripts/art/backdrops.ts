@@ -1,8 +1,8 @@
-import { fade, ink, mix, shade } from '../../art/lib/colour';
-import { box, spark, stroke, way } from '../../art/lib/path';
+import { brandColours, fade, mix, shade } from '../../art/lib/colour';
+import { box, brushStrokePath, parseBrushPath, spark } from '../../art/lib/path';
 import {
   clouds,
-  disc,
+  drawSunOrMoon,
   hills,
   hours,
   mist,
@@ -15,7 +15,7 @@ import {
   vignette,
   water,
 } from '../../art/lib/scene';
-import { group, lamp, linear, path, place, svg } from '../../art/lib/svg';
+import { group, linear, path, place, radialGradientFill, svg } from '../../art/lib/svg';
 import { book, island } from './props';
 
 const night = hours.midnight;
@@ -27,7 +27,7 @@ export function defaultCover(): string {
     1000,
     sky(frame, night),
     stars(frame, { seed: 4, count: 130 }),
-    disc(300, 470, 74, { colour: night.sun, glow: '#B58CFF' }),
+    drawSunOrMoon(300, 470, 74, { colour: night.sun, glow: '#B58CFF' }),
     clouds(frame, { seed: 9, y: 560, colour: '#A77BEA', opacity: 0.55 }),
     mountains(frame, { seed: 12, y: 720, rise: 230, colour: '#3B2287', haze: '#9468E0' }),
     mountains(frame, { seed: 31, y: 800, rise: 170, colour: '#26155F', haze: '#6B45BE' }),
@@ -38,21 +38,27 @@ export function defaultCover(): string {
   );
 }
 
-export function checkInGround(): string {
+export function drawCheckInBackground(): string {
   const frame = { width: 900, height: 480 };
   return svg(
     900,
     480,
     path(box(0, 0, 900, 480), { fill: linear(['#2E1A6B', '#1B1134', '#241250'], 20) }),
-    path(box(0, 0, 900, 480), { fill: lamp(['#9A55F0', fade('#9A55F0', 0)], 820, 20, 460), opacity: 0.55 }),
-    path(box(0, 0, 900, 480), { fill: lamp([ink.magenta, fade(ink.magenta, 0)], 40, 480, 380), opacity: 0.35 }),
+    path(box(0, 0, 900, 480), {
+      fill: radialGradientFill(['#9A55F0', fade('#9A55F0', 0)], 820, 20, 460),
+      opacity: 0.55,
+    }),
+    path(box(0, 0, 900, 480), {
+      fill: radialGradientFill([brandColours.magenta, fade(brandColours.magenta, 0)], 40, 480, 380),
+      opacity: 0.35,
+    }),
     stars(frame, { seed: 6, count: 60, below: 1 }),
     hills(frame, { seed: 3, y: 440, rise: 60, colour: '#2A1660' }),
   );
 }
 
 /** The tall picture beside the help page. */
-export function helpGround(): string {
+export function drawHelpBackground(): string {
   const frame = { width: 900, height: 1200 };
   const hour = hours.dusk;
   return svg(
@@ -60,7 +66,7 @@ export function helpGround(): string {
     1200,
     sky(frame, hour, { horizon: 0.62 }),
     stars(frame, { seed: 5, count: 120, below: 0.4 }),
-    disc(620, 640, 80, { colour: hour.sun, glow: '#FFB3B8' }),
+    drawSunOrMoon(620, 640, 80, { colour: hour.sun, glow: '#FFB3B8' }),
     rays(620, 640, 900, { seed: 3, from: 200, to: 350, colour: '#FFC9D6' }),
     clouds(frame, { seed: 2, y: 470, colour: '#E79AC9', opacity: 0.7 }),
     mountains(frame, { seed: 5, y: 745, rise: 190, colour: mix(hour.sky[1]!, hour.land, 0.2), haze: hour.haze }),
@@ -76,15 +82,15 @@ function painting(): string {
   const frame = { width: 232, height: 156 };
   const canvas = [
     sky(frame, hour, { horizon: 0.7 }),
-    disc(150, 78, 20, { colour: hour.sun, glow: '#FFB3B8' }),
+    drawSunOrMoon(150, 78, 20, { colour: hour.sun, glow: '#FFB3B8' }),
     clouds(frame, { seed: 4, y: 66, colour: '#F0A6CE', opacity: 0.7 }),
     mountains(frame, { seed: 7, y: 118, rise: 52, colour: mix(hour.sky[1]!, hour.land, 0.3), haze: hour.haze }),
     hills(frame, { seed: 5, y: 146, rise: 26, colour: hour.land }),
   ];
   const brush = [
-    path(stroke(way('0 0 3, 0 -34 9, 0 -96 5')), { fill: linear(['#FFE9B0', '#D98A4B'], 0) }),
+    path(brushStrokePath(parseBrushPath('0 0 3, 0 -34 9, 0 -96 5')), { fill: linear(['#FFE9B0', '#D98A4B'], 0) }),
     path(box(-6, -4, 12, 16, 2), { fill: linear(['#FFFFFF', '#8FA0D8'], 0) }),
-    path(stroke(way('0 10 12, 0 22 14, 3 42 1')), { fill: linear(['#FF9BC8', '#E0479E']) }),
+    path(brushStrokePath(parseBrushPath('0 10 12, 0 22 14, 3 42 1')), { fill: linear(['#FF9BC8', '#E0479E']) }),
   ];
   return [
     path(box(-124, -86, 248, 172, 10), { fill: linear(['#FFE3A0', '#C77B3C'], 40), halo: '#7CC4FF', haloSize: 14 }),
@@ -94,7 +100,7 @@ function painting(): string {
 }
 
 /** Backgrounds of the wide "create" buttons. The subject is right of the centre, beside the text. */
-export function creationGround(kind: 'storyline' | 'character' | 'image'): string {
+export function drawCreateButtonBackground(kind: 'storyline' | 'character' | 'image'): string {
   const frame = { width: 720, height: 240 };
   const [from, to, glow] = {
     storyline: ['#4A2BC4', '#1A0F4A', '#9B7BFF'],
@@ -112,7 +118,7 @@ export function creationGround(kind: 'storyline' | 'character' | 'image'): strin
     720,
     240,
     path(box(0, 0, 720, 240), { fill: linear([from, to], 25) }),
-    path(box(0, 0, 720, 240), { fill: lamp([fade(glow, 0.85), fade(glow, 0)], 500, 110, 260) }),
+    path(box(0, 0, 720, 240), { fill: radialGradientFill([fade(glow, 0.85), fade(glow, 0)], 500, 110, 260) }),
     stars(frame, { seed: kind === 'storyline' ? 3 : 8, count: 46, below: 1 }),
     shown(),
     ...[

@@ -1,8 +1,8 @@
-import { ink } from '../../art/lib/colour';
-import { emblem } from '../../art/lib/emblem';
+import { brandColours } from '../../art/lib/colour';
 import { lettering } from '../../art/lib/letters';
+import { drawLogo } from '../../art/lib/logo';
 import { box } from '../../art/lib/path';
-import { beam, group, lamp, linear, path, place, stop, svg } from '../../art/lib/svg';
+import { gradientFillBetween, group, linear, path, place, radialGradientFill, stop, svg } from '../../art/lib/svg';
 
 const name = 'VESKARA';
 
@@ -12,12 +12,15 @@ export function wordmark(): string {
   const scale = 200 / width;
   const word = place(drawing, { x: 8, y: 36 - 17 * scale, scale });
   const lit = path(box(0, 0, 216, 72), {
-    fill: beam(['#FFFFFF', ink.lilac, '#E9A6D8', ink.rose], 8, 14, 208, 60),
+    fill: gradientFillBetween(['#FFFFFF', brandColours.lilac, '#E9A6D8', brandColours.rose], 8, 14, 208, 60),
     mask: word,
   });
   const halo = group(
     { blur: 4.5, opacity: 0.55 },
-    path(box(0, 0, 216, 72), { fill: beam([ink.violet, ink.magenta], 0, 0, 216, 0), mask: word }),
+    path(box(0, 0, 216, 72), {
+      fill: gradientFillBetween([brandColours.violet, brandColours.magenta], 0, 0, 216, 0),
+      mask: word,
+    }),
   );
   return svg(216, 72, halo, lit);
 }
@@ -25,7 +28,7 @@ export function wordmark(): string {
 const ground = (size: number) =>
   path(box(0, 0, size, size), { fill: linear(['#3A1F7C', '#1F1244', '#120A28'], 75) }) +
   path(box(0, 0, size, size), {
-    fill: lamp(
+    fill: radialGradientFill(
       [stop(0, '#8B45EE', 0.75), stop(0.55, '#5A1FB0', 0.3), stop(1, '#5A1FB0', 0)],
       size / 2,
       size * 0.4,
@@ -33,13 +36,13 @@ const ground = (size: number) =>
     ),
   });
 
-export const appIcon = () => svg(100, 100, ground(100), place(emblem(), { x: 6, y: 5, scale: 0.88 }));
+export const appIcon = () => svg(100, 100, ground(100), place(drawLogo(), { x: 6, y: 5, scale: 0.88 }));
 
 /** Launchers crop the outer third of this icon. */
-export const launcherIcon = () => svg(100, 100, place(emblem(), { x: 21, y: 20, scale: 0.58 }));
-export const launcherGround = () => svg(100, 100, ground(100));
+export const launcherIcon = () => svg(100, 100, place(drawLogo(), { x: 21, y: 20, scale: 0.58 }));
+export const drawLauncherBackground = () => svg(100, 100, ground(100));
 
-export const splash = () => svg(100, 100, emblem());
+export const splash = () => svg(100, 100, drawLogo());
 
 /** Logo above the wordmark, for the sign-in dialogs. */
 export function signInLogo(): string {
@@ -49,13 +52,16 @@ export function signInLogo(): string {
   return svg(
     180,
     130,
-    place(emblem(), { x: 50, y: 4, scale: 0.8 }),
-    path(box(0, 88, 180, 40), { fill: beam(['#FFFFFF', ink.lilac, ink.rose], 30, 90, 150, 122), mask: word }),
+    place(drawLogo(), { x: 50, y: 4, scale: 0.8 }),
+    path(box(0, 88, 180, 40), {
+      fill: gradientFillBetween(['#FFFFFF', brandColours.lilac, brandColours.rose], 30, 90, 150, 122),
+      mask: word,
+    }),
   );
 }
 
 /** Logo beside the wordmark, for shared cards. */
-export function lockup(): string {
+export function drawLogoWithWordmark(): string {
   const { drawing, width } = lettering(name, '#FFFFFF');
   const scale = 0.92;
   const word = place(drawing, { x: 62, y: 16, scale });
@@ -63,7 +69,10 @@ export function lockup(): string {
   return svg(
     all,
     64,
-    place(emblem({ glow: false }), { x: -4, y: -6, scale: 0.72 }),
-    path(box(0, 0, all, 64), { fill: beam(['#FFFFFF', ink.lilac, ink.rose], 60, 16, all, 50), mask: word }),
+    place(drawLogo({ glow: false }), { x: -4, y: -6, scale: 0.72 }),
+    path(box(0, 0, all, 64), {
+      fill: gradientFillBetween(['#FFFFFF', brandColours.lilac, brandColours.rose], 60, 16, all, 50),
+      mask: word,
+    }),
   );
 }

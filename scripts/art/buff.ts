@@ -1,12 +1,12 @@
-import { circle, points, smooth, spark, stroke } from '../../art/lib/path';
-import { beam, group, lamp, path, place, stop, svg } from '../../art/lib/svg';
+import { brushStrokePath, circle, points, smooth, spark } from '../../art/lib/path';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../art/lib/svg';
 import { pobbin } from './pobbin';
 
 const skin = (x0: number, y0: number, x1: number, y1: number) =>
-  beam(['#E3D0FF', '#B98BF6', '#7E45DC', '#5626B5'], x0, y0, x1, y1);
+  gradientFillBetween(['#E3D0FF', '#B98BF6', '#7E45DC', '#5626B5'], x0, y0, x1, y1);
 const line = { stroke: '#42208F', strokeWidth: 3, strokeLinejoin: 'round' };
 const crease = (...ways: string[]) =>
-  path(ways.map(way => stroke(points(way).map(([x, y, width = 4]) => [x, y, width]))).join(''), {
+  path(ways.map(way => brushStrokePath(points(way).map(([x, y, width = 4]) => [x, y, width]))).join(''), {
     fill: '#42208F',
     opacity: 0.6,
   });
@@ -30,7 +30,7 @@ function flexed(): string {
   );
 }
 
-export function buffPobbin(): string {
+export function drawMuscularPobbin(): string {
   const rays = Array.from({ length: 16 }, (_, i) => {
     const at = (turn: number) => `${270 + Math.cos(turn) * 900} ${400 + Math.sin(turn) * 900}`;
     const turn = (i / 16) * Math.PI * 2;
@@ -53,10 +53,15 @@ export function buffPobbin(): string {
   return svg(
     540,
     960,
-    path('M0 0H540V960H0Z', { fill: beam(['#45209E', '#2A1268', '#170A3C'], 0, 0, 0, 960) }),
+    path('M0 0H540V960H0Z', { fill: gradientFillBetween(['#45209E', '#2A1268', '#170A3C'], 0, 0, 0, 960) }),
     path(rays, { fill: '#9B5BF0', opacity: 0.28 }),
     path('M0 0H540V960H0Z', {
-      fill: lamp([stop(0, '#FF86C8', 0.65), stop(0.5, '#A445E8', 0.25), stop(1, '#A445E8', 0)], 270, 400, 430),
+      fill: radialGradientFill(
+        [stop(0, '#FF86C8', 0.65), stop(0.5, '#A445E8', 0.25), stop(1, '#A445E8', 0)],
+        270,
+        400,
+        430,
+      ),
     }),
     path(circle(270, 868, 190, 26), { fill: '#0B0524', opacity: 0.55, blur: 10 }),
     place(pobbin({ facing: 0, grim: true }), { x: 270, y: 376, scale: 2.5 }),
@@ -79,7 +84,7 @@ export function buffPobbin(): string {
         path(
           smooth(points('4 -14, 60 -28, 106 -4, 104 46, 54 66, 4 52').map(([x, y, round]) => [x * side, y, round])),
           {
-            fill: beam(['#EBDDFF', '#B98BF6', '#8A52E2'], side * 50 - 40, -30, side * 50 + 30, 66),
+            fill: gradientFillBetween(['#EBDDFF', '#B98BF6', '#8A52E2'], side * 50 - 40, -30, side * 50 + 30, 66),
             stroke: '#42208F',
             strokeWidth: 2.4,
           },
@@ -99,18 +104,18 @@ export function buffPobbin(): string {
           points('-77 200 .2, 0 210, 77 200 .2, 92 292 .2, 52 302, 6 296 .2, 0 262 .2, -6 296 .2, -52 302, -92 292 .2'),
         ),
         {
-          fill: beam(['#FF9DC0', '#D5259B'], 0, 200, 0, 300),
+          fill: gradientFillBetween(['#FF9DC0', '#D5259B'], 0, 200, 0, 300),
           stroke: '#7A1466',
           strokeWidth: 3,
         },
       ),
       path(smooth(points('-79 196 .2, 0 206, 79 196 .2, 80 222 .2, 0 232, -80 222 .2')), {
-        fill: beam(['#FFF0C0', '#F5B54E', '#B5652E'], -60, 196, 60, 232),
+        fill: gradientFillBetween(['#FFF0C0', '#F5B54E', '#B5652E'], -60, 196, 60, 232),
         stroke: '#7A4222',
         strokeWidth: 2.4,
       }),
       path(circle(0, 218, 24), {
-        fill: lamp(['#FFFFFF', '#FFD98A', '#C9823A'], -7, 210, 34),
+        fill: radialGradientFill(['#FFFFFF', '#FFD98A', '#C9823A'], -7, 210, 34),
         stroke: '#7A4222',
         strokeWidth: 2.4,
       }),

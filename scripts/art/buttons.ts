@@ -1,23 +1,27 @@
-import { light, mix } from '../../art/lib/colour';
+import { mix, tintColour } from '../../art/lib/colour';
 import { box } from '../../art/lib/path';
-import { beam, lamp, path, place, svg } from '../../art/lib/svg';
+import { gradientFillBetween, path, place, radialGradientFill, svg } from '../../art/lib/svg';
 import type { Glyph } from './glyphs';
 
 /** A glass tile with a glyph, 64 x 64. */
 export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = true, round = 18 } = {}): string {
   const shape = box(3, 3, 58, 58, round);
-  const paint = lit ? '#FFFFFF' : beam([light(bright, 0.35), bright], 16, 14, 48, 50);
+  const paint = lit ? '#FFFFFF' : gradientFillBetween([tintColour(bright, 0.35), bright], 16, 14, 48, 50);
   return svg(
     64,
     64,
     path(shape, {
-      fill: lit ? beam([bright, deep], 8, 4, 56, 60) : mix(deep, '#150E2A', 0.82),
+      fill: lit ? gradientFillBetween([bright, deep], 8, 4, 56, 60) : mix(deep, '#150E2A', 0.82),
       opacity: lit ? 1 : 0.9,
     }),
-    lit && path(shape, { fill: lamp([light(bright, 0.6), 'rgba(255,255,255,0)'], 20, 8, 40), opacity: 0.5 }),
+    lit &&
+      path(shape, {
+        fill: radialGradientFill([tintColour(bright, 0.6), 'rgba(255,255,255,0)'], 20, 8, 40),
+        opacity: 0.5,
+      }),
     path(shape, {
       fill: 'none',
-      stroke: beam([light(bright, 0.5), deep, bright], 6, 4, 58, 60),
+      stroke: gradientFillBetween([tintColour(bright, 0.5), deep, bright], 6, 4, 58, 60),
       strokeWidth: 1.8,
       opacity: lit ? 0.9 : 0.75,
     }),
@@ -26,15 +30,22 @@ export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = tru
 }
 
 /** The same with the glyph in the upper half, because the application writes a caption below it. */
-export function captionTile(glyph: Glyph, [bright, deep]: [string, string]): string {
+export function drawTileWithCaptionSpace(glyph: Glyph, [bright, deep]: [string, string]): string {
   const shape = box(3, 3, 58, 58, 14);
   return svg(
     64,
     64,
-    path(shape, { fill: beam([bright, deep], 8, 4, 56, 44) }),
-    path(shape, { fill: lamp([light(bright, 0.6), 'rgba(255,255,255,0)'], 20, 8, 40), opacity: 0.5 }),
-    path(shape, { fill: beam(['rgba(21,14,42,0)', 'rgba(21,14,42,0.92)'], 32, 24, 32, 44) }),
-    path(shape, { fill: 'none', stroke: beam([light(bright, 0.5), deep, bright], 6, 4, 58, 60), strokeWidth: 1.6 }),
+    path(shape, { fill: gradientFillBetween([bright, deep], 8, 4, 56, 44) }),
+    path(shape, {
+      fill: radialGradientFill([tintColour(bright, 0.6), 'rgba(255,255,255,0)'], 20, 8, 40),
+      opacity: 0.5,
+    }),
+    path(shape, { fill: gradientFillBetween(['rgba(21,14,42,0)', 'rgba(21,14,42,0.92)'], 32, 24, 32, 44) }),
+    path(shape, {
+      fill: 'none',
+      stroke: gradientFillBetween([tintColour(bright, 0.5), deep, bright], 6, 4, 58, 60),
+      strokeWidth: 1.6,
+    }),
     place(glyph('#FFFFFF', true), { x: 18.8, y: 7, scale: 1.1 }),
   );
 }

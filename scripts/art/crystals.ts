@@ -1,4 +1,4 @@
-import { ink, light, mix } from '../../art/lib/colour';
+import { brandColours, mix, tintColour } from '../../art/lib/colour';
 import type { Point } from '../../art/lib/path';
 import { circle, polygon } from '../../art/lib/path';
 import { group, path, place, svg } from '../../art/lib/svg';
@@ -36,21 +36,21 @@ export function crystal({ deep, body, bright }: Hue): string {
   );
 }
 
-export const loose = (hue: Hue) => svg(64, 64, crystal(hue));
+export const drawSingleCrystal = (hue: Hue) => svg(64, 64, crystal(hue));
 
-export const string = () =>
+export const drawCrystalString = () =>
   svg(64, 256, ...[manaHue, arcaneHue, manaHue, arcaneHue].map((hue, i) => place(crystal(hue), { x: 0, y: 64 * i })));
 
 /** The coin for a balance, with the gemstone in its centre. */
 export function credit(hue: Hue): string {
   const { deep, body, bright } = hue;
   // Coins are usually shown at text size, so the stone needs a strong contrast.
-  const lit = { ...hue, deep: mix(deep, body, 0.6), body: mix(body, bright, 0.5), bright: light(bright, 0.6) };
+  const lit = { ...hue, deep: mix(deep, body, 0.6), body: mix(body, bright, 0.5), bright: tintColour(bright, 0.6) };
   return svg(
     64,
     64,
     path(circle(32, 32, 31), { fill: mix(body, bright, 0.5) }),
-    path(circle(32, 32, 27), { fill: mix(deep, ink.night, 0.5) }),
+    path(circle(32, 32, 27), { fill: mix(deep, brandColours.night, 0.5) }),
     place(crystal(lit), { x: 32 - 32 * SET, y: 32 - 32 * SET, scale: SET }),
   );
 }

@@ -1,17 +1,17 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { toFile } from '../../art/lib/render';
+import { encodeDrawing } from '../../art/lib/render';
 import { animations } from './animations';
+import { writeContactSheet } from './contactSheet';
 import { diceFiles } from './dice/files';
 import { exampleFiles } from './examples';
 import { pictures } from './pictures';
-import { writeSheet } from './sheet';
-import { strangerFiles } from './strangers';
-import { troupeFiles } from './troupe';
-import { drawWorld, worldPictures } from './world/draw';
+import { strangerPictureFiles } from './strangers';
+import { characterGroupPictures } from './troupe';
+import { drawAllWorldMedia, worldPictures } from './world/draw';
 
 const assets = join(__dirname, '..', '..', 'assets');
-const strangerPictures = strangerFiles.map(({ file }) => ({ file, width: 600, shown: 120, draw: () => '' }));
+const strangerPictures = strangerPictureFiles.map(({ file }) => ({ file, width: 600, shown: 120, draw: () => '' }));
 
 /** Draws all pictures, or those whose file name contains one of the given words. */
 export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
@@ -21,7 +21,7 @@ export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   const draughtsman = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const { file, width, draw, quality } = next;
-      const bytes = await toFile(draw(), width, file, quality);
+      const bytes = await encodeDrawing(draw(), width, file, quality);
       write(file, bytes);
       total += bytes.length;
       console.log(`${file}  ${(bytes.length / 1024).toFixed(1)} kB`);
@@ -30,10 +30,15 @@ export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   await Promise.all(Array.from({ length: 4 }, draughtsman));
   for (const { file, make } of animations.filter(wanted)) write(file, make());
   console.log(`${(total / 1024 / 1024).toFixed(2)} MB`);
-  for (const { file, make } of [...diceFiles, ...strangerFiles, ...exampleFiles, ...troupeFiles].filter(wanted))
+  for (const { file, make } of [
+    ...diceFiles,
+    ...strangerPictureFiles,
+    ...exampleFiles,
+    ...characterGroupPictures,
+  ].filter(wanted))
     write(file, await make());
-  await drawWorld(only);
-  if (sheet) console.log(writeSheet([...pictures, ...strangerPictures, ...worldPictures], assets));
+  await drawAllWorldMedia(only);
+  if (sheet) console.log(writeContactSheet([...pictures, ...strangerPictures, ...worldPictures], assets));
 }
 
 function write(file: string, bytes: Buffer) {

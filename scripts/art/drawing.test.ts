@@ -1,18 +1,18 @@
 import { inflateRawSync } from 'node:zlib';
-import { prints } from '../../art/covers/prints';
-import { spreads } from '../../art/covers/spreads';
+import { storyCovers } from '../../art/covers/prints';
+import { wideStoryCovers } from '../../art/covers/spreads';
 import { render } from '../../art/lib/render';
 import { svg } from '../../art/lib/svg';
 import { places } from '../../art/places';
-import { HIGH, WIDE } from '../../art/places/kit/sheet';
+import { HIGH, WIDE } from '../../art/places/kit/placeDrawing';
 import { animations } from './animations';
 import { pictures } from './pictures';
 
 // Expressions of a figure share their parts, so one of each kind is enough.
 const sample = [
   ...pictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file)),
-  ...Object.entries(prints).map(([file, draw]) => ({ file, draw })),
-  ...Object.entries(spreads).map(([file, draw]) => ({ file: `wide ${file}`, draw })),
+  ...Object.entries(storyCovers).map(([file, draw]) => ({ file, draw })),
+  ...Object.entries(wideStoryCovers).map(([file, draw]) => ({ file: `wide ${file}`, draw })),
   ...Object.entries(places).flatMap(([slug, { views }]) =>
     Object.entries(views).map(([name, view]) => ({
       file: `${slug} ${name}`,
@@ -63,7 +63,7 @@ test.each(animations)('$file moves in a loop without a jump', ({ file, make }) =
   }
 });
 
-test.each(Object.entries(spreads).filter(([, draw]) => draw(0.45) !== draw()))(
+test.each(Object.entries(wideStoryCovers).filter(([, draw]) => draw(0.45) !== draw()))(
   'the wide picture of %s moves, and ends as it began',
   async (_, draw) => {
     const seen = [0, 1].map(async time => (await render(draw(time), 320)).raw().toBuffer());

@@ -75,7 +75,7 @@ const shoulders = smooth([
   [6.6, 15.3],
 ]);
 
-export const figure: Glyph = (paint, filled) =>
+export const personIcon: Glyph = (paint, filled) =>
   filled
     ? path(circle(12, 7.3, 4.7) + shoulders, { fill: paint })
     : line(circle(12, 7.4, 4), paint) + line(shoulders, paint);
@@ -146,7 +146,7 @@ export const sliders: Glyph = paint =>
   hand(paint, 'M3.6 7h7.6M18.4 7h2M3.6 17h2M12.8 17h7.6') +
   [circle(14.8, 7, 2.9), circle(9.2, 17, 2.9)].map(d => line(d, paint, 2)).join('');
 
-export const incoming: Glyph = paint =>
+export const incomingArrow: Glyph = paint =>
   hand(
     paint,
     'M12 3.4v10.4M7.6 9.9l4.4 4.4 4.4-4.4',
@@ -175,7 +175,7 @@ export const scroll: Glyph = paint =>
     cut('M8.4 8h7.2M8.4 12h7.2M8.4 16h4', 1.7),
   );
 
-export const bars: Glyph = paint =>
+export const barChart: Glyph = paint =>
   path(box(3.4, 12, 4.4, 8.6, 1.6) + box(9.8, 7.4, 4.4, 13.2, 1.6) + box(16.2, 3.4, 4.4, 17.2, 1.6), { fill: paint });
 
 export const bulb: Glyph = paint =>
@@ -240,4 +240,4 @@ export const album: Glyph = paint =>
 export const order: Glyph = paint =>
   hand(paint, 'M7.2 19.4V4.8M3.8 8.2l3.4-3.4 3.4 3.4M16.8 4.6v14.6M13.4 15.8l3.4 3.4 3.4-3.4');
 
-export const ticked: Glyph = paint => solid(circle(12, 12, 9.4), paint, cut('M7.8 12.4l2.9 2.9 5.6-6', 2));
+export const checkedCircle: Glyph = paint => solid(circle(12, 12, 9.4), paint, cut('M7.8 12.4l2.9 2.9 5.6-6', 2));

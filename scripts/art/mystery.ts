@@ -1,21 +1,21 @@
-import { fade, ink, light, mix } from '../../art/lib/colour';
-import { box, mirrored, points, smooth, spark, stroke } from '../../art/lib/path';
+import { brandColours, fade, mix, tintColour } from '../../art/lib/colour';
+import { box, brushStrokePath, mirrorPoints, points, smooth, spark } from '../../art/lib/path';
 import { motes, stars } from '../../art/lib/scene';
-import { beam, group, lamp, linear, path, svg } from '../../art/lib/svg';
+import { gradientFillBetween, group, linear, path, radialGradientFill, svg } from '../../art/lib/svg';
 
 const half = points('300 118, 372 142, 424 222, 436 318, 418 396, 474 436, 556 506, 604 640, 616 830 0');
-const cloak = smooth([...half, ...mirrored(half.slice(1), 300)]);
+const cloak = smooth([...half, ...mirrorPoints(half.slice(1), 300)]);
 const opening = points('300 196, 352 222, 378 292, 368 362, 334 420, 300 446 .6');
-const hollow = smooth([...opening, ...mirrored(opening.slice(1, -1), 300)]);
+const hollow = smooth([...opening, ...mirrorPoints(opening.slice(1, -1), 300)]);
 
 const fold = (spine: [number, number, number][], colour: string, opacity: number) =>
-  path(stroke(spine), { fill: colour, opacity, blur: 5 });
+  path(brushStrokePath(spine), { fill: colour, opacity, blur: 5 });
 
 /** Placeholder for characters without a picture. */
 function hooded(): string {
   return group(
     {},
-    path(cloak, { fill: beam(['#6A43C4', '#3A2088', '#1C1046'], 200, 120, 420, 800) }),
+    path(cloak, { fill: gradientFillBetween(['#6A43C4', '#3A2088', '#1C1046'], 200, 120, 420, 800) }),
     group(
       { clip: cloak },
       fold(
@@ -67,24 +67,32 @@ function hooded(): string {
       ),
       path(cloak, {
         fill: 'none',
-        stroke: beam([light(ink.lilac, 0.5), ink.iris, ink.magenta, ink.rose], 120, 200, 560, 420),
+        stroke: gradientFillBetween(
+          [tintColour(brandColours.lilac, 0.5), brandColours.iris, brandColours.magenta, brandColours.rose],
+          120,
+          200,
+          560,
+          420,
+        ),
         strokeWidth: 9,
         blur: 3,
       }),
     ),
     path(hollow, {
-      fill: beam(['#0A0520', '#1A0D42'], 300, 196, 300, 446),
+      fill: gradientFillBetween(['#0A0520', '#1A0D42'], 300, 196, 300, 446),
       stroke: mix('#A983F5', '#3A2088', 0.35),
       strokeWidth: 7,
     }),
-    path(hollow, { fill: lamp([fade('#C26BF5', 0.75), fade('#C26BF5', 0)], 300, 322, 92) }),
-    path(spark(300, 318, 46, 0.18, 0.68), { fill: '#FFFFFF', halo: ink.rose, haloSize: 9 }),
+    path(hollow, { fill: radialGradientFill([fade('#C26BF5', 0.75), fade('#C26BF5', 0)], 300, 322, 92) }),
+    path(spark(300, 318, 46, 0.18, 0.68), { fill: '#FFFFFF', halo: brandColours.rose, haloSize: 9 }),
   );
 }
 
 const ground = (width: number, height: number) =>
   path(box(0, 0, width, height), { fill: linear(['#43249A', '#26155F', '#150B36'], 80) }) +
-  path(box(0, 0, width, height), { fill: lamp([fade('#B46BF5', 0.8), fade('#B46BF5', 0)], 300, 280, 380) });
+  path(box(0, 0, width, height), {
+    fill: radialGradientFill([fade('#B46BF5', 0.8), fade('#B46BF5', 0)], 300, 280, 380),
+  });
 
 export const mysteryPortrait = () =>
   svg(

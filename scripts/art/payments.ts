@@ -1,7 +1,7 @@
 import { mix } from '../../art/lib/colour';
 import { lettering } from '../../art/lib/letters';
 import { box, circle } from '../../art/lib/path';
-import { beam, path, place, svg } from '../../art/lib/svg';
+import { gradientFillBetween, path, place, svg } from '../../art/lib/svg';
 
 /** Payment providers: a light card with the name in the provider's colours. */
 const brands: { [file: string]: [name: string, from: string, to: string] } = {
@@ -20,7 +20,7 @@ const brands: { [file: string]: [name: string, from: string, to: string] } = {
 };
 
 function card(name: string, from: string, to: string): string {
-  const { drawing, width } = lettering(name, beam([from, to], 0, 0, 200, 34), {
+  const { drawing, width } = lettering(name, gradientFillBetween([from, to], 0, 0, 200, 34), {
     weight: name.length > 6 ? 6.4 : 6,
     gap: 9,
   });
@@ -29,7 +29,7 @@ function card(name: string, from: string, to: string): string {
     96,
     60,
     path(box(1, 1, 94, 58, 10), {
-      fill: beam(['#FFFFFF', '#EFE8FA'], 0, 0, 20, 60),
+      fill: gradientFillBetween(['#FFFFFF', '#EFE8FA'], 0, 0, 20, 60),
       stroke: mix(from, '#FFFFFF', 0.7),
       strokeWidth: 1.4,
     }),
@@ -46,7 +46,7 @@ const coin = (name: string, from: string, to: string) => () => {
     96,
     96,
     path(box(0, 0, 96, 96), { fill: '#1B1134' }),
-    path(circle(48, 48, 46), { fill: beam([from, to], 12, 6, 84, 90) }),
+    path(circle(48, 48, 46), { fill: gradientFillBetween([from, to], 12, 6, 84, 90) }),
     path(circle(48, 48, 41), { fill: 'none', stroke: '#FFFFFF', strokeWidth: 1.6, opacity: 0.45 }),
     place(drawing, { x: (96 - width * scale) / 2, y: 48 - 17 * scale, scale }),
   );

@@ -1,19 +1,19 @@
-import { ink } from '../../art/lib/colour';
-import { beam, svg } from '../../art/lib/svg';
+import { brandColours } from '../../art/lib/colour';
+import { gradientFillBetween, svg } from '../../art/lib/svg';
 import * as awards from './awards';
 import * as backdrops from './backdrops';
 import * as brand from './brand';
-import { buffPobbin } from './buff';
-import { captionTile, tile } from './buttons';
-import { arcaneHue, credit, loose, manaHue, string } from './crystals';
+import { drawMuscularPobbin } from './buff';
+import { drawTileWithCaptionSpace, tile } from './buttons';
+import { arcaneHue, credit, drawCrystalString, drawSingleCrystal, manaHue } from './crystals';
 import type { Glyph } from './glyphs';
 import * as glyphs from './glyphs';
-import { appBackground } from './ground';
 import { moodPicture } from './lumari';
-import { shopScenes, thanks } from './lumari/counter';
 import { moods } from './lumari/moods';
 import { hero, hug } from './lumari/scenes';
+import { dailyShopPictures, drawPurchaseThanks } from './lumari/shopPictures';
 import { mysteryPortrait, mysterySquare } from './mystery';
+import { drawPageBackground } from './pageBackground';
 import { paymentCards, wise, xrp } from './payments';
 import type { Picture } from './picture';
 import { googleMark } from './providers';
@@ -24,11 +24,11 @@ const tabs: [string, Glyph][] = [
   ['Explore', glyphs.compass],
   ['Creation', glyphs.feather],
   ['Chat', glyphs.chat],
-  ['Profile', glyphs.figure],
+  ['Profile', glyphs.personIcon],
 ];
 
 const tabPictures = tabs.flatMap(([name, glyph]): Picture[] => {
-  const lit = beam([ink.lilac, ink.rose], 3, 3, 20, 21);
+  const lit = gradientFillBetween([brandColours.lilac, brandColours.rose], 3, 3, 20, 21);
   return [
     { file: `${name}Gradient.png`, width: 90, shown: 30, draw: () => svg(24, 24, glyph(lit, true)) },
     { file: `${name}White.png`, width: 90, shown: 30, draw: () => svg(24, 24, glyph('#FFFFFF', false)) },
@@ -40,7 +40,7 @@ const badges: [string, Glyph][] = [
   ['heart', glyphs.heart],
   ['message', glyphs.chat],
   ['collect', glyphs.bookmark],
-  ['person', glyphs.figure],
+  ['person', glyphs.personIcon],
   ['tips-icon', glyphs.gift],
   ['book', glyphs.openBook],
   ['wallet', glyphs.purseGlyph],
@@ -51,14 +51,14 @@ const badges: [string, Glyph][] = [
   ['exclamation', glyphs.exclamation],
   ['filterIcon', glyphs.sliders],
   ['markAllAsReadIcon', glyphs.doubleCheck],
-  ['payout-in', glyphs.incoming],
+  ['payout-in', glyphs.incomingArrow],
   ['personaIcon', glyphs.exchange],
   ['enhance-icon', glyphs.wand],
   ['eraseIcon', glyphs.eraser],
   ['googleDownload', glyphs.play],
   ['appleDownload', glyphs.fruit],
   ['magicalButton', glyphs.wand],
-  ['checkIcon', glyphs.ticked],
+  ['checkIcon', glyphs.checkedCircle],
   ['reorderIcon', glyphs.order],
   ['albumIcon', glyphs.album],
 ];
@@ -69,12 +69,12 @@ const tinted: [string, Glyph, [string, string]][] = [
   ['ProfileStore', glyphs.shop, ['#FFC2EE', '#B46BF5']],
   ['ProfilePurchaseUsage', glyphs.receipt, ['#E5D5FA', '#A46BEF']],
   ['BookIcon', glyphs.openBook, ['#DCC6FF', '#9B6BF5']],
-  ['PersonIcon', glyphs.figure, ['#FFC7CF', '#F57BB0']],
+  ['PersonIcon', glyphs.personIcon, ['#FFC7CF', '#F57BB0']],
   ['voice', glyphs.microphone, ['#FFD0E8', '#C77BF2']],
   ['GalleryIcon', glyphs.landscape, ['#C5DCFF', '#8C7BFF']],
-  ['StatsIcon', glyphs.bars, ['#FFD9B8', '#F58BA6']],
+  ['StatsIcon', glyphs.barChart, ['#FFD9B8', '#F58BA6']],
   ['GuidelinesIcon', glyphs.scroll, ['#E5D5FA', '#A46BEF']],
-  ['ProfileBlueWhite', glyphs.figure, ['#FFFFFF', '#A9B8FF']],
+  ['ProfileBlueWhite', glyphs.personIcon, ['#FFFFFF', '#A9B8FF']],
   ['activityIcon', glyphs.chat, ['#CEB0F6', '#FF9898']],
   ['instagramIcon', glyphs.camera, ['#FFC37A', '#D5259B']],
   ['CreationBulb', glyphs.bulb, ['#FFE9A8', '#FF9EB0']],
@@ -95,7 +95,7 @@ const glyphPictures = [
       file: `${name}.png`,
       width: 96,
       shown: 28,
-      draw: () => svg(24, 24, glyph(beam(colours, 4, 2, 20, 22), true)),
+      draw: () => svg(24, 24, glyph(gradientFillBetween(colours, 4, 2, 20, 22), true)),
     }),
   ),
 ];
@@ -122,24 +122,24 @@ const buttonPictures = [
       file: `${name}.png`,
       width: 240,
       shown: 80,
-      draw: () => captionTile(glyph, colours),
+      draw: () => drawTileWithCaptionSpace(glyph, colours),
     }),
   ),
 ];
 
 const awardPictures: Picture[] = [
-  { file: 'fireFrame.png', width: 100, shown: 25, draw: awards.fire },
+  { file: 'fireFrame.png', width: 100, shown: 25, draw: awards.drawFireFrame },
   { file: 'silverAward.png', width: 100, shown: 25, draw: awards.medal },
   { file: 'redemption-gift.png', width: 320, shown: 160, draw: awards.present },
-  { file: 'withdrawalSuccess.png', width: 300, shown: 150, draw: awards.payday },
+  { file: 'withdrawalSuccess.png', width: 300, shown: 150, draw: awards.drawWithdrawalSuccess },
 ];
 
 const shopPictures: Picture[] = [
-  ...Object.entries(shop.packs).map(
+  ...Object.entries(shop.creditPackPictures).map(
     ([name, draw]): Picture => ({ file: `vesk/renvi_shop_ui/${name}.webp`, width: 320, shown: 120, draw }),
   ),
   // The shop loads these from the web server.
-  ...[...shopScenes, { name: 'thanks', draw: thanks }].map(
+  ...[...dailyShopPictures, { name: 'thanks', draw: drawPurchaseThanks }].map(
     ({ name, draw }): Picture => ({
       file: `../public/vesk-shop/${name}.webp`,
       width: 1080,
@@ -159,16 +159,16 @@ const shopPictures: Picture[] = [
 
 const backdropPictures: Picture[] = [
   { file: 'vesk/defaultCover.png', width: 600, shown: 240, quality: 90, draw: backdrops.defaultCover },
-  { file: 'vesk/dailycheckin.png', width: 900, shown: 360, quality: 88, draw: backdrops.checkInGround },
-  { file: 'helpBackground.webp', width: 900, shown: 360, draw: backdrops.helpGround },
+  { file: 'vesk/dailycheckin.png', width: 900, shown: 360, quality: 88, draw: backdrops.drawCheckInBackground },
+  { file: 'helpBackground.webp', width: 900, shown: 360, draw: backdrops.drawHelpBackground },
   {
     file: 'StorylineCreation.png',
     width: 720,
     shown: 360,
     quality: 88,
-    draw: () => backdrops.creationGround('storyline'),
+    draw: () => backdrops.drawCreateButtonBackground('storyline'),
   },
-  { file: 'ImageCreation.webp', width: 1440, shown: 360, draw: () => backdrops.creationGround('image') },
+  { file: 'ImageCreation.webp', width: 1440, shown: 360, draw: () => backdrops.drawCreateButtonBackground('image') },
 ];
 
 const peoplePictures: Picture[] = [
@@ -178,7 +178,7 @@ const peoplePictures: Picture[] = [
   { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: mysterySquare },
   { file: 'Character.png', width: 720, shown: 240, quality: 92, draw: hero },
   { file: 'vesk/chibiRenviHugPobbin.png', width: 270, shown: 90, draw: hug },
-  { file: 'buff-pobbin.jpg', width: 540, shown: 180, draw: buffPobbin },
+  { file: 'buff-pobbin.jpg', width: 540, shown: 180, draw: drawMuscularPobbin },
   ...Object.entries(moods).map(
     ([name, mood]): Picture => ({
       file: `vesk/renvi/renvi_${name}.webp`,
@@ -200,24 +200,24 @@ export const pictures: Picture[] = [
   ...shopPictures,
   { file: 'vesk/icon.png', width: 512, shown: 84, draw: brand.appIcon },
   { file: 'vesk/launcher.png', width: 432, shown: 108, draw: brand.launcherIcon },
-  { file: 'vesk/launcherGround.png', width: 432, shown: 108, draw: brand.launcherGround },
+  { file: 'vesk/launcherGround.png', width: 432, shown: 108, draw: brand.drawLauncherBackground },
   { file: 'vesk/splash.png', width: 400, shown: 200, draw: brand.splash },
-  { file: 'AppBackground.png', width: 900, shown: 390, quality: 85, draw: appBackground },
+  { file: 'AppBackground.png', width: 900, shown: 390, quality: 85, draw: drawPageBackground },
   { file: '../public/icon.png', width: 512, shown: 84, draw: brand.appIcon },
   { file: 'favicon.png', width: 64, shown: 32, draw: brand.appIcon },
   { file: 'vesk/CaldewynLogoIcon.png', width: 396, shown: 264, draw: brand.wordmark },
   { file: 'vesk/Authentication-Logo.png', width: 540, shown: 180, draw: brand.signInLogo },
-  { file: 'vesk/velmoraLogo.png', width: 720, shown: 240, draw: brand.lockup },
+  { file: 'vesk/velmoraLogo.png', width: 720, shown: 240, draw: brand.drawLogoWithWordmark },
   { file: 'vesk/mana-credit.png', width: 192, shown: 22, draw: () => credit(manaHue) },
   { file: 'vesk/arcane-credit.png', width: 192, shown: 22, draw: () => credit(arcaneHue) },
-  { file: 'vesk/blueCrystal.png', width: 144, shown: 24, draw: () => loose(manaHue) },
-  { file: 'vesk/blueCrystal45.png', width: 135, shown: 45, draw: () => loose(manaHue) },
+  { file: 'vesk/blueCrystal.png', width: 144, shown: 24, draw: () => drawSingleCrystal(manaHue) },
+  { file: 'vesk/blueCrystal45.png', width: 135, shown: 45, draw: () => drawSingleCrystal(manaHue) },
   {
     file: 'arcane-nuvo.png',
     width: 96,
     shown: 32,
     draw: () => credit({ ...arcaneHue, body: '#F06BB8', deep: '#A81E86', bright: '#FFD3E4' }),
   },
-  { file: 'vesk/purpleCrystal.png', width: 144, shown: 24, draw: () => loose(arcaneHue) },
-  { file: 'ArcaneMana.png', width: 80, shown: 30, draw: string },
+  { file: 'vesk/purpleCrystal.png', width: 144, shown: 24, draw: () => drawSingleCrystal(arcaneHue) },
+  { file: 'ArcaneMana.png', width: 80, shown: 30, draw: drawCrystalString },
 ];

@@ -1,9 +1,9 @@
-import type { Paint, Part, Pose, Shape } from '../../art/lib/lottie';
+import type { LottiePart, Paint, Pose, Shape } from '../../art/lib/lottie';
 import { circle, points, smooth } from '../../art/lib/path';
-import { beam, group, lamp, path, stop } from '../../art/lib/svg';
+import { gradientFillBetween, group, path, radialGradientFill, stop } from '../../art/lib/svg';
 
 /** The pose of Pobbin in one frame. */
-export type Stance = {
+export type PobbinPose = {
   /** Viewing direction in degrees: 0 to the viewer, 90 to the viewer's right, 180 away. */
   facing: number;
   /** Height above the ground, and how much the body is compressed (0 for not at all). */
@@ -94,7 +94,7 @@ function assemble({
   ears = 0,
   blink = 0,
   grim = false,
-}: Stance): Placed[] {
+}: PobbinPose): Placed[] {
   const wide = 1 + squash * 0.6;
   const high = 1 - squash;
   const base = 33 - hop;
@@ -184,11 +184,11 @@ function assemble({
 }
 
 /** Parts of an animated Pobbin; `stance` returns the pose for each frame. */
-export function moving(
+export function drawAnimatedPobbin(
   frames: number,
-  stance: (part: number) => Stance,
+  stance: (part: number) => PobbinPose,
   { x, y, scale }: { x: number; y: number; scale: number },
-): Part[] {
+): LottiePart[] {
   const moments = Array.from({ length: frames }, (_, frame) => assemble(stance(frame / frames)));
   return moments[0]!.map(({ name, look }, i) => ({
     name,
@@ -211,12 +211,12 @@ const fill = (paint: Paint) => {
   const { stops, from, to, round } = paint;
   const list = stops.map(([colour, opacity], i) => stop(i / (stops.length - 1), colour, opacity));
   return round
-    ? lamp(list, from[0], from[1], Math.hypot(to[0] - from[0], to[1] - from[1]))
-    : beam(list, from[0], from[1], to[0], to[1]);
+    ? radialGradientFill(list, from[0], from[1], Math.hypot(to[0] - from[0], to[1] - from[1]))
+    : gradientFillBetween(list, from[0], from[1], to[0], to[1]);
 };
 
 /** Pobbin as a still picture, about 110 high, with the feet at 40. */
-export function pobbin(stance: Stance = { facing: 0 }): string {
+export function pobbin(stance: PobbinPose = { facing: 0 }): string {
   const pieces = assemble(stance).reverse();
   return pieces
     .map(({ look, pose: { x = 0, y = 0, scaleX = 1, scaleY = 1, turn = 0, opacity = 1 } }) =>

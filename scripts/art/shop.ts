@@ -1,14 +1,14 @@
-import { light, mix, shade } from '../../art/lib/colour';
-import { box, circle, spark, stroke } from '../../art/lib/path';
-import { chance } from '../../art/lib/random';
-import { beam, group, lamp, linear, path, place, stop, svg } from '../../art/lib/svg';
+import { mix, shade, tintColour } from '../../art/lib/colour';
+import { box, brushStrokePath, circle, spark } from '../../art/lib/path';
+import { createDrawingRandom } from '../../art/lib/random';
+import { gradientFillBetween, group, linear, path, place, radialGradientFill, stop, svg } from '../../art/lib/svg';
 import type { Hue } from './crystals';
 import { crystal } from './crystals';
-import { tones } from './lumari/tones';
+import { lumariColours } from './lumari/tones';
 
-const iris: Hue = { deep: tones.hairShade, body: tones.hair, bright: tones.creamShade };
-const rose: Hue = { deep: tones.capeShade, body: tones.sleeve, bright: tones.skin };
-const amber: Hue = { deep: '#C8701E', body: tones.gold, bright: tones.cream };
+const iris: Hue = { deep: lumariColours.hairShade, body: lumariColours.hair, bright: lumariColours.creamShade };
+const rose: Hue = { deep: lumariColours.capeShade, body: lumariColours.sleeve, bright: lumariColours.skin };
+const amber: Hue = { deep: '#C8701E', body: lumariColours.gold, bright: lumariColours.cream };
 
 type Stone = [x: number, y: number, size: number, turn?: number, hue?: Hue];
 const heap = (stones: Stone[]) =>
@@ -17,12 +17,12 @@ const heap = (stones: Stone[]) =>
       place(group({ transform: 'translate(-32 -32)' }, crystal(hue)), { x, y, scale: size, turn }),
     )
     .join('');
-const floor = (width: number) => path(circle(160, 288, width, width * 0.1), { fill: tones.ink, opacity: 0.55 });
+const floor = (width: number) => path(circle(160, 288, width, width * 0.1), { fill: lumariColours.ink, opacity: 0.55 });
 const sparks = (...places: [number, number, number][]) =>
-  path(places.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: tones.gold });
+  path(places.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: lumariColours.gold });
 
 /** Pictures of the credit packs, from small to large, 320 x 320. */
-export const packs = {
+export const creditPackPictures = {
   chip: () => svg(320, 320, floor(56), heap([[160, 222, 2.1, 14]]), sparks([216, 148, 15])),
   shard: () => svg(320, 320, floor(72), heap([[160, 180, 3.4, 6]]), sparks([240, 98, 18], [82, 214, 11])),
   trio: () =>
@@ -62,10 +62,10 @@ export const packs = {
         [228, 138, 2.2, 20, amber],
         [160, 112, 3],
       ]),
-      path(box(48, 172, 224, 116), { fill: tones.gownShade }),
-      [174, 213, 252].map(y => path(box(48, y, 224, 34), { fill: tones.cape })).join(''),
-      path(box(40, 166, 28, 122) + box(252, 166, 28, 122), { fill: tones.capeShade }),
-      path(spark(160, 230, 32, 0.3, 0.85), { fill: tones.gold }),
+      path(box(48, 172, 224, 116), { fill: lumariColours.gownShade }),
+      [174, 213, 252].map(y => path(box(48, y, 224, 34), { fill: lumariColours.cape })).join(''),
+      path(box(40, 166, 28, 122) + box(252, 166, 28, 122), { fill: lumariColours.capeShade }),
+      path(spark(160, 230, 32, 0.3, 0.85), { fill: lumariColours.gold }),
       sparks([250, 70, 16], [68, 78, 12]),
     ),
   hoard: () => {
@@ -75,7 +75,7 @@ export const packs = {
       )
       .map(
         ([x, y]) =>
-          path(circle(x, y + 4, 13, 8), { fill: '#C8701E' }) + path(circle(x, y, 13, 8), { fill: tones.gold }),
+          path(circle(x, y + 4, 13, 8), { fill: '#C8701E' }) + path(circle(x, y, 13, 8), { fill: lumariColours.gold }),
       )
       .join('');
     return svg(
@@ -102,13 +102,13 @@ export const packs = {
 
 const crown = group(
   { transform: 'translate(160 52) rotate(-9)' },
-  path('M-40 24L-48 -22L-22 -2L0 -32L22 -2L48 -22L40 24Z', { fill: tones.gold }),
-  path('M0 -32L22 -2L48 -22L40 24H0Z', { fill: tones.amber }),
-  path(circle(-48, -25, 6) + circle(0, -36, 6) + circle(48, -25, 6), { fill: tones.sleeve }),
+  path('M-40 24L-48 -22L-22 -2L0 -32L22 -2L48 -22L40 24Z', { fill: lumariColours.gold }),
+  path('M0 -32L22 -2L48 -22L40 24H0Z', { fill: lumariColours.amber }),
+  path(circle(-48, -25, 6) + circle(0, -36, 6) + circle(48, -25, 6), { fill: lumariColours.sleeve }),
 );
 
 export function wall(): string {
-  const { between } = chance(5);
+  const { between } = createDrawingRandom(5);
   const marks = Array.from({ length: 70 }, (_, i) =>
     spark((i % 7) * 128 + (Math.floor(i / 7) % 2) * 64 + 20, Math.floor(i / 7) * 100 + 40, between(6, 10), 0.2, 0.7),
   ).join('');
@@ -119,14 +119,16 @@ export function wall(): string {
     path(box(0, 0, 880, 1000), { fill: linear(['#33206E', '#291859', '#1F1146'], 90) }),
     path(marks, { fill: '#9B6BF0', opacity: 0.2 }),
     path(boards, { fill: '#140A33', opacity: 0.55 }),
-    path(box(0, 0, 880, 1000), { fill: lamp([stop(0, '#FFB98A', 0.3), stop(1, '#FFB98A', 0)], 440, 60, 620) }),
+    path(box(0, 0, 880, 1000), {
+      fill: radialGradientFill([stop(0, '#FFB98A', 0.3), stop(1, '#FFB98A', 0)], 440, 60, 620),
+    }),
   );
 }
 
 export function plank(): string {
   const grain = [9, 17, 26]
     .map((y, i) =>
-      stroke([
+      brushStrokePath([
         [20, y, 0.5],
         [300 + i * 60, y + 3, 2.2],
         [640, y - 2, 1.4],
@@ -139,11 +141,17 @@ export function plank(): string {
     64,
     path(box(0, 40, 880, 24), { fill: linear(['rgba(8,4,26,0.6)', 'rgba(8,4,26,0)']) }),
     path(box(0, 2, 880, 34, 5), {
-      fill: beam([light('#8A5A8C', 0.12), '#6B3F78', shade('#5A3168', 0.2)], 0, 2, 0, 36),
+      fill: gradientFillBetween([tintColour('#8A5A8C', 0.12), '#6B3F78', shade('#5A3168', 0.2)], 0, 2, 0, 36),
     }),
     path(grain, { fill: '#2E1640', opacity: 0.45 }),
     path(box(0, 2, 880, 4, 2), {
-      fill: beam([mix('#FFC9A8', '#8A5A8C', 0.4), '#FFD9BC', mix('#FFC9A8', '#8A5A8C', 0.4)], 0, 0, 880, 0),
+      fill: gradientFillBetween(
+        [mix('#FFC9A8', '#8A5A8C', 0.4), '#FFD9BC', mix('#FFC9A8', '#8A5A8C', 0.4)],
+        0,
+        0,
+        880,
+        0,
+      ),
     }),
     path(box(0, 33, 880, 6, 2), { fill: '#2B1440' }),
   );

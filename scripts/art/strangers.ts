@@ -1,15 +1,15 @@
 import sharp from 'sharp';
-import { backdrop } from '../../art/covers/figures';
-import { dressed } from '../../art/covers/palettes';
-import type { Poster } from '../../art/covers/posters/poster';
-import { seatAs } from '../../art/covers/posters/seat';
+import { paintPortraitBackground } from '../../art/covers/figures';
+import { recolourClothesForStory } from '../../art/covers/palettes';
+import type { PortraitLayout } from '../../art/covers/posters/portraitLayout';
+import { paintPortraitWithHands } from '../../art/covers/posters/portraitWithHands';
 import type { Face } from '../../art/heads/face';
-import { looks } from '../../art/heads/visage/cast';
+import { castLooks } from '../../art/heads/visage/cast';
+import { FLAT_PRINT_SETTINGS } from '../../art/lib/flatPrint';
 import { Canvas } from '../../art/lib/light';
-import { PRINT } from '../../art/lib/pressing';
 
 /** Default pictures of the player, in the lighting of a story. */
-const people: { [name: string]: [Face, story: string, poster: Poster] } = {
+const people: { [name: string]: [Face, story: string, poster: PortraitLayout] } = {
   'girl-1': [
     {
       hair: 42,
@@ -122,14 +122,14 @@ const people: { [name: string]: [Face, story: string, poster: Poster] } = {
   ],
 };
 
-export const strangerFiles = Object.entries(people).map(([name, [face, story, poster]]) => ({
+export const strangerPictureFiles = Object.entries(people).map(([name, [face, story, poster]]) => ({
   file: `default-${name}.webp`,
   make: async () => {
     const canvas = new Canvas(600, 800);
-    const worn = dressed(story, { ...face, look: looks[`stranger/${name}`] });
-    backdrop(canvas, story, worn);
-    seatAs(canvas, worn, poster);
-    const picture = await canvas.develop(PRINT);
+    const worn = recolourClothesForStory(story, { ...face, look: castLooks[`stranger/${name}`] });
+    paintPortraitBackground(canvas, story, worn);
+    paintPortraitWithHands(canvas, worn, poster);
+    const picture = await canvas.develop(FLAT_PRINT_SETTINGS);
     return sharp(await picture.png().toBuffer())
       .webp({ effort: 6, quality: 70, smartSubsample: true })
       .toBuffer();

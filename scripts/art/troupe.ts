@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { render } from '../../art/lib/render';
-import { creationGround } from './backdrops';
+import { drawCreateButtonBackground } from './backdrops';
 
 const FACES = join(__dirname, '..', '..', 'world', 'media', 'faces');
 const SCALE = 2;
@@ -37,7 +37,7 @@ async function card(face: string, turn: number, width: number) {
 }
 
 /** Background of the wide "create a character" button, with some existing characters. */
-export const troupeFiles = [
+export const characterGroupPictures = [
   {
     file: 'CharacterCreation.png',
     make: async () => {
@@ -48,7 +48,7 @@ export const troupeFiles = [
           return { input, left: Math.round(x * SCALE - w / 2), top: Math.round(y * SCALE - h / 2) };
         }),
       );
-      const ground = await (await render(creationGround('character'), 720 * SCALE)).png().toBuffer();
+      const ground = await (await render(drawCreateButtonBackground('character'), 720 * SCALE)).png().toBuffer();
       const whole = await sharp(ground).composite(cards).png().toBuffer();
       return sharp(whole).resize(720).png({ quality: 88, effort: 10, dither: 1 }).toBuffer();
     },

@@ -1,13 +1,13 @@
 import type { AgentEvent } from '@/types/agent';
 import type { Call } from '../../kit/area';
 import type { StreamWriter } from '../../kit/stream';
+import type { AssistantMemory, AssistantResult, PersonaAssistant } from '../../models/assistant/assistantTypes';
 import { readForm } from '../../models/assistant/form';
-import type { Helper, Memory, Outcome } from '../../models/assistant/helper';
-import { remoteHelper } from '../../models/assistant/remote';
+import { createRemoteAssistant } from '../../models/assistant/remote';
 import { toolsFor } from '../../models/assistant/tools';
-import { tokensIn } from '../../models/storyteller/usage';
-import { defaultModel } from '../chats/beginning';
-import { payerOf, usageOfText } from '../chats/paying';
+import { estimateTokens } from '../../models/storyteller/usage';
+import { balanceTypeForModel, usageOfText } from '../chats/paying';
+import { defaultModel } from '../chats/startChat';
 import { type Price, paidWork } from '../users/paidWork';
 
 /**
@@ -18,8 +18,8 @@ const builtInHelper = () => require('../../models/assistant/house') as typeof im
 
 type Caller = Pick<Call, 'store' | 'user' | 'pace' | 'teller'>;
 
-export interface Said {
-  chat: Memory & { _id: string };
+export interface AssistantQuestion {
+  chat: AssistantMemory & { _id: string };
   message: string;
   /** Data of the form on the user's screen. */
   context: Record<string, unknown>;
@@ -36,13 +36,17 @@ const KEPT_WORDS = 40;
  * Answers one message and charges for it, unless the answer changed nothing. If the client disconnects, the work stops,
  * and only changes that were already made are charged.
  */
-export async function answer(call: Caller, { chat, message, context, draw }: Said, out: StreamWriter) {
+export async function answerAssistantMessage(
+  call: Caller,
+  { chat, message, context, draw }: AssistantQuestion,
+  out: StreamWriter,
+) {
   const { store, teller } = call;
   const model = defaultModel(store);
-  const input = OWN_TOKENS + tokensIn(JSON.stringify([context, chat.said, message]));
+  const input = OWN_TOKENS + estimateTokens(JSON.stringify([context, chat.said, message]));
   const amount = usageOfText(model, { input, output: USUAL_TOKENS }).totalCost;
-  const price: Price = { amount, purposeType: 'service-agent', from: payerOf(model) };
-  const helper = teller.model ? remoteHelper(teller.model, model?.model) : builtInHelper().house;
+  const price: Price = { amount, purposeType: 'service-agent', from: balanceTypeForModel(model) };
+  const helper = teller.model ? createRemoteAssistant(teller.model, model?.model) : builtInHelper().builtInAssistant;
 
   out.frame({ type: 'session', sessionId: chat._id });
   try {
@@ -58,12 +62,13 @@ export async function answer(call: Caller, { chat, message, context, draw }: Sai
       const ask = { id: chat._id, message, form, schema, tools: toolsFor(form, { schema, paint }), memory: chat };
       const heard = { said: '', isChanged: false };
       const { memory, emotion, tokens, isFree } = await listen(call, helper, ask, out, heard).catch(error => {
-        if (heard.isChanged) book(() => {}, usageOfText(model, { input, output: tokensIn(heard.said) }).totalCost);
+        if (heard.isChanged)
+          book(() => {}, usageOfText(model, { input, output: estimateTokens(heard.said) }).totalCost);
         throw error;
       });
 
       const { said } = heard;
-      const { totalCost } = usageOfText(model, tokens ?? { input, output: tokensIn(said) });
+      const { totalCost } = usageOfText(model, tokens ?? { input, output: estimateTokens(said) });
       const words = [{ role: 'user', text: message } as const, { role: 'assistant', text: said } as const];
       const kept = { ...memory, said: [...chat.said, ...words].slice(-KEPT_WORDS) };
       book(() => store.assistantChats.change(chat._id, kept), isFree ? 0 : totalCost);
@@ -89,11 +94,11 @@ export async function answer(call: Caller, { chat, message, context, draw }: Sai
 /** Forwards the assistant's events with simulated delays. */
 async function listen(
   { pace, teller }: Caller,
-  helper: Helper,
-  ask: Parameters<Helper>[0],
+  helper: PersonaAssistant,
+  ask: Parameters<PersonaAssistant>[0],
   out: StreamWriter,
   heard: { said: string; isChanged: boolean },
-): Promise<Outcome> {
+): Promise<AssistantResult> {
   const leaving = new AbortController();
   const tell = (event: AgentEvent) => {
     if (out.gone) throw new Error('Nobody is listening any more.');
@@ -105,7 +110,7 @@ async function listen(
     const turn = helper(ask, leaving.signal);
     for (;;) {
       const { done, value } = await turn.next();
-      if (done) return value as Outcome;
+      if (done) return value as AssistantResult;
       if (value.type === 'delta') heard.said += value.text;
       if (value.type === 'delta' || value.type === 'reasoning') {
         for (const text of value.text?.match(/\s*(?:\S+\s*){1,3}|\s+/g) ?? []) {

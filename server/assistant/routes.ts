@@ -1,25 +1,25 @@
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { line, oneOf, optional, record, upTo } from '../../kit/shape';
+import { oneOf, optional, shortText, textUpTo, uncheckedObject } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { noFacts } from '../../models/assistant/reading';
 import { drawPicture } from '../media/imageRoutes';
-import { answer } from './answer';
+import { answerAssistantMessage } from './answer';
 
 const LONGEST_MESSAGE = 10_000;
 /** Conversations are deleted with their screens, so only the latest ones can still be in use. */
 const KEPT_CHATS = 20;
 
-export const serviceAgents = area(({ post }) => {
+export const assistantRoutes = defineApiArea(({ post }) => {
   post(
     'service-agents/renvi/app-turn',
     {
       once: 'meanwhile',
       body: {
         surface: oneOf('persona-builder'),
-        sessionId: optional(line),
-        message: upTo(LONGEST_MESSAGE),
-        context: optional(record<Record<string, unknown>>()),
+        sessionId: optional(shortText),
+        message: textUpTo(LONGEST_MESSAGE),
+        context: optional(uncheckedObject<Record<string, unknown>>()),
       },
     },
     ({ body: { surface, sessionId, context = {}, ...body }, ...call }) => {
@@ -27,7 +27,7 @@ export const serviceAgents = area(({ post }) => {
       if (!message) throw badRequest('There is nothing to answer.');
       const chat = openConversation(call, surface, sessionId);
       const draw = (looks: string) => drawPicture(call, looks);
-      return stream(out => answer(call, { chat, message, context, draw }, out));
+      return stream(out => answerAssistantMessage(call, { chat, message, context, draw }, out));
     },
   );
 });

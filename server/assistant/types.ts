@@ -1,7 +1,7 @@
 import type { Row } from '../../kit/row';
-import type { Memory } from '../../models/assistant/helper';
+import type { AssistantMemory } from '../../models/assistant/assistantTypes';
 
-export interface AssistantChat extends Row, Memory {
+export interface AssistantChat extends Row, AssistantMemory {
   _userId: string;
   surface: string;
 }

@@ -1,6 +1,6 @@
 import type { ArchiveStatus } from '@/types/chat';
-import { runAfter, runEachAsServer } from '../../kit/background';
-import type { Pace } from '../../kit/pace';
+import { runAfterPromise, runEachAsServer } from '../../kit/background';
+import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import type { Store } from '../collections';
 
 const ARRIVES = { archiving: 'archived', restoring: 'hot' } as const satisfies Partial<
@@ -11,9 +11,9 @@ type Moving = keyof typeof ARRIVES;
 const MOVE_MS = 4000;
 
 /** Moves a branch to cold storage or back, with a simulated delay. */
-export function moveBranch(store: Store, pace: Pace, branchId: string, archiveStatus: Moving) {
+export function changeArchiveStatus(store: Store, pace: SimulatedDelays, branchId: string, archiveStatus: Moving) {
   store.branches.change(branchId, { archiveStatus });
-  runAfter(pace.wait(MOVE_MS), () => arrive(store, branchId));
+  runAfterPromise(pace.wait(MOVE_MS), () => arrive(store, branchId));
   return { archiveStatus };
 }
 

@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import type { ChangedCharacter, ChatCharacter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { CharacterStates } from '../../src/types/snapshots';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -17,7 +17,7 @@ async function begin(story: string | { _id: string }) {
     return body?.data;
   };
   const { _id } = await ask<ChatInfo>('chats', {
-    _storylineId: typeof story === 'string' ? idOf('storyline', story) : story._id,
+    _storylineId: typeof story === 'string' ? sampleIdOf('storyline', story) : story._id,
   });
   const road = `chats/${_id}`;
   await ask(`${road}/start`, { personaName: 'Mira' });
@@ -144,10 +144,10 @@ test('the face of somebody whom the story has brought in can be changed', async 
 });
 
 test('what a player notes on somebody tells nothing of what their author keeps back', async () => {
-  const { _userId } = (await server.call(`storylines/${idOf('storyline', 'flat-nine')}`)).body.data;
+  const { _userId } = (await server.call(`storylines/${sampleIdOf('storyline', 'flat-nine')}`)).body.data;
   const mo = { name: 'Mo', description: 'A miller.', promptDescription: 'Mo has burnt the mill.' };
   for (const secret of [{ secretMode: true }, {}]) {
-    const cast = { _id: idOf('character', `mo ${secret.secretMode}`), _userId, ...mo, ...secret };
+    const cast = { _id: sampleIdOf('character', `mo ${secret.secretMode}`), _userId, ...mo, ...secret };
     const row = { _userId, title: 'The Mill', visibility: 'unlisted', secretMode: true, characterSnapshots: [cast] };
     const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
     const { change } = await begin({ _id });
@@ -161,10 +161,10 @@ test('what a player notes on somebody tells nothing of what their author keeps b
 });
 
 test('how somebody secret speaks is read by their author only, and what a player writes instead by the player', async () => {
-  const { _userId } = (await server.call(`storylines/${idOf('storyline', 'flat-nine')}`)).body.data;
+  const { _userId } = (await server.call(`storylines/${sampleIdOf('storyline', 'flat-nine')}`)).body.data;
   const locale = { code: 'de', data: { exampleDialogue: 'BURIED' } };
   const cast = {
-    _id: idOf('character', 'mute'),
+    _id: sampleIdOf('character', 'mute'),
     _userId,
     name: 'Mo',
     secretMode: true,

@@ -1,29 +1,37 @@
-import { priceOf } from '@/helpers/text/prices';
+import { priceOfModelUse } from '@/helpers/text/prices';
 import type { GenerationModel, MediaEntry, MediaRecord } from '@/types/media';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
-import { clearable, fields, flag, line, list, oneOf, optional, title, upTo } from '../../kit/shape';
+import { fields, flag, list, oneOf, optional, optionalOrNull, shortText, textUpTo, title } from '../../kit/shape';
 import type { LiveSheet } from '../../src/types/snapshots';
-import { createPaidMedia } from '../media/making';
+import { createPaidMedia } from '../media/paidMedia';
 import { imageModels } from '../seed';
-import { usableVoice } from '../speech/lending';
+import { usableVoice } from '../speech/usableVoice';
 import { requireBalance } from '../users/balance';
+import {
+  addPictures,
+  applyCharacterText,
+  changeCharacterCopy,
+  characterCopyForPlayer,
+  pictureToCover,
+  removePicture,
+  requireCharacterPicture,
+} from './characterCopies';
 import { chatInfo } from './chatInfo';
-import { addPictures, changeCopy, copyOf, coverOf, pictureIn, removePicture, rewrite } from './copies';
-import { priceBy } from './paying';
-import { writeSheet } from './people';
-import { forgetDescription, openChat } from './records';
+import { priceOfGeneration } from './paying';
+import { saveCharacterSheet } from './people';
+import { discardDescriptionChanges, requireCurrentChat } from './records';
 import { sheetShape as sheet } from './sheetShape';
-import type { StoredChat, StoredCopy } from './types';
+import type { StoredCharacterCopy, StoredChat } from './types';
 
-const prose = upTo(20_000);
+const prose = textUpTo(20_000);
 const SIZE = { width: 768, height: 1024 };
 
 /** Characters of a running chat: all changes here affect only the chat's own copies. */
-export const chatCharacters = area(({ get, post, put }) => {
+export const chatCharacters = defineApiArea(({ get, post, put }) => {
   get('chats/:chatId/characters/:characterId', ({ params, ...call }) => {
-    const { chat } = openChat(call, params.chatId);
-    return copyOf(call.store, chat, params.characterId);
+    const { chat } = requireCurrentChat(call, params.chatId);
+    return characterCopyForPlayer(call.store, chat, params.characterId);
   });
 
   put(
@@ -31,41 +39,42 @@ export const chatCharacters = area(({ get, post, put }) => {
     {
       body: {
         promptDescription: optional(prose),
-        characterNote: optional(upTo(2000)),
+        characterNote: optional(textUpTo(2000)),
         exampleDialogue: optional(prose),
         name: optional(title(100)),
-        _ttsVoiceId: clearable(line),
-        _coverId: optional(line),
-        _addMediaIds: optional(list(line, 10)),
+        _ttsVoiceId: optionalOrNull(shortText),
+        _coverId: optional(shortText),
+        _addMediaIds: optional(list(shortText, 10)),
         _addMediaCompositionType: optional(oneOf('appearance')),
-        mediaDescription: optional(fields({ _mediaId: line, description: upTo(500) })),
-        _deleteMediaId: optional(line),
+        mediaDescription: optional(fields({ _mediaId: shortText, description: textUpTo(500) })),
+        _deleteMediaId: optional(shortText),
       },
     },
     ({ params, body, ...call }) => {
       const { store, user } = call;
-      const { chat, branch } = openChat(call, params.chatId);
+      const { chat, branch } = requireCurrentChat(call, params.chatId);
       const id = params.characterId;
       const { _ttsVoiceId, _coverId, _addMediaIds, _addMediaCompositionType, mediaDescription, _deleteMediaId } = body;
       const { promptDescription, characterNote, exampleDialogue } = body;
       const name = body.name?.trim();
       if (name === '') throw badRequest('A name is missing.');
-      const seen = copyOf(store, chat, id);
-      const cover = _coverId && pictureIn(seen, _coverId);
-      for (const picture of [mediaDescription?._mediaId, _deleteMediaId]) if (picture) pictureIn(seen, picture);
+      const seen = characterCopyForPlayer(store, chat, id);
+      const cover = _coverId && requireCharacterPicture(seen, _coverId);
+      for (const picture of [mediaDescription?._mediaId, _deleteMediaId])
+        if (picture) requireCharacterPicture(seen, picture);
       const voice = usableVoice(store, user._id, _ttsVoiceId);
       if (_ttsVoiceId && !voice) throw notFound('This voice');
       return store.together(() => {
         // The player's text replaces all changes that the story has made to the description.
-        if (promptDescription !== undefined) forgetDescription(store, branch, id);
-        return changeCopy(call, chat, id, copy => {
-          const changes: Partial<StoredCopy>[] = [
-            rewrite(copy, { name, promptDescription, characterNote, exampleDialogue }),
+        if (promptDescription !== undefined) discardDescriptionChanges(store, branch, id);
+        return changeCharacterCopy(call, chat, id, copy => {
+          const changes: Partial<StoredCharacterCopy>[] = [
+            applyCharacterText(copy, { name, promptDescription, characterNote, exampleDialogue }),
             _ttsVoiceId !== undefined ? { voices: voice ? [voice] : [] } : {},
-            cover ? { cover: coverOf(cover) } : {},
+            cover ? { cover: pictureToCover(cover) } : {},
             _addMediaIds?.length ? addPictures(store, user, copy, _addMediaIds, _addMediaCompositionType) : {},
           ];
-          const next = Object.assign({}, ...changes) as Partial<StoredCopy>;
+          const next = Object.assign({}, ...changes) as Partial<StoredCharacterCopy>;
           if (mediaDescription) {
             const { _mediaId, description } = mediaDescription;
             next.media = withPicture({ ...copy, ...next }, _mediaId, { description: description.trim() });
@@ -78,12 +87,12 @@ export const chatCharacters = area(({ get, post, put }) => {
 
   put(
     'chats/:chatId/characters/:characterId/active-appearance',
-    { body: { _messageChoiceId: line, _mediaId: line } },
+    { body: { _messageChoiceId: shortText, _mediaId: shortText } },
     ({ params, body, ...call }) => {
-      const { chat, branch } = openChat(call, params.chatId);
-      pictureIn(copyOf(call.store, chat, params.characterId), body._mediaId);
+      const { chat, branch } = requireCurrentChat(call, params.chatId);
+      requireCharacterPicture(characterCopyForPlayer(call.store, chat, params.characterId), body._mediaId);
       const activeAppearance = { _mediaId: body._mediaId };
-      return writeSheet(call, branch, params.characterId, { activeAppearance });
+      return saveCharacterSheet(call, branch, params.characterId, { activeAppearance });
     },
   );
 
@@ -91,31 +100,28 @@ export const chatCharacters = area(({ get, post, put }) => {
     'chats/:chatId/message-choices/:choiceId/character-state',
     {
       body: {
-        characterId: line,
+        characterId: shortText,
         characterState: fields<LiveSheet>({
           stats: optional(sheet.stats),
           skills: optional(sheet.skills),
           inventory: optional(sheet.inventory),
           custom: optional(sheet.custom),
-          activeAppearance: optional(fields({ _mediaId: line })),
+          activeAppearance: optional(fields({ _mediaId: shortText })),
         }),
       },
     },
     ({ params, body: { characterId, characterState }, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
-      return writeSheet(call, branch, characterId, { custom: undefined, ...characterState }, params.choiceId);
+      const { branch } = requireCurrentChat(call, params.chatId);
+      return saveCharacterSheet(call, branch, characterId, { custom: undefined, ...characterState }, params.choiceId);
     },
   );
 
   /** Saves a character that the story has invented as one of the player's own characters. */
   post('chats/:chatId/characters/:characterId/export', ({ params, ...call }) => {
     const { store, user } = call;
-    const { chat } = openChat(call, params.chatId);
-    const { _id, name, gender, ageGroup, description, promptDescription, exampleDialogue, ...copy } = copyOf(
-      store,
-      chat,
-      params.characterId,
-    );
+    const { chat } = requireCurrentChat(call, params.chatId);
+    const { _id, name, gender, ageGroup, description, promptDescription, exampleDialogue, ...copy } =
+      characterCopyForPlayer(store, chat, params.characterId);
     const made = copy._exportedCharacterId && store.characters.get(copy._exportedCharacterId);
     if (!chatInfo(call, chat).storyCharacters?.some(one => one._id === _id))
       throw badRequest('Only characters whom the story has made up can be saved as your own.');
@@ -133,17 +139,17 @@ export const chatCharacters = area(({ get, post, put }) => {
         voices: copy.voices,
         visibility: 'private',
       });
-      changeCopy(call, chat, _id, () => ({ _exportedCharacterId: own._id }));
+      changeCharacterCopy(call, chat, _id, () => ({ _exportedCharacterId: own._id }));
     }
     return chatInfo(call, chat);
   });
 
   post(
     'chats/:chatId/characters/:characterId/generate-media',
-    { once: 'meanwhile', body: { prompt: upTo(2000), _imageGenModelId: optional(line) } },
+    { once: 'meanwhile', body: { prompt: textUpTo(2000), _imageGenModelId: optional(shortText) } },
     ({ params, body, ...call }) => {
-      const { chat } = openChat(call, params.chatId);
-      copyOf(call.store, chat, params.characterId);
+      const { chat } = requireCurrentChat(call, params.chatId);
+      characterCopyForPlayer(call.store, chat, params.characterId);
       const model = modelFor('generate', body._imageGenModelId);
       return draw(call, chat, params.characterId, { prompt: body.prompt, model });
     },
@@ -154,17 +160,17 @@ export const chatCharacters = area(({ get, post, put }) => {
     {
       once: 'meanwhile',
       body: {
-        _mediaId: line,
-        editPrompt: upTo(500),
+        _mediaId: shortText,
+        editPrompt: textUpTo(500),
         appearanceMode: optional(flag),
-        _imageGenModelId: optional(line),
+        _imageGenModelId: optional(shortText),
         replaceOriginal: optional(flag),
         removeBackground: optional(flag),
       },
     },
     ({ params, body, ...call }) => {
-      const { chat } = openChat(call, params.chatId);
-      const from = pictureIn(copyOf(call.store, chat, params.characterId), body._mediaId);
+      const { chat } = requireCurrentChat(call, params.chatId);
+      const from = requireCharacterPicture(characterCopyForPlayer(call.store, chat, params.characterId), body._mediaId);
       const { appearanceMode, replaceOriginal, removeBackground = true } = body;
       return draw(call, chat, params.characterId, {
         prompt: body.editPrompt,
@@ -184,7 +190,7 @@ const withoutWish = ({ imagePrompt, description, ...picture }: MediaEntry): Medi
   ...(description !== imagePrompt && { description }),
 });
 
-const withPicture = ({ media = [] }: StoredCopy, id: string, change: Partial<MediaEntry>) =>
+const withPicture = ({ media = [] }: StoredCharacterCopy, id: string, change: Partial<MediaEntry>) =>
   media.map(one => (one._id === id ? { ...one, ...change } : one));
 
 function modelFor(action: 'generate' | 'edit', id: string | undefined) {
@@ -215,8 +221,8 @@ async function draw(
   if (!prompt) throw badRequest('What should the picture show?');
   const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
   const compositionType = isAppearance ? 'appearance' : type;
-  const amount = priceOf(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });
-  requireBalance(call.store, call.user._id, priceBy(model, amount));
+  const amount = priceOfModelUse(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });
+  requireBalance(call.store, call.user._id, priceOfGeneration(model, amount));
   // Only edits of an existing image are checked first, so that every new character gets an image.
   if (from) await artist.judge({ prompt, references: from.url ? [from.url] : [], composition: compositionType });
   const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };
@@ -237,15 +243,15 @@ async function draw(
   };
   const keep = ({ _id, url }: MediaRecord) => {
     const picture: MediaEntry = { _id, url, ...shown };
-    return changeCopy(call, chat, id, copy => {
+    return changeCharacterCopy(call, chat, id, copy => {
       const { media = [], cover } = copy;
       const isKnown = from && media.some(one => one._id === from._id);
       if (!isInPlace || !isKnown)
-        return { media: [picture, ...media], ...(!cover?.url && { cover: coverOf(picture) }) };
+        return { media: [picture, ...media], ...(!cover?.url && { cover: pictureToCover(picture) }) };
       const next = { ...picture, _id: from._id, mediaId: _id, hidden: false };
       return {
         media: withPicture(copy, from._id, next),
-        ...(cover?._id === from._id && { cover: coverOf(next) }),
+        ...(cover?._id === from._id && { cover: pictureToCover(next) }),
       };
     });
   };

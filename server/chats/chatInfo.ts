@@ -5,25 +5,25 @@ import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { StoryCharacter } from '../../src/types/snapshots';
 import type { Store } from '../collections';
-import { authorOf, signedWhole, signerOf } from '../feeds/bylines';
-import { withNewSecret, withNewSecrets } from '../feeds/secrets';
-import { copyFor } from '../feeds/translated';
+import { createAuthorNameAdder, findAuthorName, withAllAuthorNames } from '../feeds/authorNames';
+import { getLocalizedTexts } from '../feeds/localizedTexts';
+import { withCurrentSecretMode, withSecretModeOfStoryAndCast } from '../feeds/secrets';
 import { isReadable } from '../feeds/visibility';
-import { withSoundtrack } from '../music/library';
-import { usableVoice } from '../speech/lending';
-import { newcomersNow } from './newcomers';
-import { countMessages, EXPECTED, findLastMessage, messagesOf, selectedChoice } from './records';
+import { withCurrentPlaylists } from '../music/library';
+import { usableVoice } from '../speech/usableVoice';
+import { currentAddedCharacters } from './addedCharacters';
+import { countMessages, EXPECTED_STATE_PARAMS, findLastMessage, messagesOf, selectedChoice } from './records';
 import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
 import type { Branch, StoredChat } from './types';
 
 /** Everything that a branch is played with, including characters who joined later. */
-export function playNow(store: Store, branch: Branch) {
+export function playWithNewCharacters(store: Store, branch: Branch) {
   const { play, _userId } = branch;
   const reader = { _id: _userId };
-  const sign = signerOf(store);
-  const now = <One extends Partial<Character>>(one: One) => sign(withNewSecret(store, one, reader));
-  const newcomers = newcomersNow(store, branch).map(now);
+  const sign = createAuthorNameAdder(store);
+  const now = <One extends Partial<Character>>(one: One) => sign(withCurrentSecretMode(store, one, reader));
+  const newcomers = currentAddedCharacters(store, branch).map(now);
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {
     ...play,
@@ -37,26 +37,29 @@ export function playNow(store: Store, branch: Branch) {
     storylineSnapshot:
       play.storylineSnapshot &&
       withCast(
-        signedWhole(store, withSoundtrack(store, withNewSecrets(store, play.storylineSnapshot, reader))),
+        withAllAuthorNames(
+          store,
+          withCurrentPlaylists(store, withSecretModeOfStoryAndCast(store, play.storylineSnapshot, reader)),
+        ),
         joined,
       ),
     storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
   };
 }
 
-export interface Reader {
+export interface ChatReader {
   store: Store;
   language: string;
 }
 
 /** The chat shows the same title as the story's page. */
 function withOwnTitle(story: StorylineSnapshot, language: string): StorylineSnapshot {
-  const title = copyFor(story, language)?.title;
+  const title = getLocalizedTexts(story, language)?.title;
   return title === undefined ? story : { ...story, localeSnapshot: { data: { title } } };
 }
 
 /** A chat as the application reads it: the chat, its open branch and that branch's settings in one record. */
-export function chatInfo({ store, language }: Reader, chat: StoredChat): ChatInfo {
+export function chatInfo({ store, language }: ChatReader, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;
@@ -66,7 +69,7 @@ export function chatInfo({ store, language }: Reader, chat: StoredChat): ChatInf
   const isOutdated =
     (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0) ||
     (play.isRevisionPreview === true && storyline?.revision?.revisionVersion !== play.revisionPreviewVersion);
-  const { storylineSnapshot, ...now } = playNow(store, branch);
+  const { storylineSnapshot, ...now } = playWithNewCharacters(store, branch);
   return {
     ...now,
     storylineSnapshot: storylineSnapshot && withOwnTitle(storylineSnapshot, language),
@@ -75,7 +78,7 @@ export function chatInfo({ store, language }: Reader, chat: StoredChat): ChatInf
     storyline: storyline && {
       _id: storyline._id,
       _userId: storyline._userId,
-      creatorUsername: authorOf(store, storyline),
+      creatorUsername: findAuthorName(store, storyline),
       version: storyline.version,
       dmConfigSnapshot: storyline.dmConfigSnapshot,
       characterSnapshots: storyline.characterSnapshots?.map(({ _id }) => versionOf(store, _id)),
@@ -83,11 +86,11 @@ export function chatInfo({ store, language }: Reader, chat: StoredChat): ChatInf
     },
     storylineName: play.storylineSnapshot?.title,
     _chatHistoryId,
-    expects: [...EXPECTED],
-    history: historyOf(branch),
+    expects: [...EXPECTED_STATE_PARAMS],
+    history: toChatHistory(branch),
     messageCount: countMessages(store, branch),
     chapterCount: chapters.length,
-    ...latestOf(store, branch),
+    ...findLatestMessageAndEnding(store, branch),
     llm: store.llms.get(play._llmId),
     dmLlm: store.llms.get(play.settings._dmLlmId),
     narratorVoice: usableVoice(store, branch._userId, play._narratorTTSVoiceId),
@@ -110,7 +113,7 @@ const withCast = (storyline: StorylineSnapshot, joined: StoryCharacter[]): Story
       }
     : storyline;
 
-export const historyOf = ({
+export const toChatHistory = ({
   _id,
   name,
   archiveStatus,
@@ -127,8 +130,8 @@ export const historyOf = ({
 export function historyRecord(store: Store, branch: Branch): ChatHistory {
   const { storylineSnapshot, settings, players, _llmId, _narratorTTSVoiceId = null } = branch.play;
   return {
-    ...historyOf(branch),
-    ...latestOf(store, branch),
+    ...toChatHistory(branch),
+    ...findLatestMessageAndEnding(store, branch),
     _id: branch._id,
     expiresAt: expiryOf(branch),
     chatSnapshot: {
@@ -143,7 +146,7 @@ export function historyRecord(store: Store, branch: Branch): ChatHistory {
 }
 
 /** The newest message of a branch, and its ending if that message has reached one. */
-export function latestOf(store: Store, branch: Branch) {
+export function findLatestMessageAndEnding(store: Store, branch: Branch) {
   const [latestMessage] = messagesOf(store, branch, { newest: true, limit: 1 });
   return {
     latestMessage,
@@ -153,7 +156,11 @@ export function latestOf(store: Store, branch: Branch) {
 }
 
 /** The newest message with text, including the unfinished text of a reply that is being written. */
-export function lastWords(store: Store, branch: Pick<Branch, '_id'>, { newest }: Replies): Message | undefined {
+export function findLastMessageWithText(
+  store: Store,
+  branch: Pick<Branch, '_id'>,
+  { newest }: Replies,
+): Message | undefined {
   const told = (message: Message) => ({ ...message, choices: message.choices.map(newest) });
   const last = findLastMessage(store, branch, message => Boolean(selectedChoice(told(message))?.content));
   return last && told(last);

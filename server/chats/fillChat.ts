@@ -1,7 +1,7 @@
 import type { Message } from '@/types/message';
 import { newId } from '../../kit/collection';
 import type { Store } from '../collections';
-import { countSent } from '../users/modelUse';
+import { addSentMessagesOfModel } from '../users/modelUse';
 import { addMessages, removeMessages } from './records';
 
 const LINES = [
@@ -33,7 +33,7 @@ export function fillChat(store: Store, chatId: string, count: number) {
   store.together(() => {
     removeMessages(store, branch);
     addMessages(store, branch, messages);
-    countSent(store, branch._userId, branch.play._llmId, Math.floor(count / 2));
+    addSentMessagesOfModel(store, branch._userId, branch.play._llmId, Math.floor(count / 2));
   });
   return { messages: messages.length };
 }

@@ -1,26 +1,32 @@
-import { holdsMade, madeFor, STORY_MEDIA_KINDS, withEdited, withoutMade } from '@/helpers/story/madeMedia';
+import {
+  hasMediaInReply,
+  listMediaOfReply,
+  removeMediaFromReply,
+  replaceEditedMediaInReply,
+  STORY_MEDIA_KINDS,
+} from '@/helpers/story/mediaOfReply';
 import type { Character } from '@/types/character';
 import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
-import { shownOf } from '../../kit/secretMode';
+import { pictureForPlayers } from '../../kit/secretMode';
 import type { Store } from '../collections';
-import { inStory } from '../feeds/secrets';
-import { playNow } from './chatInfo';
+import { withSecretModeOfStory } from '../feeds/secrets';
+import { playWithNewCharacters } from './chatInfo';
 import { changeMessage, readMessages, selectedChoice } from './records';
 import type { Branch, StoredChat } from './types';
 
 /** Occurs in the stored text of every message with an image, a comic page or a video, so that only those are read. */
-export const SHOWING = '"mediaSnapshot';
+export const SHOWN_MEDIA_MARKER = '"mediaSnapshot';
 
 /** The images of the story that a chat has revealed, and the number of those still hidden. */
-export async function collectionOf(store: Store, chat: StoredChat): Promise<ChatGalleryCollection> {
+export async function loadRevealedCollection(store: Store, chat: StoredChat): Promise<ChatGalleryCollection> {
   const branch = store.branches.need(chat._chatHistoryId);
-  const { players = [], storylineSnapshot, storyCharacters = [] } = playNow(store, branch);
-  const messages = await readMessages(store, branch, SHOWING);
-  const shown = shownIn(messages);
+  const { players = [], storylineSnapshot, storyCharacters = [] } = playWithNewCharacters(store, branch);
+  const messages = await readMessages(store, branch, SHOWN_MEDIA_MARKER);
+  const shown = revealedPictureIds(messages);
   const section = (record: Partial<Character> & { _id: string; title?: string }, kind?: string): CollectionSection => {
-    const { media, ...found } = foundOf(record.media, shown);
+    const { media, ...found } = splitRevealedPictures(record.media, shown);
     const isAuthor = record._userId === chat._userId;
     return {
       _id: record._id,
@@ -28,7 +34,7 @@ export async function collectionOf(store: Store, chat: StoredChat): Promise<Chat
       name: record.name,
       title: record.title,
       cover: record.cover,
-      media: (isAuthor ? media : media.map(one => shownOf(record, one))) as MediaRecord[],
+      media: (isAuthor ? media : media.map(one => pictureForPlayers(record, one))) as MediaRecord[],
       ...found,
     };
   };
@@ -36,7 +42,9 @@ export async function collectionOf(store: Store, chat: StoredChat): Promise<Chat
     ...players.flatMap(({ characterSnapshot }) =>
       characterSnapshot?._id ? [section({ ...characterSnapshot, _id: characterSnapshot._id }, 'player')] : [],
     ),
-    ...(storylineSnapshot?.characterSnapshots ?? []).map(one => section(inStory(storylineSnapshot, one), 'character')),
+    ...(storylineSnapshot?.characterSnapshots ?? []).map(one =>
+      section(withSecretModeOfStory(storylineSnapshot, one), 'character'),
+    ),
     ...storyCharacters.map(one => section(one, 'story')),
   ];
   const { media, secretMode, _userId } = storylineSnapshot ?? {};
@@ -47,7 +55,7 @@ export async function collectionOf(store: Store, chat: StoredChat): Promise<Chat
   const storyline = { ...whole, media: whole.media.filter(one => !isDrawn(one)), lockedMediaCounts: lockedScenes };
   const sections = [storyline, ...characters];
 
-  const made = storyMediaOf(messages);
+  const made = generatedMediaIn(messages);
   const locked = [...sections.map(one => one.lockedMediaCounts), { illustration: lockedCount }];
   const hidden = locked.flatMap(counts => Object.values(counts)).reduce((sum, count) => sum + count, 0);
   const visible = [...sections.flatMap(({ media }) => media), ...items];
@@ -70,11 +78,11 @@ export async function collectionOf(store: Store, chat: StoredChat): Promise<Chat
 }
 
 /** Images of the story that these messages have revealed. */
-export const shownIn = (messages: readonly Message[]) =>
+export const revealedPictureIds = (messages: readonly Message[]) =>
   new Set(messages.flatMap(message => selectedChoice(message)?.mediaSnapshots ?? []).map(({ _id }) => _id));
 
 /** The revealed images of a record, and the number of hidden ones. */
-export function foundOf(pictures: readonly MediaEntry[] = [], shown: ReadonlySet<string>) {
+export function splitRevealedPictures(pictures: readonly MediaEntry[] = [], shown: ReadonlySet<string>) {
   const all = pictures.filter(({ url }) => url);
   const isOpen = ({ hidden, _id, mediaId }: MediaEntry) => !hidden || shown.has(mediaId ?? _id);
   const media = all.filter(isOpen);
@@ -92,30 +100,30 @@ function countBy(names: readonly (string | undefined)[]) {
 }
 
 /** All media generated for replies, newest first. */
-export const storyMediaOf = (messages: readonly Message[]) =>
-  messages.flatMap(({ choices }) => choices.flatMap(madeFor)).toReversed();
+export const generatedMediaIn = (messages: readonly Message[]) =>
+  messages.flatMap(({ choices }) => choices.flatMap(listMediaOfReply)).toReversed();
 
 /** The message that contains this generated image, page or video. */
-export const messageWith = (store: Store, branch: Branch, id: string): Message | undefined =>
+export const findMessageWithMedia = (store: Store, branch: Branch, id: string): Message | undefined =>
   store.messages
     .where({ _branchId: branch._id }, { holding: id })
     .map(({ message }) => message)
-    .find(({ choices }) => choices.some(choice => holdsMade(choice, id)));
+    .find(({ choices }) => choices.some(choice => hasMediaInReply(choice, id)));
 
 const changeMade = (store: Store, branch: Branch, id: string, change: (choice: MessageChoice) => MessageChoice) => {
-  const message = messageWith(store, branch, id);
+  const message = findMessageWithMedia(store, branch, id);
   if (!message) return false;
   const changed = ({ choices, ...rest }: Message) => ({
     ...rest,
-    choices: choices.map(choice => (holdsMade(choice, id) ? change(choice) : choice)),
+    choices: choices.map(choice => (hasMediaInReply(choice, id) ? change(choice) : choice)),
   });
   return Boolean(changeMessage(store, branch, message._id, changed));
 };
 
 /** Removes a generated image, page or video from its reply. */
 export const removeMade = (store: Store, branch: Branch, id: string) =>
-  changeMade(store, branch, id, choice => withoutMade(choice, id));
+  changeMade(store, branch, id, choice => removeMediaFromReply(choice, id));
 
 /** Replaces an edited image in every reply that shows it. */
 export const replaceMade = (store: Store, branch: Branch, edited: MediaRecord) =>
-  changeMade(store, branch, edited._id, choice => withEdited(choice, edited));
+  changeMade(store, branch, edited._id, choice => replaceEditedMediaInReply(choice, edited));

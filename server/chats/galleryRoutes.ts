@@ -1,15 +1,15 @@
-import type { StoryMediaKind } from '@/helpers/story/madeMedia';
+import type { StoryMediaKind } from '@/helpers/story/mediaOfReply';
 import type { MediaRecord } from '@/types/media';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { ApiError, badRequest, notFound } from '../../kit/errors';
 import { pageOf, requireOwner } from '../../kit/lists';
-import { number, oneOf, optional, upTo } from '../../kit/shape';
+import { number, oneOf, optional, textUpTo } from '../../kit/shape';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
-import { createPaidMedia } from '../media/making';
+import { createPaidMedia } from '../media/paidMedia';
 import { requireBalance } from '../users/balance';
-import { collectionOf, removeMade, replaceMade, SHOWING, storyMediaOf } from './gallery';
-import { branchesOf, openChat, readMessages } from './records';
+import { generatedMediaIn, loadRevealedCollection, removeMade, replaceMade, SHOWN_MEDIA_MARKER } from './gallery';
+import { branchesOf, readMessages, requireCurrentChat } from './records';
 import type { Branch } from './types';
 
 /** The application shows the same price. */
@@ -17,9 +17,9 @@ const EDIT_PRICE = 0.02;
 const KIND_OF: Record<string, StoryMediaKind> = table({ 'light-novel': 'lightnovel', manga: 'manga' });
 
 /** The gallery of a chat: images that the story has revealed, and media generated for replies. */
-export const chatGallery = area(({ get, post, delete: remove }) => {
+export const chatGallery = defineApiArea(({ get, post, delete: remove }) => {
   get('chats/:chatId/gallery/collection', ({ params, ...call }) =>
-    collectionOf(call.store, openChat(call, params.chatId).chat),
+    loadRevealedCollection(call.store, requireCurrentChat(call, params.chatId).chat),
   );
 
   get(
@@ -34,9 +34,9 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
       },
     },
     async ({ params, query: { page, pageSize, mediaType, type }, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
+      const { branch } = requireCurrentChat(call, params.chatId);
       const wanted = type ?? (mediaType && KIND_OF[mediaType]);
-      const made = storyMediaOf(await readMessages(call.store, branch, SHOWING)).filter(
+      const made = generatedMediaIn(await readMessages(call.store, branch, SHOWN_MEDIA_MARKER)).filter(
         ({ kind }) => !wanted || kind === wanted,
       );
       const { data, total, hasNext } = pageOf(made, { page, limit: pageSize ?? 24 });
@@ -46,13 +46,13 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
   );
 
   remove('chats/:chatId/storyMedia/:mediaId', ({ params, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
+    const { branch } = requireCurrentChat(call, params.chatId);
     if (!removeMade(call.store, branch, params.mediaId)) throw notFound('This picture');
   });
 
   post(
     'media/:mediaId/edit-replace',
-    { once: 'meanwhile', body: { editPrompt: upTo(2000) } },
+    { once: 'meanwhile', body: { editPrompt: textUpTo(2000) } },
     async ({ params, body, ...call }) => {
       const { store, user } = call;
       const media = requireOwner(store.media.need(params.mediaId), user);

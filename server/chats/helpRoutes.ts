@@ -1,31 +1,31 @@
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { oneOf, text, wish } from '../../kit/shape';
-import { tokensIn } from '../../models/storyteller/usage';
+import { instructionText, oneOf, text } from '../../kit/shape';
+import { estimateTokens } from '../../models/storyteller/usage';
 import { paidWork } from '../users/paidWork';
 import { textCost, usageOfText } from './paying';
-import { countMessages, momentOf, openChat } from './records';
-import { turnOf } from './turn';
+import { countMessages, getChatStateKey, requireCurrentChat } from './records';
+import { createStorytellerInput } from './storytellerInput';
 import type { Branch } from './types';
 
 const CONTEXT_TOKENS = 1500;
 const RECAP_MESSAGES = 60;
 
 /** Help for the player outside the story, such as suggestions and rewriting a text. */
-export const chatHelp = area(({ get, post }) => {
-  get('chats/:chatId/response-options', { once: 'meanwhile', about: momentOf }, async ({ params, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
+export const chatHelp = defineApiArea(({ get, post }) => {
+  get('chats/:chatId/response-options', { once: 'meanwhile', about: getChatStateKey }, async ({ params, ...call }) => {
+    const { branch } = requireCurrentChat(call, params.chatId);
     const { result, totalCost } = await written(call, branch, 'chat-response-options', 900, async () =>
-      call.teller.suggest(await turnOf(call.store, branch)),
+      call.teller.suggest(await createStorytellerInput(call.store, branch)),
     );
     return { responseOptions: result, llmUsage: { totalCost } };
   });
 
-  post('chats/:chatId/recap', { once: 'meanwhile', about: momentOf }, async ({ params, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
+  post('chats/:chatId/recap', { once: 'meanwhile', about: getChatStateKey }, async ({ params, ...call }) => {
+    const { branch } = requireCurrentChat(call, params.chatId);
     if (!countMessages(call.store, branch)) throw badRequest('There is nothing to tell yet.');
     const { result, totalCost, balanceTypes } = await written(call, branch, 'chat-recap', 1200, async () => {
-      const turn = await turnOf(call.store, branch);
+      const turn = await createStorytellerInput(call.store, branch);
       return call.teller.summarise(turn, { of: 'recap', messages: turn.messages.slice(-RECAP_MESSAGES) });
     });
     return { recap: result.summary, cost: totalCost, llmUsage: { totalCost }, balanceTypes };
@@ -33,12 +33,23 @@ export const chatHelp = area(({ get, post }) => {
 
   post(
     'chats/:chatId/assist',
-    { once: 'meanwhile', about: momentOf, body: { mode: oneOf('write', 'refine'), text, instruction: wish } },
+    {
+      once: 'meanwhile',
+      about: getChatStateKey,
+      body: { mode: oneOf('write', 'refine'), text, instruction: instructionText },
+    },
     async ({ params, body, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
-      const write = async () => call.teller.assist(await turnOf(call.store, branch), body);
+      const { branch } = requireCurrentChat(call, params.chatId);
+      const write = async () => call.teller.assist(await createStorytellerInput(call.store, branch), body);
       // The answer is about as long as the user's text, so its length is added to the estimate.
-      const { result, totalCost } = await written(call, branch, 'message-assist', 800, write, tokensIn(body.text));
+      const { result, totalCost } = await written(
+        call,
+        branch,
+        'message-assist',
+        800,
+        write,
+        estimateTokens(body.text),
+      );
       return { text: result, cost: totalCost };
     },
   );
@@ -65,7 +76,7 @@ async function written<T>(
   return paidWork(call, { ...cost, amount }, async ({ book }) => {
     await call.pace.wait(wait);
     const { result, tokens } = await write();
-    const counted = tokens ?? { input: CONTEXT_TOKENS, output: tokensIn(JSON.stringify(result)) };
+    const counted = tokens ?? { input: CONTEXT_TOKENS, output: estimateTokens(JSON.stringify(result)) };
     const { totalCost } = usageOfText(model, counted);
     return book(balanceTypes => ({ result, totalCost, balanceTypes }), totalCost);
   });

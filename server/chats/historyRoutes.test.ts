@@ -1,6 +1,6 @@
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { openStore } from '../collections';
 import { openTestServer } from '../testing';
 import { restoreChat } from './recycleBin';
@@ -13,7 +13,7 @@ async function play() {
     const { status, body: answer } = await server.call(path, { method, body, token });
     return { status, data: answer?.data as T };
   };
-  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: idOf('storyline', 'orrin-deep') });
+  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
   const road = `chats/${chat._id}`;
   await ask(`${road}/start`, 'POST', { personaName: 'Mira' });
   const say = async (content: string) =>
@@ -48,9 +48,9 @@ it('keeps deleted branches and chats for a while, and gives them back with their
 
 it('lists first what was played last, whichever set-ups were opened and left since', async () => {
   const { ask, names, chat, road } = await play();
-  const other = (await ask<ChatInfo>('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') })).data;
+  const other = (await ask<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') })).data;
   await ask(`chats/${other._id}/start`, 'POST', { personaName: 'Mira' });
-  const again = (await ask<ChatInfo>('chats', 'POST', { _storylineId: idOf('storyline', 'orrin-deep') })).data;
+  const again = (await ask<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'orrin-deep') })).data;
   expect([again._id, await names('chats')]).toEqual([chat._id, [other._id, chat._id]]);
   await ask(`${road}/histories/${again._chatHistoryId}?cancelSetup=true`, 'DELETE');
   expect(await names('chats')).toEqual([other._id, chat._id]);

@@ -1,14 +1,14 @@
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
-import { flag, line, number, oneOf, optional, text } from '../../kit/shape';
-import { holdsAll, wordsOf } from '../../kit/words';
+import { containsAllWords, parseSearchWords } from '../../kit/searchWords';
+import { flag, number, oneOf, optional, shortText, text } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { moveBranch } from './archive';
+import { changeArchiveStatus } from './archive';
 import { branchesOf, ownChat, removeMessages } from './records';
 import { deletedBranches, restoreBranch } from './recycleBin';
-import { branchRow, namesIn } from './rows';
+import { branchRow, searchableNamesOfBranch } from './rows';
 import type { Branch, StoredChat } from './types';
 
 const DAYS = {
@@ -31,17 +31,18 @@ const wanted = {
   endDate: optional(text),
 };
 
-export const histories = area(({ get, post, put, delete: remove }) => {
+export const histories = defineApiArea(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/histories', { query: wanted }, async ({ params, query, ...call }) => {
     const chat = ownChat(call, params.chatId);
     const { sortBy = 'createdAt', sortOrder = 'desc', period = 'all', search = '' } = query;
     const from = query.startDate ?? new Date(Math.max(0, Date.now() - DAYS[period] * 86_400_000)).toISOString();
-    const words = wordsOf(search);
+    const words = parseSearchWords(search);
     const found: Pick<Branch, '_id' | 'createdAt' | 'name'>[] = [];
     for await (const branch of branchesOf(call.store, { _chatId: chat._id })) {
       const { _id, createdAt = '', name, deletedAt } = branch;
       if (deletedAt || createdAt < from || createdAt > (query.endDate ?? '9')) continue;
-      if (!words.length || holdsAll(namesIn(branch), words)) found.push({ _id, createdAt, name });
+      if (!words.length || containsAllWords(searchableNamesOfBranch(branch), words))
+        found.push({ _id, createdAt, name });
     }
     found.sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
     const { total, data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
@@ -63,15 +64,17 @@ export const histories = area(({ get, post, put, delete: remove }) => {
 
   post('chats/:chatId/histories/:historyId/archive', ({ params, ...call }) => {
     const { _id, archiveStatus = 'hot' } = branchOf(call, params);
-    return archiveStatus === 'hot' ? moveBranch(call.store, call.pace, _id, 'archiving') : { archiveStatus };
+    return archiveStatus === 'hot' ? changeArchiveStatus(call.store, call.pace, _id, 'archiving') : { archiveStatus };
   });
 
   post('chats/:chatId/histories/:historyId/restore', ({ params, ...call }) => {
     const { _id, archiveStatus = 'hot' } = branchOf(call, params);
-    return archiveStatus === 'archived' ? moveBranch(call.store, call.pace, _id, 'restoring') : { archiveStatus };
+    return archiveStatus === 'archived'
+      ? changeArchiveStatus(call.store, call.pace, _id, 'restoring')
+      : { archiveStatus };
   });
 
-  put('chats/:chatId/histories/:historyId', { body: { name: line } }, ({ params, body, ...call }) => {
+  put('chats/:chatId/histories/:historyId', { body: { name: shortText } }, ({ params, body, ...call }) => {
     const name = body.name.trim();
     if (!name) throw badRequest('A branch needs a name.');
     call.store.branches.change(branchOf(call, params)._id, { name });

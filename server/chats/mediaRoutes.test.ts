@@ -1,7 +1,7 @@
-import { narrationLike } from '@/helpers/story/readings';
+import { findMatchingNarration } from '@/helpers/story/narrationSettings';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -11,7 +11,7 @@ async function begin() {
   const token = await server.guest();
   const ask = async <T>(path: string, body?: object, method?: 'DELETE') =>
     (await server.call(path, { token, body, method })).body?.data as T;
-  const chat = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'orrin-deep') });
+  const chat = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
   await ask(`chats/${chat._id}/start`, { personaName: 'Mira' });
   const opening = async () => (await ask<{ data: Message[] }>(`chats/${chat._id}/messages`)).data[0]!;
   const message = await opening();
@@ -34,7 +34,7 @@ it('reads a reply aloud passage by passage, and keeps the whole as one file', as
   const made = (await reply()).ttsUsages![0]!;
   const { chunks = [], url, durationMs, text } = made;
   // The application finds an existing narration by its reading mode.
-  expect(narrationLike(await reply(), { reading: made.reading })).toEqual(made);
+  expect(findMatchingNarration(await reply(), { reading: made.reading })).toEqual(made);
   expect((await reply()).content).toContain(chunks.at(-1)!.text);
   expect(text).toContain(chunks[0]!.text);
   expect(chunks.reduce((sum, chunk) => sum + chunk.durationMs!, 0)).toBeCloseTo(durationMs!, -2);

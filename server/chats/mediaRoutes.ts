@@ -1,28 +1,38 @@
-import { LONGEST_LYRICS, SONG_PROMPT_LIMIT, SONG_TITLE_LIMIT } from '@/helpers/media/songRules';
+import {
+  MAX_GENERATED_LYRICS_CHARACTERS,
+  MAX_SONG_PROMPT_CHARACTERS,
+  MAX_SONG_TITLE_CHARACTERS,
+} from '@/helpers/media/songRules';
+import { findMultiVoiceModel } from '@/helpers/story/adaptationModels';
 import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
-import { stagingAdapter } from '@/helpers/story/adapters';
-import { narrationLike, readingOf, spokenPassages } from '@/helpers/story/readings';
+import { findMatchingNarration, listSpokenPassages, narrationSettingsKey } from '@/helpers/story/narrationSettings';
 import type { MediaSnapshot, NarrationUsage } from '@/types/message';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { ApiError, notFound } from '../../kit/errors';
-import { flag, line, list, oneOf, optional, upTo, wish } from '../../kit/shape';
+import { flag, instructionText, list, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { type StreamWriter, stream } from '../../kit/stream';
 import { castOf } from '../../models/passages/cast';
-import { readAll } from '../../models/passages/moments';
+import { assignSpeakersWithPauses } from '../../models/passages/moments';
 import { readPassage, requireSpokenLanguage } from '../../models/voices/reading';
-import { durationOf, inOneFile, piecesOf } from '../../models/voices/wav';
+import { durationOf, encodeWavPieces, streamJoinedWavFiles } from '../../models/voices/wav';
 import type { ChatSettings } from '../../src/types/chatSettings';
-import { setToMusic } from '../music/replySongs';
+import { generateReplySong } from '../music/replySongs';
 import { speechModels } from '../seed';
-import { usableVoice } from '../speech/lending';
+import { usableVoice } from '../speech/usableVoice';
 import { countVoice } from '../statistics/counting';
-import { exact } from '../users/ledger';
-import { listenersOf } from './listening';
-import { priceIn } from './paying';
-import { drawPicture, planPicture, recordOf } from './pictures';
-import { openChat } from './records';
+import { roundToMillionth } from '../users/ledger';
+import { priceForChatModel } from './paying';
+import { generateReplyPicture, planPicture, replyPictureRecord } from './pictures';
+import { requireCurrentChat } from './records';
+import {
+  getReplyContext,
+  type ReplyContext,
+  type ReplyIds,
+  type ReplyMediaCaller,
+  replyContextForNewMedia,
+} from './replyContext';
+import { createListenerCheck } from './replyListeners';
 import type { Branch } from './types';
-import { type Caller, type Ids, placeForNew, placeOf, type ReplyContext } from './workshop';
 
 const LONGEST_PICTURE_MS = 5 * 60_000;
 
@@ -30,47 +40,47 @@ const LONGEST_PICTURE_MS = 5 * 60_000;
 const redrawn = new Set<string>();
 
 /** Generates speech, images and songs for replies. Results are saved even if the client disconnects. */
-export const chatMedia = area(({ post, delete: remove }) => {
+export const chatMedia = defineApiArea(({ post, delete: remove }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 
   post(
     `${reply}/stream/tts`,
     {
       once: 'meanwhile',
-      body: { instruction: optional(wish), ttsMode: optional(oneOf('narration', 'audiobook', 'cinematic')) },
+      body: { instruction: optional(instructionText), ttsMode: optional(oneOf('narration', 'audiobook', 'cinematic')) },
       wish: narrationAsked,
     },
     ({ params, body, ...call }) => {
-      const place = placeForNew(call, params);
+      const place = replyContextForNewMedia(call, params);
       return stream(out => narrate(call, place, out, body));
     },
   );
 
   post(
     `${reply}/generate-light-novel`,
-    { once: 'meanwhile', body: { instruction: optional(wish), toolCallId: optional(line) } },
+    { once: 'meanwhile', body: { instruction: optional(instructionText), toolCallId: optional(shortText) } },
     ({ params, body, ...call }) => {
-      const place = placeForNew(call, params);
+      const place = replyContextForNewMedia(call, params);
       return stream(out => draw(call, place, out, body.instruction));
     },
   );
 
   post(
     `${reply}/media/:mediaId/regenerate`,
-    { once: 'meanwhile', body: { prompt: optional(wish), images: optional(list(line, 100)) } },
+    { once: 'meanwhile', body: { prompt: optional(instructionText), images: optional(list(shortText, 100)) } },
     async ({ params, body, ...call }) => {
-      const { branch, choice, toldBefore, change, paid } = placeForNew(call, params);
+      const { branch, choice, toldBefore, change, paid } = replyContextForNewMedia(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
       if (!old?.url) throw notFound('This picture');
       if (redrawn.has(old._id)) throw new ApiError(409, 'This picture is being drawn anew already.');
-      const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
+      const price = priceForChatModel(branch.play.settings, 'picture', scenePicturePrice);
       redrawn.add(old._id);
       try {
         return await paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
           const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images };
-          const media = await drawPicture(call, planPicture(branch, choice, wish), toldBefore);
+          const media = await generateReplyPicture(call, planPicture(branch, choice, wish), toldBefore);
           return book(() => {
-            call.store.media.add(recordOf(media, branch._userId));
+            call.store.media.add(replyPictureRecord(media, branch._userId));
             change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
               mediaSnapshots: mediaSnapshots.map(one => (one._id === old._id ? media : one)),
               imageGenUsages: [...imageGenUsages, usage],
@@ -85,7 +95,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
   );
 
   remove(`${reply}/media/:mediaId`, ({ params, ...call }) =>
-    placeOf(call, params).change(({ mediaSnapshots = [] }) => ({
+    getReplyContext(call, params).change(({ mediaSnapshots = [] }) => ({
       mediaSnapshots: mediaSnapshots.filter(({ _id }) => _id !== params.mediaId),
     })),
   );
@@ -95,28 +105,28 @@ export const chatMedia = area(({ post, delete: remove }) => {
     {
       once: 'meanwhile',
       body: {
-        instruction: optional(wish),
-        musicPrompt: optional(upTo(SONG_PROMPT_LIMIT)),
-        songTitle: optional(upTo(SONG_TITLE_LIMIT)),
-        genres: optional(list(line)),
+        instruction: optional(instructionText),
+        musicPrompt: optional(textUpTo(MAX_SONG_PROMPT_CHARACTERS)),
+        songTitle: optional(textUpTo(MAX_SONG_TITLE_CHARACTERS)),
+        genres: optional(list(shortText)),
         isInstrumental: optional(flag),
-        lyrics: optional(upTo(LONGEST_LYRICS)),
+        lyrics: optional(textUpTo(MAX_GENERATED_LYRICS_CHARACTERS)),
       },
     },
     ({ params, body, ...call }) => {
-      const place = placeForNew(call, params);
-      return stream(out => setToMusic(call, place, body, out));
+      const place = replyContextForNewMedia(call, params);
+      return stream(out => generateReplySong(call, place, body, out));
     },
   );
 });
 
 function draw(
-  call: Caller,
+  call: ReplyMediaCaller,
   { branch, choice, toldBefore, change, paid }: ReplyContext,
   out: StreamWriter,
   prompt?: string,
 ) {
-  const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
+  const price = priceForChatModel(branch.play.settings, 'picture', scenePicturePrice);
   return paid({ ...price, purposeType: 'generate-light-novel' }, async ({ usage, book }) => {
     const plan = planPicture(branch, choice, { prompt });
     // Saved as a placeholder, so that other tabs also show that the image is being generated.
@@ -127,16 +137,16 @@ function draw(
       generationExpiry: new Date(Date.now() + LONGEST_PICTURE_MS).toISOString(),
     };
     call.store.together(() => {
-      call.store.media.add(recordOf(awaited, branch._userId));
+      call.store.media.add(replyPictureRecord(awaited, branch._userId));
       change(({ mediaSnapshots = [] }) => ({ mediaSnapshots: [...mediaSnapshots, awaited] }));
     });
     try {
       out.frame({ message: 'Reading the scene...' });
       await out.pause(900);
       out.frame({ message: 'Drawing...' });
-      const picture = await drawPicture(call, plan, toldBefore);
+      const picture = await generateReplyPicture(call, plan, toldBefore);
       book(() => {
-        call.store.media.change(picture._id, recordOf(picture, branch._userId));
+        call.store.media.change(picture._id, replyPictureRecord(picture, branch._userId));
         change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
           mediaSnapshots: mediaSnapshots.map(one => (one._id === picture._id ? picture : one)),
           imageGenUsages: [...imageGenUsages, usage],
@@ -151,14 +161,18 @@ function draw(
 }
 
 /** The voice, mode and price for reading a reply aloud with the current settings. */
-function readingWanted({ store }: Pick<Caller, 'store'>, { play, _userId }: Branch, wanted?: ChatSettings['ttsMode']) {
+function readingWanted(
+  { store }: Pick<ReplyMediaCaller, 'store'>,
+  { play, _userId }: Branch,
+  wanted?: ChatSettings['ttsMode'],
+) {
   const { settings, _narratorTTSVoiceId } = play;
   const voice = usableVoice(store, _userId, _narratorTTSVoiceId);
   const mode = wanted ?? settings.ttsMode;
-  const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;
+  const staging = mode && mode !== 'narration' ? findMultiVoiceModel(speechModels, settings) : undefined;
   const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;
-  const price = priceIn(payer, 'speech', model => narrationPrice(model, mode));
-  return { voice, mode, price, reading: readingOf(settings, voice?._id, mode) };
+  const price = priceForChatModel(payer, 'speech', model => narrationPrice(model, mode));
+  return { voice, mode, price, reading: narrationSettingsKey(settings, voice?._id, mode) };
 }
 
 interface Asked {
@@ -169,24 +183,24 @@ interface Asked {
 /** Identifies equal narration requests: one tab may send the mode while another relies on the settings. */
 function narrationAsked({ params, body, ...call }: Call) {
   const { ttsMode, instruction } = body as Asked;
-  const { branch } = openChat(call, (params as Ids).chatId);
+  const { branch } = requireCurrentChat(call, (params as ReplyIds).chatId);
   const { reading, price } = readingWanted(call, branch, ttsMode);
   return [reading, price.madeBy?.model, instruction];
 }
 
 /** Reads a reply aloud, passage by passage; in the end, the passages are also saved as one file. */
 function narrate(
-  call: Caller,
+  call: ReplyMediaCaller,
   { branch, choice, change, paid }: ReplyContext,
   out: StreamWriter,
   { ttsMode: wanted, instruction }: Asked,
 ) {
   const { settings, languageCode } = branch.play;
-  const passages = spokenPassages(choice.content);
+  const passages = listSpokenPassages(choice.content);
   requireSpokenLanguage(call.speech, languageCode, passages.join(' '));
   const { voice, mode, price, reading } = readingWanted(call, branch, wanted);
   // Another tab may already have generated the same narration.
-  const made = instruction ? undefined : narrationLike(choice, { reading, model: price.madeBy?.model });
+  const made = instruction ? undefined : findMatchingNarration(choice, { reading, model: price.madeBy?.model });
   if (made) return out.frame(made);
   return paid({ ...price, purposeType: 'stream-tts' }, async ({ usage, book, handOut }) => {
     const { provider, model } = usage;
@@ -200,8 +214,8 @@ function narrate(
     let length = 0;
     /** Speaking time of each voice. */
     const heard = new Map<string, number>();
-    const isWanted = listenersOf(choice._id!, out);
-    const all = await readAll(passages, castOf(branch.play));
+    const isWanted = createListenerCheck(choice._id!, out);
+    const all = await assignSpeakersWithPauses(passages, castOf(branch.play));
     const read: string[] = [];
     const lettersIn = (texts: string[]) => texts.join('').length;
     const shareOf = (texts: string[]) =>
@@ -212,7 +226,7 @@ function narrate(
       read.push(told.text);
       const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';
       heard.set(speaks, (heard.get(speaks) ?? 0) + durationOf(sound));
-      const url = await call.files.save('narrations', 'wav', piecesOf(sound));
+      const url = await call.files.save('narrations', 'wav', encodeWavPieces(sound));
       urls.push(url);
       length += sound.length;
       const chunk = { url, durationMs: durationOf(sound), text: told.text, provider, ttsSnapshot: { model } };
@@ -222,10 +236,10 @@ function narrate(
     }
     if (all.length && !read.length) throw new ApiError(410, 'Nobody waited for this. Nothing was taken for it.');
     const parts = await Promise.all(urls.map(async url => (await call.files.sourceOf(url))!.file));
-    const url = await call.files.save('narrations', 'wav', inOneFile(parts, length));
+    const url = await call.files.save('narrations', 'wav', streamJoinedWavFiles(parts, length));
     // After a disconnect, only the passages that were read are charged.
     const isWhole = read.length === all.length;
-    const cost = exact(price.amount * shareOf(read));
+    const cost = roundToMillionth(price.amount * shareOf(read));
     book(() => {
       const text = (isWhole ? passages : read).join('\n');
       keep({ url, durationMs: durationOf({ length }), text, baseCost: cost, totalCost: cost, totalOutputCost: cost });

@@ -1,19 +1,19 @@
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
-import type { Teller } from '../../models/storyteller';
+import type { StorytellerService } from '../../models/storyteller';
 import { openStore } from '../collections';
-import { named } from '../users/names';
-import { beginChat, startPlay } from './beginning';
-import { addArc, addChapter, memoryOf } from './memory';
+import { userNameFields } from '../users/names';
+import { addArc, addChapter, findSummary } from './memory';
 import { addMessages } from './records';
+import { addOpeningScenes, beginChat } from './startChat';
 
 it('keeps what the player changes in the memory while more of it is written', async () => {
   const store = openStore(null);
-  const user = store.users.add({ _id: 'player', uid: 'u', ...named('Player'), isAnonymous: false });
+  const user = store.users.add({ _id: 'player', uid: 'u', ...userNameFields('Player'), isAnonymous: false });
   const story = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);
   const { chat } = beginChat(store, user, story._id);
   const branch = () => store.branches.need(chat._chatHistoryId);
-  startPlay(store, branch(), user, { personaName: 'Mira' });
+  addOpeningScenes(store, branch(), user, { personaName: 'Mira' });
   const said = Array.from({ length: 22 }, (_, i): Message => {
     const _id = `m${i}`;
     return { _id, role: 'assistant', choices: [{ _id: `c${i}`, content: 'So it went.' }] };
@@ -21,11 +21,11 @@ it('keeps what the player changes in the memory while more of it is written', as
   addMessages(store, branch(), said);
 
   let meanwhile = () => {};
-  const summarise: Teller['summarise'] = async () => {
+  const summarise: StorytellerService['summarise'] = async () => {
     meanwhile();
     return { result: { title: 'Written', summary: 'So it went.' } };
   };
-  const writer = { store, teller: { summarise } as Teller };
+  const writer = { store, teller: { summarise } as StorytellerService };
   const { _id } = branch();
   for (let i = 0; i < 10; i++) await addChapter(writer, _id, 2, {});
   await addArc(writer, _id, 5, {});
@@ -33,7 +33,7 @@ it('keeps what the player changes in the memory while more of it is written', as
     ['chapters', () => addChapter(writer, _id, 2, {})],
     ['arcs', () => addArc(writer, _id, 5, {})],
   ] as const) {
-    meanwhile = () => memoryOf(store, branch(), list, branch()[list][0]!._id).change({ title: 'Mine' });
+    meanwhile = () => findSummary(store, branch(), list, branch()[list][0]!._id).change({ title: 'Mine' });
     await add();
     expect(branch()[list].map(({ title }) => title)).toEqual([
       'Mine',

@@ -1,12 +1,12 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
-import { ARC_SIZE } from '@/helpers/story/storyMemory';
+import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 import {
-  arcInput,
-  chapterInput,
+  arcInputTokens,
+  chapterInputTokens,
+  chooseSummaryModelKey,
   estimateArcRunCost,
   estimateChapterRunCost,
-  modelOfKey,
-  summariserKey,
+  findSummaryModel,
   summaryDetailOf,
 } from '@/helpers/story/summaryCost';
 import type { Arc, Chapter } from '@/types/chat';
@@ -14,24 +14,24 @@ import type { Message } from '@/types/message';
 import { newId } from '../../kit/collection';
 import { badRequest, notFound } from '../../kit/errors';
 import { createMutex } from '../../kit/mutex';
-import type { SummaryAsk, Teller } from '../../models/storyteller';
-import { tokensIn } from '../../models/storyteller/usage';
+import type { StorytellerService, SummaryRequest } from '../../models/storyteller';
+import { estimateTokens } from '../../models/storyteller/usage';
 import type { Store } from '../collections';
 import { type Price, paidWork } from '../users/paidWork';
-import { payerOf, usageOfText } from './paying';
-import { readSome, selectedChoice } from './records';
-import { turnOf } from './turn';
+import { balanceTypeForModel, usageOfText } from './paying';
+import { readMessageRange, selectedChoice } from './records';
+import { createStorytellerInput } from './storytellerInput';
 import type { Branch } from './types';
 
 /** Summaries of the story: a chapter covers messages, an arc covers chapters. */
 
 export const textTokens = (messages: readonly Message[]) =>
-  messages.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0);
+  messages.reduce((sum, message) => sum + estimateTokens(selectedChoice(message)?.content), 0);
 
 /** The messages for the next chapter; empty if there are too few new ones. */
 export async function nextChapterSource(store: Store, branch: Branch, chapterSize: number) {
   const messagesFrom = Math.max(-1, ...branch.chapters.map(({ messagesTo }) => messagesTo)) + 1;
-  const source = await readSome(store, branch, { skip: messagesFrom, limit: chapterSize });
+  const source = await readMessageRange(store, branch, { skip: messagesFrom, limit: chapterSize });
   return source.length < chapterSize ? null : { source, messagesFrom, messagesTo: messagesFrom + source.length - 1 };
 }
 
@@ -39,12 +39,12 @@ export async function nextChapterSource(store: Store, branch: Branch, chapterSiz
 export function nextArcSource({ arcs, chapters }: Branch, arcSize: number) {
   const last = Math.max(0, ...arcs.map(({ chaptersTo }) => chaptersTo));
   const source = chapters.filter(({ chapterNumber }) => chapterNumber > last).slice(0, arcSize);
-  return source.length < Math.min(arcSize, ARC_SIZE.min) ? null : source;
+  return source.length < Math.min(arcSize, CHAPTERS_PER_ARC.min) ? null : source;
 }
 
 interface Writer {
   store: Store;
-  teller: Teller;
+  teller: StorytellerService;
 }
 
 interface Wish<Begun> {
@@ -56,10 +56,10 @@ interface Wish<Begun> {
 type Entry = Pick<Chapter, 'title' | 'summary' | 'description' | 'summaryTokens' | 'llmUsage'>;
 
 /** The estimated price and length of a chapter or arc. */
-function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, { of, messages }: SummaryAsk) {
+function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, { of, messages }: SummaryRequest) {
   const kind = of === 'arc' ? 'arc' : 'chapter';
   const models = store.llms.all();
-  const model = modelOfKey(models, summariserKey(kind, settings, models));
+  const model = findSummaryModel(models, chooseSummaryModelKey(kind, settings, models));
   const written = (list: readonly { summaryTokens?: number }[]) => list.map(({ summaryTokens = 0 }) => summaryTokens);
   const source = textTokens(messages);
   const run = { count: 1, model, settings };
@@ -68,12 +68,16 @@ function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, 
     ? {
         model,
         credits: estimateArcRunCost({ ...run, arcSize: messages.length, uncovered, arcs }),
-        input: arcInput(
+        input: arcInputTokens(
           written(arcs).reduce((sum, tokens) => sum + tokens, 0),
           source,
         ),
       }
-    : { model, credits: estimateChapterRunCost({ ...run, chapters }), input: chapterInput(written(chapters), source) };
+    : {
+        model,
+        credits: estimateChapterRunCost({ ...run, chapters }),
+        input: chapterInputTokens(written(chapters), source),
+      };
 }
 
 /**
@@ -83,7 +87,7 @@ function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, 
 function summarised<T>(
   { store, teller }: Writer,
   branch: Branch,
-  ask: SummaryAsk,
+  ask: SummaryRequest,
   keep: (entry: Entry) => T,
   isWanted = () => true,
 ): Promise<T | null> {
@@ -91,16 +95,19 @@ function summarised<T>(
   const cost: Price = {
     amount: credits / MANA_MULTIPLIER,
     purposeType: 'chat-summary',
-    from: payerOf(model),
+    from: balanceTypeForModel(model),
     references: { _chatId: branch._chatId },
   };
   return paidWork({ store, user: { _id: branch._userId } }, cost, async ({ book }) => {
     const detail = summaryDetailOf(branch.play.settings);
-    const { result, tokens } = await teller.summarise({ ...(await turnOf(store, branch)), model }, { ...ask, detail });
+    const { result, tokens } = await teller.summarise(
+      { ...(await createStorytellerInput(store, branch)), model },
+      { ...ask, detail },
+    );
     if (!isWanted()) return book(() => null, 0);
-    const llmUsage = usageOfText(model, tokens ?? { input, output: tokensIn(result.summary) });
+    const llmUsage = usageOfText(model, tokens ?? { input, output: estimateTokens(result.summary) });
     const { title, summary } = result;
-    const entry = { title, summary, description: firstSentence(summary), summaryTokens: tokensIn(summary) };
+    const entry = { title, summary, description: firstSentence(summary), summaryTokens: estimateTokens(summary) };
     return book(balanceTypes => keep({ ...entry, llmUsage: { ...llmUsage, balanceTypes } }), llmUsage.totalCost);
   });
 }
@@ -161,16 +168,16 @@ export const addArc = (
   });
 
 /** Writes a chapter or an arc again from the messages or chapters that it covers. */
-export async function rewrite<T>(
+export async function rewriteSummary<T>(
   writer: Writer,
   branch: Branch,
   entry: Chapter | Arc,
   wish: { instruction?: string },
   keep: (entry: Entry) => T,
 ) {
-  const ask: SummaryAsk =
+  const ask: SummaryRequest =
     'chapterNumber' in entry
-      ? { of: 'chapter', messages: await coveredBy(writer.store, branch, entry) }
+      ? { of: 'chapter', messages: await messagesOfChapter(writer.store, branch, entry) }
       : {
           of: 'arc',
           messages: asMessages(
@@ -182,8 +189,8 @@ export async function rewrite<T>(
   return summarised(writer, branch, { ...ask, ...wish }, keep);
 }
 
-export const coveredBy = (store: Store, branch: Branch, { messagesFrom, messagesTo }: Chapter) =>
-  readSome(store, branch, { skip: messagesFrom, limit: messagesTo + 1 - messagesFrom });
+export const messagesOfChapter = (store: Store, branch: Branch, { messagesFrom, messagesTo }: Chapter) =>
+  readMessageRange(store, branch, { skip: messagesFrom, limit: messagesTo + 1 - messagesFrom });
 
 const asMessages = (chapters: readonly Chapter[]) =>
   chapters.map(({ _id, summary }): Message => ({ _id, role: 'assistant', choices: [{ _id, content: summary }] }));
@@ -191,7 +198,7 @@ const asMessages = (chapters: readonly Chapter[]) =>
 const firstSentence = (text: string) => /^.+?[.!?…]["”’»]?(?=\s|$)/s.exec(text)?.[0] ?? text;
 
 /** The chapter or arc with this id, and functions to change it. */
-export function memoryOf<Key extends 'chapters' | 'arcs'>(store: Store, branch: Branch, key: Key, id: string) {
+export function findSummary<Key extends 'chapters' | 'arcs'>(store: Store, branch: Branch, key: Key, id: string) {
   const list = branch[key] as Branch[Key][number][];
   const entry = list.find(({ _id }) => _id === id);
   if (!entry) throw notFound(key === 'chapters' ? 'This chapter' : 'This arc');

@@ -1,5 +1,5 @@
 import type { Chapter } from '@/types/chat';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -10,7 +10,7 @@ async function longChat(turns: number) {
     const { status, body: answer } = await server.call(path, { method, body, token });
     return { status, data: answer?.data };
   };
-  const { data: chat } = await ask('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') });
+  const { data: chat } = await ask('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
   const road = `chats/${chat._id}`;
   await ask(`${road}/start`, 'POST', { personaName: 'Mira' });
   for (let i = 0; i < turns; i++) await ask(`${road}/messages`, 'POST', { type: 'normal', content: `Turn ${i}.` });

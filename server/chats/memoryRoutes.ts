@@ -1,53 +1,55 @@
-import { ARC_SIZE, CHAPTER_SIZE } from '@/helpers/story/storyMemory';
+import { CHAPTER_SIZE, CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 import type { Message } from '@/types/message';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
-import { count, line, optional, type Reader, upTo, wish } from '../../kit/shape';
+import { count, type InputReader, instructionText, optional, shortText, textUpTo } from '../../kit/shape';
 import { type StreamWriter, stream } from '../../kit/stream';
-import { tokensIn } from '../../models/storyteller/usage';
+import { estimateTokens } from '../../models/storyteller/usage';
 import {
   addArc,
   addChapter,
-  coveredBy,
-  memoryOf,
+  findSummary,
+  messagesOfChapter,
   nextArcSource,
   nextChapterSource,
-  rewrite,
+  rewriteSummary,
   textTokens,
 } from './memory';
-import { countMessages, openChat, selectedChoice } from './records';
+import { countMessages, requireCurrentChat, selectedChoice } from './records';
 
 const PAGE_SIZE = 10;
 /**
  * The maximum is ten times the length of a generated summary, because all summaries of a story are read and written
  * together.
  */
-const typed = { title: line, summary: upTo(20_000) };
+const typed = { title: shortText, summary: textUpTo(20_000) };
 
 function requireWords({ title, summary }: { title: string; summary: string }) {
   if (!title.trim() || !summary.trim()) throw badRequest('A title and a summary are needed.');
 }
 
-const instruction = { instruction: optional(wish) };
+const instruction = { instruction: optional(instructionText) };
 
 /** The application uses 20 messages. All messages of a chapter are read at once, which blocks the server. */
 const LONGEST_CHAPTER = 50;
-const size: Reader<number> = (value, name) => {
+const size: InputReader<number> = (value, name) => {
   const read = count(value, name);
   if (read > LONGEST_CHAPTER) throw badRequest(`A chapter covers ${LONGEST_CHAPTER} messages at most.`);
   return read;
 };
 
-export const chatMemory = area(({ get, post, put, delete: remove }) => {
-  get('chats/:chatId/chapters', ({ params, ...call }) => ({ chapters: openChat(call, params.chatId).branch.chapters }));
-  get('chats/:chatId/arcs', ({ params, ...call }) => ({ arcs: openChat(call, params.chatId).branch.arcs }));
+export const chatMemory = defineApiArea(({ get, post, put, delete: remove }) => {
+  get('chats/:chatId/chapters', ({ params, ...call }) => ({
+    chapters: requireCurrentChat(call, params.chatId).branch.chapters,
+  }));
+  get('chats/:chatId/arcs', ({ params, ...call }) => ({ arcs: requireCurrentChat(call, params.chatId).branch.arcs }));
 
   post(
     'chats/:chatId/summarize/stream',
     { once: 'meanwhile', body: { chapterSize: optional(size), ...instruction } },
     ({ params, body: { chapterSize = CHAPTER_SIZE, ...body }, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
+      const { branch } = requireCurrentChat(call, params.chatId);
       return stream(async out => {
         const { chapter, chapters } = await addChapter(call, branch._id, chapterSize, {
           ...body,
@@ -68,14 +70,14 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     'chats/:chatId/arcs/summarize/stream',
     { once: 'meanwhile', body: { arcSize: count, ...instruction } },
     ({ params, body: { arcSize, ...body }, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
+      const { branch } = requireCurrentChat(call, params.chatId);
       return stream(async out => {
         const { arc, arcs } = await addArc(call, branch._id, arcSize, {
           ...body,
           onStart: begun => out.frame({ type: 'arc_start', ...begun }),
         });
         if (!arc) {
-          const message = `An arc needs ${ARC_SIZE.min} new chapters.`;
+          const message = `An arc needs ${CHAPTERS_PER_ARC.min} new chapters.`;
           return out.frame({ type: 'done', arcs, arcsCreated: 0, message });
         }
         await tellSummary(out, { ...arc, arcNumber: arc.arcNumber });
@@ -90,7 +92,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     'chats/:chatId/chapters',
     { body: { ...typed, chapterSize: optional(size) } },
     async ({ params, body, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
+      const { branch } = requireCurrentChat(call, params.chatId);
       const { chapterSize = CHAPTER_SIZE, title, summary } = body;
       requireWords(body);
       const next = await nextChapterSource(call.store, branch, chapterSize);
@@ -102,7 +104,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
         ...range,
         title,
         summary,
-        summaryTokens: tokensIn(summary),
+        summaryTokens: estimateTokens(summary),
         messagesTokens: textTokens(source),
         manual: true,
       };
@@ -114,10 +116,10 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     },
   );
   post('chats/:chatId/arcs', { body: { ...typed, arcSize: count } }, ({ params, body, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
+    const { branch } = requireCurrentChat(call, params.chatId);
     requireWords(body);
     const source = nextArcSource(branch, body.arcSize);
-    if (!source) throw badRequest(`An arc needs ${ARC_SIZE.min} new chapters.`);
+    if (!source) throw badRequest(`An arc needs ${CHAPTERS_PER_ARC.min} new chapters.`);
     const arc = {
       _id: newId(),
       arcNumber: branch.arcs.length + 1,
@@ -125,7 +127,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
       chaptersTo: source.at(-1)!.chapterNumber,
       title: body.title,
       summary: body.summary,
-      summaryTokens: tokensIn(body.summary),
+      summaryTokens: estimateTokens(body.summary),
       manual: true,
     };
     const arcs = [...branch.arcs, arc];
@@ -138,12 +140,17 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     const name = list === 'chapters' ? 'Chapter' : 'Arc';
 
     put(`chats/:chatId/${list}/:id`, { body: typed }, ({ params, body, ...call }) => {
-      const { change } = memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id);
-      return { [one]: change({ ...body, summaryTokens: tokensIn(body.summary), manual: true }) };
+      const { change } = findSummary(call.store, requireCurrentChat(call, params.chatId).branch, list, params.id);
+      return { [one]: change({ ...body, summaryTokens: estimateTokens(body.summary), manual: true }) };
     });
 
     put(`chats/:chatId/${list}/:id/toggle`, ({ params, ...call }) => {
-      const { entry, change } = memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id);
+      const { entry, change } = findSummary(
+        call.store,
+        requireCurrentChat(call, params.chatId).branch,
+        list,
+        params.id,
+      );
       const changed = change({ disabled: !entry.disabled });
       return { [one]: changed, message: `${name} is ${changed.disabled ? 'off' : 'on'}.` };
     });
@@ -152,11 +159,11 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
       `chats/:chatId/${list}/:id/regenerate`,
       { once: 'meanwhile', body: instruction },
       async ({ params, body, ...call }) => {
-        const { branch } = openChat(call, params.chatId);
-        const { entry } = memoryOf(call.store, branch, list, params.id);
-        const changed = await rewrite(call, branch, entry, body, written => {
+        const { branch } = requireCurrentChat(call, params.chatId);
+        const { entry } = findSummary(call.store, branch, list, params.id);
+        const changed = await rewriteSummary(call, branch, entry, body, written => {
           // The list may have changed while the text was written.
-          const { change } = memoryOf(call.store, call.store.branches.need(branch._id), list, params.id);
+          const { change } = findSummary(call.store, call.store.branches.need(branch._id), list, params.id);
           return change({ ...written, manual: false });
         });
         return { [one]: changed };
@@ -164,23 +171,23 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     );
 
     remove(`chats/:chatId/${list}/:id`, ({ params, ...call }) => {
-      memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id).remove();
+      findSummary(call.store, requireCurrentChat(call, params.chatId).branch, list, params.id).remove();
     });
   }
 
   get('chats/:chatId/chapters/next', { query: { chapterSize: optional(size) } }, async ({ params, query, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
+    const { branch } = requireCurrentChat(call, params.chatId);
     const next = await nextChapterSource(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
     return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };
   });
   get('chats/:chatId/chapters/:id/source', async ({ params, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
-    const { entry } = memoryOf(call.store, branch, 'chapters', params.id);
-    return withSource(await coveredBy(call.store, branch, entry), entry.messagesFrom);
+    const { branch } = requireCurrentChat(call, params.chatId);
+    const { entry } = findSummary(call.store, branch, 'chapters', params.id);
+    return withSource(await messagesOfChapter(call.store, branch, entry), entry.messagesFrom);
   });
   /** The page and position of a chapter's first message in the list. Here, `id` is the chapter's number. */
   get('chats/:chatId/chapters/:id/first-message', ({ params, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
+    const { branch } = requireCurrentChat(call, params.chatId);
     const chapter = branch.chapters.find(({ chapterNumber }) => chapterNumber === Number(params.id));
     if (!chapter) throw badRequest('This chapter could not be found.');
     const fromNewest = countMessages(call.store, branch) - 1 - chapter.messagesFrom;
@@ -214,7 +221,7 @@ async function tellSummary(
   let told = '';
   for (const summaryAppend of summary.match(/(?:\S+\s*){1,4}/g) ?? []) {
     told += summaryAppend;
-    out.frame({ type: 'delta', ...number, title, description, summaryAppend, summaryTokens: tokensIn(told) });
+    out.frame({ type: 'delta', ...number, title, description, summaryAppend, summaryTokens: estimateTokens(told) });
     await out.pause(80);
   }
 }

@@ -1,38 +1,48 @@
 import type { Message, MessageType } from '@/types/message';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { ApiError, badRequest, notFound } from '../../kit/errors';
 import { pageBounds, pageOf } from '../../kit/lists';
-import { hasHungUp } from '../../kit/requestContext';
-import { clearable, count, flag, line, number, oneOf, optional, text, wish } from '../../kit/shape';
+import { hasClientDisconnected } from '../../kit/requestContext';
+import {
+  count,
+  flag,
+  instructionText,
+  number,
+  oneOf,
+  optional,
+  optionalOrNull,
+  shortText,
+  text,
+} from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { mapInSteps } from '../../kit/yieldToOthers';
-import { rollWritten } from '../../models/storyteller/dice';
-import { countPlay } from '../statistics/counting';
-import { finishedPart } from './interrupted';
-import { noteAsked } from './listening';
+import { rollDiceNotation } from '../../models/storyteller/dice';
+import { countPlayedMessages } from '../statistics/counting';
+import { withoutUnfinishedMedia } from './interruptedReplies';
 import { requireCredit } from './paying';
 import {
   addMessages,
   changeChoice,
   changeMessage,
-  choiceOf,
   copyMessages,
   countMessages,
+  countMessagesBefore,
+  filterMessages,
   findChoice,
   findMessage,
-  messageOf,
-  openChat,
-  passMessages,
-  pickMessages,
-  placeOf,
-  readSome,
-  removeMessagesGently,
-  requireRoom,
-  requireShelf,
+  forEachMessage,
+  readMessageRange,
+  removeBranchMessagesInSteps,
+  requireChoice,
+  requireCurrentChat,
+  requireMessage,
+  requireSpaceForMessages,
+  requireSpaceForStoryCopy,
   selectedChoice,
 } from './records';
 import { follow, removeChoice } from './replies';
+import { noteReplyRequested } from './replyListeners';
 import { findWords } from './wordSearch';
 
 const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
@@ -43,13 +53,13 @@ const MAX_AT_ONCE = 50;
 /** The application asks for pages of this size, so they are always complete, even if the messages are long. */
 const ALWAYS = 10;
 
-export const chatMessages = area(({ get, post, put, delete: remove }) => {
+export const chatMessages = defineApiArea(({ get, post, put, delete: remove }) => {
   /** Page 1 holds the newest messages, newest first. */
   get(
     'chats/:chatId/messages',
     { query: { page: optional(number), pageSize: optional(number) } },
     async ({ params, query, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
+      const { branch } = requireCurrentChat(call, params.chatId);
       const { skip, limit, page } = pageBounds({
         page: query.page,
         limit: Math.min(query.pageSize ?? 10, MAX_AT_ONCE),
@@ -58,7 +68,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       const { messages } = call.store;
       if (limit > ALWAYS && !messages.areLight(messages.ids({ _branchId: branch._id }, part)))
         throw new ApiError(413, `These are too long to be sent together. Ask for ${ALWAYS} at a time.`);
-      const found = await readSome(call.store, branch, part);
+      const found = await readMessageRange(call.store, branch, part);
       return {
         data: found.slice(0, limit).map(message => ({ ...message, choices: message.choices.map(call.replies.newest) })),
         page,
@@ -70,28 +80,28 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   /** Saves a turn: the player's message, and an empty message for the reply. */
   post(
     'chats/:chatId/messages',
-    { body: { type: messageType, content: clearable(text) } },
+    { body: { type: messageType, content: optionalOrNull(text) } },
     ({ params, body: { type, content }, ...call }) => {
       const { store } = call;
-      const { chat, branch } = openChat(call, params.chatId);
+      const { chat, branch } = requireCurrentChat(call, params.chatId);
       if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
-      requireRoom(store, branch);
+      requireSpaceForMessages(store, branch);
       if (type !== 'roll') requireCredit(store, branch);
       const added = type === 'continue' ? [] : [playerMessage(type, content ?? '')];
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
       addMessages(store, branch, saved);
-      countPlay(store, branch, { messages: saved.length });
+      countPlayedMessages(store, branch, { messages: saved.length });
       return saved;
     },
   );
 
   post(
     'chats/:chatId/messages/:messageId/stream/start',
-    { body: { mode: replyMode, retryInstruction: optional(wish) } },
+    { body: { mode: replyMode, retryInstruction: optional(instructionText) } },
     ({ params, body, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
-      if (messageOf(call.store, branch, params.messageId).role !== 'assistant') {
+      const { branch } = requireCurrentChat(call, params.chatId);
+      if (requireMessage(call.store, branch, params.messageId).role !== 'assistant') {
         throw badRequest('Only the storyteller’s messages can be told.');
       }
       requireCredit(call.store, branch);
@@ -103,7 +113,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     'chats/:chatId/messages/:messageId/choices/:choiceId/stream/stop',
     { body: { delete: optional(flag) } },
     ({ params, body, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
+      const { branch } = requireCurrentChat(call, params.chatId);
       call.replies.stop(branch, params.messageId, params.choiceId, { discard: body.delete });
     },
   );
@@ -111,11 +121,11 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   /** Clients that missed the end of a reply poll this. */
   get(
     'message-choices/:choiceId',
-    { query: { branch: optional(line) } },
+    { query: { branch: optional(shortText) } },
     async ({ params: { choiceId }, query: { branch }, store, user, replies }) => {
       const choice = replies.running(choiceId, user._id) ?? (await findChoice(store, user._id, choiceId, branch));
       if (!choice) throw notFound('This reply');
-      noteAsked(choiceId);
+      noteReplyRequested(choiceId);
       return choice;
     },
   );
@@ -124,15 +134,15 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     'chats/:chatId/messages/:messageId',
     { body: { choiceIndex: number } },
     ({ params, body: { choiceIndex }, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
-      if (!messageOf(call.store, branch, params.messageId).choices[choiceIndex]) throw notFound('This reply');
+      const { branch } = requireCurrentChat(call, params.chatId);
+      if (!requireMessage(call.store, branch, params.messageId).choices[choiceIndex]) throw notFound('This reply');
       changeMessage(call.store, branch, params.messageId, message => ({ ...message, choiceIndex }));
     },
   );
 
   remove('chats/:chatId/messages/:messageId', ({ params, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
-    for (const { _id } of messageOf(call.store, branch, params.messageId).choices) {
+    const { branch } = requireCurrentChat(call, params.chatId);
+    for (const { _id } of requireMessage(call.store, branch, params.messageId).choices) {
       call.replies.stop(branch, params.messageId, _id, { discard: true });
     }
     changeMessage(call.store, branch, params.messageId, () => null);
@@ -142,16 +152,16 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     'chats/:chatId/messages/:messageId/choices/:choiceId',
     { body: { content: text } },
     ({ params: { chatId, messageId, choiceId }, body: { content }, ...call }) => {
-      const { branch } = openChat(call, chatId);
-      choiceOf(call.store, branch, messageId, choiceId);
-      requireRoom(call.store, branch);
+      const { branch } = requireCurrentChat(call, chatId);
+      requireChoice(call.store, branch, messageId, choiceId);
+      requireSpaceForMessages(call.store, branch);
       changeChoice(call.store, branch, messageId, choiceId, () => ({ content }));
     },
   );
 
   remove('chats/:chatId/messages/:messageId/choices/:choiceId', ({ params, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
-    const { message } = choiceOf(call.store, branch, params.messageId, params.choiceId);
+    const { branch } = requireCurrentChat(call, params.chatId);
+    const { message } = requireChoice(call.store, branch, params.messageId, params.choiceId);
     call.replies.stop(branch, message._id, params.choiceId, { discard: true });
     removeChoice(call.store, branch, message._id, params.choiceId);
   });
@@ -161,14 +171,14 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   get(
     'chats/:chatId/messages/search',
-    { query: { q: line, page: optional(number), pageSize: optional(number), messagesPageSize: optional(count) } },
+    { query: { q: shortText, page: optional(number), pageSize: optional(number), messagesPageSize: optional(count) } },
     async ({ params, query, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
+      const { branch } = requireCurrentChat(call, params.chatId);
       let count = 0;
       const { found, excerptOf } = await findWords<{ _id: string; place: number }>(async look => {
         // The client has sent a newer search.
-        if (hasHungUp()) return;
-        count = await passMessages(call.store, branch, (message, place) =>
+        if (hasClientDisconnected()) return;
+        count = await forEachMessage(call.store, branch, (message, place) =>
           look(selectedChoice(message)?.content ?? '', { _id: message._id, place }),
         );
       }, query.q);
@@ -187,30 +197,30 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     'chats/:chatId/messages/saved',
     { query: { page: optional(number), pageSize: optional(number), messagesPageSize: optional(count) } },
     async ({ params, query, ...call }) => {
-      const { branch } = openChat(call, params.chatId);
+      const { branch } = requireCurrentChat(call, params.chatId);
       const saved = new Set(branch.play.savedMessageTimestamps?.map(Date.parse));
       const isSaved = ({ createdAt = '' }: Message) => saved.has(Date.parse(createdAt));
-      const { found, count } = saved.size ? await pickMessages(call.store, branch, isSaved) : { found: [], count: 0 };
+      const { found, count } = saved.size ? await filterMessages(call.store, branch, isSaved) : { found: [], count: 0 };
       const entries = found.map(({ message, place }) => entryOf(message, place, count, query.messagesPageSize));
       return pageOf(entries.reverse(), { page: query.page, limit: query.pageSize ?? 10 });
     },
   );
 
   get('chats/:chatId/messages/first', ({ params, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
+    const { branch } = requireCurrentChat(call, params.chatId);
     return { firstPage: Math.max(1, Math.ceil(countMessages(call.store, branch) / 10)) };
   });
 
   /** Creates a branch that continues from this message. Later messages stay in the old branch. */
   post(
     'chats/:chatId/branch',
-    { body: { _messageId: line, name: optional(line) } },
+    { body: { _messageId: shortText, name: optional(shortText) } },
     async ({ params, body: { _messageId, name }, ...call }) => {
       const { store, user } = call;
-      await requireShelf(store, user);
+      await requireSpaceForStoryCopy(store, user);
       const { chat, branch, next } = store.together(() => {
-        const { chat, branch } = openChat(call, params.chatId);
-        const place = placeOf(store, branch, messageOf(store, branch, _messageId)._id);
+        const { chat, branch } = requireCurrentChat(call, params.chatId);
+        const place = countMessagesBefore(store, branch, requireMessage(store, branch, _messageId)._id);
         const chapters = branch.chapters.filter(({ messagesTo }) => messagesTo <= place);
         const next = store.branches.add({
           _chatId: chat._id,
@@ -227,12 +237,12 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       });
       const finished = ({ choices, ...rest }: Message) => ({
         ...rest,
-        choices: finishedPart(choices.map(call.replies.newest)),
+        choices: withoutUnfinishedMedia(choices.map(call.replies.newest)),
       });
       try {
         await copyMessages(store, branch, next, _messageId, finished);
       } catch (error) {
-        await removeMessagesGently(store, next);
+        await removeBranchMessagesInSteps(store, next);
         store.branches.remove(next._id);
         throw error;
       }
@@ -247,7 +257,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
 const playerMessage = (type: MessageType, content: string): Message => {
   const createdAt = new Date().toISOString();
-  const playerRoll = type === 'roll' ? { rolls: [rollWritten(content)] } : undefined;
+  const playerRoll = type === 'roll' ? { rolls: [rollDiceNotation(content)] } : undefined;
   return {
     _id: newId(),
     role: 'user',
@@ -274,8 +284,8 @@ function setSaved(
   { chatId, messageId }: { chatId: string; messageId: string },
   saved: boolean,
 ) {
-  const { branch } = openChat(call, chatId);
-  const { createdAt } = messageOf(call.store, branch, messageId);
+  const { branch } = requireCurrentChat(call, chatId);
+  const { createdAt } = requireMessage(call.store, branch, messageId);
   const others = (branch.play.savedMessageTimestamps ?? []).filter(time => time !== createdAt);
   const savedMessageTimestamps = saved && createdAt ? [...others, createdAt] : others;
   call.store.branches.change(branch._id, { play: { ...branch.play, savedMessageTimestamps } });

@@ -1,7 +1,7 @@
 import type { Chapter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import { type Move, startTestModel, type TestModel } from '../../models/remote/testModel';
-import { idOf } from '../../world/ids';
+import { startTestModel, type TestModel, type TestModelResponse } from '../../models/remote/testModel';
+import { sampleIdOf } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -17,7 +17,7 @@ async function begin() {
   const token = await server.guest();
   const ask = async <T>(path: string, body?: object, method?: 'PUT' | 'DELETE' | 'POST'): Promise<T> =>
     (await server.call(path, { token, body, method })).body?.data;
-  const { _id } = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'ferrywoman') });
+  const { _id } = await ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
   const road = `chats/${_id}`;
   await ask(`${road}/start`, { personaName: 'Mira' });
   const enabledTools = ['stats-manager', 'codex', 'character-manager'];
@@ -32,7 +32,7 @@ async function begin() {
     messages,
     tell,
     chat: () => ask<ChatInfo>(road),
-    async play(content: string, ...moves: Move[]) {
+    async play(content: string, ...moves: TestModelResponse[]) {
       model.next(...moves);
       const [, reply] = await ask<Message[]>(`${road}/messages`, { type: 'normal', content });
       const stream = await tell(reply!);
@@ -41,7 +41,7 @@ async function begin() {
   };
 }
 
-const call = (name: string, args: object): Move => ({ call: [[name, args]] });
+const call = (name: string, args: object): TestModelResponse => ({ call: [[name, args]] });
 const newcomer = call('create_character', { name: 'Tomas Reed', description: 'An old friend.' });
 const entry = call('create_codex', { title: 'The oath', description: 'The oath', content: 'Never count aloud.' });
 const lastQuestion = () =>
@@ -134,7 +134,7 @@ it('has the model write chapters, recaps, suggestions and messages, and loses no
 it('offers functions only to a model that the catalogue says can call them', async () => {
   const { play, ask, road } = await begin();
   const offered = async (key: string) => {
-    await ask(road, { _llmId: idOf('llm', key) }, 'PUT');
+    await ask(road, { _llmId: sampleIdOf('llm', key) }, 'PUT');
     await play('I wait.', { say: 'The dark waits as well.' });
     return model.asked.at(-1)!.tools?.length ?? 0;
   };

@@ -1,6 +1,6 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
-import { type AdapterKey, chosenAdapter } from '@/helpers/story/adapters';
-import { priceOf } from '@/helpers/text/prices';
+import { type AdaptationModelKey, findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
+import { priceOfModelUse } from '@/helpers/text/prices';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
@@ -8,7 +8,7 @@ import { ApiError } from '../../kit/errors';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
 import type { Store } from '../collections';
-import { available, type Cost } from '../users/balance';
+import { available, type CreditCost } from '../users/balance';
 import type { Price } from '../users/paidWork';
 import { findLastMessage } from './records';
 import type { Branch } from './types';
@@ -20,22 +20,22 @@ const isPaid = ({ llmUsages }: MessageChoice) => Boolean(llmUsages?.length);
 /** Occurs in the stored text of every message that was charged. */
 const PAID = '"llmUsages":[{';
 
-export const payerOf = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
+export const balanceTypeForModel = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
 
 /** The expected price of a text by the chat's model: that of the last one. The real price is charged at the end. */
-export function textCost(store: Store, branch: Branch, purposeType: string): Cost {
+export function textCost(store: Store, branch: Branch, purposeType: string): CreditCost {
   const model = store.llms.get(branch.play._llmId);
   const last = () =>
     findLastMessage(store, branch, ({ choices }) => choices.some(isPaid), PAID)?.choices.findLast(isPaid)
       ?.llmUsages?.[0];
-  const amount = model?.free ? 0 : last()?.totalCost || priceOf(model, FIRST_TURN);
+  const amount = model?.free ? 0 : last()?.totalCost || priceOfModelUse(model, FIRST_TURN);
   const references = { _chatId: branch._chatId };
-  return { amount, purposeType, from: payerOf(model), references, modelName: model?.name };
+  return { amount, purposeType, from: balanceTypeForModel(model), references, modelName: model?.name };
 }
 
 /** Whether the user has enough credit for the first turn of a story. */
-export const canBegin = (store: Store, userId: string, model: LlmModel | undefined) =>
-  Boolean(model?.free) || available(store, userId, payerOf(model)) >= priceOf(model, FIRST_TURN);
+export const canAffordFirstTurn = (store: Store, userId: string, model: LlmModel | undefined) =>
+  Boolean(model?.free) || available(store, userId, balanceTypeForModel(model)) >= priceOfModelUse(model, FIRST_TURN);
 
 /** Rejects a turn that costs more than the user's credit, before anything is saved. */
 export function requireCredit(store: Store, branch: Branch) {
@@ -53,25 +53,25 @@ const makers = {
   song: musicModels,
   speech: speechModels,
   film: videoModels,
-} satisfies Partial<Record<AdapterKey, GenerationModel[]>>;
+} satisfies Partial<Record<AdaptationModelKey, GenerationModel[]>>;
 
 /**
  * The price for the model selected in the chat's settings, from the credits that the application shows. This server
  * does the work of all models itself.
  */
-export function priceIn(
+export function priceForChatModel(
   settings: ChatSettings,
   maker: keyof typeof makers,
   creditsFor: (model: GenerationModel) => number,
 ): Omit<Price, 'purposeType'> {
-  const model = chosenAdapter(makers[maker], maker, settings)!;
-  return priceBy(model, toBaseUnits(creditsFor(model)));
+  const model = findChosenAdaptationModel(makers[maker], maker, settings)!;
+  return priceOfGeneration(model, toBaseUnits(creditsFor(model)));
 }
 
 /** The price in base units, with the model that is shown in the user's list of payments. */
-export const priceBy = (model: GenerationModel | undefined, amount: number): Omit<Price, 'purposeType'> => ({
+export const priceOfGeneration = (model: GenerationModel | undefined, amount: number): Omit<Price, 'purposeType'> => ({
   amount,
-  from: payerOf(model),
+  from: balanceTypeForModel(model),
   ...(model && {
     madeBy: {
       provider: 'hearth',
@@ -86,5 +86,5 @@ export const usageOfText = (model: LlmModel | undefined, { input, output }: { in
   llmSnapshot: { name: model?.name, model: model?.model },
   promptTokens: input,
   completionTokens: output,
-  totalCost: priceOf(model, { kind: 'text', input, output }),
+  totalCost: priceOfModelUse(model, { kind: 'text', input, output }),
 });

@@ -1,25 +1,28 @@
-import { mergedSheet } from '@/helpers/story/mergedSheets';
+import { mergeCharacterSheets } from '@/helpers/story/mergeSheets';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { Message } from '@/types/message';
 import { badRequest, notFound } from '../../kit/errors';
-import { firstSheet } from '../../models/storyteller/sheets';
+import { createInitialSheet } from '../../models/storyteller/sheets';
 import type { CharacterStates, LiveSheet, StoryCharacter } from '../../src/types/snapshots';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
 import type { User } from '../users/types';
 import { changeChoice, findLastMessage, selectedChoice } from './records';
 import type { Replies } from './replies';
-import { shortSheet, shortSheets } from './sheetShape';
-import type { Branch, Play } from './types';
+import { requireSheetSize, requireTotalSheetSize } from './sheetShape';
+import type { Branch, PlayState } from './types';
 
-export const changePlay = (store: Store, { _id }: Pick<Branch, '_id'>, change: (play: Play) => Partial<Play>) =>
-  store.branches.change(_id, ({ play }) => ({ play: { ...play, ...change(play) } }));
+export const updatePlay = (
+  store: Store,
+  { _id }: Pick<Branch, '_id'>,
+  change: (play: PlayState) => Partial<PlayState>,
+) => store.branches.change(_id, ({ play }) => ({ play: { ...play, ...change(play) } }));
 
 const without = <One extends { _id: string }>(people: readonly One[] = [], id: string) =>
   people.filter(({ _id }) => _id !== id);
 
 /** All characters of the story except the players' personas, by id. */
-const others = ({ storylineSnapshot, storyCharacters = [] }: Play): StoryCharacter[] => [
+const others = ({ storylineSnapshot, storyCharacters = [] }: PlayState): StoryCharacter[] => [
   ...(storylineSnapshot?.characterSnapshots ?? []),
   ...storyCharacters,
 ];
@@ -37,7 +40,7 @@ export function addToCast(store: Store, user: User, branch: Branch, characterId:
   if (others(branch.play).some(({ _id }) => _id === characterId)) {
     throw badRequest(`${character.name ?? 'This character'} is in the story already.`);
   }
-  changePlay(store, branch, ({ storylineSnapshot }) => ({
+  updatePlay(store, branch, ({ storylineSnapshot }) => ({
     storylineSnapshot: storylineSnapshot && {
       ...storylineSnapshot,
       characterSnapshots: [...(storylineSnapshot.characterSnapshots ?? []), character],
@@ -51,7 +54,7 @@ export function removeFromStory(store: Store, branch: Branch, id: string) {
   const { players = [] } = branch.play;
   if (players.some(({ _characterId }) => _characterId === id)) return removePersona(store, branch, id);
   needPerson(others(branch.play), id);
-  changePlay(store, branch, ({ storylineSnapshot, storyCharacters, playerRoles, players, _disabledCharacterIds }) => ({
+  updatePlay(store, branch, ({ storylineSnapshot, storyCharacters, playerRoles, players, _disabledCharacterIds }) => ({
     storylineSnapshot: storylineSnapshot && {
       ...storylineSnapshot,
       characterSnapshots: without(storylineSnapshot.characterSnapshots, id),
@@ -69,7 +72,7 @@ function removePersona(store: Store, branch: Branch, id: string) {
   const [first] = branch.play.players ?? [];
   if (!branch.play.multiPersona || !first || first._characterId === id)
     throw badRequest('The story needs this persona.');
-  changePlay(store, branch, ({ players = [], playerRoles }) => ({
+  updatePlay(store, branch, ({ players = [], playerRoles }) => ({
     players: players.filter(({ _characterId }) => _characterId !== id),
     playerRoles: playerRoles?.map(role =>
       role._characterId === id ? { ...role, _characterId: first._characterId ?? '' } : role,
@@ -78,9 +81,9 @@ function removePersona(store: Store, branch: Branch, id: string) {
 }
 
 /** A character that is switched off stays in the record, but the storyteller ignores it. */
-export function switchPerson(store: Store, branch: Branch, id: string, isOff: boolean) {
+export function switchCharacterOnOrOff(store: Store, branch: Branch, id: string, isOff: boolean) {
   needPerson(others(branch.play), id);
-  changePlay(store, branch, ({ _disabledCharacterIds = [] }) => {
+  updatePlay(store, branch, ({ _disabledCharacterIds = [] }) => {
     const rest = _disabledCharacterIds.filter(one => one !== id);
     return { _disabledCharacterIds: isOff ? [...rest, id] : rest };
   });
@@ -88,14 +91,14 @@ export function switchPerson(store: Store, branch: Branch, id: string, isOff: bo
 
 export function markExtra(store: Store, branch: Branch, id: string, extra: boolean) {
   needPerson(branch.play.storyCharacters ?? [], id);
-  changePlay(store, branch, ({ storyCharacters = [] }) => ({
+  updatePlay(store, branch, ({ storyCharacters = [] }) => ({
     storyCharacters: storyCharacters.map(one => (one._id === id ? { ...one, extra } : one)),
   }));
 }
 
 /** The initial character sheet of a player, if the story uses stats. */
-export const playerSheet = ({ storylineSnapshot }: Play): CharacterSheet | undefined =>
-  storylineSnapshot?.statSchema?.length ? firstSheet(storylineSnapshot.statSchema) : undefined;
+export const initialPlayerSheet = ({ storylineSnapshot }: PlayState): CharacterSheet | undefined =>
+  storylineSnapshot?.statSchema?.length ? createInitialSheet(storylineSnapshot.statSchema) : undefined;
 
 interface Writing {
   store: Store;
@@ -106,7 +109,13 @@ interface Writing {
  * Replaces a character's sheet, as of the newest reply. Changes that the story made after the user had loaded the sheet
  * are kept.
  */
-export function writeSheet({ store, replies }: Writing, branch: Branch, id: string, sheet: LiveSheet, readIn?: string) {
+export function saveCharacterSheet(
+  { store, replies }: Writing,
+  branch: Branch,
+  id: string,
+  sheet: LiveSheet,
+  readIn?: string,
+) {
   const { play } = branch;
   const players = (play.players ?? []).flatMap(({ characterSnapshot }) => characterSnapshot ?? []);
   needPerson([...players, ...others(play)] as StoryCharacter[], id);
@@ -116,8 +125,11 @@ export function writeSheet({ store, replies }: Writing, branch: Branch, id: stri
   const schema = play.storylineSnapshot?.statSchema ?? [];
   const now = replies.newest(choice).characterState ?? sheetsBefore(store, branch);
   const read = readIn === undefined || readIn === choice._id ? now : sheetsAt(store, branch, readIn);
-  const typedSheet = { ...now[id], ...(sheet.stats ? reckoned(sheet, schema) : sheet) };
-  const characterState = shortSheets({ ...now, [id]: shortSheet(mergedSheet(read[id], now[id], typedSheet)) });
+  const typedSheet = { ...now[id], ...(sheet.stats ? withNumericStats(sheet, schema) : sheet) };
+  const characterState = requireTotalSheetSize({
+    ...now,
+    [id]: requireSheetSize(mergeCharacterSheets(read[id], now[id], typedSheet)),
+  });
   const change = () => ({ characterState });
   replies.amend(choice._id, change);
   changeChoice(store, branch, newest._id, choice._id, change);
@@ -140,7 +152,7 @@ function sheetsBefore(store: Store, branch: Branch): CharacterStates {
 }
 
 /** Users enter all values as text, but the storyteller calculates with numbers. */
-export const reckoned = (sheet: CharacterSheet, schema?: StatSchema | null): CharacterSheet => ({
+export const withNumericStats = (sheet: CharacterSheet, schema?: StatSchema | null): CharacterSheet => ({
   ...sheet,
   stats: sheet.stats?.map(stat => typed(stat, schema ?? [])),
 });

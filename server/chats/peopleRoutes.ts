@@ -1,18 +1,18 @@
 import type { CharacterSheet } from '@/types/functions';
-import { area } from '../../kit/area';
-import { flag, line, oneOf } from '../../kit/shape';
+import { defineApiArea } from '../../kit/area';
+import { flag, oneOf, shortText } from '../../kit/shape';
 import { chatInfo } from './chatInfo';
-import { addToCast, markExtra, removeFromStory, switchPerson, writeSheet } from './people';
-import { openChat } from './records';
+import { addToCast, markExtra, removeFromStory, saveCharacterSheet, switchCharacterOnOrOff } from './people';
+import { requireCurrentChat } from './records';
 import { sheetShape } from './sheetShape';
 
 /** The players and characters of a chat. All calls return the full chat, because clients reload it after a change. */
-export const chatPeople = area(({ post, put, delete: remove }) => {
+export const chatPeople = defineApiArea(({ post, put, delete: remove }) => {
   post(
     'chats/:chatId/characters',
-    { body: { _characterId: line, type: oneOf('character') } },
+    { body: { _characterId: shortText, type: oneOf('character') } },
     ({ params, body, ...call }) => {
-      const { chat, branch } = openChat(call, params.chatId);
+      const { chat, branch } = requireCurrentChat(call, params.chatId);
       addToCast(call.store, call.user, branch, body._characterId);
       return chatInfo(call, chat);
     },
@@ -22,7 +22,7 @@ export const chatPeople = area(({ post, put, delete: remove }) => {
     'chats/:chatId/characters/:characterId',
     { query: { type: oneOf('character', 'story', 'player') } },
     ({ params, ...call }) => {
-      const { chat, branch } = openChat(call, params.chatId);
+      const { chat, branch } = requireCurrentChat(call, params.chatId);
       removeFromStory(call.store, branch, params.characterId);
       return chatInfo(call, chat);
     },
@@ -30,22 +30,22 @@ export const chatPeople = area(({ post, put, delete: remove }) => {
 
   put(
     'chats/:chatId/toggle-character',
-    { body: { _characterId: line, disabled: flag } },
+    { body: { _characterId: shortText, disabled: flag } },
     ({ params, body, ...call }) => {
-      const { chat, branch } = openChat(call, params.chatId);
-      switchPerson(call.store, branch, body._characterId, body.disabled);
+      const { chat, branch } = requireCurrentChat(call, params.chatId);
+      switchCharacterOnOrOff(call.store, branch, body._characterId, body.disabled);
       return chatInfo(call, chat);
     },
   );
 
-  put('chats/:chatId/toggle-extra', { body: { _characterId: line, extra: flag } }, ({ params, body, ...call }) => {
-    const { chat, branch } = openChat(call, params.chatId);
+  put('chats/:chatId/toggle-extra', { body: { _characterId: shortText, extra: flag } }, ({ params, body, ...call }) => {
+    const { chat, branch } = requireCurrentChat(call, params.chatId);
     markExtra(call.store, branch, body._characterId, body.extra);
     return chatInfo(call, chat);
   });
 
   put('chats/:chatId/characters/:characterId/sheet', { body: sheetShape }, ({ params, body, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
-    return writeSheet(call, branch, params.characterId, body satisfies CharacterSheet);
+    const { branch } = requireCurrentChat(call, params.chatId);
+    return saveCharacterSheet(call, branch, params.characterId, body satisfies CharacterSheet);
   });
 });

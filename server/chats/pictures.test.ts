@@ -1,5 +1,5 @@
 import type { MessageChoice } from '@/types/message';
-import { aboutOf } from '../../models/passages/cast';
+import { appearanceOfCharacter } from '../../models/passages/cast';
 import { alsoIn, settingIn } from '../../models/passages/shown';
 import { planPicture } from './pictures';
 import type { Branch } from './types';
@@ -37,7 +37,7 @@ test('words that are asked for are drawn, and not the scene', () => {
 
 test('whoever draws somebody reads no book about them', () => {
   const description = 'She runs, jumps and kisses. '.repeat(4000);
-  const about = aboutOf({ _id: 'v', name: 'Vera', description });
+  const about = appearanceOfCharacter({ _id: 'v', name: 'Vera', description });
   expect(about).toMatch(/^Vera\. She runs/);
   expect(about.length).toBeLessThan(10_000);
 });

@@ -7,11 +7,11 @@ import { hasSpeech } from '../../models/language/quotes';
 import { castOf } from '../../models/passages/cast';
 import { passagesIn, readPassages } from '../../models/passages/moments';
 import { peopleIn } from '../../models/passages/peopleIn';
-import { placeOf, tellingOf } from './moments';
+import type { ReplyContext } from './replyContext';
+import { backgroundOfReply, replyTextWithoutActions } from './replyPassages';
 import type { Branch } from './types';
-import type { ReplyContext } from './workshop';
 
-export interface Wish {
+export interface PictureRequest {
   prompt?: string;
   /** Images used as a reference. */
   references?: string[];
@@ -22,7 +22,7 @@ const HEIGHT = 1152;
 const LONGEST = 280;
 
 /** An image for a reply before it is generated. */
-export type Plan = ReturnType<typeof planPicture>;
+export type ReplyPicturePlan = ReturnType<typeof planPicture>;
 
 /** The default prompt for an image of a reply. */
 function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice) {
@@ -34,15 +34,15 @@ function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice
 }
 
 /** Plans an image: of a reply with its characters and background, or of the user's own prompt. */
-export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wanted, references }: Wish) {
+export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wanted, references }: PictureRequest) {
   const { play } = branch;
   const scene = sceneOf(branch, choice);
   const prompt = wanted || scene;
   const isScene = prompt === scene;
-  const told = isScene ? tellingOf(choice) : prompt;
+  const told = isScene ? replyTextWithoutActions(choice) : prompt;
   const people = peopleIn(readPassages(passagesIn(told), castOf(play)));
   const covers = references ?? people.flatMap(({ cover }) => cover?.url ?? []);
-  const ground = placeOf(branch, choice)?.url;
+  const ground = backgroundOfReply(branch, choice)?.url;
   const { lightNovelPromptInstructions: manner = '' } = play.settings;
   const order = {
     prompt: isScene ? `${told} ${manner}` : prompt,
@@ -71,9 +71,9 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
 }
 
 /** Generates the image and saves its file. The caller saves the record together with the payment. */
-export async function drawPicture(
+export async function generateReplyPicture(
   { artist, files, reading }: Pick<Call, 'artist' | 'files' | 'reading'>,
-  { picture, order, beside }: Plan,
+  { picture, order, beside }: ReplyPicturePlan,
   toldBefore: ReplyContext['toldBefore'],
 ): Promise<MediaSnapshot> {
   const before = beside ? await toldBefore() : [];
@@ -86,7 +86,7 @@ export async function drawPicture(
 const withoutMedia = ({ media: _, ...person }: Character): Character => person;
 
 /** The media record of an image for a reply, by which it can be found, edited and reported. */
-export const recordOf = (
+export const replyPictureRecord = (
   { _id, url, width, height, description, imagePrompt, streaming, generationExpiry }: MediaSnapshot,
   _userId: string,
 ): MediaRecord => ({

@@ -1,6 +1,12 @@
 import type { Message } from '@/types/message';
 import { openStore, type Store } from '../collections';
-import { addMessages, messagesOf, removeMessagesGently, requireRoom, requireShelf } from './records';
+import {
+  addMessages,
+  messagesOf,
+  removeBranchMessagesInSteps,
+  requireSpaceForMessages,
+  requireSpaceForStoryCopy,
+} from './records';
 import type { Branch } from './types';
 
 const addBranch = (store: Store, _id: string, _chatId = 'c') =>
@@ -15,13 +21,13 @@ it('lets no branch grow until nobody can read it, and leaves the others as they 
   say(store, short, 'hello', 'Hello.');
   const write = () => {
     for (let i = 0; i < 30; i++) {
-      requireRoom(store, long);
+      requireSpaceForMessages(store, long);
       say(store, long, `m${i}`, 'x'.repeat(4_000_000));
     }
   };
   expect(write).toThrow('grown too long');
   expect(messagesOf(store, long, { newest: true, limit: 1 })).toMatchObject([{ _id: 'm6' }]);
-  expect(() => requireRoom(store, short)).not.toThrow();
+  expect(() => requireSpaceForMessages(store, short)).not.toThrow();
   store.database.close();
 });
 
@@ -30,7 +36,7 @@ it('lets nobody pile up more branches than anybody plays, and guests fewer', asy
   jest.spyOn(store.messages, 'weight').mockReturnValue(60 * 1024 * 1024);
   const pile = async (who: { _id: string; isAnonymous?: boolean }) => {
     for (let count = store.branches.size; count < 100; count++) {
-      const isFull = await requireShelf(store, who).then(
+      const isFull = await requireSpaceForStoryCopy(store, who).then(
         () => false,
         error => error.status === 413,
       );
@@ -41,7 +47,7 @@ it('lets nobody pile up more branches than anybody plays, and guests fewer', asy
   };
   expect(await pile({ _id: 'ada', isAnonymous: true })).toBe(5);
   expect(await pile({ _id: 'ada' })).toBe(35);
-  await requireShelf(store, { _id: 'bo' });
+  await requireSpaceForStoryCopy(store, { _id: 'bo' });
   store.database.close();
 });
 
@@ -62,7 +68,7 @@ it('removes a long branch while others have their turn', async () => {
     setImmediate(watch);
   };
   setImmediate(watch);
-  await removeMessagesGently(store, long);
+  await removeBranchMessagesInSteps(store, long);
   isDone = true;
   jest.restoreAllMocks();
   expect(new Set(left).size).toBeGreaterThan(5);

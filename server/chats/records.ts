@@ -1,11 +1,11 @@
 import { LRUCache } from 'lru-cache';
 import type { Message, MessageChoice } from '@/types/message';
-import { ApiError, gate, notFound } from '../../kit/errors';
+import { ApiError, dialogCodeError, notFound } from '../../kit/errors';
 import { FairQueue } from '../../kit/fairQueue';
 import { requireOwner } from '../../kit/lists';
-import type { Part } from '../../kit/match';
+import type { RecordRange } from '../../kit/recordQuery';
 import { mapInSteps, yieldToOthers } from '../../kit/yieldToOthers';
-import type { Kept } from '../../models/storyteller';
+import type { StoredStoryChanges } from '../../models/storyteller';
 import type { Store } from '../collections';
 import type { Branch, CodexEdit, StoredMessage } from './types';
 
@@ -22,20 +22,20 @@ export function ownChat({ store, user }: Caller, chatId: string) {
 }
 
 /** Query parameters that tell which branch and newest message the client has loaded. */
-export const EXPECTED = ['branch', 'after'] as const;
+export const EXPECTED_STATE_PARAMS = ['branch', 'after'] as const;
 
 /**
  * The caller's chat and its open branch. Rejects the call if the chat has changed since the client loaded it (see
  * `EXPECTED`), because it would change something that the user doesn't see.
  */
-export function openChat(call: Caller & { request: { query: unknown } }, chatId: string) {
+export function requireCurrentChat(call: Caller & { request: { query: unknown } }, chatId: string) {
   const chat = ownChat(call, chatId);
   const branch = call.store.branches.need(chat._chatHistoryId);
-  const meant = call.request.query as Partial<Record<(typeof EXPECTED)[number], unknown>>;
+  const meant = call.request.query as Partial<Record<(typeof EXPECTED_STATE_PARAMS)[number], unknown>>;
   if (meant.branch !== undefined && meant.branch !== branch._id)
-    throw gate(409, 'OTHER_BRANCH', 'Another branch of this story is open by now.');
+    throw dialogCodeError(409, 'OTHER_BRANCH', 'Another branch of this story is open by now.');
   if (meant.after !== undefined && !isNewest(call.store, branch, meant.after))
-    throw gate(409, 'STORY_WENT_ON', 'The story has gone on meanwhile.');
+    throw dialogCodeError(409, 'STORY_WENT_ON', 'The story has gone on meanwhile.');
   return { chat, branch };
 }
 
@@ -46,7 +46,7 @@ function isNewest(store: Store, branch: In, id: unknown) {
 }
 
 /** Identifies the current state of a story, so that calls about the whole story are repeated only after a change. */
-export function momentOf({ params, ...call }: Caller & { params: Record<string, string> }) {
+export function getChatStateKey({ params, ...call }: Caller & { params: Record<string, string> }) {
   const { _chatHistoryId: _id } = ownChat(call, params.chatId!);
   const [last] = call.store.messages.where({ _branchId: _id }, { newest: true, limit: 1 });
   return [_id, last?._id, last?.updatedAt];
@@ -61,7 +61,7 @@ export const branchesOf = (store: Store, which: { _userId: string } | { _chatId:
   store.branches.gently(which);
 
 /** A message as it is stored in a branch. */
-export const stored = (branch: In, message: Message) => ({
+export const toStoredMessage = (branch: In, message: Message) => ({
   _id: keyOf(branch, message._id),
   _branchId: branch._id,
   message,
@@ -69,7 +69,7 @@ export const stored = (branch: In, message: Message) => ({
 });
 
 /** The messages of a branch, oldest first by default; positions count from 0. */
-export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>): Message[] =>
+export const messagesOf = (store: Store, branch: In, part?: Omit<RecordRange, 'before'>): Message[] =>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
 /** Limits how many long stories are in memory at the same time. */
@@ -78,7 +78,7 @@ const longReads = new FairQueue(8, 2);
 async function readRows(
   store: Store,
   branch: In,
-  part: Pick<Part, 'before' | 'holding'>,
+  part: Pick<RecordRange, 'before' | 'holding'>,
   change = (row: StoredMessage) => row,
 ): Promise<StoredMessage[]> {
   const rows: StoredMessage[] = [];
@@ -93,7 +93,7 @@ export const readMessages = async (store: Store, branch: In, holding?: string): 
   (await readRows(store, branch, { holding })).map(({ message }) => message);
 
 /** Reads the messages of a page or chapter; other work can run in between. */
-export const readSome = (store: Store, branch: In, part: Pick<Part, 'newest' | 'skip' | 'limit'>) =>
+export const readMessageRange = (store: Store, branch: In, part: Pick<RecordRange, 'newest' | 'skip' | 'limit'>) =>
   mapInSteps(
     store.messages.ids({ _branchId: branch._id }, part),
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
@@ -106,7 +106,7 @@ export const messagesBefore = (store: Store, branch: In, messageId: string, limi
   );
 
 /** Calls `look` for every message without keeping them in memory. Returns their number. */
-export const passMessages = (store: Store, branch: In, look: (message: Message, place: number) => void) =>
+export const forEachMessage = (store: Store, branch: In, look: (message: Message, place: number) => void) =>
   longReads.run(async () => {
     let count = 0;
     for await (const { message } of store.messages.gently({ _branchId: branch._id })) look(message, count++);
@@ -114,16 +114,16 @@ export const passMessages = (store: Store, branch: In, look: (message: Message, 
   });
 
 /** The messages that pass the test, with their positions, and the number of all messages. */
-export async function pickMessages(store: Store, branch: In, test: (message: Message) => boolean) {
+export async function filterMessages(store: Store, branch: In, test: (message: Message) => boolean) {
   const found: { message: Message; place: number }[] = [];
-  const count = await passMessages(store, branch, (message, place) => {
+  const count = await forEachMessage(store, branch, (message, place) => {
     if (test(message)) found.push({ message, place });
   });
   return { found, count };
 }
 
 /** Number of messages before this one. */
-export const placeOf = (store: Store, branch: In, messageId: string) =>
+export const countMessagesBefore = (store: Store, branch: In, messageId: string) =>
   store.messages.count({ _branchId: branch._id }, { before: keyOf(branch, messageId) });
 
 /** A message for the storyteller: versions that aren't selected are reduced to their images. */
@@ -137,12 +137,16 @@ const asTold = (message: Message): Message => {
  * The messages before this one (or all), with the changes that their selected replies and the player have made for the
  * storyteller. The player's edits apply even if the reply before them is regenerated.
  */
-export async function storyBefore(store: Store, branch: In & Pick<Partial<Branch>, 'codexEdits'>, messageId?: string) {
+export async function storyStateBefore(
+  store: Store,
+  branch: In & Pick<Partial<Branch>, 'codexEdits'>,
+  messageId?: string,
+) {
   const before = messageId === undefined ? undefined : keyOf(branch, messageId);
   const rows = await readRows(store, branch, { before }, row => ({ ...row, message: asTold(row.message) }));
   const { codexEdits = [] } = branch;
   const ids = new Set(codexEdits.length ? rows.map(({ message }) => message._id) : []);
-  const edited = (isThen: (edit: CodexEdit) => boolean): Kept[] =>
+  const edited = (isThen: (edit: CodexEdit) => boolean): StoredStoryChanges[] =>
     codexEdits.filter(isThen).map(({ slug, content }) => ({ codex: { [slug]: { content } } }));
   return {
     messages: rows.map(({ message }) => message),
@@ -160,14 +164,20 @@ export async function storyBefore(store: Store, branch: In & Pick<Partial<Branch
  * Saves extra data for the storyteller with a reply. It is ignored while another reply is selected, and deleted with
  * the message.
  */
-export function keep(store: Store, branch: In, messageId: string, choiceId: string, kept: Kept) {
+export function saveReplyExtras(
+  store: Store,
+  branch: In,
+  messageId: string,
+  choiceId: string,
+  kept: StoredStoryChanges,
+) {
   const row = store.messages.get(keyOf(branch, messageId));
   if (row)
     store.messages.change(row._id, { kept: { ...row.kept, [choiceId]: [...(row.kept?.[choiceId] ?? []), kept] } });
 }
 
 /** Discards the changes that the story has made to a character's description in this branch. */
-export function forgetDescription(store: Store, branch: In, characterId: string) {
+export function discardDescriptionChanges(store: Store, branch: In, characterId: string) {
   for (const { _id, kept } of store.messages.where({ _branchId: branch._id }, { holding: characterId })) {
     const all = Object.entries(kept ?? {});
     if (!all.some(([, parts]) => parts.some(({ people }) => people?.[characterId]))) continue;
@@ -183,7 +193,7 @@ export function forgetDescription(store: Store, branch: In, characterId: string)
 }
 
 /** Whether this reply is the selected one. */
-export function isTold(store: Store, branch: In, messageId: string, choiceId: string): boolean {
+export function isSelectedReply(store: Store, branch: In, messageId: string, choiceId: string): boolean {
   const row = store.messages.get(keyOf(branch, messageId));
   return row !== undefined && selectedChoice(row.message)?._id === choiceId;
 }
@@ -205,7 +215,7 @@ function weightOf(store: Store, { _id }: In): number {
 }
 
 /** Rejects further messages when the branch is almost too large to be read. */
-export function requireRoom(store: Store, branch: In) {
+export function requireSpaceForMessages(store: Store, branch: In) {
   if (weightOf(store, branch) < MAX_BYTES) return;
   throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
 }
@@ -217,7 +227,7 @@ export function requireRoom(store: Store, branch: In) {
 const MAX_VERSIONS = 250_000;
 
 /** Rejects new versions and media for a message that has reached its maximum size. */
-export function requireRoomFor(message: Message) {
+export function requireSpaceInMessage(message: Message) {
   if (Buffer.byteLength(JSON.stringify(message)) > MAX_VERSIONS)
     throw new ApiError(413, 'There are too many versions of this. Delete some of them first.');
 }
@@ -227,7 +237,10 @@ const MAX_KEPT = 2048 * 1024 * 1024;
 const MAX_KEPT_BY_GUESTS = MAX_KEPT / 8;
 
 /** Rejects another copy of a story if the user's stored messages exceed the limit. */
-export async function requireShelf(store: Store, { _id, isAnonymous }: { _id: string; isAnonymous?: boolean }) {
+export async function requireSpaceForStoryCopy(
+  store: Store,
+  { _id, isAnonymous }: { _id: string; isAnonymous?: boolean },
+) {
   const max = isAnonymous ? MAX_KEPT_BY_GUESTS : MAX_KEPT;
   let bytes = 0;
   for await (const branch of branchesOf(store, { _userId: _id })) {
@@ -273,12 +286,12 @@ export function findLastMessage(
 export const findMessage = (store: Store, branch: In, messageId: string): Message | undefined =>
   store.messages.get(keyOf(branch, messageId))?.message;
 
-export function messageOf(store: Store, branch: In, messageId: string): Message {
+export function requireMessage(store: Store, branch: In, messageId: string): Message {
   return store.messages.need(keyOf(branch, messageId)).message;
 }
 
-export function choiceOf(store: Store, branch: In, messageId: string, choiceId: string) {
-  const message = messageOf(store, branch, messageId);
+export function requireChoice(store: Store, branch: In, messageId: string, choiceId: string) {
+  const message = requireMessage(store, branch, messageId);
   const choice = message.choices.find(({ _id }) => _id === choiceId);
   if (!choice) throw notFound('This reply');
   return { message, choice };
@@ -308,7 +321,7 @@ export function addMessages(store: Store, branch: Branch, messages: readonly Mes
     weights.set(branch._id, weight + added, { noUpdateTTL: true });
   }
   store.together(() => {
-    for (const message of messages) store.messages.add(stored(branch, message));
+    for (const message of messages) store.messages.add(toStoredMessage(branch, message));
     wasPlayed(store, branch);
   });
 }
@@ -326,7 +339,7 @@ export async function copyMessages(
   // Saves several messages in one transaction, which is faster than one by one.
   await store.oneByOne([...ids, last], id => {
     const row = store.messages.get(id);
-    if (row) store.messages.add({ ...stored(to, change(row.message)), kept: row.kept });
+    if (row) store.messages.add({ ...toStoredMessage(to, change(row.message)), kept: row.kept });
   });
 }
 
@@ -341,7 +354,7 @@ export function changeMessage(
     const known = store.messages.get(keyOf(branch, messageId));
     if (!known) return null;
     const message = change(known.message);
-    if (message) store.messages.change(known._id, stored(branch, message));
+    if (message) store.messages.change(known._id, toStoredMessage(branch, message));
     else {
       closeGap(store, branch, known);
       store.messages.remove(known._id);
@@ -355,7 +368,7 @@ export function changeMessage(
 function closeGap(store: Store, branch: In, gone: StoredMessage) {
   const { chapters } = store.branches.need(branch._id);
   if (!chapters.length) return;
-  const place = placeOf(store, branch, gone.message._id);
+  const place = countMessagesBefore(store, branch, gone.message._id);
   if (chapters.every(({ messagesTo }) => messagesTo < place)) return;
   store.branches.change(branch._id, {
     chapters: chapters.map(chapter => ({
@@ -387,7 +400,7 @@ export const removeMessages = (store: Store, branch: In) => store.messages.remov
 const STEP_MS = 20;
 
 /** Deletes all messages of a branch; other work can run in between. */
-export async function removeMessagesGently(store: Store, branch: In) {
+export async function removeBranchMessagesInSteps(store: Store, branch: In) {
   const removeSome = () => {
     const end = Date.now() + STEP_MS;
     while (Date.now() < end) {
@@ -403,12 +416,12 @@ export async function removeMessagesGently(store: Store, branch: In) {
 /** Updates the time of the last change, by which lists of chats are sorted. */
 const wasPlayed = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.chats.change(_chatId, {});
 
-export const isOpen = ({ status }: { status?: string }) => status === 'generating';
+export const isGenerating = ({ status }: { status?: string }) => status === 'generating';
 
 /** Whether a reply, or media made from it, is still being generated. */
 export const isUnfinished = ({ streaming, visualNovels = [], mediaSnapshots = [], ...made }: MessageChoice) =>
   streaming === true ||
   [...visualNovels, ...mediaSnapshots].some(piece => piece.streaming) ||
-  [...(made.mangaScenes ?? []), ...(made.videoScenes ?? []), ...(made.musicScenes ?? [])].some(isOpen);
+  [...(made.mangaScenes ?? []), ...(made.videoScenes ?? []), ...(made.musicScenes ?? [])].some(isGenerating);
 
 export const selectedChoice = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex] ?? choices[0];

@@ -1,7 +1,7 @@
 import { badRequest } from '../../kit/errors';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { branchesOf, removeMessagesGently } from './records';
+import { branchesOf, removeBranchMessagesInSteps } from './records';
 import type { Branch, StoredChat } from './types';
 
 /** How long deleted chats and branches can be restored. */
@@ -25,7 +25,7 @@ const isExpired = (row: Deletable) => Date.parse(expiryOf(row) ?? '') < Date.now
 const lastDeletedFirst = (a: Deletable, b: Deletable) => (b.deletedAt ?? '').localeCompare(a.deletedAt ?? '');
 
 async function removeBranch(store: Store, branch: Pick<Branch, '_id'>) {
-  await removeMessagesGently(store, branch);
+  await removeBranchMessagesInSteps(store, branch);
   store.branches.remove(branch._id);
 }
 

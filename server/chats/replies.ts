@@ -1,21 +1,21 @@
-import { mergedStates } from '@/helpers/story/mergedSheets';
+import { mergeCharacterStates } from '@/helpers/story/mergeSheets';
 import type { Message, MessageChoice, MessageType, UsageRecord } from '@/types/message';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
-import type { Pace } from '../../kit/pace';
+import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import type { StreamWriter } from '../../kit/stream';
-import { type StoryEvent, type Teller, withEvent } from '../../models/storyteller';
-import { priceToRead, usageOf } from '../../models/storyteller/usage';
+import { applyReplyEvent, type ReplyEvent, type StorytellerService } from '../../models/storyteller';
+import { createUsageRecord, minimumTurnPrice } from '../../models/storyteller/usage';
 import type { CharacterStates } from '../../src/types/snapshots';
 import type { Store } from '../collections';
-import { countDay } from '../earning/days';
-import { countReply } from '../statistics/counting';
-import { type Hold, hold } from '../users/balance';
-import { countSent } from '../users/modelUse';
-import { keepNewcomers } from './newcomers';
+import { addToEarningDay } from '../earning/days';
+import { countReplyTokens } from '../statistics/counting';
+import { type CreditReservation, reserveCredit } from '../users/balance';
+import { addSentMessagesOfModel } from '../users/modelUse';
+import { saveAddedCharacters } from './addedCharacters';
 import { textCost } from './paying';
-import { changeChoice, changeMessage, keep, messageOf, requireRoomFor } from './records';
-import { turnOf } from './turn';
+import { changeChoice, changeMessage, requireMessage, requireSpaceInMessage, saveReplyExtras } from './records';
+import { createStorytellerInput } from './storytellerInput';
 import type { Branch } from './types';
 
 const SAVE_MS = 1000;
@@ -36,8 +36,8 @@ interface LiveReply {
 
 interface Services {
   store: Store;
-  pace: Pace;
-  teller: Teller;
+  pace: SimulatedDelays;
+  teller: StorytellerService;
 }
 
 /** The replies that are being written. Each is finished even if the client disconnects. */
@@ -65,7 +65,7 @@ export function createReplies({ store, pace, teller }: Services) {
         choices: [...choices, choice],
         choiceIndex: choices.length,
       }));
-      return hold(store, branch._userId, textCost(store, branch, 'chat-llm'));
+      return reserveCredit(store, branch._userId, textCost(store, branch, 'chat-llm'));
     });
     live.set(choice._id, reply);
     reply.done = write(branch, message, ask, reply, held).finally(() => {
@@ -77,22 +77,22 @@ export function createReplies({ store, pace, teller }: Services) {
     return reply;
   }
 
-  async function write(branch: Branch, message: Message, ask: Ask, reply: LiveReply, held: Hold) {
+  async function write(branch: Branch, message: Message, ask: Ask, reply: LiveReply, held: CreditReservation) {
     const started = Date.now();
     let saved = started;
     let sheets: CharacterStates = {};
     /**
      * The storyteller calculates with the character sheets that it has read; the player may have changed them since.
      */
-    const withPlayers = (event: StoryEvent): StoryEvent => {
+    const withPlayers = (event: ReplyEvent): ReplyEvent => {
       const told = event.type === 'fields' && event.fields.characterState;
       if (!told) return event;
-      const characterState = mergedStates(sheets, reply.choice.characterState ?? {}, told);
+      const characterState = mergeCharacterStates(sheets, reply.choice.characterState ?? {}, told);
       sheets = told;
       return { ...event, fields: { ...event.fields, characterState } };
     };
-    const take = (event: StoryEvent) => {
-      reply.choice = withEvent(reply.choice, withPlayers(event), Date.now() - started);
+    const take = (event: ReplyEvent) => {
+      reply.choice = applyReplyEvent(reply.choice, withPlayers(event), Date.now() - started);
       for (const tell of reply.listeners) tell(reply.choice);
       if (Date.now() - saved < SAVE_MS) return;
       saved = Date.now();
@@ -105,15 +105,15 @@ export function createReplies({ store, pace, teller }: Services) {
       held.book(balanceTypes => {
         take({ type: 'usage', usage: { ...usage, balanceTypes, paid: balanceTypes.includes('paid') } });
         save();
-        countReply(store, branch, (usage.promptTokens ?? 0) + (usage.completionTokens ?? 0));
+        countReplyTokens(store, branch, (usage.promptTokens ?? 0) + (usage.completionTokens ?? 0));
         countAnswered(store, branch, message);
       }, usage.totalCost);
     };
     try {
-      const turn = await turnOf(store, branch, { message, ...ask });
+      const turn = await createStorytellerInput(store, branch, { message, ...ask });
       // The reserved amount is raised if the input has become longer: otherwise many calls at once could use the lower
       // price of the last reply.
-      held.raise(priceToRead(turn));
+      held.raise(minimumTurnPrice(turn));
       // Clients that load only the newest messages need the character sheets there.
       if (turn.characterState) {
         sheets = turn.characterState;
@@ -122,15 +122,15 @@ export function createReplies({ store, pace, teller }: Services) {
       }
       for await (const event of teller.reply(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
         if (event.type === 'usage') book(event.usage);
-        else if (event.type === 'kept') keep(store, branch, message._id, reply.choice._id, event.kept);
+        else if (event.type === 'kept') saveReplyExtras(store, branch, message._id, reply.choice._id, event.kept);
         else {
           take(event);
-          if (event.type === 'fields') keepNewcomers(store, branch, message, reply.choice);
+          if (event.type === 'fields') saveAddedCharacters(store, branch, message, reply.choice);
         }
       }
       // A stopped reply is charged for the text written so far.
       const { content, reasoning, llmUsages } = reply.choice;
-      if (!llmUsages && (content || reasoning)) book(usageOf(turn, content ?? '', reasoning));
+      if (!llmUsages && (content || reasoning)) book(createUsageRecord(turn, content ?? '', reasoning));
       if (reply.choice.streaming) take({ type: 'finish', reason: 'stop' });
     } catch (error) {
       removeChoice(store, branch, message._id, reply.choice._id, { keepMessage: true });
@@ -164,8 +164,8 @@ export function createReplies({ store, pace, teller }: Services) {
      */
     start(branchId: string, messageId: string, ask: Ask) {
       const branch = store.branches.need(branchId);
-      const message = messageOf(store, branch, messageId);
-      if (ask.mode === 'retry') requireRoomFor(message);
+      const message = requireMessage(store, branch, messageId);
+      if (ask.mode === 'retry') requireSpaceInMessage(message);
       const running = message.choices.map(({ _id }) => live.get(_id)).find(Boolean);
       return (ask.mode !== 'retry' && running) || begin(branch, message, ask);
     },
@@ -187,8 +187,8 @@ export function createReplies({ store, pace, teller }: Services) {
  */
 function countAnswered(store: Store, { _userId, play }: Branch, { type, choices }: Message) {
   if (choices.length || type === 'continue') return;
-  countSent(store, _userId, play._llmId);
-  countDay(store, { kind: 'messages', _userId }, { amount: 1 });
+  addSentMessagesOfModel(store, _userId, play._llmId);
+  addToEarningDay(store, { kind: 'messages', _userId }, { amount: 1 });
 }
 
 const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'>, totalElapsed: number) => ({

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -19,7 +19,7 @@ async function play(at = server) {
     const { status, body: answer } = await at.call(path, { method, body, token });
     return { status, message: answer?.message, data: answer?.data as T };
   };
-  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: idOf('storyline', 'orrin-deep') });
+  const { data: chat } = await ask<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
   const road = `chats/${chat._id}`;
   await ask(`${road}/start`, 'POST', { personaName: 'Mira' });
   const page = async (number = 1) =>
@@ -50,7 +50,7 @@ it('calls the story of a chat as its page does, in the language of whoever reads
     const headers = { 'X-Language-Code': language };
     return (await server.call(path, { token, headers, body })).body.data as ChatInfo;
   };
-  const { _id } = await read('chats', 'en', { _storylineId: idOf('storyline', 'seven-minutes') });
+  const { _id } = await read('chats', 'en', { _storylineId: sampleIdOf('storyline', 'seven-minutes') });
   const titles = [];
   for (const language of ['de', 'en', 'ko'])
     titles.push((await read(`chats/${_id}`, language)).storylineSnapshot!.localeSnapshot?.data?.title);

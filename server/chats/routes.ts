@@ -1,42 +1,42 @@
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
 import { pageOf, requireOwner } from '../../kit/lists';
-import { clearable, flag, line, number, oneOf, optional, text, title } from '../../kit/shape';
-import { wordsOf } from '../../kit/words';
+import { parseSearchWords } from '../../kit/searchWords';
+import { flag, number, oneOf, optional, optionalOrNull, shortText, text, title } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { isReadable } from '../feeds/visibility';
-import { countPlay } from '../statistics/counting';
-import { requireModel } from '../users/allowedModel';
+import { countPlayedMessages } from '../statistics/counting';
+import { requireAllowedModel } from '../users/allowedModel';
 import { requireRateLimit } from '../users/userRateLimits';
-import { beginChat, chatWith, playedVersion, resetPlay, startPlay } from './beginning';
 import { chatInfo } from './chatInfo';
-import { countMessages, openChat, ownChat } from './records';
+import { countMessages, ownChat, requireCurrentChat } from './records';
 import { deletedChats, restoreChat } from './recycleBin';
-import { chatRow, chatsHolding } from './rows';
+import { chatRow, findChatIdsByWords } from './rows';
 import { changedSettings, chatSettings } from './settings';
-import type { Play } from './types';
+import { addOpeningScenes, beginChat, findChatWithStoryline, resetPlay, selectPlayedVersion } from './startChat';
+import type { PlayState } from './types';
 
 /** Each row reads data from its story. */
 const MAX_ROWS = 50;
 
 const changes = {
   settings: optional(chatSettings),
-  _llmId: optional(line),
-  _narratorTTSVoiceId: clearable(line),
-  _chatHistoryId: optional(line),
+  _llmId: optional(shortText),
+  _narratorTTSVoiceId: optionalOrNull(shortText),
+  _chatHistoryId: optional(shortText),
   updateLater: optional(flag),
   /** When the player was last seen in the chat; null when they leave. */
-  inChatAt: clearable(line),
+  inChatAt: optionalOrNull(shortText),
 };
 
-export const chats = area(({ get, post, put }) => {
+export const chats = defineApiArea(({ get, post, put }) => {
   get(
     'chats',
-    { query: { page: optional(number), pageSize: optional(number), searchTerm: optional(line) } },
+    { query: { page: optional(number), pageSize: optional(number), searchTerm: optional(shortText) } },
     async ({ query: { page, pageSize, searchTerm = '' }, ...call }) => {
       const { user, store } = call;
-      const words = wordsOf(searchTerm);
-      const found = words.length ? await chatsHolding(store, user._id, words) : null;
+      const words = parseSearchWords(searchTerm);
+      const found = words.length ? await findChatIdsByWords(store, user._id, words) : null;
       const mine = store.chats
         .where({ _userId: user._id })
         .filter(chat => !chat.deletedAt && (found?.has(chat._id) ?? true))
@@ -52,14 +52,14 @@ export const chats = area(({ get, post, put }) => {
     },
   );
 
-  post('chats', { body: { _storylineId: line, draft: optional(flag) } }, ({ body, ...call }) => {
+  post('chats', { body: { _storylineId: shortText, draft: optional(flag) } }, ({ body, ...call }) => {
     requireRateLimit(call.user, 'beginning');
     const { chat, existing } = beginChat(call.store, call.user, body._storylineId, body.draft);
     return { ...chatInfo(call, chat), existing };
   });
 
   get('chats/storyline/:storylineId', ({ params, ...call }) => {
-    const chat = chatWith(call.store, call.user, params.storylineId);
+    const chat = findChatWithStoryline(call.store, call.user, params.storylineId);
     if (!chat) return null;
     const { messageCount, history } = chatInfo(call, chat);
     return { _id: chat._id, messageCount, chatHistoryName: history?.name };
@@ -97,9 +97,9 @@ export const chats = area(({ get, post, put }) => {
     }
     // Presence updates come every 30 seconds and don't need to check whether the chat has changed.
     if (!settings && !Object.keys(plain).length) return chatInfo(call, ownChat(call, params.chatId));
-    const { chat, branch } = openChat(call, params.chatId);
-    if (plain._llmId) requireModel(store, user, plain._llmId);
-    const play: Play = { ...branch.play, ...plain, settings: changedSettings(branch.play.settings, settings) };
+    const { chat, branch } = requireCurrentChat(call, params.chatId);
+    if (plain._llmId) requireAllowedModel(store, user, plain._llmId);
+    const play: PlayState = { ...branch.play, ...plain, settings: changedSettings(branch.play.settings, settings) };
     store.branches.change(branch._id, { play });
     return chatInfo(call, chat);
   });
@@ -109,21 +109,21 @@ export const chats = area(({ get, post, put }) => {
     {
       body: {
         personaName: title(100),
-        _characterId: optional(line),
-        gender: optional(line),
+        _characterId: optional(shortText),
+        gender: optional(shortText),
         firstMessage: optional(text),
       },
     },
     ({ params, body, ...call }) => {
-      const { chat, branch } = openChat(call, params.chatId);
-      const begun = startPlay(call.store, branch, call.user, body);
-      countPlay(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
+      const { chat, branch } = requireCurrentChat(call, params.chatId);
+      const begun = addOpeningScenes(call.store, branch, call.user, body);
+      countPlayedMessages(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
       return chatInfo(call, chat);
     },
   );
 
   post('chats/:chatId/reset-settings', ({ params, ...call }) => {
-    const { chat, branch } = openChat(call, params.chatId);
+    const { chat, branch } = requireCurrentChat(call, params.chatId);
     call.store.branches.change(branch._id, { play: resetPlay(call.store, call.user, branch) });
     return chatInfo(call, chat);
   });
@@ -131,19 +131,19 @@ export const chats = area(({ get, post, put }) => {
   /** Updates the playthrough to the newest version of the storyline. */
   put('chats/:chatId/latest', ({ params, ...call }) => {
     const { store } = call;
-    const { chat, branch } = openChat(call, params.chatId);
+    const { chat, branch } = requireCurrentChat(call, params.chatId);
     const storyline = store.storylines.need(chat._storylineId);
     if (!isReadable(call.user, storyline)) throw notFound('This storyline');
-    const version = playedVersion(storyline, call.user, branch.play.isRevisionPreview);
+    const version = selectPlayedVersion(storyline, call.user, branch.play.isRevisionPreview);
     store.branches.change(branch._id, { play: { ...branch.play, ...version, updateLater: false } });
     return chatInfo(call, chat);
   });
 
   put(
     'chats/:chatId/player-role',
-    { body: { _characterId: line, characterType: oneOf('player', 'character', 'story') } },
+    { body: { _characterId: shortText, characterType: oneOf('player', 'character', 'story') } },
     ({ params, body, ...call }) => {
-      const { chat, branch } = openChat(call, params.chatId);
+      const { chat, branch } = requireCurrentChat(call, params.chatId);
       const playerRoles = [{ _userId: call.user._id, _characterId: body._characterId }];
       call.store.branches.change(branch._id, { play: { ...branch.play, playerRoles } });
       return chatInfo(call, chat);
@@ -151,7 +151,7 @@ export const chats = area(({ get, post, put }) => {
   );
 
   put('chats/:chatId/multi-persona', { body: { enabled: flag } }, ({ params, body, ...call }) => {
-    const { chat, branch } = openChat(call, params.chatId);
+    const { chat, branch } = requireCurrentChat(call, params.chatId);
     call.store.branches.change(branch._id, { play: { ...branch.play, multiPersona: body.enabled } });
     return chatInfo(call, chat);
   });

@@ -1,11 +1,11 @@
-import { messagePreviewText } from '@/helpers/text/text';
+import { messagePreviewText } from '@/helpers/text/markdownToPlainText';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
-import { holdsAll, normalizeAll } from '../../kit/words';
+import { containsAllWords, joinForSearch } from '../../kit/searchWords';
 import type { Store } from '../collections';
-import { copyFor } from '../feeds/translated';
-import { historyOf, historyRecord, lastWords, latestOf } from './chatInfo';
+import { getLocalizedTexts } from '../feeds/localizedTexts';
+import { findLastMessageWithText, findLatestMessageAndEnding, historyRecord, toChatHistory } from './chatInfo';
 import { branchesOf, selectedChoice } from './records';
 import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
@@ -43,17 +43,17 @@ export function chatRow({ store, replies, language }: Reader, chat: StoredChat):
     createdAt,
     updatedAt,
     expiresAt: expiryOf(chat),
-    history: historyOf(branch),
+    history: toChatHistory(branch),
     storylineSnapshot: storylineSnapshot && storyOf(storylineSnapshot, language),
     settings: { honorMode: settings.honorMode },
-    ...latestOf(store, branch),
-    latestMessage: excerpt(lastWords(store, branch, replies)),
+    ...findLatestMessageAndEnding(store, branch),
+    latestMessage: excerpt(findLastMessageWithText(store, branch, replies)),
   };
 }
 
 function storyOf(story: Storyline, language: string) {
   const { _id, title, cover, nsfw, honorMode, characterSnapshots } = story;
-  const copy = copyFor(story, language)?.title;
+  const copy = getLocalizedTexts(story, language)?.title;
   return {
     _id,
     title,
@@ -69,7 +69,7 @@ export function branchRow({ store, replies }: Omit<Reader, 'language'>, branch: 
   const { chatSnapshot: { storylineSnapshot, players, ...play } = {}, ...record } = historyRecord(store, branch);
   return {
     ...record,
-    latestMessage: excerpt(lastWords(store, branch, replies)),
+    latestMessage: excerpt(findLastMessageWithText(store, branch, replies)),
     chatSnapshot: {
       ...play,
       storylineSnapshot: storylineSnapshot && {
@@ -86,21 +86,25 @@ export function branchRow({ store, replies }: Omit<Reader, 'language'>, branch: 
 }
 
 /** The searchable names of a branch: its own, the story's, its characters' and the personas'. */
-export function namesIn({ name, play: { storylineSnapshot: story, players = [], storyCharacters = [] } }: Branch) {
+export function searchableNamesOfBranch({
+  name,
+  play: { storylineSnapshot: story, players = [], storyCharacters = [] },
+}: Branch) {
   const titles = Object.values(story?.searchFields ?? {}).map(({ title }) => title as string | undefined);
   const people = [
     ...(story?.characterSnapshots ?? []),
     ...storyCharacters,
     ...players.map(one => one.characterSnapshot),
   ];
-  return normalizeAll(name, story?.title, ...titles, ...people.map(one => one?.name));
+  return joinForSearch(name, story?.title, ...titles, ...people.map(one => one?.name));
 }
 
 /** Ids of the user's chats that contain all these words, in the names of any of their branches. */
-export async function chatsHolding(store: Store, userId: string, words: readonly string[]): Promise<Set<string>> {
+export async function findChatIdsByWords(store: Store, userId: string, words: readonly string[]): Promise<Set<string>> {
   const names = new Map<string, string>();
   for await (const branch of branchesOf(store, { _userId: userId })) {
-    if (!branch.deletedAt) names.set(branch._chatId, `${names.get(branch._chatId) ?? ''}\n${namesIn(branch)}`);
+    if (!branch.deletedAt)
+      names.set(branch._chatId, `${names.get(branch._chatId) ?? ''}\n${searchableNamesOfBranch(branch)}`);
   }
-  return new Set([...names].filter(([, text]) => holdsAll(text, words)).map(([chatId]) => chatId));
+  return new Set([...names].filter(([, text]) => containsAllWords(text, words)).map(([chatId]) => chatId));
 }

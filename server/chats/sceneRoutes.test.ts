@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { MangaPage, MangaScene, MessageChoice, VideoScene } from '@/types/message';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -23,7 +23,7 @@ async function opening(at = server, content?: string, isGuest = false) {
   const token = isGuest ? await at.guest() : (await at.member(name)).token;
   const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) =>
     (await at.call(path, { method, body, token })).body.data;
-  const chat = await ask('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') });
+  const chat = await ask('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
   await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
   const [message] = (await ask(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;

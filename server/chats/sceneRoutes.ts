@@ -1,55 +1,55 @@
 import type { Message } from '@/types/message';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { notFound } from '../../kit/errors';
-import { line, list, number, optional, text, wish } from '../../kit/shape';
+import { instructionText, list, number, optional, shortText, text } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { drawManga, editPage, redrawPage, revertPage } from '../comics/comics';
 import { select } from '../comics/scenes';
-import { editBeat, revertBeat, video, videoAgain } from '../comics/videos';
-import { stage } from '../novels/staging';
-import { findLastMessage, openChat } from './records';
-import { type Caller, placeForNew, placeOf } from './workshop';
+import { editBeat, regenerateClip, revertBeat, video } from '../comics/videos';
+import { createVisualNovel } from '../novels/visualNovelCreation';
+import { findLastMessage, requireCurrentChat } from './records';
+import { getReplyContext, type ReplyMediaCaller, replyContextForNewMedia } from './replyContext';
 
-const pictures = { prompt: optional(text), images: optional(list(line, 100)) };
+const pictures = { prompt: optional(text), images: optional(list(shortText, 100)) };
 const clips = {
   prompt: optional(text),
-  referenceVideoIds: optional(list(line, 100)),
-  referenceImageUrls: optional(list(line, 100)),
+  referenceVideoIds: optional(list(shortText, 100)),
+  referenceImageUrls: optional(list(shortText, 100)),
 };
 
 /** Turns replies into comics, videos and visual novels. */
-export const chatScenes = area(({ get, post, put }) => {
+export const chatScenes = defineApiArea(({ get, post, put }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 
   post(
     `${reply}/generate-manga`,
-    { once: 'meanwhile', body: { instruction: optional(wish) } },
+    { once: 'meanwhile', body: { instruction: optional(instructionText) } },
     ({ params, body, ...call }) => {
-      const place = placeForNew(call, params);
+      const place = replyContextForNewMedia(call, params);
       return stream(out => drawManga(call, place, out, body.instruction));
     },
   );
 
   post(
     `${reply}/generate-video-scene`,
-    { once: 'moment', body: { instruction: optional(wish) } },
-    ({ params, body, ...call }) => video(call, placeForNew(call, params), body.instruction),
+    { once: 'moment', body: { instruction: optional(instructionText) } },
+    ({ params, body, ...call }) => video(call, replyContextForNewMedia(call, params), body.instruction),
   );
 
   const beat = `${reply}/video-scenes/:sceneId/beats/:beatNumber`;
   post(`${beat}/regenerate`, { once: 'moment', body: clips }, ({ params, body, ...call }) =>
-    videoAgain(call, placeForNew(call, params), params, body),
+    regenerateClip(call, replyContextForNewMedia(call, params), params, body),
   );
   post(`${beat}/edit`, { once: 'moment', body: clips }, ({ params, body, ...call }) =>
-    editBeat(call, placeForNew(call, params), params, body),
+    editBeat(call, replyContextForNewMedia(call, params), params, body),
   );
   post(`${beat}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>
-    revertBeat(placeOf(call, params), params, body.historyIndex),
+    revertBeat(getReplyContext(call, params), params, body.historyIndex),
   );
 
   post(`${reply}/stream/visual`, { once: 'meanwhile' }, ({ params, ...call }) => {
-    const place = placeForNew(call, params);
-    return stream(out => stage(call, place, out));
+    const place = replyContextForNewMedia(call, params);
+    return stream(out => createVisualNovel(call, place, out));
   });
 
   get('chats/:chatId/manga-scenes/:sceneId', ({ params, ...call }) =>
@@ -58,26 +58,30 @@ export const chatScenes = area(({ get, post, put }) => {
   get('chats/:chatId/video-scenes/:sceneId', ({ params, ...call }) =>
     sceneOf(call, params.chatId, 'videoScenes', params.sceneId),
   );
-  put(`${reply}/select-manga-scene`, { body: { _mangaSceneId: line } }, ({ params, body, ...call }) =>
-    placeOf(call, params).change(({ mangaScenes }) => ({ mangaScenes: select(mangaScenes, body._mangaSceneId) })),
+  put(`${reply}/select-manga-scene`, { body: { _mangaSceneId: shortText } }, ({ params, body, ...call }) =>
+    getReplyContext(call, params).change(({ mangaScenes }) => ({
+      mangaScenes: select(mangaScenes, body._mangaSceneId),
+    })),
   );
   const page = `${reply}/manga-scenes/:sceneId/pages/:pageNumber`;
   post(`${page}/regenerate`, { once: 'meanwhile', body: pictures }, ({ params, body, ...call }) =>
-    redrawPage(call, placeForNew(call, params), params, body),
+    redrawPage(call, replyContextForNewMedia(call, params), params, body),
   );
   post(`${page}/edit`, { once: 'meanwhile', body: pictures }, ({ params, body, ...call }) =>
-    editPage(call, placeForNew(call, params), params, body),
+    editPage(call, replyContextForNewMedia(call, params), params, body),
   );
   post(`${page}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>
-    revertPage(placeOf(call, params), params, body.historyIndex),
+    revertPage(getReplyContext(call, params), params, body.historyIndex),
   );
-  put(`${reply}/select-video-scene`, { body: { _videoSceneId: line } }, ({ params, body, ...call }) =>
-    placeOf(call, params).change(({ videoScenes }) => ({ videoScenes: select(videoScenes, body._videoSceneId) })),
+  put(`${reply}/select-video-scene`, { body: { _videoSceneId: shortText } }, ({ params, body, ...call }) =>
+    getReplyContext(call, params).change(({ videoScenes }) => ({
+      videoScenes: select(videoScenes, body._videoSceneId),
+    })),
   );
 });
 
-function sceneOf(call: Caller, chatId: string, key: 'mangaScenes' | 'videoScenes', id: string) {
-  const { branch } = openChat(call, chatId);
+function sceneOf(call: ReplyMediaCaller, chatId: string, key: 'mangaScenes' | 'videoScenes', id: string) {
+  const { branch } = requireCurrentChat(call, chatId);
   const scenesOf = ({ choices }: Message) => choices.flatMap((choice): { _id: string }[] => choice[key] ?? []);
   const isHere = (message: Message) => scenesOf(message).some(({ _id }) => _id === id);
   const message = findLastMessage(call.store, branch, isHere, id);

@@ -1,7 +1,17 @@
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import type { DefaultChatSettings } from '@/types/user';
 import { badRequest } from '../../kit/errors';
-import { clearable, flag, line, list, number, type Reader, readShape, record, type Shape } from '../../kit/shape';
+import {
+  flag,
+  type InputReader,
+  list,
+  number,
+  optionalOrNull,
+  readShape,
+  type Shape,
+  shortText,
+  uncheckedObject,
+} from '../../kit/shape';
 import type { ChatSettings } from '../../src/types/chatSettings';
 
 /** One guidance prompt may have 10,000 tokens. */
@@ -39,18 +49,21 @@ const others = {
   _mediaEditModelId: '',
 } as const satisfies Partial<Record<keyof ChatSettings, unknown>>;
 
-const readerLike = (value: unknown): Reader<unknown> => {
+const readerLike = (value: unknown): InputReader<unknown> => {
   if (typeof value === 'boolean') return flag;
   if (typeof value === 'number') return number;
-  return Array.isArray(value) ? list(line) : line;
+  return Array.isArray(value) ? list(shortText) : shortText;
 };
 
 const known = Object.fromEntries(
-  Object.entries({ ...BASE_DEFAULT_SETTINGS, ...others }).map(([name, value]) => [name, clearable(readerLike(value))]),
+  Object.entries({ ...BASE_DEFAULT_SETTINGS, ...others }).map(([name, value]) => [
+    name,
+    optionalOrNull(readerLike(value)),
+  ]),
 ) as Shape<Record<string, unknown>>;
 
 /** Replaces missing settings by the defaults, because the storyteller needs all of them. */
-export const settled = <T extends object>(settings: T): T =>
+export const withDefaultSettings = <T extends object>(settings: T): T =>
   Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [
       name,
@@ -71,16 +84,16 @@ export function changedSettings(before: ChatSettings, changes: ChatSettings | un
 
 /** Unknown keys are kept, because newer applications may send them. */
 const whole =
-  <T extends object>(shape: Shape<Record<string, unknown>>): Reader<T> =>
+  <T extends object>(shape: Shape<Record<string, unknown>>): InputReader<T> =>
   (value, name) => {
-    const sent = record<Record<string, unknown>>()(value, name);
+    const sent = uncheckedObject<Record<string, unknown>>()(value, name);
     mustFit(sent, name);
     return { ...sent, ...readShape(shape, sent, `${name}.`) } as T;
   };
 
 const readSettings = whole<ChatSettings>(known);
-export const chatSettings: Reader<ChatSettings> = (value, name) => settled(readSettings(value, name));
+export const chatSettings: InputReader<ChatSettings> = (value, name) => withDefaultSettings(readSettings(value, name));
 export const defaultChatSettings = whole<DefaultChatSettings>({
-  settings: clearable(chatSettings),
-  _llmId: clearable(line),
+  settings: optionalOrNull(chatSettings),
+  _llmId: optionalOrNull(shortText),
 });

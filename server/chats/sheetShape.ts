@@ -1,28 +1,28 @@
 import type { SheetItem, SheetSkill, SheetStat } from '@/types/functions';
 import { badRequest } from '../../kit/errors';
-import { fields, flag, list, number, oneOf, optional, type Reader, title, upTo } from '../../kit/shape';
+import { fields, flag, type InputReader, list, number, oneOf, optional, textUpTo, title } from '../../kit/shape';
 
 const name = title(200);
-const word = upTo(200);
-const prose = upTo(4000);
+const word = textUpTo(200);
+const prose = textUpTo(4000);
 /** Values that users have typed are text; unchanged ones keep their type. */
-const value: Reader<string | number | boolean> = (given, name) =>
+const value: InputReader<string | number | boolean> = (given, name) =>
   typeof given === 'boolean' || (typeof given === 'number' && Number.isFinite(given)) ? given : prose(given, name);
-const modifier: Reader<string | number> = (given, name) =>
+const modifier: InputReader<string | number> = (given, name) =>
   typeof given === 'number' && Number.isFinite(given) ? given : word(given, name);
 
 const LONGEST_SHEET = 50_000;
 const LONGEST_SHEETS = 200_000;
 
 /** Limits the size of a sheet: the storyteller reads it for each reply, and it is sent with each update of a reply. */
-export function shortSheet<T extends object>(sheet: T): T {
+export function requireSheetSize<T extends object>(sheet: T): T {
   if (JSON.stringify(sheet).length > LONGEST_SHEET)
     throw badRequest('This sheet is too long: 50,000 characters are the most.');
   return sheet;
 }
 
 /** Limits the total size of all sheets of a playthrough. */
-export function shortSheets<T extends object>(sheets: T): T {
+export function requireTotalSheetSize<T extends object>(sheets: T): T {
   if (JSON.stringify(sheets).length > LONGEST_SHEETS)
     throw badRequest('The sheets of this story are full: 200,000 characters are the most for all of them.');
   return sheets;

@@ -1,7 +1,7 @@
 import type { Arc, ArchiveStatus, Chapter, ChatCharacter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Row } from '../../kit/row';
-import type { Kept } from '../../models/storyteller';
+import type { StoredStoryChanges } from '../../models/storyteller';
 
 /** A user's chat with a storyline. Settings and characters are in its open branch. */
 export interface StoredChat extends Row {
@@ -16,7 +16,7 @@ export interface Branch extends Row {
   _chatId: string;
   _userId: string;
   name?: string;
-  play: Play;
+  play: PlayState;
   chapters: Chapter[];
   arcs: Arc[];
   archiveStatus?: ArchiveStatus;
@@ -39,13 +39,13 @@ export interface StoredMessage extends Row {
   _branchId: string;
   message: Message;
   /** Changes for the storyteller, by the id of the reply that made them. Never sent to clients. */
-  kept?: Record<string, Kept[]>;
+  kept?: Record<string, StoredStoryChanges[]>;
   /** A reply or its media is still being generated. After a restart, the server uses this to clean up. */
   isUnfinished?: true;
 }
 
 /** The fields that a chat's record copies from its open branch. */
-export type Play = Pick<
+export type PlayState = Pick<
   ChatInfo,
   | 'settings'
   | 'storylineSnapshot'
@@ -64,11 +64,11 @@ export type Play = Pick<
 >;
 
 /** Occurs in the stored text of every message with a visual novel. */
-export const STAGED = '"visualNovels":[{';
+export const VISUAL_NOVEL_MARKER = '"visualNovels":[{';
 
 /** The chat's own copy of a character, with the player's changes. */
 
-export interface StoredCopy extends ChatCharacter {
+export interface StoredCharacterCopy extends ChatCharacter {
   /** Sentences that the player has added since the story began. The storyteller mentions them in the story. */
   changes?: string[];
   /**

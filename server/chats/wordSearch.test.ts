@@ -1,11 +1,11 @@
-import { costOf } from '../../scripts/costOf';
+import { measureCpuMs } from '../../scripts/cpuTime';
 import { findWords } from './wordSearch';
 
 it('looks for words that thousands of others resemble without holding anybody up', async () => {
   const alike = Array.from({ length: 3000 }, (_, i) => `aaaaa${i}`).join(' ');
   const typed = Array.from('ßøłđħŧŋœæþ', letter => `aaaaa${letter}`).join(' ');
   const text = `Far away. ${'And on. '.repeat(30)} ${alike}`;
-  const cost = await costOf(async () => {
+  const cost = await measureCpuMs(async () => {
     const { found, excerptOf } = await findWords(async look => look(text, 'one'), typed);
     expect(found).toEqual(['one']);
     expect(excerptOf(text)).toMatch(/^…[^*]+\*\*aaaaa0 aaaaa1 /);

@@ -1,4 +1,4 @@
-import { learnSlips, normalize, wordsIn, wordsOf } from '../../kit/words';
+import { createTypoMatcher, findWordsWithPositions, normalize, parseSearchWords } from '../../kit/searchWords';
 
 /** Number of characters shown on each side of a match, and the maximum distance between words of one match. */
 const AROUND = 60;
@@ -22,9 +22,9 @@ type Pass<T> = (look: (text: string, one: T) => void) => Promise<unknown>;
  * only for results that are shown.
  */
 export async function findWords<T>(pass: Pass<T>, typed: string) {
-  const words = wordsOf(asRead(typed));
+  const words = parseSearchWords(asRead(typed));
   const phrase = normalize(asRead(typed)).trim();
-  const { slips, learn } = learnSlips(words);
+  const { slips, learn } = createTypoMatcher(words);
   async function holding(hasSlips = false) {
     const asTyped: T[] = [];
     const others: T[] = [];
@@ -46,7 +46,7 @@ export async function findWords<T>(pass: Pass<T>, typed: string) {
   };
 }
 
-type Slips = ReturnType<typeof learnSlips>['slips'];
+type Slips = ReturnType<typeof createTypoMatcher>['slips'];
 
 interface Place {
   from: number;
@@ -98,7 +98,7 @@ function placesOf(folded: string, words: readonly string[], slips?: Slips): Plac
     return found;
   });
   if (!slips?.size) return places;
-  for (const { 0: known, index } of wordsIn(folded))
+  for (const { 0: known, index } of findWordsWithPositions(folded))
     for (const word of slips.get(known) ?? [])
       if (places[word]!.length < MAX_PLACES) places[word]!.push({ from: index, end: index + known.length, word });
   return places;

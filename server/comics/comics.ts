@@ -1,4 +1,4 @@
-import { mangaPagesOf, mangaPrice } from '@/helpers/story/adaptationPrices';
+import { mangaPrice, maxMangaPages } from '@/helpers/story/adaptationPrices';
 import type { Character } from '@/types/character';
 import type { MangaPage, MangaPageVersion, MangaScene, UsageRecord } from '@/types/message';
 import { newId } from '../../kit/collection';
@@ -7,55 +7,63 @@ import type { StreamWriter } from '../../kit/stream';
 import { isWithin } from '../../kit/within';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import { MAX_PANELS } from '../../models/artist/comics/layout';
-import { directed, manuscriptOf } from '../../models/artist/comics/manuscript';
-import { PAGE } from '../../models/artist/comics/paper';
-import { type Cut, cutsOf } from '../../models/artist/comics/script';
-import { momentsOf } from '../chats/moments';
-import { priceIn } from '../chats/paying';
+import { applyDirections, formatManuscript } from '../../models/artist/comics/manuscript';
+import { PAGE_SIZE_PX } from '../../models/artist/comics/pageSize';
+import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
+import { priceForChatModel } from '../chats/paying';
+import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
+import { splitReplyForPictures } from '../chats/replyPassages';
 import type { Branch } from '../chats/types';
-import type { Caller, ReplyContext } from '../chats/workshop';
-import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
+import {
+  addPanelBackgrounds,
+  charactersForMedia,
+  currentIsoTime,
+  parsePanels,
+  saveSceneMedia,
+  visibleCharactersWithPortraits,
+  withSelected,
+} from './scenes';
 
 export function drawManga(
-  call: Caller,
+  call: ReplyMediaCaller,
   { branch, choice, toldBefore, change, paid }: ReplyContext,
   out: StreamWriter,
   instruction?: string,
 ) {
   const { settings } = branch.play;
-  const cast = castOf(branch);
-  const told = cutsOf(momentsOf(branch, choice), mangaPagesOf(settings) * MAX_PANELS);
+  const cast = charactersForMedia(branch);
+  const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), maxMangaPages(settings) * MAX_PANELS);
   const wishes = [settings.mangaPromptInstructions, instruction].filter((wish): wish is string => Boolean(wish));
-  const cuts = directed(told, wishes, cast);
+  const cuts = applyDirections(told, wishes, cast);
   const count = Math.ceil(cuts.length / MAX_PANELS);
   const each = Math.ceil(cuts.length / count);
   const shownOn = (pageNumber: number, all = cuts) => all.slice((pageNumber - 1) * each, pageNumber * each);
   // The prompt of each page is saved before it is drawn, so that a failed page can be drawn again.
   const waiting = (pageNumber: number): MangaPage => {
-    const prompt = manuscriptOf(shownOn(pageNumber), wishes);
-    const characters = facesOf(shownOn(pageNumber));
+    const prompt = formatManuscript(shownOn(pageNumber), wishes);
+    const characters = visibleCharactersWithPortraits(shownOn(pageNumber));
     const genInput = { prompt, images: characters.map(({ url }) => url) };
-    return { pageNumber, status: 'generating', updatedAt: now(), prompt, characters, genInput };
+    return { pageNumber, status: 'generating', updatedAt: currentIsoTime(), prompt, characters, genInput };
   };
-  const pages = priceIn(settings, 'manga', model => mangaPrice(model, settings, count).low);
+  const pages = priceForChatModel(settings, 'manga', model => mangaPrice(model, settings, count).low);
   return paid({ ...pages, purposeType: 'generate-manga' }, async ({ usage, book, handOut }) => {
     let scene: MangaScene = {
       _id: newId(),
       status: 'generating',
       selected: true,
-      createdAt: now(),
+      createdAt: currentIsoTime(),
       pages: Array.from({ length: count }, (_, i) => waiting(i + 1)),
       imageGenUsages: [usage],
     };
     const mangaSceneId = scene._id;
     const keep = (news: Partial<MangaScene>) => {
-      scene = { ...scene, ...news, updatedAt: now() };
+      scene = { ...scene, ...news, updatedAt: currentIsoTime() };
       change(({ mangaScenes }) => ({ mangaScenes: withSelected(mangaScenes, scene) }));
     };
     keep({});
     out.frame({ message: 'Cutting the scene into panels...', totalPages: count });
     out.frame({ mangaScene: scene });
-    const drawn = await placed(call, { choice, toldBefore }, cuts);
+    const drawn = await addPanelBackgrounds(call, { choice, toldBefore }, cuts);
     for (let i = 0; i < count; i++) {
       out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
       await out.pause(1500);
@@ -65,7 +73,7 @@ export function drawManga(
         ...scene.pages![i]!,
         ...printed(call, branch, url, { ...usage, totalCost: (usage.totalCost ?? 0) / count }),
         status: 'completed',
-        updatedAt: now(),
+        updatedAt: currentIsoTime(),
       };
       // The finished page is in the player's gallery, even if the reply was deleted.
       handOut((i + 1) / count);
@@ -78,8 +86,13 @@ export function drawManga(
 }
 
 /** Saves a page as a file of the player, with its price. */
-function printed(call: Caller, branch: Branch, url: string, { _id, totalCost, paid }: UsageRecord): MangaPageVersion {
-  const file = fileOf(call, branch, { url, type: 'image', ...PAGE });
+function printed(
+  call: ReplyMediaCaller,
+  branch: Branch,
+  url: string,
+  { _id, totalCost, paid }: UsageRecord,
+): MangaPageVersion {
+  const file = saveSceneMedia(call, branch, { url, type: 'image', ...PAGE_SIZE_PX });
   return {
     _mediaId: file._id,
     mediaSnapshot: { ...file, imageGenUsageSnapshot: { totalCost, paid } },
@@ -105,7 +118,7 @@ function pageOf({ choice, change }: ReplyContext, { sceneId, pageNumber }: PageI
         one._id === sceneId
           ? {
               ...one,
-              updatedAt: now(),
+              updatedAt: currentIsoTime(),
               pages: one.pages?.map(old => (old.pageNumber === page.pageNumber ? news : old)),
               ...(usage && { imageGenUsages: [...(one.imageGenUsages ?? []), usage] }),
             }
@@ -125,20 +138,20 @@ export function revertPage(place: ReplyContext, ids: PageIds, historyIndex: numb
   const version = page.editHistory?.[historyIndex];
   if (!version) throw notFound('This version');
   const { editedAt: _, ...shown } = version;
-  return keep({ ...page, ...shown, status: 'completed', error: null, updatedAt: now() });
+  return keep({ ...page, ...shown, status: 'completed', error: null, updatedAt: currentIsoTime() });
 }
 
-export interface PageWish {
+export interface ComicPageRequest {
   prompt?: string;
   images?: string[];
 }
 
 /** Draws a page again, from the old prompt and characters or from new ones. */
-export function redrawPage(call: Caller, place: ReplyContext, ids: PageIds, wish: PageWish) {
+export function redrawPage(call: ReplyMediaCaller, place: ReplyContext, ids: PageIds, wish: ComicPageRequest) {
   const { page } = pageOf(place, ids);
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? page.genInput?.images;
-  const { cuts, directions } = cutsIn(place, prompt, MAX_PANELS);
+  const { cuts, directions } = parsePanels(place, prompt, MAX_PANELS);
   const stays = ({ cover }: Character) => !images || !cover?.url || images.includes(cover.url);
   const shown = cuts.map(cut => ({ ...cut, people: cut.people.filter(({ person }) => stays(person)) }));
   return drawAnew(call, place, ids, {
@@ -150,14 +163,14 @@ export function redrawPage(call: Caller, place: ReplyContext, ids: PageIds, wish
 }
 
 export function editPage(
-  call: Caller,
+  call: ReplyMediaCaller,
   place: ReplyContext,
   ids: PageIds,
-  { prompt: wanted = '', images = [] }: PageWish,
+  { prompt: wanted = '', images = [] }: ComicPageRequest,
 ) {
   const { page } = pageOf(place, ids);
-  const cast = castOf(place.branch);
-  const { cuts, directions } = cutsIn(place, page.genInput?.prompt ?? page.prompt ?? '', MAX_PANELS);
+  const cast = charactersForMedia(place.branch);
+  const { cuts, directions } = parsePanels(place, page.genInput?.prompt ?? page.prompt ?? '', MAX_PANELS);
   const guests = cast.filter(({ cover }) => cover?.url && images.includes(cover.url));
   const isThere = (person: Character) => cuts.some(({ people }) => people.some(one => one.person._id === person._id));
   const joined = guests.filter(person => !isThere(person));
@@ -167,20 +180,28 @@ export function editPage(
     const guest = joined[roomy.indexOf(cut)];
     return guest ? { ...cut, people: [...cut.people.slice(0, 1), { person: guest }], hasPlayer: false } : cut;
   });
-  const shown = directed(peopled, [wanted], cast);
+  const shown = applyDirections(peopled, [wanted], cast);
   const all = [...directions, wanted].filter(Boolean);
-  const genInput = { prompt: manuscriptOf(shown, all), images: facesOf(shown).map(({ url }) => url) };
+  const genInput = {
+    prompt: formatManuscript(shown, all),
+    images: visibleCharactersWithPortraits(shown).map(({ url }) => url),
+  };
   return drawAnew(call, place, ids, { shown, genInput, directions, purpose: 'edit-manga-page' });
 }
 
 interface Anew {
-  shown: readonly Cut[];
+  shown: readonly ComicMoment[];
   directions: string[];
   genInput: NonNullable<MangaPage['genInput']>;
   purpose: string;
 }
 
-function drawAnew(call: Caller, place: ReplyContext, ids: PageIds, { shown, directions, genInput, purpose }: Anew) {
+function drawAnew(
+  call: ReplyMediaCaller,
+  place: ReplyContext,
+  ids: PageIds,
+  { shown, directions, genInput, purpose }: Anew,
+) {
   const { branch, paid } = place;
   const { page, keep } = pageOf(place, ids);
   const { _mediaId, mediaSnapshot, _imageGenUsageId, updatedAt } = page;
@@ -193,23 +214,29 @@ function drawAnew(call: Caller, place: ReplyContext, ids: PageIds, { shown, dire
   };
   const history = page.editHistory ?? (mediaSnapshot ? [{ ...before, editedAt: updatedAt }] : []);
   const { settings } = branch.play;
-  const cast = castOf(branch);
-  const price = priceIn(settings, 'manga', model => mangaPrice(model, settings, 1).low);
+  const cast = charactersForMedia(branch);
+  const price = priceForChatModel(settings, 'manga', model => mangaPrice(model, settings, 1).low);
   return paid({ ...price, purposeType: purpose }, async ({ usage, book, handOut }) => {
-    keep({ ...page, status: 'generating', error: null, updatedAt: now() });
+    keep({ ...page, status: 'generating', error: null, updatedAt: currentIsoTime() });
     try {
       await call.pace.wait(1500);
-      const cuts = directed(shown, directions, cast).slice(0, MAX_PANELS);
-      const drawn = await call.inker.page(await placed(call, place, cuts), page.pageNumber + history.length);
+      const cuts = applyDirections(shown, directions, cast).slice(0, MAX_PANELS);
+      const drawn = await call.inker.page(
+        await addPanelBackgrounds(call, place, cuts),
+        page.pageNumber + history.length,
+      );
       const version = {
         ...printed(call, branch, await call.files.save('manga', 'webp', drawn), usage),
         genInput,
         prompt: genInput.prompt,
       };
       handOut();
-      const editHistory = [...history, { ...version, editedAt: now() }];
+      const editHistory = [...history, { ...version, editedAt: currentIsoTime() }];
       return book(() =>
-        keep({ ...page, ...version, editHistory, status: 'completed', error: null, updatedAt: now() }, usage),
+        keep(
+          { ...page, ...version, editHistory, status: 'completed', error: null, updatedAt: currentIsoTime() },
+          usage,
+        ),
       );
     } catch (error) {
       keep(page);

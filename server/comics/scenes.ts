@@ -1,14 +1,14 @@
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import { newId } from '../../kit/collection';
-import { readManuscript } from '../../models/artist/comics/manuscript';
-import { type Cut, cutsOf } from '../../models/artist/comics/script';
-import { skyIn } from '../../models/language/sky';
+import { parseManuscript } from '../../models/artist/comics/manuscript';
+import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
+import { findTimeAndWeather } from '../../models/language/sky';
 import { castOf as peopleOf } from '../../models/passages/cast';
-import { momentsOf, placeOf, tellingOf } from '../chats/moments';
+import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
+import { backgroundOfReply, replyTextWithoutActions, splitReplyForPictures } from '../chats/replyPassages';
 import type { Branch } from '../chats/types';
-import type { Caller, ReplyContext } from '../chats/workshop';
 
-export const now = () => new Date().toISOString();
+export const currentIsoTime = () => new Date().toISOString();
 
 export const select = <Scene extends { _id: string }>(scenes: Scene[] = [], id: string) =>
   scenes.map(scene => ({ ...scene, selected: scene._id === id }));
@@ -23,35 +23,45 @@ export const withSelected = <Scene extends { _id: string }>(scenes: Scene[] = []
 ];
 
 /** Saves generated media as a file of the player, so that it can be found, reported and edited by its id. */
-export function fileOf({ store }: Caller, { _userId }: Branch, file: Partial<MediaRecord>) {
+export function saveSceneMedia({ store }: ReplyMediaCaller, { _userId }: Branch, file: Partial<MediaRecord>) {
   const { _id } = store.media.add({ ...file, _userId, generated: true });
   return { ...file, _id };
 }
 
 /** The characters who can appear in media of a reply. */
-export const castOf = ({ play }: Branch) => peopleOf(play);
+export const charactersForMedia = ({ play }: Branch) => peopleOf(play);
 
 /** All visible characters, without duplicates, with the image used as a reference. */
-export function facesOf(cuts: readonly Cut[]) {
+export function visibleCharactersWithPortraits(cuts: readonly ComicMoment[]) {
   const people = new Map(cuts.flatMap(cut => cut.people).map(({ person }) => [person._id, person]));
   return [...people.values()].flatMap(({ _id, cover, name = '' }) => (cover?.url ? { _id, url: cover.url, name } : []));
 }
 
 /** The panels described by a prompt, which the user may have rewritten in any form. */
-export function cutsIn({ branch, choice }: ReplyContext, prompt: string, max: number) {
-  const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice), skyIn(tellingOf(choice)));
-  return written ?? { cuts: cutsOf(momentsOf(branch, { ...choice, content: prompt }), max), directions: [] };
+export function parsePanels({ branch, choice }: ReplyContext, prompt: string, max: number) {
+  const written = parseManuscript(
+    prompt,
+    charactersForMedia(branch),
+    backgroundOfReply(branch, choice),
+    findTimeAndWeather(replyTextWithoutActions(choice)),
+  );
+  return (
+    written ?? {
+      cuts: splitReplyIntoPictures(splitReplyForPictures(branch, { ...choice, content: prompt }), max),
+      directions: [],
+    }
+  );
 }
 
 /** Generates background images for panels whose place has none. */
-export async function placed(
-  { artist, files, reading }: Caller,
+export async function addPanelBackgrounds(
+  { artist, files, reading }: ReplyMediaCaller,
   { choice, toldBefore }: Pick<ReplyContext, 'choice' | 'toldBefore'>,
-  cuts: readonly Cut[],
+  cuts: readonly ComicMoment[],
 ) {
   const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));
   if (seen.every(Boolean)) return cuts;
-  const told = tellingOf(choice);
+  const told = replyTextWithoutActions(choice);
   const setting = await reading.shown('settingIn', told, await toldBefore());
   const drawn = await artist.set({ told, setting, isFrame: true });
   const place: MediaEntry = { _id: newId(), url: await files.save('stage', 'webp', drawn) };

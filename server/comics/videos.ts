@@ -1,5 +1,5 @@
-import { estimateVideoSceneMana, sceneSecondsOf } from '@/helpers/story/adaptationPrices';
-import { chosenAdapter } from '@/helpers/story/adapters';
+import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
+import { estimateVideoSceneMana, videoSceneSeconds } from '@/helpers/story/adaptationPrices';
 import type { Character } from '@/types/character';
 import type { UsageRecord, VideoScene, VideoSceneBeat } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
@@ -7,18 +7,26 @@ import { newId } from '../../kit/collection';
 import { ApiError, notFound } from '../../kit/errors';
 import { table } from '../../kit/table';
 import { yieldToOthers } from '../../kit/yieldToOthers';
-import { directed, manuscriptOf } from '../../models/artist/comics/manuscript';
-import { type Cut, cutsOf } from '../../models/artist/comics/script';
-import type { Line } from '../../models/artist/comics/video';
+import { applyDirections, formatManuscript } from '../../models/artist/comics/manuscript';
+import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
+import type { SpokenLine } from '../../models/artist/comics/video';
 import { readPassage } from '../../models/voices/reading';
 import type { Speech } from '../../models/voices/speech';
 import type { ChatSettings } from '../../src/types/chatSettings';
-import { momentsOf } from '../chats/moments';
-import { priceIn } from '../chats/paying';
-import type { Caller, ReplyContext } from '../chats/workshop';
+import { priceForChatModel } from '../chats/paying';
+import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
+import { splitReplyForPictures } from '../chats/replyPassages';
 import { videoModels } from '../seed';
-import { usableVoice } from '../speech/lending';
-import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
+import { usableVoice } from '../speech/usableVoice';
+import {
+  addPanelBackgrounds,
+  charactersForMedia,
+  currentIsoTime,
+  parsePanels,
+  saveSceneMedia,
+  visibleCharactersWithPortraits,
+  withSelected,
+} from './scenes';
 
 const MAX_BEATS = 2;
 const MAX_CUTS = 5;
@@ -34,17 +42,18 @@ interface BeatIds {
   beatNumber: string;
 }
 
-export interface BeatWish {
+export interface ClipRequest {
   prompt?: string;
   referenceVideoIds?: string[];
   referenceImageUrls?: string[];
 }
 
-const secondsOf = ({ caption = '', speech }: Cut) => 1 + [caption, ...speech].join('').length / LETTERS_A_SECOND;
+const secondsOf = ({ caption = '', speech }: ComicMoment) =>
+  1 + [caption, ...speech].join('').length / LETTERS_A_SECOND;
 
 /** Groups the shots of a reply into clips of at most `longest` seconds, up to `max` clips. */
-function clipsOf(cuts: readonly Cut[], longest: number, max: number): Cut[][] {
-  const clips: Cut[][] = [[]];
+function clipsOf(cuts: readonly ComicMoment[], longest: number, max: number): ComicMoment[][] {
+  const clips: ComicMoment[][] = [[]];
   let seconds = 0;
   for (const cut of cuts) {
     const clip = clips.at(-1)!;
@@ -61,19 +70,19 @@ function clipsOf(cuts: readonly Cut[], longest: number, max: number): Cut[][] {
 }
 
 /** Plans a video of a reply and generates its clips, unless the player wants to check the plan first. */
-export function video(call: Caller, place: ReplyContext, instruction?: string): VideoScene {
+export function video(call: ReplyMediaCaller, place: ReplyContext, instruction?: string): VideoScene {
   const { branch, choice, change } = place;
   const { settings } = branch.play;
-  const cast = castOf(place.branch);
-  const model = chosenAdapter(videoModels, 'film', settings);
-  const longest = sceneSecondsOf(model, settings);
+  const cast = charactersForMedia(place.branch);
+  const model = findChosenAdaptationModel(videoModels, 'film', settings);
+  const longest = videoSceneSeconds(model, settings);
   const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
-  const told = cutsOf(momentsOf(branch, choice), MAX_BEATS * MAX_CUTS);
-  const cuts = directed(told, wishes, cast);
+  const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), MAX_BEATS * MAX_CUTS);
+  const cuts = applyDirections(told, wishes, cast);
   const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MAX_BEATS);
   const beats = clips.map((shown, i): VideoSceneBeat => {
-    const prompt = manuscriptOf(shown, wishes);
-    const characters = facesOf(shown);
+    const prompt = formatManuscript(shown, wishes);
+    const characters = visibleCharactersWithPortraits(shown);
     return {
       _id: newId(),
       beatNumber: i + 1,
@@ -103,11 +112,11 @@ function beatOf({ choice }: ReplyContext, { sceneId, beatNumber }: BeatIds) {
 }
 
 /** Generates a clip again; the player can go back to earlier versions. */
-export function videoAgain(
-  call: Caller,
+export function regenerateClip(
+  call: ReplyMediaCaller,
   place: ReplyContext,
   ids: BeatIds,
-  { prompt, ...references }: BeatWish,
+  { prompt, ...references }: ClipRequest,
 ): VideoScene {
   const { scene, beat } = beatOf(place, ids);
   const genInput = { ...beat.genInput, ...references, prompt: prompt || beat.genInput?.prompt || beat.prompt };
@@ -117,15 +126,15 @@ export function videoAgain(
 
 /** Edits a clip by a prompt; images of further characters can be added. */
 export function editBeat(
-  call: Caller,
+  call: ReplyMediaCaller,
   place: ReplyContext,
   ids: BeatIds,
-  { prompt = '', ...references }: BeatWish,
+  { prompt = '', ...references }: ClipRequest,
 ): VideoScene {
   const { scene, beat } = beatOf(place, ids);
-  const cast = castOf(place.branch);
-  const { cuts, directions } = cutsIn(place, beat.genInput?.prompt ?? beat.prompt ?? '', MAX_CUTS);
-  const changed = manuscriptOf(directed(cuts, [prompt], cast), [...directions, prompt]);
+  const cast = charactersForMedia(place.branch);
+  const { cuts, directions } = parsePanels(place, beat.genInput?.prompt ?? beat.prompt ?? '', MAX_CUTS);
+  const changed = formatManuscript(applyDirections(cuts, [prompt], cast), [...directions, prompt]);
   const genInput = { ...beat.genInput, ...references, prompt: changed };
   const edited = { ...beat, prompt: changed, genInput, editHistory: versionsOf(beat) };
   return shoot(call, place, scene, [edited], 'edit-video-beat');
@@ -141,7 +150,7 @@ export function revertBeat(place: ReplyContext, ids: BeatIds, historyIndex: numb
 }
 
 const versionsOf = ({ editHistory = [], _mediaId, mediaSnapshot }: VideoSceneBeat) =>
-  editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: now() }];
+  editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: currentIsoTime() }];
 
 /** Saves clips in the current version of their video. */
 function keepBeats(
@@ -169,7 +178,7 @@ function keepBeats(
 
 /** Generates clips one after another. Each is charged with its part of the scene's price. */
 function shoot(
-  call: Caller,
+  call: ReplyMediaCaller,
   place: ReplyContext,
   scene: VideoScene,
   [beat, ...rest]: VideoSceneBeat[],
@@ -178,7 +187,7 @@ function shoot(
 ): VideoScene {
   const { settings } = place.branch.play;
   const count = scene.beats!.length;
-  const price = priceIn(settings, 'film', model => estimateVideoSceneMana(model, settings) / count);
+  const price = priceForChatModel(settings, 'film', model => estimateVideoSceneMana(model, settings) / count);
   const waiting = rest.map((one): VideoSceneBeat => ({ ...one, status: 'queued' }));
   let begun: VideoScene | undefined;
   const videoing = place.paid({ ...price, purposeType }, async ({ usage, book, handOut }) => {
@@ -197,7 +206,7 @@ function shoot(
       ...version,
       status: 'completed',
       error: null,
-      ...(editHistory && { editHistory: [...editHistory, { ...version, editedAt: now() }] }),
+      ...(editHistory && { editHistory: [...editHistory, { ...version, editedAt: currentIsoTime() }] }),
     };
     book(() => keepBeats(place, scene, [done], rest.length ? 'generating' : 'completed'));
   });
@@ -211,7 +220,13 @@ function shoot(
 }
 
 /** Generates the next clip. If the credit is too low, the clip waits until the player continues. */
-function goOn(call: Caller, place: ReplyContext, scene: VideoScene, rest: VideoSceneBeat[], purposeType: string) {
+function goOn(
+  call: ReplyMediaCaller,
+  place: ReplyContext,
+  scene: VideoScene,
+  rest: VideoSceneBeat[],
+  purposeType: string,
+) {
   try {
     shoot(call, place, scene, rest, purposeType);
   } catch (error) {
@@ -230,16 +245,19 @@ interface Voices {
 }
 
 /** Adds narration and dialogue to the shots, with sound if voices are available. */
-export async function takesOf(cuts: readonly Cut[], voices: Voices | false): Promise<(Cut & { lines: Line[] })[]> {
+export async function addSpeechToShots(
+  cuts: readonly ComicMoment[],
+  voices: Voices | false,
+): Promise<(ComicMoment & { lines: SpokenLine[] })[]> {
   const spoken = async (text: string, speaker?: Character) => {
     if (!voices) return undefined;
     const { speech, settings, voice } = voices;
     const mode = speaker ? 'cinematic' : 'narration';
     return readPassage(speech, { text: speaker ? `“${text}”` : text, speaker }, { settings, mode, voice });
   };
-  const takes: (Cut & { lines: Line[] })[] = [];
+  const takes: (ComicMoment & { lines: SpokenLine[] })[] = [];
   for (const cut of cuts) {
-    const lines: Line[] = [];
+    const lines: SpokenLine[] = [];
     const tell = async () => {
       if (cut.caption) lines.push({ text: cut.caption, sound: await spoken(cut.caption) });
     };
@@ -256,23 +274,23 @@ export async function takesOf(cuts: readonly Cut[], voices: Voices | false): Pro
 
 /** Generates a clip and saves it as a file of the player. */
 async function clipFor(
-  call: Caller,
+  call: ReplyMediaCaller,
   place: ReplyContext,
   { prompt = '', aspectRatio = '', genInput = {} }: VideoSceneBeat,
 ) {
   const { branch } = place;
   const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
-  const { cuts, directions } = cutsIn(place, prompt, MAX_CUTS);
+  const { cuts, directions } = parsePanels(place, prompt, MAX_CUTS);
   const { referenceImageUrls } = genInput;
   const isSeen = ({ cover }: Character) => !referenceImageUrls || !cover?.url || referenceImageUrls.includes(cover.url);
-  const shown = directed(cuts, directions, castOf(branch)).map(cut => ({
+  const shown = applyDirections(cuts, directions, charactersForMedia(branch)).map(cut => ({
     ...cut,
     people: cut.people.filter(({ person }) => isSeen(person)),
   }));
 
   const voice = usableVoice(call.store, branch._userId, _narratorTTSVoiceId);
-  const takes = await takesOf(
-    await placed(call, place, shown),
+  const takes = await addSpeechToShots(
+    await addPanelBackgrounds(call, place, shown),
     call.speech.speaks(languageCode) && { speech: call.speech, settings, voice },
   );
   const size = SIZES[aspectRatio] ?? SIZES['16:9']!;
@@ -281,5 +299,5 @@ async function clipFor(
     call.files.save('films', 'webm', clip),
     call.files.save('films', 'webp', poster),
   ]);
-  return fileOf(call, branch, { url, thumbnailUrl, type: 'video', ...size });
+  return saveSceneMedia(call, branch, { url, thumbnailUrl, type: 'video', ...size });
 }

@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
-import { countTalk } from './saying';
 import type { StoredComment } from './types';
+import { changeCommentCount } from './writeComment';
 
 const GONE = '[deleted]';
 
@@ -8,7 +8,7 @@ const GONE = '[deleted]';
 export function removeComment(store: Store, comment: StoredComment) {
   const { _id } = comment;
   store.commentVotes.removeWhere({ _commentId: _id });
-  countTalk(store, comment, -1, comment.createdAt);
+  changeCommentCount(store, comment, -1, comment.createdAt);
   const contentReplaced = store.comments.count({ _parentCommentId: _id }) > 0;
   if (contentReplaced) {
     store.comments.change(_id, {

@@ -1,46 +1,55 @@
 import { COMMENT_EDIT_WINDOW_MS, COMMENT_SORT_OPTIONS } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest, forbidden } from '../../kit/errors';
 import { pageBounds, pageOf } from '../../kit/lists';
 import { cleanText } from '../../kit/plainText';
-import { flag, line, number, oneOf, optional } from '../../kit/shape';
+import { flag, number, oneOf, optional, shortText } from '../../kit/shape';
 import { languageOf } from '../../models/language/languageOf';
 import { gifs } from '../../world/gifs';
-import { hushBanners } from '../notifications/notify';
-import { hush, isNotBlocked } from '../users/blocks';
-import { nameKey } from '../users/looks';
-import { requireAccount, requireOwnSay } from '../users/requireAccount';
+import { removeCommentFromBanners } from '../notifications/notify';
+import { blockAnonymousMessages, createBlockedUserFilter } from '../users/blocks';
+import { nameKey } from '../users/confusableNames';
+import { requireAccount, requireUnsharedAccountToModerate } from '../users/requireAccount';
 import { removeComment } from './removing';
-import { mentionsIn, placeToSpeak, say, words } from './saying';
-import { commentFor, isToldTo, shownTo, subjectOf, talkAbout, toldComment, withSubject, withSubjects } from './talk';
-import { readersLanguage, translated } from './translation';
+import { translateUserText, translationLanguage } from './translation';
 import type { StoredComment } from './types';
+import {
+  addCommentSubject,
+  addCommentSubjects,
+  createCommentVisibilityTest,
+  findCommentSubject,
+  loadCommentThreads,
+  requireReadableComment,
+  requireVisibleComment,
+  toCommentForReader,
+} from './visibleComments';
 import { castVote } from './voting';
+import { addComment, commentTextShape, findMentionedUsers, requireCommentableSubject } from './writeComment';
 
 const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
 const page = { page: optional(number), pageSize: optional(number) };
-const about = { _storylineId: optional(line), _characterId: optional(line) };
+const about = { _storylineId: optional(shortText), _characterId: optional(shortText) };
 
 const PREVIEW = 5;
 /** Maximum depth of a thread in one answer. */
 const DEEP = 6;
 
-export const comments = area(({ get, post, put, delete: remove }) => {
+export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
   get(
     'userComments/table',
     { access: 'anyone', query: { ...about, ...page, sort: optional(sort) } },
     async ({ query: { page = 0, pageSize = 10, sort = 'best', ...about }, ...call }) => {
-      subjectOf(call, about);
-      const talk = await talkAbout(call, about);
+      findCommentSubject(call, about);
+      const talk = await loadCommentThreads(call, about);
       const { data } = pageOf(talk.repliesTo(undefined, sort), { page: page + 1, limit: pageSize });
       return {
         data: data.map(comment => ({
-          ...shownTo(call, comment),
+          ...toCommentForReader(call, comment),
           replies: talk
             .repliesTo(comment._id, sort)
             .slice(0, PREVIEW)
-            .map(reply => shownTo(call, reply)),
+            .map(reply => toCommentForReader(call, reply)),
         })),
         totalCount: talk.total,
       };
@@ -51,81 +60,84 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     const mine = { _userId: call.user._id };
     const { skip, limit } = pageBounds({ page, limit: pageSize });
     const data = call.store.comments.where(mine, { newest: true, skip, limit });
-    return { data: await withSubjects(call, data), totalPages: Math.ceil(call.store.comments.count(mine) / limit) };
+    return {
+      data: await addCommentSubjects(call, data),
+      totalPages: Math.ceil(call.store.comments.count(mine) / limit),
+    };
   });
 
   get(
     'userComments/:commentId/replies',
     { access: 'anyone', query: { ...page, sort: optional(sort) } },
     async ({ params, query: { page = 0, pageSize = 5, sort = 'best' }, ...call }) => {
-      const { comment } = toldComment(call, params.commentId);
-      const replies = (await talkAbout(call, comment)).repliesTo(comment._id, sort);
+      const { comment } = requireVisibleComment(call, params.commentId);
+      const replies = (await loadCommentThreads(call, comment)).repliesTo(comment._id, sort);
       const { data, total } = pageOf(replies, { page: page + 1, limit: pageSize });
-      return { data: data.map(reply => shownTo(call, reply)), page, pageSize, totalCount: total };
+      return { data: data.map(reply => toCommentForReader(call, reply)), page, pageSize, totalCount: total };
     },
   );
 
   get('userComments/:commentId/thread', { access: 'anyone' }, async ({ params, ...call }) => {
-    const { comment } = toldComment(call, params.commentId);
-    const isShown = isToldTo(call, comment);
+    const { comment } = requireVisibleComment(call, params.commentId);
+    const isShown = createCommentVisibilityTest(call, comment);
     const parentContext: UserComment[] = [];
     for (let at = call.store.comments.get(comment._parentCommentId); at; ) {
-      if (isShown(at)) parentContext.unshift(shownTo(call, at));
+      if (isShown(at)) parentContext.unshift(toCommentForReader(call, at));
       at = call.store.comments.get(at._parentCommentId);
     }
-    const talk = await talkAbout(call, comment);
+    const talk = await loadCommentThreads(call, comment);
     const below = ({ _id }: StoredComment, deep = 1): UserComment[] =>
       talk.repliesTo(_id, 'best').map(reply => ({
-        ...shownTo(call, reply),
+        ...toCommentForReader(call, reply),
         ...(deep < DEEP && { replies: below(reply, deep + 1) }),
       }));
-    return { comment: withSubject(call, comment), parentContext, replies: below(comment) };
+    return { comment: addCommentSubject(call, comment), parentContext, replies: below(comment) };
   });
 
   post(
     'userComments',
-    { body: { ...about, ...words } },
+    { body: { ...about, ...commentTextShape } },
     ({ body: { _storylineId, _characterId, ...said }, ...call }) => {
       requireAccount(call.user);
-      return say(call, { _storylineId, _characterId }, said);
+      return addComment(call, { _storylineId, _characterId }, said);
     },
   );
 
-  post('userComments/:commentId/reply', { body: words }, ({ params, body, ...call }) => {
-    const { comment } = commentFor(call, params.commentId);
-    return say(call, comment, body, comment);
+  post('userComments/:commentId/reply', { body: commentTextShape }, ({ params, body, ...call }) => {
+    const { comment } = requireReadableComment(call, params.commentId);
+    return addComment(call, comment, body, comment);
   });
 
-  post('userComments/vote', { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } }, ({ body, ...call }) => {
-    const { comment, subject } = commentFor(call, body._id);
+  post('userComments/vote', { body: { _id: shortText, vote: oneOf('up-vote', 'down-vote') } }, ({ body, ...call }) => {
+    const { comment, subject } = requireReadableComment(call, body._id);
     if (comment.contentDeleted) throw badRequest('This comment was deleted.');
     const { upVoteCount, downVoteCount, _userId } = comment;
     const said = { upVoteCount, downVoteCount, people: [subject._userId, _userId] };
     const { counted } = castVote(call, call.store.commentVotes, { _commentId: comment._id }, body.vote, said);
-    return shownTo(call, counted ? call.store.comments.change(comment._id, counted) : comment);
+    return toCommentForReader(call, counted ? call.store.comments.change(comment._id, counted) : comment);
   });
 
   for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {
-    put(path, { body: { content: words.content } }, ({ params, body, ...call }) => {
+    put(path, { body: { content: commentTextShape.content } }, ({ params, body, ...call }) => {
       const content = cleanText(body.content);
       const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
       if (!isOwn) throw forbidden();
-      placeToSpeak(call, comment, call.store.comments.get(comment._parentCommentId));
+      requireCommentableSubject(call, comment, call.store.comments.get(comment._parentCommentId));
       if (Date.now() - Date.parse(comment.createdAt) > COMMENT_EDIT_WINDOW_MS)
         throw forbidden('A comment can be changed for five minutes, and they are over.');
       if (!content && !comment.gif) throw badRequest('A comment cannot be empty.');
       const change = {
         content,
         isEdited: true,
-        mentions: mentionsIn(call.store, content),
+        mentions: findMentionedUsers(call.store, content),
         detectedLang: languageOf(content) ?? call.language,
         translations: undefined,
         // The creator pinned the old text, so an edited comment stays pinned only if the creator edits it.
         pinned: comment.pinned && isCreator,
       };
       const changed = call.store.comments.change(comment._id, change);
-      hushBanners(call, comment._id);
-      return shownTo(call, changed);
+      removeCommentFromBanners(call, comment._id);
+      return toCommentForReader(call, changed);
     });
   }
 
@@ -134,10 +146,10 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     // Authors can delete their own comments even if the story has become private.
     const isOwn = comment._userId === call.user._id;
     if (!isOwn && !rightsTo(call, params.commentId).isCreator) throw forbidden();
-    if (!isOwn) requireOwnSay(call);
-    if (!isOwn && comment._senderId) hush(call.store, call.user, comment._senderId);
+    if (!isOwn) requireUnsharedAccountToModerate(call);
+    if (!isOwn && comment._senderId) blockAnonymousMessages(call.store, call.user, comment._senderId);
     const removed = removeComment(call.store, comment);
-    hushBanners(call, comment._id);
+    removeCommentFromBanners(call, comment._id);
     return { data: removed };
   });
 
@@ -145,16 +157,16 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   put('userComments/:commentId/spoiler', { body: { spoiler: flag } }, ({ params, body: { spoiler }, ...call }) => {
     const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
     if (!isCreator && (!isOwn || (comment.spoiler && comment.spoilerMarkedBy === 'creator'))) throw forbidden();
-    if (!isOwn) requireOwnSay(call);
+    if (!isOwn) requireUnsharedAccountToModerate(call);
     const spoilerMarkedBy = spoiler ? (isOwn ? 'author' : 'creator') : null;
-    return shownTo(call, call.store.comments.change(comment._id, { spoiler, spoilerMarkedBy }));
+    return toCommentForReader(call, call.store.comments.change(comment._id, { spoiler, spoilerMarkedBy }));
   });
 
   /** Only one comment can be pinned at a time. */
   put('userComments/:commentId/pin', { body: { pinned: flag } }, ({ params, body: { pinned }, ...call }) => {
     const { comment, isCreator } = rightsTo(call, params.commentId);
     if (!isCreator) throw forbidden();
-    requireOwnSay(call);
+    requireUnsharedAccountToModerate(call);
     if (comment._parentCommentId || comment.contentDeleted)
       throw badRequest('Only a comment of its own can be pinned.');
     const { _storylineId, _characterId } = comment;
@@ -165,18 +177,18 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   post(
     'userComments/:commentId/translate',
-    { body: { lang: readersLanguage } },
+    { body: { lang: translationLanguage } },
     ({ params, body: { lang }, ...call }) => {
-      const { comment } = toldComment(call, params.commentId);
-      return translated(call, call.store.comments, comment._id, ({ content }) => content, lang);
+      const { comment } = requireVisibleComment(call, params.commentId);
+      return translateUserText(call, call.store.comments, comment._id, ({ content }) => content, lang);
     },
   );
 
   /** Users whose names begin with the search term come first, then those whose names contain it. */
-  get('search/users', { query: { searchTerm: line, pageSize: optional(number) } }, ({ query, store, user }) => {
+  get('search/users', { query: { searchTerm: shortText, pageSize: optional(number) } }, ({ query, store, user }) => {
     const term = nameKey(query.searchTerm);
     if (!term) return { data: [] };
-    const isShown = isNotBlocked({ store, user });
+    const isShown = createBlockedUserFilter({ store, user });
     const found = store.overview
       .users()
       .filter(one => !one.isAnonymous && one.nameKey.includes(term) && isShown({ _userId: one._id }))
@@ -191,7 +203,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   get(
     'klipy/gifs',
-    { query: { q: optional(line), page: optional(number), perPage: optional(number) } },
+    { query: { q: optional(shortText), page: optional(number), perPage: optional(number) } },
     ({ query: { q = '', page, perPage } }) => {
       const wanted = q.toLowerCase().split(/\s+/).filter(Boolean);
       const found = gifs.filter(({ words }) => wanted.every(word => words.includes(word)));
@@ -203,7 +215,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
 /** A comment, and whether the caller wrote it or is the creator of the work. */
 function rightsTo(call: Pick<Call, 'store' | 'user'>, id: string) {
-  const { comment, subject } = commentFor(call, id);
+  const { comment, subject } = requireReadableComment(call, id);
   const { _id } = call.user;
   return { comment, isOwn: comment._userId === _id, isCreator: subject._userId === _id };
 }

@@ -1,6 +1,6 @@
 import type { UserComment } from '@/types/comment';
 import { startTestModel, type TestModel } from '../../models/remote/testModel';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -12,7 +12,7 @@ beforeAll(async () => {
 afterAll(() => Promise.all([server.close(), model.close()]));
 
 it('has a model translate once for all who read a language, and for nobody without end', async () => {
-  const _storylineId = idOf('storyline', 'flat-nine');
+  const _storylineId = sampleIdOf('storyline', 'flat-nine');
   const { token } = await server.member('ada');
   const say = async (content: string): Promise<UserComment> =>
     (await server.call('userComments', { token, body: { _storylineId, content } })).body.data;

@@ -8,7 +8,7 @@ import { languageOf } from '../../models/language/languageOf';
 import { requireRateLimit } from '../users/userRateLimits';
 
 /** Translations are limited to the languages of the application, because each one costs money. */
-export const readersLanguage = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
+export const translationLanguage = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
 
 interface Said extends Row {
   detectedLang?: string;
@@ -22,7 +22,7 @@ interface Said extends Row {
  * Translates a user's text into the reader's language. Uses an existing translation if there is one; otherwise a model
  * translates the text and the result is saved.
  */
-export async function translated<T extends Said>(
+export async function translateUserText<T extends Said>(
   { teller, user }: Pick<Call, 'teller' | 'user'>,
   records: Collection<T>,
   id: string,
@@ -49,5 +49,8 @@ export async function translated<T extends Said>(
 }
 
 /** Only the translation into the reader's language is sent, to keep answers small. */
-export const readIn = (language: string, { translations }: Pick<Said, 'translations'>): Said['translations'] =>
+export const translationForReader = (
+  language: string,
+  { translations }: Pick<Said, 'translations'>,
+): Said['translations'] =>
   translations && Object.hasOwn(translations, language) ? { [language]: translations[language]! } : undefined;

@@ -1,9 +1,9 @@
-import { afterVote } from '@/helpers/flow/votes';
+import { applyVote } from '@/helpers/flow/votes';
 import type { VoteType } from '@/types/comment';
 import type { Call } from '../../kit/area';
 import type { Collection, New } from '../../kit/collection';
-import type { Match } from '../../kit/match';
-import { leaveAlone } from '../users/blocks';
+import type { RecordMatch } from '../../kit/recordQuery';
+import { requireNoBlocks } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';
 import type { Vote } from './types';
 
@@ -27,10 +27,10 @@ export function castVote<V extends Vote>(
 ) {
   requireAccount(user);
   const own = { ...about, _userId: user._id };
-  const known = votes.one(own as Match<V>);
-  if (known?.vote !== pressed) leaveAlone(store, user._id, people);
+  const known = votes.one(own as RecordMatch<V>);
+  if (known?.vote !== pressed) requireNoBlocks(store, user._id, people);
   if (known) votes.remove(known._id);
-  const { userVote, ...counted } = afterVote({ ...said, userVote: known?.vote }, pressed);
+  const { userVote, ...counted } = applyVote({ ...said, userVote: known?.vote }, pressed);
   // Old votes can be marked as not counted.
   const isUncounted = known?.isUncounted;
   if (userVote) votes.add({ ...own, vote: userVote, isUncounted } as unknown as New<V>);

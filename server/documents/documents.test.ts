@@ -1,5 +1,5 @@
 import fastify from 'fastify';
-import { held } from '../../scripts/held';
+import { usedHeapMegabytes } from '../../scripts/memoryUsage';
 import { openStore } from '../collections';
 import type { Identity } from '../identity/identity';
 import { totpCode, totpStep } from '../identity/totp';
@@ -154,10 +154,10 @@ describe('live documents', () => {
     const resumeToken = `${'x'.repeat(900_000)}€`;
     const message = { addTarget: { targetId: 1, resumeToken, documents: { documents: [nameOf(path)] } } };
     await openChannel(server, 'Listen', token, message);
-    const before = held();
+    const before = usedHeapMegabytes();
     for (let i = 0; i < 12; i++) await openChannel(server, 'Listen', token, message);
     // Each client was sent 2 MB.
-    expect(held() - before).toBeLessThan(10);
+    expect(usedHeapMegabytes() - before).toBeLessThan(10);
   });
 
   const newPassword = (token: string, currentPassword: string) =>

@@ -1,14 +1,14 @@
 import { AsyncResource } from 'node:async_hooks';
 import type { FastifyInstance } from 'fastify';
-import { fields, line, list, number, optional, readShape, record } from '../../kit/shape';
+import { fields, list, number, optional, readShape, shortText, uncheckedObject } from '../../kit/shape';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { isGuest } from '../identity/account';
-import type { Caller, Identity } from '../identity/identity';
+import type { AuthenticatedCaller, Identity } from '../identity/identity';
 import type { Documents } from './documents';
 import type { LiveDocument } from './types';
 import { fromFields, toFields } from './values';
-import { serveChannel, type Talk } from './webChannel';
+import { serveChannel, type WebChannelConnection } from './webChannel';
 
 interface Services {
   store: Store;
@@ -17,14 +17,14 @@ interface Services {
 }
 type Send = (message: object) => void;
 /** Called for every message, because the session may have ended in the meantime. */
-type CallerOf = () => Promise<Caller | null>;
+type CallerOf = () => Promise<AuthenticatedCaller | null>;
 
 /** The messages of the SDK that this server supports. */
 const asked = {
   addTarget: optional(
     fields<{ targetId: number; documents?: { documents?: string[] } }>({
       targetId: number,
-      documents: optional(fields({ documents: optional(list(line)) })),
+      documents: optional(fields({ documents: optional(list(shortText)) })),
     }),
   ),
   removeTarget: optional(number),
@@ -33,9 +33,9 @@ const written = {
   writes: optional(
     list(
       fields<{ update?: { name: string; fields?: object }; updateMask?: { fieldPaths?: string[] }; delete?: string }>({
-        update: optional(fields({ name: line, fields: optional(record()) })),
-        updateMask: optional(fields({ fieldPaths: optional(list(line)) })),
-        delete: optional(line),
+        update: optional(fields({ name: shortText, fields: optional(uncheckedObject()) })),
+        updateMask: optional(fields({ fieldPaths: optional(list(shortText)) })),
+        delete: optional(shortText),
       }),
     ),
   ),
@@ -59,7 +59,7 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
   const { identity } = services;
   /** Caches the result of checking a token for a short time, because clients can send a thousand messages at once. */
   const user = (token: string | null) => {
-    let last: { caller: Caller | null; until: number } = { caller: null, until: 0 };
+    let last: { caller: AuthenticatedCaller | null; until: number } = { caller: null, until: 0 };
     return async () => {
       if (last.until < Date.now()) {
         last = { caller: token ? await identity.callerOfToken(token) : null, until: Date.now() + TRUSTED_MS };
@@ -90,7 +90,7 @@ interface Watched {
   end: () => void;
 }
 
-function listening({ documents, identity }: Services, send: Send, user: CallerOf): Talk {
+function listening({ documents, identity }: Services, send: Send, user: CallerOf): WebChannelConnection {
   const watched = new Map<string, Watched>();
   const targets = new Map<number, string[]>();
   let isClosed = false;
@@ -122,7 +122,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
    * Sends a document once for each channel and change, even if several targets watch it. Several changes in a short
    * time are sent as one.
    */
-  function watch(path: string, name: string, { signIn }: Caller): Watched {
+  function watch(path: string, name: string, { signIn }: AuthenticatedCaller): Watched {
     const targetIds = new Set<number>();
     let isWaiting = false;
     // The work belongs to the client that listens, not to the one that made the change.
@@ -180,7 +180,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
   };
 }
 
-function writing({ store, documents }: Services, send: Send, user: CallerOf): Talk {
+function writing({ store, documents }: Services, send: Send, user: CallerOf): WebChannelConnection {
   let token = 0;
   const streamToken = () => {
     token += 1;

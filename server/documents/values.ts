@@ -1,6 +1,6 @@
 /** A field in the format of the document SDK: one member that names the type. */
-export type Value = Record<string, unknown>;
-export type Fields = Record<string, Value>;
+export type DocumentFieldValue = Record<string, unknown>;
+export type Fields = Record<string, DocumentFieldValue>;
 
 export const toFields = (record: object): Fields =>
   Object.fromEntries(
@@ -9,7 +9,7 @@ export const toFields = (record: object): Fields =>
       .map(([name, value]) => [name, toValue(value)]),
   );
 
-function toValue(value: unknown): Value {
+function toValue(value: unknown): DocumentFieldValue {
   if (value === null) return { nullValue: null };
   if (typeof value === 'boolean') return { booleanValue: value };
   if (typeof value === 'number') {

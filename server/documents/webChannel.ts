@@ -1,26 +1,26 @@
 import type { ServerResponse } from 'node:http';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { detached } from '@/helpers/text/detached';
+import { copyStringFromParent } from '@/helpers/text/copyString';
 import { newId } from '../../kit/collection';
 import { readForm } from '../../kit/form';
 import { readJson } from '../../kit/json';
 import { runAs } from '../../kit/requestContext';
-import { record } from '../../kit/shape';
+import { uncheckedObject } from '../../kit/shape';
 import { yieldToOthers } from '../../kit/yieldToOthers';
-import { addressesFor } from '../media/addresses';
+import { createMediaUrlReplacer } from '../media/mediaUrls';
 
 const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
 /** Maximum size of unconfirmed messages, in characters. */
 const MAX_UNREAD = 8 * 1024 * 1024;
 
-export interface Talk {
+export interface WebChannelConnection {
   receive(message: Record<string, unknown>): Promise<void>;
   close(): void;
 }
 
 /** Starts a session: `send` sends to the client, `token` is the client's access token. */
-type Open = (send: (message: object) => void, token: string | null) => Talk;
+type Open = (send: (message: object) => void, token: string | null) => WebChannelConnection;
 
 /** Id of the user to whom the token belongs. */
 type UserOf = (token: string) => Promise<string | undefined>;
@@ -39,7 +39,11 @@ export function serveChannel(app: FastifyInstance, path: string, userOf: UserOf,
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
     const posted = formIn(request);
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1];
-    const { id, channel } = await opened(request.ip, token ? detached(token) : null, addressesFor(request));
+    const { id, channel } = await opened(
+      request.ip,
+      token ? copyStringFromParent(token) : null,
+      createMediaUrlReplacer(request),
+    );
     await channel.take(() => posted);
     const hello = framed(JSON.stringify([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]));
     return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
@@ -126,7 +130,7 @@ interface Numbered {
 }
 
 class Channel {
-  private readonly talk: Talk;
+  private readonly talk: WebChannelConnection;
   private taking: Promise<void> = Promise.resolve();
   private unread: Numbered[] = [];
   unreadLetters = 0;
@@ -168,7 +172,7 @@ class Channel {
       if (!data || first + index <= this.lastTaken) continue;
       this.lastTaken = first + index;
       await this.keeper.inTurn(async () =>
-        this.talk.receive(record<Record<string, unknown>>()(readJson(data), 'message')),
+        this.talk.receive(uncheckedObject<Record<string, unknown>>()(readJson(data), 'message')),
       );
     }
   }

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
-import { credit, earnToday, type References } from '../users/ledger';
-import { countDay, earningDay } from './days';
+import { addDailyEarnings, credit, type References } from '../users/ledger';
+import { addToEarningDay, earningDay } from './days';
 import type { EarningDay, EarningKind } from './types';
 
 /** The author's share of bought credit that other users spend in chats of a monetized story. */
@@ -16,7 +16,7 @@ const FIRST_PURCHASE_BONUS = 0.5;
 const NEWCOMER_BONUS = 1;
 
 /** Pays the shares of spent credit to the author of the story and to the user who invited the player. */
-export function shareOut(store: Store, payerId: string, bought: number, references: References = {}) {
+export function payCommissions(store: Store, payerId: string, bought: number, references: References = {}) {
   const payer = store.users.need(payerId);
   const storyline = store.storylines.get(store.chats.get(references._chatId)?._storylineId);
   if (storyline?.monetized && storyline._userId && storyline._userId !== payerId) {
@@ -38,8 +38,8 @@ function earn(
 ) {
   if (!store.users.get(_userId)) return;
   const day = earningDay();
-  countDay(store, { kind, _userId, ...about }, { amount }, day);
-  earnToday(store, _userId, commissionId(day, kind, _userId), amount, `${kind}-commission`, day);
+  addToEarningDay(store, { kind, _userId, ...about }, { amount }, day);
+  addDailyEarnings(store, _userId, commissionId(day, kind, _userId), amount, `${kind}-commission`, day);
 }
 
 /** Id of the ledger entry for a day's commissions of one kind. */
@@ -47,15 +47,15 @@ export const commissionId = (day: string, kind: EarningKind, _userId: string) =>
   createHash('sha256').update(`${day}/${kind}/${_userId}`).digest('hex').slice(0, 24);
 
 /** Pays the invited user's bonus once, when the account is fully registered. */
-export function thankNewcomer(store: Store, _userId: string) {
+export function payInvitedUserBonus(store: Store, _userId: string) {
   const { _refereeId, isBack } = store.users.need(_userId);
   if (_refereeId && !isBack) credit(store, _userId, 'free', NEWCOMER_BONUS, 'referee', { _friendId: _refereeId });
 }
 
 /** Called when an invited user buys credit for the first time. */
-export function thankForFriend(store: Store, friendId: string) {
+export function payInviterBonus(store: Store, friendId: string) {
   const _userId = store.users.need(friendId)._refereeId;
   if (!_userId || !store.users.get(_userId)) return;
   credit(store, _userId, 'paid', FIRST_PURCHASE_BONUS, 'referral-first-payment-bonus', { _friendId: friendId });
-  countDay(store, { kind: 'referral', _userId, _friendId: friendId }, { bonus: FIRST_PURCHASE_BONUS });
+  addToEarningDay(store, { kind: 'referral', _userId, _friendId: friendId }, { bonus: FIRST_PURCHASE_BONUS });
 }

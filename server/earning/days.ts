@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
-import { countAction, MAX_MESSAGES } from '../statistics/counting';
-import { authorOf, tally } from '../statistics/tallies';
+import { countReaderAction, MAX_MESSAGES } from '../statistics/counting';
+import { addToDailyStatistics, authorSubject } from '../statistics/dailyStatistics';
 import type { EarningDay } from './types';
 
 const HOUR_MS = 3600_000;
@@ -11,10 +11,15 @@ type About = Pick<EarningDay, '_userId' | 'kind' | '_storylineId' | '_characterI
 type Sums = Partial<Pick<EarningDay, 'amount' | 'bonus' | 'gifts'>>;
 
 /** Adds amounts to the row of a day and to the statistics. */
-export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gifts = {} }: Sums, day = earningDay()) {
+export function addToEarningDay(
+  store: Store,
+  about: About,
+  { amount = 0, bonus = 0, gifts = {} }: Sums,
+  day = earningDay(),
+) {
   const _id = [day, about.kind, about._userId, about._storylineId ?? about._characterId ?? about._friendId].join('/');
-  if (about.kind === 'referral') tally(store, authorOf(about._userId), { referrals: amount });
-  else if (about.kind !== 'messages') countAction(store, about, { earnings: amount });
+  if (about.kind === 'referral') addToDailyStatistics(store, authorSubject(about._userId), { referrals: amount });
+  else if (about.kind !== 'messages') countReaderAction(store, about, { earnings: amount });
   const known = store.earningDays.get(_id);
   const isOfWords = about.kind === 'messages';
   const user = store.users.get(about._userId);
@@ -27,12 +32,12 @@ export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gi
     // Limits the daily number of messages, so that scripts can't get higher than active players.
     amount: isOfWords ? Math.min(MAX_MESSAGES, known.amount + amount) : known.amount + amount,
     bonus: (known.bonus ?? 0) + bonus,
-    gifts: summed([known.gifts, gifts]),
+    gifts: sumGiftsByKind([known.gifts, gifts]),
   });
 }
 
 /** Adds up the gifts of several days by kind. */
-export function summed(days: readonly EarningDay['gifts'][]) {
+export function sumGiftsByKind(days: readonly EarningDay['gifts'][]) {
   const all = new Map<string, number>();
   for (const [id, count] of days.flatMap(day => Object.entries(day ?? {}))) all.set(id, (all.get(id) ?? 0) + count);
   return Object.fromEntries(all);

@@ -1,14 +1,14 @@
 import { openStore } from '../collections';
-import { detailsOf } from '../payouts/details';
-import { daysIn, totalsOf } from '../statistics/tallies';
+import { getLedgerRowDetails } from '../payouts/ledgerDetails';
+import { groupCountsByDay, sumCountsOfPeriod } from '../statistics/dailyStatistics';
 import { charge } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/types';
-import { boardOf } from './boards';
-import { creditBought } from './bought';
-import { thankForFriend } from './commissions';
-import { countDay, earningDay } from './days';
-import { friendsOf } from './friends';
+import { addBoughtCredit } from './boughtCredit';
+import { payInviterBonus } from './commissions';
+import { addToEarningDay, earningDay } from './days';
+import { listInvitedUsers } from './friends';
+import { loadLeaderboard } from './leaderboards';
 
 function begin(monetized = true) {
   const store = openStore(null);
@@ -40,11 +40,11 @@ test('an author earns of the paid credit that others spend in the story, and who
     [],
   ]);
 
-  const counted = ({ _id }: User) => totalsOf(daysIn(store.tallies.where({ _workId: _id })));
+  const counted = ({ _id }: User) => sumCountsOfPeriod(groupCountsByDay(store.tallies.where({ _workId: _id })));
   expect([counted(author).earnings, counted(friend).referrals]).toEqual([1, 0.2]);
 
   const board = (segment: 'total' | 'storyline' | 'referral', date = '') =>
-    boardOf({ store, user }, { segment, period: 'daily', date });
+    loadLeaderboard({ store, user }, { segment, period: 'daily', date });
   expect(await board('total')).toMatchObject([
     { rank: 1, user: { username: 'Ada' }, amount: 1 },
     { rank: 2, user: { username: 'Bo' }, amount: 0.2 },
@@ -56,8 +56,8 @@ test('an author earns of the paid credit that others spend in the story, and who
 test('what guests write is read for no board, and counts once they have signed up, as far as a day’s words go', async () => {
   const { store, user, author } = begin();
   const { _id: _userId } = store.users.add({ ...author, _id: 'guest', uid: 'g', username: 'Gus', isAnonymous: true });
-  const write = () => countDay(store, { _userId, kind: 'messages' }, { amount: 1 });
-  const board = () => boardOf({ store, user }, { segment: 'messages', period: 'monthly' });
+  const write = () => addToEarningDay(store, { _userId, kind: 'messages' }, { amount: 1 });
+  const board = () => loadLeaderboard({ store, user }, { segment: 'messages', period: 'monthly' });
   write();
   const read = jest.spyOn(store.database, 'all');
   expect(await board()).toEqual([]);
@@ -86,7 +86,7 @@ test('nobody earns of credit that was given away', () => {
   store.users.change(player._id, { boughtBalance: 0 });
   spend(3);
   expect([earned(author), earned(friend)]).toEqual([0, 0]);
-  creditBought(store, player._id, 4, 'purchase');
+  addBoughtCredit(store, player._id, 4, 'purchase');
   credit(store, player._id, 'paid', 4, 'purchase-bonus');
   // Only four units of the balance were bought, and they are spent first.
   for (const amount of [3, 3, 3]) spend(amount);
@@ -96,17 +96,17 @@ test('nobody earns of credit that was given away', () => {
 
 test('gifts of credit that was given away lead nobody onto a board', async () => {
   const { store, user, author, friend } = begin();
-  countDay(store, { _userId: author._id, kind: 'donation' }, { amount: 0, gifts: { tea: 5 } });
-  countDay(store, { _userId: friend._id, kind: 'donation' }, { amount: 0.7, gifts: { tea: 1 } });
-  const board = await boardOf({ store, user }, { segment: 'donation', period: 'daily' });
+  addToEarningDay(store, { _userId: author._id, kind: 'donation' }, { amount: 0, gifts: { tea: 5 } });
+  addToEarningDay(store, { _userId: friend._id, kind: 'donation' }, { amount: 0.7, gifts: { tea: 1 } });
+  const board = await loadLeaderboard({ store, user }, { segment: 'donation', period: 'daily' });
   expect(board.map(({ user }) => user?.username)).toEqual(['Bo']);
 });
 
 test('a friend’s first purchase is thanked for in paid credit', async () => {
   const { store, friend, player, user } = begin();
-  thankForFriend(store, player._id);
+  payInviterBonus(store, player._id);
   expect(store.users.need(friend._id).paidBalance).toBe(0.5);
-  expect(await boardOf({ store, user }, { segment: 'referral', period: 'monthly' })).toMatchObject([
+  expect(await loadLeaderboard({ store, user }, { segment: 'referral', period: 'monthly' })).toMatchObject([
     { firstPurchaseBonus: 0.5 },
   ]);
 });
@@ -118,10 +118,10 @@ test('whoever has brought somebody earns of their unsigned gifts, too, and is no
     charge(store, player._id, { amount: 2, from: 'paid', purposeType: 'tip-send', references: { _giftIds: gift._id } });
   };
   give(true);
-  expect([earned(friend), (await friendsOf(store, friend))[0]?.monthlyEarnings]).toEqual([0.1, 0]);
+  expect([earned(friend), (await listInvitedUsers(store, friend))[0]?.monthlyEarnings]).toEqual([0.1, 0]);
   give(false);
   const [row] = store.transactions.where({ _userId: friend._id });
-  const { earning } = detailsOf({ store, user: friend }, row!);
+  const { earning } = getLedgerRowDetails({ store, user: friend }, row!);
   expect(earning?.downlineBreakdown?.map(({ user, amount }) => [user?.username, amount])).toEqual([
     [undefined, 0.1],
     ['Cleo', 0.1],

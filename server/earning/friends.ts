@@ -1,7 +1,7 @@
 import type { Referral } from '@/types/referral';
 import type { EarningsChart } from '@/types/statistics';
 import type { Store } from '../collections';
-import { isNotBlocked } from '../users/blocks';
+import { createBlockedUserFilter } from '../users/blocks';
 import type { User } from '../users/types';
 import { publicProfile } from '../users/user';
 import { earningDay } from './days';
@@ -14,7 +14,7 @@ const ACTIVE_DAYS = 30;
  * All users invited by this one, with this month's earnings from each. There may be thousands, so other work can run in
  * between.
  */
-export async function friendsOf(store: Store, user: User): Promise<Referral[]> {
+export async function listInvitedUsers(store: Store, user: User): Promise<Referral[]> {
   const month = earningDay().slice(0, 7);
   const earned = new Map<string | undefined, number>();
   for (const { kind, _friendId, amount } of store.earningDays.where({ _userId: user._id, month })) {
@@ -23,7 +23,7 @@ export async function friendsOf(store: Store, user: User): Promise<Referral[]> {
   const since = earningDay(Date.now() - ACTIVE_DAYS * DAY_MS);
   const lastDayOf = ({ _id: _userId }: User) =>
     store.earningDays.where({ _userId, kind: 'messages' }, { newest: true, limit: 1 })[0]?.day ?? '';
-  const isShown = isNotBlocked({ store, user });
+  const isShown = createBlockedUserFilter({ store, user });
   const friends: Referral[] = [];
   for await (const friend of store.users.gently({ _refereeId: user._id })) {
     const { _id, createdAt: joinedAt = '' } = friend;
@@ -35,8 +35,8 @@ export async function friendsOf(store: Store, user: User): Promise<Referral[]> {
 }
 
 /** The number of active invited users, and those who brought the highest earnings this month. */
-export async function referralsOf(store: Store, user: User) {
-  const friends = await friendsOf(store, user);
+export async function summarizeReferrals(store: Store, user: User) {
+  const friends = await listInvitedUsers(store, user);
   const best = friends.filter(({ monthlyEarnings }) => monthlyEarnings > 0);
   const monthlyTop3Downline: EarningsChart['monthlyTop3Downline'] = best
     .sort((a, b) => b.monthlyEarnings - a.monthlyEarnings)

@@ -1,11 +1,11 @@
 import type { Store } from '../collections';
-import { dollarsOf } from '../feeds/gifters';
+import { giftValueUsd } from '../feeds/giftLeaderboard';
 import { SAMPLE_CREATOR } from '../identity/samplePopup';
 import type { Account } from '../identity/types';
 import { GIFT_SHARE } from '../seed/earnings';
 import { giftRecords } from '../seed/gifts';
 import { userId } from '../seed/people';
-import { credit, earnToday } from '../users/ledger';
+import { addDailyEarnings, credit } from '../users/ledger';
 import type { User } from '../users/types';
 import { commissionId } from './commissions';
 
@@ -44,7 +44,7 @@ function keepPast(store: Store, _userId: string) {
     }
     return [...sums].map(([day, { at, amount }]) => ({
       at,
-      book: () => earnToday(store, _userId, commissionId(day, kind, _userId), amount, `${kind}-commission`, day),
+      book: () => addDailyEarnings(store, _userId, commissionId(day, kind, _userId), amount, `${kind}-commission`, day),
     }));
   });
   const gifts = giftRecords
@@ -52,7 +52,7 @@ function keepPast(store: Store, _userId: string) {
     .map(gift => ({
       at: gift.createdAt!,
       book: () =>
-        credit(store, _userId, 'earnings', GIFT_SHARE * dollarsOf(gift), 'tip-receive', {
+        credit(store, _userId, 'earnings', GIFT_SHARE * giftValueUsd(gift), 'tip-receive', {
           _storylineId: gift._storylineId,
           _giftIds: gift._id,
         }),

@@ -1,22 +1,22 @@
 import type { Amount } from '@/types/amount';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { cleanText } from '../../kit/plainText';
-import { count, fields, flag, line, list, oneOf, optional, upTo } from '../../kit/shape';
+import { count, fields, flag, list, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { gifts } from '../../world/gifts';
 import { requireAccount } from '../users/requireAccount';
-import { give } from '../wallet/giving';
+import { sendGiftsToCreator } from '../wallet/giftSending';
 
 const sent = {
-  tips: list(fields({ _tipId: line, quantity: count }), 50),
+  tips: list(fields({ _tipId: shortText, quantity: count }), 50),
   contextType: oneOf('storyline', 'character'),
   anonymous: flag,
-  message: optional(upTo(500)),
-  _storylineId: optional(line),
-  _characterId: optional(line),
+  message: optional(textUpTo(500)),
+  _storylineId: optional(shortText),
+  _characterId: optional(shortText),
 };
 
-export const tips = area(({ get, post }) => {
+export const tips = defineApiArea(({ get, post }) => {
   get('tips', { access: 'anyone' }, () => gifts);
 
   post('tips/batch', { body: sent }, ({ body, ...call }) => {
@@ -24,7 +24,7 @@ export const tips = area(({ get, post }) => {
     const { contextType, _storylineId, _characterId, message, ...giving } = body;
     const about = contextType === 'storyline' ? { _storylineId } : { _characterId };
     if (!Object.values(about)[0]) throw badRequest('A gift is for a storyline or a character.');
-    give(call, { ...giving, about, message: (message && cleanText(message)) || undefined });
+    sendGiftsToCreator(call, { ...giving, about, message: (message && cleanText(message)) || undefined });
     const { freeBalance: free, paidBalance: paid, earningsBalance: earnings } = call.store.users.need(call.user._id);
     return { newBalance: { free, paid, earnings } satisfies Record<string, Amount | undefined> };
   });

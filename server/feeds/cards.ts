@@ -2,9 +2,9 @@ import type { Character } from '@/types/character';
 import type { Localised } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
-import { signed } from './bylines';
-import { withDecision } from './reading';
-import { copyFor } from './translated';
+import { withAuthorName } from './authorNames';
+import { getLocalizedTexts } from './localizedTexts';
+import { withReviewStatus } from './workPages';
 
 type Field = keyof Storyline | keyof Character;
 
@@ -61,7 +61,7 @@ interface For {
 
 /** Lists get only these fields, because full records would be a hundred times as large. */
 function pick<T extends Localised>(record: T, fields: readonly string[], { language }: Pick<For, 'language'>) {
-  const copy = copyFor(record, language);
+  const copy = getLocalizedTexts(record, language);
   return {
     ...Object.fromEntries(fields.filter(field => field in record).map(field => [field, record[field as keyof T]])),
     ...(copy && { searchFields: { [language]: copy } }),
@@ -72,14 +72,14 @@ const person = (to: Pick<For, 'language'>) => (one: Character) => pick(one, ['_i
 
 export const storylineCard = (storyline: Storyline, to: For) => ({
   type: 'storyline',
-  ...pick(signed(to.store, storyline), to.own ? [...ofStorylines, ...ofOwn] : ofStorylines, to),
+  ...pick(withAuthorName(to.store, storyline), to.own ? [...ofStorylines, ...ofOwn] : ofStorylines, to),
   characterSnapshots: storyline.characterSnapshots?.slice(0, 1).map(person(to)),
 });
 
 export const characterCard = (character: Character, to: For) => ({
   type: 'character',
   ...pick(
-    signed(to.store, to.own ? withDecision(character) : character),
+    withAuthorName(to.store, to.own ? withReviewStatus(character) : character),
     to.own ? [...ofCharacters, ...ofOwn] : ofCharacters,
     to,
   ),
@@ -87,7 +87,7 @@ export const characterCard = (character: Character, to: For) => ({
 
 /** A story for its own page: its characters are shortened to cards, because the page loads their current versions. */
 export function storylinePage(storyline: Storyline, to: Pick<For, 'language'>) {
-  const copy = copyFor(storyline, to.language);
+  const copy = getLocalizedTexts(storyline, to.language);
   return {
     ...storyline,
     ...(copy && { searchFields: { [to.language]: copy } }),

@@ -1,7 +1,7 @@
 import { RateLimiter } from '../../kit/rateLimiter';
 import { clientId } from '../../kit/requestContext';
 import type { Store } from '../collections';
-import { tally } from '../statistics/tallies';
+import { addToDailyStatistics } from '../statistics/dailyStatistics';
 
 /** Places in the application where storylines are shown. */
 export const SOURCES = [
@@ -41,5 +41,5 @@ export function countExposure(
   const known = SOURCES.filter(source => sources.includes(source));
   if (!known.length || !exposures.take(`${what} ${_id} ${clientId()}`, known.length)) return;
   const day = { [what]: Object.fromEntries(known.map(source => [source, 1])) };
-  tally(store, { kind: 'storyline', _workId: _id, _userId }, day);
+  addToDailyStatistics(store, { kind: 'storyline', _workId: _id, _userId }, day);
 }

@@ -148,12 +148,12 @@ interface Order {
 }
 
 /** Whether a list mixes authors, so that an author with a hundred works doesn't fill it. */
-export const isForAll = (sortType = '') =>
+export const isMixedByAuthor = (sortType = '') =>
   !(sortType in SCORES) ||
   ['discovery', 'trending', 'promoted', 'random', 'createdAt', 'publishedAt'].includes(sortType);
 
 /** Sorts records, highest first by default. An unknown order falls back to "trending". */
-export function ranked<T extends Ranked>(
+export function sortWorks<T extends Ranked>(
   records: T[],
   { sortType = '', sortOrder, period, category, randomSeed }: Order,
 ): T[] {
@@ -169,7 +169,7 @@ export function ranked<T extends Ranked>(
 const FAINT = /^(?:an?|the|and|or|of|in|on|at|to|with|for|by|about|is|are|i|my|some|any|story|stories)$/;
 
 /** Removes common words from a search, unless it has no others: a title may consist of them. */
-export function tellingWords(words: readonly string[]) {
+export function withoutCommonWords(words: readonly string[]) {
   const telling = words.filter(word => !FAINT.test(word));
   return telling.length ? telling : words;
 }

@@ -1,7 +1,7 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { Storyline } from '@/types/storyline';
-import { idOf } from '../../world/ids';
-import { taleOf } from '../../world/tales';
+import { sampleIdOf } from '../../world/ids';
+import { findSampleStory } from '../../world/sampleStories';
 import { openTestServer, type TestServer } from '../testing';
 
 const server = openTestServer();
@@ -15,13 +15,13 @@ async function search(query: string, options?: Parameters<TestServer['call']>[1]
 }
 
 it.each<[string, (card: Card) => unknown]>([
-  ['category=comedy', ({ _id, category }) => [category, ...taleOf(_id)!.alsoIn].includes('comedy')],
+  ['category=comedy', ({ _id, category }) => [category, ...findSampleStory(_id)!.alsoIn].includes('comedy')],
   ['featured=true', ({ featured }) => featured],
   ['visualNovelReady=true', ({ visualNovelReady }) => visualNovelReady],
   ['targetAudience=female', ({ targetAudience }) => targetAudience?.gender !== 'male'],
   ['targetAudience=male,all', ({ targetAudience }) => targetAudience?.gender !== 'female'],
   ['nsfw=false', ({ nsfw }) => !nsfw],
-  [`_characterIds=${idOf('character', 'orrin-deep/none')}`, () => false],
+  [`_characterIds=${sampleIdOf('character', 'orrin-deep/none')}`, () => false],
 ])('lists what answers %s, and nothing else', async (filter, holds) => {
   const all = (await search('nsfw=true')).data;
   const { data, totalCount } = await search(`nsfw=true&${filter}`);
@@ -64,7 +64,7 @@ it('finds stories by what their tags and categories mean, and those with all wor
 });
 
 it('shows a story in English to readers whose language it does not have', async () => {
-  const path = `storylines/${idOf('storyline', 'amayadori')}`;
+  const path = `storylines/${sampleIdOf('storyline', 'amayadori')}`;
   const copies = async (language: string) => {
     const options = { headers: { 'X-LANGUAGE-CODE': language } };
     const { data } = await search('searchTerm=rainfall', options);

@@ -1,18 +1,18 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { pageOf } from '../../kit/lists';
-import { fields, flag, line, list, number, optional, text } from '../../kit/shape';
+import { fields, flag, list, number, optional, shortText, text } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
-import { isNotBlocked, mayInteract } from '../users/blocks';
+import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
 import { interleaveAuthors } from '../users/published';
-import type { StorylineBrief } from './briefs';
 import { characterCard, heroCard, storylineCard } from './cards';
 import { countExposure, SOURCES } from './exposures';
+import { rememberRowCards } from './homePageRows';
 import { promotedStorylines } from './promoted';
-import { noteRow } from './rows';
 import { findStorylines, search } from './search';
 import { type SearchQuery, searchQuery } from './types';
 import { isReadable } from './visibility';
+import type { StorylineSummary } from './workSummaries';
 
 const MAX_SEEN = 5000;
 
@@ -26,17 +26,17 @@ interface EventGroup {
 
 /** The application sends fewer events at once. */
 const MAX_EVENTS = 500;
-const ids = list(line, MAX_EVENTS);
-const groups = list(fields<EventGroup>({ source: line, storyline: ids, character: ids }), SOURCES.length);
+const ids = list(shortText, MAX_EVENTS);
+const groups = list(fields<EventGroup>({ source: shortText, storyline: ids, character: ids }), SOURCES.length);
 
 const keptQuery = { ...searchQuery, liked: optional(flag), saved: optional(flag) };
 
-export const feeds = area(({ get, post }) => {
+export const feeds = defineApiArea(({ get, post }) => {
   get('search', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => search(call, query));
 
   get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, async ({ query, ...call }) => {
     const found = await findStorylines(call, { ...query, sortType: 'mostChat', period: 'week' });
-    const firsts = new Map<string | undefined, StorylineBrief>();
+    const firsts = new Map<string | undefined, StorylineSummary>();
     for (const one of found) {
       const first = firsts.get(one.category);
       // A featured story is replaced by the next one that isn't, because it is promoted already.
@@ -44,7 +44,7 @@ export const feeds = area(({ get, post }) => {
     }
     const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);
     // The application shuffles these, so any of them may be visible.
-    noteRow(call.deviceId, 'weekly', best, { seen: best.length });
+    rememberRowCards(call.deviceId, 'weekly', best, { seen: best.length });
     return { data: await mapInSteps(best, ({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
   });
 
@@ -64,7 +64,7 @@ export const feeds = area(({ get, post }) => {
       const promoted = await promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
       const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
       // Only one of these is visible at a time.
-      if (page === 0) noteRow(call.deviceId, 'promoted', data.slice(0, 1));
+      if (page === 0) rememberRowCards(call.deviceId, 'promoted', data.slice(0, 1));
       const cards = await mapInSteps(data, ({ _id }) => heroCard(call.store.storylines.need(_id), call));
       return { data: cards, hasMore: hasNext };
     },
@@ -93,8 +93,8 @@ export const feeds = area(({ get, post }) => {
       const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
       // The tags of private works must not be revealed.
       const tags = new Set(isReadable(user, from) ? from.tags?.map(({ name }) => name) : []);
-      const isShown = isNotBlocked({ store, user });
-      const mayStand = mayInteract(store, [from._userId]);
+      const isShown = createBlockedUserFilter({ store, user });
+      const mayStand = createInteractionFilter(store, [from._userId]);
       const { overview, storylines, characters } = store;
       const related = [
         ...(getStoryline ? overview.storylines() : []).map(one => ({
@@ -124,7 +124,7 @@ export const feeds = area(({ get, post }) => {
     { access: 'anyone', query: { searchTerm: optional(text), page: optional(number), pageSize: optional(number) } },
     ({ query: { searchTerm = '', page, pageSize }, store, user }) => {
       const wanted = searchTerm.trim().toLowerCase();
-      const isShown = isNotBlocked({ store, user });
+      const isShown = createBlockedUserFilter({ store, user });
       const found = store.overview
         .users()
         .filter(({ _id, isWriter, name }) => isWriter && name.includes(wanted) && isShown({ _userId: _id }))

@@ -1,16 +1,23 @@
 import type { Call } from '../../kit/area';
 import { pageOf } from '../../kit/lists';
+import { parseSearchWords } from '../../kit/searchWords';
 import { table } from '../../kit/table';
-import { wordsOf } from '../../kit/words';
 import { inSteps, mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { isNotBlocked, mayInteract } from '../users/blocks';
+import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
 import { interleaveAuthors } from '../users/published';
-import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
-import { isForAll, ranked, relevance, tellingWords } from './ranking';
-import { isClose, isRow, metAbove, newToThem, noteRow, rowName } from './rows';
+import {
+  homePageRowKey,
+  isHomePageRow,
+  isVisibleInNeighbouringRow,
+  moveSeenWorksToEnd,
+  rememberRowCards,
+  worksSeenInRowsAbove,
+} from './homePageRows';
+import { isMixedByAuthor, relevance, sortWorks, withoutCommonWords } from './ranking';
 import type { SearchQuery } from './types';
+import type { StorylineSummary, WorkSummary } from './workSummaries';
 
 type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'language'> & {
   deviceId?: string | null;
@@ -30,7 +37,7 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
           await (among ? findStorylines(caller, query) : filledUp(caller, query)),
           (id: string) => cardOf(store.storylines.get(id), storylineCard),
         ];
-  const { data, hasNext, total } = pageOf<Brief>(among ? keptOf(found, query, among) : found, {
+  const { data, hasNext, total } = pageOf<WorkSummary>(among ? keptOf(found, query, among) : found, {
     page: query.page,
     limit: query.pageSize,
   });
@@ -42,7 +49,7 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
   }
 }
 
-function keptOf(found: Brief[], { sortType, sortOrder, searchTerm }: SearchQuery, among: readonly string[]) {
+function keptOf(found: WorkSummary[], { sortType, sortOrder, searchTerm }: SearchQuery, among: readonly string[]) {
   const places = new Map(among.map((id, place) => [id, place]));
   const kept = found.filter(({ _id }) => places.has(_id));
   if (sortType !== 'createdAt' || searchTerm) return kept;
@@ -56,27 +63,29 @@ const findCharacters = async (caller: Caller, query: SearchQuery) => {
   const { overview } = caller.store;
   const isOwn = isOwnSearch(caller, query);
   const all = isOwn ? await overview.charactersOf(query._userId!) : overview.characters();
-  const found = all.filter(matches(query, isOwn)).filter(isNotBlocked(caller));
+  const found = all.filter(matches(query, isOwn)).filter(createBlockedUserFilter(caller));
   // Mixes the authors, because the whole cast of a story is often published at once.
   return shared(caller, query, await order(found, query));
 };
 
 /** Mixes the authors in public lists, but not in the results of a text search. */
-const shared = <T extends Brief>(caller: Caller, query: SearchQuery, all: T[]) =>
-  isOwnSearch(caller, query) || query.searchTerm?.trim() || !isForAll(query.sortType) ? all : interleaveAuthors(all);
+const shared = <T extends WorkSummary>(caller: Caller, query: SearchQuery, all: T[]) =>
+  isOwnSearch(caller, query) || query.searchTerm?.trim() || !isMixedByAuthor(query.sortType)
+    ? all
+    : interleaveAuthors(all);
 
 /** All storylines that match the query, sorted. */
-export async function findStorylines(caller: Caller, query: SearchQuery): Promise<StorylineBrief[]> {
+export async function findStorylines(caller: Caller, query: SearchQuery): Promise<StorylineSummary[]> {
   const { store, user } = caller;
   const isOwn = isOwnSearch(caller, query);
   const { sortType = query.featured ? 'promoted' : undefined } = query;
   const all = isOwn ? await store.overview.storylinesOf(query._userId!) : store.overview.storylines();
   // A search by character: finds the stories in which the character appears.
   const authors = (query._characterIds ?? []).map(id => store.overview.glance('characters', id)?._userId);
-  const mayStand = mayInteract(store, authors);
+  const mayStand = createInteractionFilter(store, authors);
   const matching = all
     .filter(matchStoryline(query, isOwn))
-    .filter(isNotBlocked(caller))
+    .filter(createBlockedUserFilter(caller))
     .filter(one => isOwn || mayStand(one));
   const ordered = await order(matching, { ...query, sortType });
   const found = shared(caller, query, ordered);
@@ -121,32 +130,35 @@ async function filledUp(caller: Caller, query: SearchQuery) {
   const all = await findStorylines(caller, query);
   const near = await neighbours(caller, query, all);
   const { deviceId = null } = caller;
-  const name = isRow(query) ? rowName(query) : null;
+  const name = isHomePageRow(query) ? homePageRowKey(query) : null;
   // There must be no `await` from here to `noteRow`, because several rows may be requested at once.
-  const met = name ? metAbove(deviceId, name) : new Map<string, number>();
-  const isNew = ({ _id }: Brief) => !met.has(_id);
+  const met = name ? worksSeenInRowsAbove(deviceId, name) : new Map<string, number>();
+  const isNew = ({ _id }: WorkSummary) => !met.has(_id);
   const missing = Math.max(0, SHELF - all.filter(isNew).length);
   const more = near.filter(isNew).slice(0, missing);
   // Repeats works from other rows if the row would otherwise not fill the window.
-  const again = newToThem(near, met).filter(one => !isNew(one));
+  const again = moveSeenWorksToEnd(near, met).filter(one => !isNew(one));
   const rest = Math.max(0, SHELF - all.length - more.length);
-  const others = newToThem([...more, ...again.slice(0, rest)], met);
-  const own = newToThem(all, met);
+  const others = moveSeenWorksToEnd([...more, ...again.slice(0, rest)], met);
+  const own = moveSeenWorksToEnd(all, met);
   // Works of the category come first, except those visible in a neighbouring row.
-  const isFar = ({ _id }: Brief) => !isClose(met.get(_id));
+  const isFar = ({ _id }: WorkSummary) => !isVisibleInNeighbouringRow(met.get(_id));
   const found = query.category ? [...own.filter(isFar), ...others, ...own.filter(one => !isFar(one))] : own;
-  if (name && (query.page ?? 1) === 1) noteRow(deviceId, name, found, query);
+  if (name && (query.page ?? 1) === 1) rememberRowCards(deviceId, name, found, query);
   return found;
 }
 
 /** Stories of related categories, the most similar first. */
-async function neighbours(caller: Caller, { category = '', ...query }: SearchQuery, own: readonly StorylineBrief[]) {
+async function neighbours(caller: Caller, { category = '', ...query }: SearchQuery, own: readonly StorylineSummary[]) {
   // Searches for a text or an author are not filled up.
   if (own.length >= 2 * SHELF || query.searchTerm?.trim() || query._userId) return [];
   const near = aroundOf(category);
   if (!near.length) return [];
-  const all = caller.store.overview.storylines().filter(matchStoryline(query, false)).filter(isNotBlocked(caller));
-  const found: StorylineBrief[] = [];
+  const all = caller.store.overview
+    .storylines()
+    .filter(matchStoryline(query, false))
+    .filter(createBlockedUserFilter(caller));
+  const found: StorylineSummary[] = [];
   for (const name of near) {
     // Finds more than needed, because the rows above may show some of them.
     if (found.length >= 4 * SHELF) break;
@@ -190,9 +202,9 @@ function seenBefore(store: Store, userId: string, seed = '') {
   return store.seen.change(userId, { seed, before: row.storylines }).before;
 }
 
-async function order<T extends Brief>(records: T[], query: SearchQuery): Promise<T[]> {
-  const words = tellingWords(wordsOf(query.searchTerm ?? ''));
-  if (!words.length) return ranked(records, query);
+async function order<T extends WorkSummary>(records: T[], query: SearchQuery): Promise<T[]> {
+  const words = withoutCommonWords(parseSearchWords(query.searchTerm ?? ''));
+  if (!words.length) return sortWorks(records, query);
   const found: { record: T; value: number }[] = [];
   for await (const record of inSteps(records)) {
     const value = relevance(words, record);
@@ -204,7 +216,7 @@ async function order<T extends Brief>(records: T[], query: SearchQuery): Promise
   // In any other order, only works with the most matching words are listed; partial matches could come first otherwise.
   const max = Math.floor(found[0]?.value ?? 0);
   const best = found.filter(({ value }) => value >= max);
-  return ranked(
+  return sortWorks(
     best.map(({ record }) => record),
     query,
   );
@@ -212,7 +224,7 @@ async function order<T extends Brief>(records: T[], query: SearchQuery): Promise
 
 const matches =
   ({ _userId, nsfw, tags }: SearchQuery, isOwn: boolean) =>
-  (record: Brief) =>
+  (record: WorkSummary) =>
     (!_userId || record._userId === _userId) &&
     (isOwn || (record.isOpen && (nsfw === true || !record.nsfw))) &&
     (!tags || tags.every(name => record.tags.includes(name)));
@@ -221,7 +233,7 @@ function matchStoryline(query: SearchQuery, isOwn: boolean) {
   const { category, _characterIds, targetAudience, excludeDemonetized } = query;
   const audiences = targetAudience?.split(',').filter(Boolean);
   const isMatch = matches(query, isOwn);
-  return (storyline: StorylineBrief) =>
+  return (storyline: StorylineSummary) =>
     isMatch(storyline) &&
     (!category || storyline.categories.includes(category)) &&
     // Stories for everyone match any audience.

@@ -1,5 +1,5 @@
 import type { Storyline } from '@/types/storyline';
-import { withoutSecrets } from './secrets';
+import { removeSecretsForReader } from './secrets';
 
 const told = { promptPlot: 'SECRET', title: 'The Mill' };
 const tools = { toolSettings: [{ toolId: 'codex', mode: 'required' as const, instruction: 'SECRET' }] };
@@ -58,26 +58,29 @@ const chat = { _userId: 'bo', storylineSnapshot: story, players: [{ character: s
 it('keeps what is meant for the storyteller from everybody but the author, wherever the story stands in an answer', () => {
   for (const reader of [null, { _id: 'bo' }]) {
     for (const answer of [story, { page: 1, data: [story] }, chat, card]) {
-      const shown = JSON.stringify(withoutSecrets(reader, answer));
+      const shown = JSON.stringify(removeSecretsForReader(reader, answer));
       expect(shown).not.toContain('SECRET');
       expect(shown).toContain('The river');
       expect(shown).toContain('"searchFields":{"de":{"title":"The Mill"}}');
     }
   }
-  const { codex, codexLockedCharacterCount, media, hiddenMediaCount, ...rest } = withoutSecrets(null, story);
+  const { codex, codexLockedCharacterCount, media, hiddenMediaCount, ...rest } = removeSecretsForReader(null, story);
   expect(rest).toMatchObject({ toolSettings: [{ toolId: 'codex', mode: 'required' }], musicTrackNotes: [{}] });
   expect([media!.length, hiddenMediaCount]).toEqual([1, 1]);
   expect(codex![1]).toEqual({ category: 'character', unlockable: true });
   expect(codexLockedCharacterCount).toBe(1);
-  expect(withoutSecrets({ _id: 'ada' }, [story])[0]).toBe(story);
+  expect(removeSecretsForReader({ _id: 'ada' }, [story])[0]).toBe(story);
 });
 
 it('leaves open what the author has not made a secret of', () => {
   const open = { ...story, secretMode: false };
-  expect(withoutSecrets(null, open).searchFields).toEqual({ de: told });
-  expect(withoutSecrets(null, open).dmConfigSnapshot).toEqual({ _id: 'd', name: 'Old hand', statSchema: [] });
-  expect(withoutSecrets(null, open)).toMatchObject({ promptPlot: 'SECRET', statSchema: [{ instruction: 'SECRET' }] });
-  expect(withoutSecrets(null, open).revision).toBeUndefined();
+  expect(removeSecretsForReader(null, open).searchFields).toEqual({ de: told });
+  expect(removeSecretsForReader(null, open).dmConfigSnapshot).toEqual({ _id: 'd', name: 'Old hand', statSchema: [] });
+  expect(removeSecretsForReader(null, open)).toMatchObject({
+    promptPlot: 'SECRET',
+    statSchema: [{ instruction: 'SECRET' }],
+  });
+  expect(removeSecretsForReader(null, open).revision).toBeUndefined();
 });
 
 it('shows the notes of a secret sheet to their author, and to others only in play', () => {
@@ -86,12 +89,12 @@ it('shows the notes of a secret sheet to their author, and to others only in pla
   const open = { ...secret, secretMode: false };
   const inSecret = { _userId: 'ada', secretMode: true, characterSnapshots: [open] };
   for (const answer of [secret, { data: [secret] }, { characterSnapshots: [secret] }, inSecret]) {
-    const shown = JSON.stringify(withoutSecrets({ _id: 'bo' }, answer));
+    const shown = JSON.stringify(removeSecretsForReader({ _id: 'bo' }, answer));
     expect(shown).toContain('Luck');
     expect(shown).not.toContain('NOTES');
-    expect(withoutSecrets({ _id: 'ada' }, secret)).toBe(secret);
+    expect(removeSecretsForReader({ _id: 'ada' }, secret)).toBe(secret);
   }
-  expect(withoutSecrets({ _id: 'bo' }, open).sheets).toBe(sheets);
+  expect(removeSecretsForReader({ _id: 'bo' }, open).sheets).toBe(sheets);
   const chat = { _userId: 'bo', players: [], storylineSnapshot: inSecret };
-  expect(withoutSecrets({ _id: 'bo' }, chat).storylineSnapshot.characterSnapshots[0]!.sheets).toBe(sheets);
+  expect(removeSecretsForReader({ _id: 'bo' }, chat).storylineSnapshot.characterSnapshots[0]!.sheets).toBe(sheets);
 });

@@ -60,7 +60,7 @@ interface Person {
  * A character of a story. If the story is in secret mode, characters by the same author stay secret outside the story
  * too.
  */
-export const inStory = <T extends Person>(story: Person | undefined, person: T): T =>
+export const withSecretModeOfStory = <T extends Person>(story: Person | undefined, person: T): T =>
   story?.secretMode && person._userId === story._userId ? secretive(person) : person;
 
 /** If the hidden texts are the same as the public ones, or written by the reader, nothing is secret. */
@@ -83,36 +83,39 @@ function hushed<One extends Person>(one: One, live: Person | undefined, reader: 
 }
 
 /** A copy of a character, made secret if the original is secret now. */
-export const withNewSecret = <One extends Person & { _id?: string }>({ overview }: Works, one: One, reader: Reader) =>
-  hushed(one, overview.glance('characters', one._id), reader);
+export const withCurrentSecretMode = <One extends Person & { _id?: string }>(
+  { overview }: Works,
+  one: One,
+  reader: Reader,
+) => hushed(one, overview.glance('characters', one._id), reader);
 
 /** Like `withNewSecret`, for all characters of a story and of its unpublished version. */
-export function withSecretsOfCast<T extends Partial<Storyline>>(store: Works, story: T, reader: Reader): T {
-  const cast = (people?: Character[]) => people?.map(one => withNewSecret(store, one, reader));
+export function withSecretModeOfCast<T extends Partial<Storyline>>(store: Works, story: T, reader: Reader): T {
+  const cast = (people?: Character[]) => people?.map(one => withCurrentSecretMode(store, one, reader));
   const { characterSnapshots, personaSnapshots, revision } = story;
   return {
     ...story,
     ...(characterSnapshots && { characterSnapshots: cast(characterSnapshots) }),
     ...(personaSnapshots && { personaSnapshots: cast(personaSnapshots) }),
-    ...(revision?.body && { revision: { ...revision, body: withSecretsOfCast(store, revision.body, reader) } }),
+    ...(revision?.body && { revision: { ...revision, body: withSecretModeOfCast(store, revision.body, reader) } }),
   };
 }
 
 /** Like `withNewSecret`, for a copy of a story and its characters. */
-export const withNewSecrets = <T extends Storyline>(store: Works, copy: T, reader: Reader): T =>
-  withSecretsOfCast(store, hushed(copy, store.overview.glance('storylines', copy._id), reader), reader);
+export const withSecretModeOfStoryAndCast = <T extends Storyline>(store: Works, copy: T, reader: Reader): T =>
+  withSecretModeOfCast(store, hushed(copy, store.overview.glance('storylines', copy._id), reader), reader);
 
 /**
  * Removes everything from an answer that this reader must not see: texts for the storyteller and for the author in
  * other users' stories and characters, at any depth. Objects without secrets are returned unchanged, not copied.
  */
-export function withoutSecrets<T>(
+export function removeSecretsForReader<T>(
   reader: { _id: string } | null,
   answer: T,
   { owner, keeper, isPlayed }: Around = {},
 ): T {
   if (Array.isArray(answer)) {
-    const parts = answer.map(part => withoutSecrets(reader, part, { owner, keeper, isPlayed }));
+    const parts = answer.map(part => removeSecretsForReader(reader, part, { owner, keeper, isPlayed }));
     return (parts.some((part, i) => part !== answer[i]) ? parts : answer) as T;
   }
   if (!isRecord(answer)) return answer;
@@ -127,7 +130,7 @@ export function withoutSecrets<T>(
   let result: Members = shown;
   for (const [name, value] of Object.entries(shown)) {
     if (typeof value !== 'object' || value === null) continue;
-    const part = withoutSecrets(reader, value, {
+    const part = removeSecretsForReader(reader, value, {
       owner: PARTS.includes(name) ? author : undefined,
       keeper: within,
       isPlayed: inPlay,

@@ -12,7 +12,7 @@ export interface SentGift extends Row {
   anonymous: boolean;
 }
 
-export interface Seen extends Row {
+export interface SeenWorks extends Row {
   storylines: string[];
   /** Stories that the user had already seen when the list with this seed was first loaded. */
   before: string[];

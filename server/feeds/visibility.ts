@@ -22,13 +22,13 @@ export function isReadable(user: { _id: string } | null, work: Work) {
 }
 
 /** A published storyline with its unpublished changes applied. */
-export function withRevision<T extends Storyline>(storyline: T): T {
+export function withUnpublishedChanges<T extends Storyline>(storyline: T): T {
   const { body, bodyUnset = [] } = storyline.revision ?? {};
   return { ...storyline, ...body, ...Object.fromEntries(bodyUnset.map(field => [field, undefined])) };
 }
 
 /** Whether everybody can find the work. */
-export const isOpen = (work: Work) => isApproved(work) && visibilityOf(work) === 'public';
+export const isPublicWork = (work: Work) => isApproved(work) && visibilityOf(work) === 'public';
 
 export interface PublishedWork {
   _userId?: string | null;

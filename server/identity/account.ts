@@ -1,8 +1,8 @@
 import { domainToASCII, domainToUnicode } from 'node:url';
-import { WHOLE_EMAIL_REGEX } from '@/constants/account';
+import { EMAIL_ADDRESS_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
-import { SAMPLE_CREATOR, SAMPLE_PEOPLE } from './samplePopup';
-import { digest } from './secrets';
+import { SAMPLE_ACCOUNTS, SAMPLE_CREATOR } from './samplePopup';
+import { hashRandomSecret } from './secrets';
 import type { Account, LinkedProvider } from './types';
 
 const LONGEST_ADDRESS = 254;
@@ -19,7 +19,8 @@ export function emailKey(email: string): string {
   return known ? `${name}@${known}` : address;
 }
 
-export const isMailbox = (address: string) => address.length <= LONGEST_ADDRESS && WHOLE_EMAIL_REGEX.test(address);
+export const isValidEmailAddress = (address: string) =>
+  address.length <= LONGEST_ADDRESS && EMAIL_ADDRESS_REGEX.test(address);
 
 /** Gmail ignores dots in the name and everything after a plus sign. */
 const readsAllSpellings = (host: string | undefined) => host === 'gmail.com' || host === 'googlemail.com';
@@ -28,7 +29,7 @@ const readsAllSpellings = (host: string | undefined) => host === 'gmail.com' || 
  * The mailbox that an address probably belongs to; most providers ignore what follows a plus sign. Only for rate
  * limits.
  */
-export function mailboxOf(address: string) {
+export function mailboxForRateLimit(address: string) {
   const [name = '', host] = address.split('@');
   const plain = name.split('+')[0] || name;
   if (readsAllSpellings(host)) return `${plain.replaceAll('.', '')}@gmail.com`;
@@ -40,7 +41,7 @@ export const accountByEmail = (store: Store, email: string) => {
   return key ? store.accounts.one({ email: key }) : undefined;
 };
 
-const linkId = ({ providerId, rawId }: LinkedProvider) => digest(`${providerId} ${rawId}`);
+const linkId = ({ providerId, rawId }: LinkedProvider) => hashRandomSecret(`${providerId} ${rawId}`);
 
 export function accountByProvider(store: Store, credential: LinkedProvider): Account | undefined {
   const { providerId, rawId } = credential;
@@ -50,7 +51,7 @@ export function accountByProvider(store: Store, credential: LinkedProvider): Acc
   return isLinked && mayOpen(credential, account) ? account : undefined;
 }
 
-const isSampleAddress = (address?: string) => SAMPLE_PEOPLE.some(([, one]) => one === address);
+const isSampleAddress = (address?: string) => SAMPLE_ACCOUNTS.some(([, one]) => one === address);
 
 /** A sample account, which every visitor can use: it has a known address and no password. */
 export const isSample = ({ email, passwordHash }: Account) => !passwordHash && isSampleAddress(email);
@@ -65,7 +66,7 @@ export const addLink = (store: Store, uid: string, credential: LinkedProvider) =
   store.links.add({ _id: linkId(credential), uid });
 
 /** Error code of the identity SDK if this provider can't be linked to the account; undefined if it can. */
-export function linkRefusal(store: Store, uid: string, credential: LinkedProvider) {
+export function providerLinkError(store: Store, uid: string, credential: LinkedProvider) {
   const { email } = credential;
   const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
   const isTaken = !mayOpen(credential, store.accounts.get(uid)) || isAnother(accountByProvider(store, credential));

@@ -2,11 +2,11 @@ import { LRUCache } from 'lru-cache';
 import { ApiError, badRequest } from '../../kit/errors';
 import type { Mail } from '../../kit/mail';
 import { RateLimiter } from '../../kit/rateLimiter';
-import type { Safe } from '../../kit/safe';
+import type { SecretEncryption } from '../../kit/secretEncryption';
 import type { Store } from '../collections';
-import { accountByEmail, emailKey, isMailbox, mailboxOf } from './account';
-import { deviceOf, type Guesses, isKnownDevice } from './guesses';
-import { digest, letterCode } from './secrets';
+import { accountByEmail, emailKey, isValidEmailAddress, mailboxForRateLimit } from './account';
+import { deviceKey, type GuessLimiter, isKnownDevice } from './guesses';
+import { createLetterCode, hashRandomSecret } from './secrets';
 import type { Account } from './types';
 
 const GOOD_FOR_MS = 15 * 60_000;
@@ -21,8 +21,8 @@ type CodePurpose = keyof typeof letters;
 interface Services {
   store: Store;
   mail: Mail;
-  safe: Safe;
-  guess: Guesses;
+  safe: SecretEncryption;
+  guess: GuessLimiter;
 }
 
 /** A user who claims to own an e-mail address. */
@@ -34,7 +34,7 @@ interface Reader {
 
 function checked(email: string) {
   const to = emailKey(email);
-  if (!isMailbox(to)) throw badRequest('Please enter a valid e-mail address.');
+  if (!isValidEmailAddress(to)) throw badRequest('Please enter a valid e-mail address.');
   return to;
 }
 
@@ -45,7 +45,7 @@ const wrongCode = () => badRequest('This code is wrong or has run out. Please as
  * requested them, so that other devices can't guess or replace them. Codes are computed from the address, purpose and
  * time, so they stay valid after a restart.
  */
-export function createCodes({ store, mail, safe, guess }: Services) {
+export function createEmailCodes({ store, mail, safe, guess }: Services) {
   const used = new LRUCache<string, true>({ max: MAX_KEPT, ttl: 2 * GOOD_FOR_MS });
   const resets = new LRUCache<string, Pick<Account, '_id' | 'era'>>({ max: MAX_KEPT, ttl: GOOD_FOR_MS });
   /** Rate limits for e-mails to one mailbox: for each device, and for all unknown devices together. */
@@ -54,11 +54,11 @@ export function createCodes({ store, mail, safe, guess }: Services) {
 
   const codeOf = (reader: string, ago = 0) => safe.digits(`${reader} ${Math.floor(Date.now() / GOOD_FOR_MS) - ago}`);
   const readerOf = (purpose: CodePurpose, to: string, deviceId: string | null) =>
-    `${purpose} ${to} ${digest(deviceId ?? '')}`;
+    `${purpose} ${to} ${hashRandomSecret(deviceId ?? '')}`;
 
   function mayWrite(what: 'code' | 'reset', to: string, deviceId: string | null) {
-    const mailbox = `${what} ${mailboxOf(to)}`;
-    if (!ofDevice.take(`${mailbox} ${deviceOf(deviceId)}`)) return false;
+    const mailbox = `${what} ${mailboxForRateLimit(to)}`;
+    if (!ofDevice.take(`${mailbox} ${deviceKey(deviceId)}`)) return false;
     return isKnownDevice(accountByEmail(store, to), deviceId) || ofUnknownDevices.take(mailbox);
   }
 
@@ -99,7 +99,7 @@ export function createCodes({ store, mail, safe, guess }: Services) {
       const to = checked(email);
       const account = accountByEmail(store, to);
       if (!account || !mayWrite('reset', to, deviceId)) return;
-      const code = letterCode();
+      const code = createLetterCode();
       resets.set(code, { _id: account._id, era: account.era });
       mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });
     },

@@ -1,16 +1,16 @@
 import { ApiError } from '../../kit/errors';
 import { runAs } from '../../kit/requestContext';
 import type { Store } from '../collections';
-import { type Claim, deviceOf, type Guesses } from './guesses';
-import { digest, isPassword } from './secrets';
+import { deviceKey, type GuessLimiter, type SignInAttempt } from './guesses';
+import { hashRandomSecret, isPassword } from './secrets';
 import type { Account } from './types';
 
 const DEVICES_KEPT = 20;
 
 /** Checks a password. Hashing is slow, so the requests of each device are queued. */
-export const knowsPassword = (guess: Guesses, { password, ...claim }: Claim & { password: string }) =>
+export const checkPasswordGuess = (guess: GuessLimiter, { password, ...claim }: SignInAttempt & { password: string }) =>
   guess('password', claim, () =>
-    runAs(deviceOf(claim.deviceId), () => isPassword(password, claim.account?.passwordHash)),
+    runAs(deviceKey(claim.deviceId), () => isPassword(password, claim.account?.passwordHash)),
   );
 
 const WAYS_ON = {
@@ -22,7 +22,7 @@ const WAYS_ON = {
  * Wrong guesses by others also block the owner's new devices. The error then suggests resetting the password, which works
  * all the same.
  */
-export async function withWayOn<T>(signIn: Promise<T>, at: keyof typeof WAYS_ON = 'password'): Promise<T> {
+export async function suggestPasswordReset<T>(signIn: Promise<T>, at: keyof typeof WAYS_ON = 'password'): Promise<T> {
   try {
     return await signIn;
   } catch (error) {
@@ -33,7 +33,7 @@ export async function withWayOn<T>(signIn: Promise<T>, at: keyof typeof WAYS_ON 
 }
 
 export function rememberDevice(store: Store, { _id }: Account, deviceId: string) {
-  const device = digest(deviceId);
+  const device = hashRandomSecret(deviceId);
   store.accounts.change(_id, ({ devices = [] }) => ({
     devices: [...devices.filter(known => known !== device), device].slice(-DEVICES_KEPT),
   }));

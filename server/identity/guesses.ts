@@ -2,7 +2,7 @@ import { LRUCache } from 'lru-cache';
 import { ApiError } from '../../kit/errors';
 import { RateLimiter } from '../../kit/rateLimiter';
 import { clientId } from '../../kit/requestContext';
-import { digest } from './secrets';
+import { hashRandomSecret } from './secrets';
 import type { Account } from './types';
 
 const HOUR_MS = 3600_000;
@@ -11,7 +11,7 @@ const FIRST_WAIT_MS = 15_000;
 const LONGEST_WAIT_MS = 15 * 60_000;
 
 /** A sign-in attempt: the account or name that was entered, and the device. */
-export interface Claim {
+export interface SignInAttempt {
   /** The account with the entered name, if there is one. */
   account: Account | undefined;
   named: string;
@@ -19,17 +19,17 @@ export interface Claim {
 }
 
 /** Identifies the caller's device; callers without a device id are identified by their network address. */
-export const deviceOf = (deviceId: string | null | undefined) => digest(deviceId || clientId());
+export const deviceKey = (deviceId: string | null | undefined) => hashRandomSecret(deviceId || clientId());
 
 export const isKnownDevice = (account: Account | undefined, deviceId: string | null | undefined) =>
-  account?.devices?.includes(deviceOf(deviceId)) === true;
+  account?.devices?.includes(deviceKey(deviceId)) === true;
 
 /**
  * Limits guessing of passwords and codes. After five wrong guesses for an account, each further one blocks the device,
  * for twice as long each time. All devices unknown to the account share another limit, so that inventing device ids
  * doesn't help. Known devices are never blocked by the guesses of others.
  */
-export function createGuesses(now = Date.now) {
+export function createGuessLimiter(now = Date.now) {
   const wrong = new LRUCache<string, { count: number; openAt: number }>({ max: 100_000 });
   const ofUnknownDevices = {
     password: new RateLimiter(30, HOUR_MS, now),
@@ -51,12 +51,12 @@ export function createGuesses(now = Date.now) {
   /** Runs one guess. A truthy result means that it was correct, and it isn't counted. */
   return async <T>(
     what: keyof typeof ofUnknownDevices,
-    { account, named, deviceId }: Claim,
+    { account, named, deviceId }: SignInAttempt,
     guess: () => T | Promise<T>,
   ): Promise<T> => {
     // Changing the password resets the counter.
-    const target = account ? `${account._id} ${account.era ?? 0}` : digest(named.trim().toLowerCase());
-    const guesser = `${what} ${target} ${deviceOf(deviceId)}`;
+    const target = account ? `${account._id} ${account.era ?? 0}` : hashRandomSecret(named.trim().toLowerCase());
+    const guesser = `${what} ${target} ${deviceKey(deviceId)}`;
     const limit = isKnownDevice(account, deviceId) ? undefined : ofUnknownDevices[what];
     begin(guesser);
     if (limit && !limit.take(target)) throw tooMany(HOUR_MS);
@@ -69,7 +69,7 @@ export function createGuesses(now = Date.now) {
   };
 }
 
-export type Guesses = ReturnType<typeof createGuesses>;
+export type GuessLimiter = ReturnType<typeof createGuessLimiter>;
 
 function tooMany(wait: number) {
   const seconds = Math.ceil(wait / 1000);

@@ -4,14 +4,14 @@ import type { JWTPayload } from 'jose';
 import { LRUCache } from 'lru-cache';
 import { ApiError } from '../../kit/errors';
 import type { Mail } from '../../kit/mail';
-import { createSafe } from '../../kit/safe';
-import { readerLanguage } from '../../kit/texts';
+import { createSecretEncryption } from '../../kit/secretEncryption';
+import { readerLanguage } from '../../kit/translations';
 import type { Store } from '../collections';
-import { userOfAccount } from '../users/newUser';
+import { findOrCreateUser } from '../users/newUser';
 import type { User } from '../users/types';
 import { hasSecondFactor, isSample, isSampleCreator } from './account';
-import { createCodes } from './codes';
-import { createGuesses } from './guesses';
+import { createEmailCodes } from './codes';
+import { createGuessLimiter } from './guesses';
 import { createPasskeys } from './passkeys';
 import type { Tokens, TokenUse } from './tokens';
 import { newTotpSecret } from './totp';
@@ -25,7 +25,7 @@ const NAMED_MS = 10 * 60_000;
 /** Longer than the tokens that can be exchanged for a sign-in are valid. */
 const EXCHANGED_MS = 10 * 60_000;
 
-export interface Caller {
+export interface AuthenticatedCaller {
   account: Account;
   signIn: SignIn;
 }
@@ -45,17 +45,20 @@ interface Options {
 
 /** Creates sign-ins and finds the caller that a token belongs to. */
 export function createIdentity({ store, tokens, mail }: Options) {
-  const safe = createSafe(tokens.key);
-  const guess = createGuesses();
+  const safe = createSecretEncryption(tokens.key);
+  const guess = createGuessLimiter();
 
-  const callerOfToken = async (token: string, use: 'identity' | 'refresh' = 'identity'): Promise<Caller | null> => {
+  const callerOfToken = async (
+    token: string,
+    use: 'identity' | 'refresh' = 'identity',
+  ): Promise<AuthenticatedCaller | null> => {
     const claims = await tokens.read(use, token);
     const signIn = store.signIns.get(claims?.sid as string | undefined);
     const account = store.accounts.get(signIn?.uid);
     return signIn && account ? { account, signIn } : null;
   };
 
-  const tokensFor = async ({ account, signIn }: Caller) => {
+  const tokensFor = async ({ account, signIn }: AuthenticatedCaller) => {
     const { _id: uid, email, providers } = account;
     const claims = {
       sub: uid,
@@ -114,7 +117,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
     exchanged: new LRUCache<string, string>({ max: 100_000, ttl: EXCHANGED_MS }),
     /** `exchanged` is lost at a restart, so tokens from before the restart can't be exchanged. */
     run: randomUUID(),
-    codes: createCodes({ store, mail, safe, guess }),
+    codes: createEmailCodes({ store, mail, safe, guess }),
     passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,
@@ -127,7 +130,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
       account: Account,
       method: string,
       { secondFactorProven = false, _sessionId }: Partial<Pick<SignIn, 'secondFactorProven' | '_sessionId'>> = {},
-    ): Caller => {
+    ): AuthenticatedCaller => {
       const signedInAt = new Date().toISOString();
       return store.together(() => {
         checkCurrent(account);
@@ -209,11 +212,11 @@ export function createIdentity({ store, tokens, mail }: Options) {
     /** Whether the sign-in of a long connection is still valid and needs no second factor. */
     isOpen: ({ _id, uid }: SignIn) => {
       const [signIn, account] = [store.signIns.get(_id), store.accounts.get(uid)];
-      return Boolean(signIn && account && !owesSecondFactor({ signIn, account }));
+      return Boolean(signIn && account && !needsSecondFactor({ signIn, account }));
     },
 
     /** The caller that the token belongs to; null without a token. Rejects the call if the token is invalid. */
-    callerOf: async (request: FastifyRequest): Promise<(Caller & { user: User }) | null> => {
+    callerOf: async (request: FastifyRequest): Promise<(AuthenticatedCaller & { user: User }) | null> => {
       const { authorization } = request.headers;
       if (!authorization) return null;
       const caller = await callerOfToken(authorization);
@@ -221,7 +224,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
       const language = readerLanguage(request);
       if (language !== (caller.account.language ?? 'en'))
         caller.account = store.accounts.change(caller.account._id, { language });
-      return { ...caller, user: store.together(() => userOfAccount(store, caller.account, safe.mark)) };
+      return { ...caller, user: store.together(() => findOrCreateUser(store, caller.account, safe.mark)) };
     },
   };
 }
@@ -229,7 +232,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
 export type Identity = ReturnType<typeof createIdentity>;
 
 /** Sample accounts never need a second factor to sign in. */
-export const owesSecondFactor = ({
+export const needsSecondFactor = ({
   account,
   signIn,
 }: {

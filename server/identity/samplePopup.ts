@@ -6,7 +6,7 @@ import { table } from '../../kit/table';
  * The identity SDK loads a Google script to communicate with its sign-in window. This replacement makes the sample
  * window below work offline.
  */
-export const popupBridge = `<script>window.gapi={iframes:{Iframe:Object,getContext:()=>({open:(_,ready)=>ready({
+export const SIGN_IN_WINDOW_SCRIPT = `<script>window.gapi={iframes:{Iframe:Object,getContext:()=>({open:(_,ready)=>ready({
 restyle:async()=>{},send(){},ping:async done=>done(),
 register:(_,answer)=>addEventListener('message',e=>e.origin===location.origin&&e.data?.authEvent&&answer(e.data))})})}}</script>`;
 
@@ -17,7 +17,7 @@ export const SAMPLE_CREATOR = { username: 'marrowby', email: 'marrowby@example.c
 export const SAMPLE_TESTER = { name: 'Tess Arlow', email: 'tess.arlow@example.com' };
 
 /** Accounts that every visitor can try out. */
-export const SAMPLE_PEOPLE: readonly (readonly [name: string, email: string, note?: string])[] = [
+export const SAMPLE_ACCOUNTS: readonly (readonly [name: string, email: string, note?: string])[] = [
   ['Ada Winter', 'ada.winter@example.com'],
   ['Jonas Okoro', 'jonas.okoro@example.com'],
   ['Mika Sato', 'mika.sato@example.com'],
@@ -45,7 +45,7 @@ export function serveSamplePopup(app: FastifyInstance) {
 function page(provider: string, authType: string) {
   const isLinking = authType === 'linkViaPopup';
   // Sample accounts are shared by all visitors, so they can't be linked to a user's own account.
-  const people = isLinking ? [] : SAMPLE_PEOPLE;
+  const people = isLinking ? [] : SAMPLE_ACCOUNTS;
   const title = isLinking
     ? `Link a ${provider} account`
     : authType.startsWith('reauth')

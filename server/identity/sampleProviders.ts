@@ -1,8 +1,8 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
 import { readForm } from '../../kit/form';
-import type { Safe } from '../../kit/safe';
+import type { SecretEncryption } from '../../kit/secretEncryption';
 import { emailKey } from './account';
-import { SAMPLE_PEOPLE } from './samplePopup';
+import { SAMPLE_ACCOUNTS } from './samplePopup';
 import type { LinkedProvider } from './types';
 
 /** Maximum length of the provider's data, because it is stored in the account and read at every call. */
@@ -20,16 +20,17 @@ interface Shown extends LinkedProvider {
  * shared sample account, or enter their own address and confirm it with a code. The token then has this server's
  * signature. Tokens of real providers are rejected, because they can't be verified here.
  */
-export function readSampleCredential(postBody: string, safe: Safe): Shown | null {
+export function readSampleCredential(postBody: string, safe: SecretEncryption): Shown | null {
   const sent = readForm(postBody);
   const claims = readClaims(sent.get('id_token') ?? sent.get('access_token') ?? '');
   const text = (value: unknown) => (typeof value === 'string' && value && value.length <= LONGEST ? value : undefined);
   const email = text(claims?.email);
   const [providerId, rawId] = [text(sent.get('providerId')), text(claims?.sub ?? claims?.id)];
   if (!providerId || !rawId) return null;
-  const isEverybodys = SAMPLE_PEOPLE.some(([, one]) => one === rawId && one === email);
+  const isEverybodys = SAMPLE_ACCOUNTS.some(([, one]) => one === rawId && one === email);
   const shownAt = Number.parseInt(String(claims?.proof), 10);
-  const isProven = claims?.proof === proofFor(safe, rawId, email, shownAt) && Date.now() - shownAt < GOOD_FOR_MS;
+  const isProven =
+    claims?.proof === signSampleCredential(safe, rawId, email, shownAt) && Date.now() - shownAt < GOOD_FOR_MS;
   if (!isEverybodys && !isProven) return null;
   return {
     providerId,
@@ -41,7 +42,7 @@ export function readSampleCredential(postBody: string, safe: Safe): Shown | null
 }
 
 /** Signature that proves that this server created the token. */
-export const proofFor = (safe: Safe, sub: string, email = '', at = Date.now()) =>
+export const signSampleCredential = (safe: SecretEncryption, sub: string, email = '', at = Date.now()) =>
   `${at} ${safe.mark(`provider ${JSON.stringify([sub, email, at])}`)}`;
 
 function readClaims(token: string): Record<string, unknown> | null {

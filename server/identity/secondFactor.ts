@@ -1,8 +1,8 @@
-import { badRequest, gate, notFound } from '../../kit/errors';
+import { badRequest, dialogCodeError, notFound } from '../../kit/errors';
 import type { Store } from '../collections';
 import { hasSecondFactor } from './account';
 import type { Identity } from './identity';
-import { stepUpToken } from './proofs';
+import { stepUpToken } from './identityConfirmation';
 import { readRecoveryCode, recoveryCode } from './secrets';
 import { loginResult } from './sessions';
 import { matchTotp } from './totp';
@@ -26,7 +26,11 @@ interface Challenge {
 export const confirmedPasskeys = ({ passkeys = [] }: Account) => passkeys.filter(({ pending }) => !pending);
 
 /** Asks for the second factor, at sign-in or before an operation that needs confirmation. */
-export async function challengeFor({ grant }: Identity, account: Account, purpose: Omit<Challenge, 'account'>) {
+export async function createSecondFactorChallenge(
+  { grant }: Identity,
+  account: Account,
+  purpose: Omit<Challenge, 'account'>,
+) {
   return {
     mfaToken: await grant('challenge', account, { ...purpose }, CHALLENGE_SECONDS),
     methods: [...(account.totp ? ['totp'] : []), ...(confirmedPasskeys(account).length ? ['passkey'] : [])],
@@ -35,13 +39,13 @@ export async function challengeFor({ grant }: Identity, account: Account, purpos
 
 export async function readChallenge({ identity }: Services, mfaToken: string): Promise<Challenge> {
   const found = await identity.granted('challenge', mfaToken);
-  if (!found) throw gate(400, 'CHALLENGE_ENDED', 'This took too long. Please begin again.');
+  if (!found) throw dialogCodeError(400, 'CHALLENGE_ENDED', 'This took too long. Please begin again.');
   const { account, claims } = found;
   return { account, stepUp: claims.stepUp === true, deviceId: claims.deviceId as string | undefined };
 }
 
 /** The result of a successful challenge: a sign-in, or a token for one operation. */
-export async function passed(
+export async function completeChallenge(
   services: Services & { deviceId: string | null },
   { account, stepUp, deviceId }: Challenge,
 ) {
@@ -51,7 +55,7 @@ export async function passed(
 }
 
 /** Accepts a code of the authenticator app or a recovery code, each only once; null if it is wrong. */
-export function proveCode({ store, identity }: Services, uid: string, typed: string) {
+export function useSecondFactorCode({ store, identity }: Services, uid: string, typed: string) {
   const code = typed.replace(/\s/g, '');
   const { totp, recoveryCodeHashes = [] } = store.accounts.need(uid);
   const step = totp && matchTotp(identity.safe.open(totp.secret), code, totp.lastStep);
@@ -67,7 +71,7 @@ export function proveCode({ store, identity }: Services, uid: string, typed: str
 }
 
 /** Explains why a code was rejected: it may be correct but already used. */
-export function refusalOfCode({ store, identity }: Services, uid: string, typed: string) {
+export function explainRejectedCode({ store, identity }: Services, uid: string, typed: string) {
   const { totp } = store.accounts.need(uid);
   const wasRight = totp && matchTotp(identity.safe.open(totp.secret), typed.replace(/\s/g, ''), 0) !== null;
   return badRequest(
@@ -87,7 +91,7 @@ export function findPasskey({ store }: Services, uid: string, credentialId: stri
   return found;
 }
 
-export const keepPasskey = ({ store }: Services, uid: string, passkey: Passkey) =>
+export const savePasskey = ({ store }: Services, uid: string, passkey: Passkey) =>
   store.accounts.change(uid, ({ passkeys = [] }) => ({
     passkeys: [...passkeys.filter(({ credentialId }) => credentialId !== passkey.credentialId), passkey],
   }));
@@ -95,18 +99,18 @@ export const keepPasskey = ({ store }: Services, uid: string, passkey: Passkey) 
 /** With the first second factor, the account also gets recovery codes. */
 export function confirmPasskey(services: Services, uid: string, passkey: Passkey) {
   return services.store.together(() => {
-    const { recoveryCodeHashes } = keepPasskey(services, uid, { ...passkey, pending: false });
+    const { recoveryCodeHashes } = savePasskey(services, uid, { ...passkey, pending: false });
     return recoveryCodeHashes?.length ? {} : { recoveryCodes: newRecoveryCodes(services, uid) };
   });
 }
 
 export const removePasskey = (services: Services, uid: string, credentialId: string) =>
-  withoutFactor(services, uid, ({ passkeys = [] }) => ({
+  removeSecondFactor(services, uid, ({ passkeys = [] }) => ({
     passkeys: passkeys.filter(passkey => passkey.credentialId !== credentialId),
   }));
 
 /** Removing the last second factor also deletes the recovery codes. */
-export function withoutFactor({ store }: Services, uid: string, change: (account: Account) => Partial<Account>) {
+export function removeSecondFactor({ store }: Services, uid: string, change: (account: Account) => Partial<Account>) {
   store.accounts.change(uid, account => {
     const changes = change(account);
     return hasSecondFactor({ ...account, ...changes }) ? changes : { ...changes, recoveryCodeHashes: undefined };

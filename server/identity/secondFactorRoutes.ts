@@ -1,38 +1,38 @@
 import type { AuthenticationResponseJSON, RegistrationResponseJSON } from '@simplewebauthn/server';
 import { LRUCache } from 'lru-cache';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { flag, line, optional, record } from '../../kit/shape';
-import { requireOwnAccount } from '../users/requireAccount';
+import { flag, optional, shortText, uncheckedObject } from '../../kit/shape';
+import { requireUnsharedAccount } from '../users/requireAccount';
 import { hasSecondFactor, isSample } from './account';
-import { withWayOn } from './devices';
-import { isStepUpToken, requireProof, requireStepUp } from './proofs';
+import { warnOwnerByEmail } from './accountRecovery';
+import { suggestPasswordReset } from './devices';
+import { isStepUpToken, requireProof, requireStepUp } from './identityConfirmation';
 import {
-  challengeFor,
+  completeChallenge,
   confirmedPasskeys,
   confirmPasskey,
+  createSecondFactorChallenge,
+  explainRejectedCode,
   findPasskey,
-  keepPasskey,
   newRecoveryCodes,
-  passed,
-  proveCode,
   readChallenge,
-  refusalOfCode,
   removePasskey,
-  withoutFactor,
+  removeSecondFactor,
+  savePasskey,
+  useSecondFactorCode,
 } from './secondFactor';
-import { digest } from './secrets';
-import { tellOwner } from './takingBack';
-import { matchTotp, newTotpSecret, totpAddress, totpCode, totpStep } from './totp';
+import { hashRandomSecret } from './secrets';
+import { createTotpUrl, matchTotp, newTotpSecret, totpCode, totpStep } from './totp';
 import type { Passkey } from './types';
 
 const SETUP_MS = 10 * 60_000;
 
-const proof = { stepUpToken: optional(line), currentPassword: optional(line) };
-const credential = { credentialId: line };
-const assertion = { response: record<AuthenticationResponseJSON>() };
+const proof = { stepUpToken: optional(shortText), currentPassword: optional(shortText) };
+const credential = { credentialId: shortText };
+const assertion = { response: uncheckedObject<AuthenticationResponseJSON>() };
 
-export const secondFactor = area(({ get, post, delete: remove }) => {
+export const secondFactor = defineApiArea(({ get, post, delete: remove }) => {
   /** Authenticator secrets that were shown but not yet confirmed with a code. */
   const setups = new LRUCache<string, string>({ max: 10_000, ttl: SETUP_MS });
 
@@ -59,52 +59,67 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
       if (content !== printed) mail.send({ to: email, subject: 'The code of your authenticator', content });
       printed = content;
     }
-    return hasSecondFactor(account) ? challengeFor(identity, account, { stepUp: true }) : { enrollmentRequired: true };
+    return hasSecondFactor(account)
+      ? createSecondFactorChallenge(identity, account, { stepUp: true })
+      : { enrollmentRequired: true };
   });
 
-  post('auth/mfa/verify', { access: 'public', body: { mfaToken: line, code: line } }, async ({ body, ...call }) => {
-    const challenge = await readChallenge(call, body.mfaToken);
-    const uid = challenge.account._id;
-    const claim = { account: challenge.account, named: uid, deviceId: challenge.deviceId ?? call.deviceId };
-    const guess = call.identity.guess('second factor', claim, () => proveCode(call, uid, body.code));
-    const proven = await withWayOn(guess, 'secondFactor');
-    if (!proven) throw refusalOfCode(call, uid, body.code);
-    return { ...(await passed(call, challenge)), ...proven };
-  });
+  post(
+    'auth/mfa/verify',
+    { access: 'public', body: { mfaToken: shortText, code: shortText } },
+    async ({ body, ...call }) => {
+      const challenge = await readChallenge(call, body.mfaToken);
+      const uid = challenge.account._id;
+      const claim = { account: challenge.account, named: uid, deviceId: challenge.deviceId ?? call.deviceId };
+      const guess = call.identity.guess('second factor', claim, () => useSecondFactorCode(call, uid, body.code));
+      const proven = await suggestPasswordReset(guess, 'secondFactor');
+      if (!proven) throw explainRejectedCode(call, uid, body.code);
+      return { ...(await completeChallenge(call, challenge)), ...proven };
+    },
+  );
 
-  post('auth/mfa/passkey/options', { access: 'public', body: { mfaToken: line } }, async ({ body, ...call }) => {
+  post('auth/mfa/passkey/options', { access: 'public', body: { mfaToken: shortText } }, async ({ body, ...call }) => {
     const { account } = await readChallenge(call, body.mfaToken);
-    return call.identity.passkeys.requestOptions(call.request, digest(body.mfaToken), confirmedPasskeys(account));
+    return call.identity.passkeys.requestOptions(
+      call.request,
+      hashRandomSecret(body.mfaToken),
+      confirmedPasskeys(account),
+    );
   });
 
   post(
     'auth/mfa/passkey/verify',
-    { access: 'public', body: { mfaToken: line, ...assertion } },
+    { access: 'public', body: { mfaToken: shortText, ...assertion } },
     async ({ body, ...call }) => {
       const challenge = await readChallenge(call, body.mfaToken);
       const known = confirmedPasskeys(challenge.account);
-      const used = await call.identity.passkeys.prove(call.request, digest(body.mfaToken), known, body.response);
-      keepPasskey(call, challenge.account._id, used);
-      return passed(call, challenge);
+      const used = await call.identity.passkeys.prove(
+        call.request,
+        hashRandomSecret(body.mfaToken),
+        known,
+        body.response,
+      );
+      savePasskey(call, challenge.account._id, used);
+      return completeChallenge(call, challenge);
     },
   );
 
-  post('auth/mfa/session', { access: 'unproven', body: { stepUpToken: line } }, async ({ body, ...call }) => {
+  post('auth/mfa/session', { access: 'unproven', body: { stepUpToken: shortText } }, async ({ body, ...call }) => {
     const { identity, user, signIn } = call;
     if (!(await isStepUpToken(identity, user.uid, body.stepUpToken))) throw badRequest('Please confirm once more.');
     identity.proveSecondFactor(signIn);
   });
 
   post('auth/mfa/totp/setup', { body: proof }, async ({ body, ...call }) => {
-    requireOwnAccount(call);
+    requireUnsharedAccount(call);
     await requireProof(call, body);
     const secret = newTotpSecret();
     setups.set(call.user.uid, secret);
     const { email } = call.store.accounts.need(call.user.uid);
-    return { secret, otpauthUri: totpAddress(secret, email ?? call.user.username) };
+    return { secret, otpauthUri: createTotpUrl(secret, email ?? call.user.username) };
   });
 
-  post('auth/mfa/totp/activate', { body: { ...proof, code: line } }, async ({ body, ...call }) => {
+  post('auth/mfa/totp/activate', { body: { ...proof, code: shortText } }, async ({ body, ...call }) => {
     await requireProof(call, body);
     const { identity, store, signIn } = call;
     const { uid } = call.user;
@@ -113,7 +128,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     if (matchTotp(secret, body.code, 0) === null) throw badRequest('This code is not right.');
     setups.delete(uid);
     return store.together(() => {
-      tellOwner(call, 'Your account asks for an authenticator');
+      warnOwnerByEmail(call, 'Your account asks for an authenticator');
       store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });
       store.signIns.change(signIn._id, { secondFactorProven: true });
       return { recoveryCodes: newRecoveryCodes(call, uid) };
@@ -121,14 +136,14 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
   });
 
   post('auth/mfa/totp/disable', { body: proof }, async ({ body, ...call }) => {
-    requireOwnAccount(call);
+    requireUnsharedAccount(call);
     await requireStepUp(call, body.stepUpToken);
-    withoutFactor(call, call.user.uid, () => ({ totp: undefined }));
+    removeSecondFactor(call, call.user.uid, () => ({ totp: undefined }));
     return {};
   });
 
   post('auth/mfa/passkey/register/options', { body: proof }, async ({ body, ...call }) => {
-    requireOwnAccount(call);
+    requireUnsharedAccount(call);
     await requireProof(call, body);
     return call.identity.passkeys.creationOptions(
       call.request,
@@ -139,13 +154,20 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
 
   post(
     'auth/mfa/passkey/register/verify',
-    { body: { ...proof, response: record<RegistrationResponseJSON>(), name: line, confirm: optional(flag) } },
+    {
+      body: {
+        ...proof,
+        response: uncheckedObject<RegistrationResponseJSON>(),
+        name: shortText,
+        confirm: optional(flag),
+      },
+    },
     async ({ body, ...call }) => {
       await requireProof(call, body);
       const { uid } = call.user;
       const passkey = await call.identity.passkeys.create(call.request, uid, body.response, body.name.slice(0, 80));
       if (!body.confirm) return accept(call, passkey);
-      keepPasskey(call, uid, passkey);
+      savePasskey(call, uid, passkey);
       return { confirmationRequired: true, credentialId: passkey.credentialId };
     },
   );
@@ -183,7 +205,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
 /** Activates the passkey, which also counts as the second factor of this sign-in. */
 const accept = (call: Pick<Call, 'store' | 'identity' | 'mail' | 'request' | 'user' | 'signIn'>, passkey: Passkey) =>
   call.store.together(() => {
-    tellOwner(call, 'Your account has a new passkey');
+    warnOwnerByEmail(call, 'Your account has a new passkey');
     call.store.signIns.change(call.signIn._id, { secondFactorProven: true });
     return confirmPasskey(call, call.user.uid, passkey);
   });

@@ -13,8 +13,8 @@ const preparedInTurn = (password: string, salt: Buffer) =>
   queue.run(() => derive(prepared(password), salt, PASSWORD_BYTES));
 
 /** Longer passwords are rejected, and must not take longer to hash. */
-export const LONGEST_PASSWORD = 1000;
-const prepared = (password: string) => password.slice(0, LONGEST_PASSWORD + 1).normalize('NFKC');
+export const MAX_PASSWORD_LENGTH = 1000;
+const prepared = (password: string) => password.slice(0, MAX_PASSWORD_LENGTH + 1).normalize('NFKC');
 
 export async function hashPassword(password: string) {
   const salt = randomBytes(16);
@@ -35,7 +35,7 @@ export async function isPassword(password: string, stored: string | undefined) {
 }
 
 /** Hash for long random secrets, such as session ids. */
-export const digest = (secret: string) => createHash('sha256').update(secret).digest('hex');
+export const hashRandomSecret = (secret: string) => createHash('sha256').update(secret).digest('hex');
 
 /** Two groups of digits, because on phones the input field offers only a numeric keyboard. */
 export function recoveryCode() {
@@ -47,7 +47,7 @@ export function recoveryCode() {
 const SIGNS = '23456789ABCDEFGHJKLMNPQRSTUVWXYZ';
 
 /** A code of letters and digits: short, but with too many combinations to guess. */
-export function letterCode() {
+export function createLetterCode() {
   const group = () => Array.from({ length: 4 }, () => SIGNS[randomInt(SIGNS.length)]).join('');
   return [group(), group(), group()].join('-');
 }

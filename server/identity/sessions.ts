@@ -1,9 +1,9 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import type { Store } from '../collections';
 import { rememberDevice } from './devices';
-import type { Caller, Identity } from './identity';
-import { RESUMED } from './proofs';
-import { digest } from './secrets';
+import type { AuthenticatedCaller, Identity } from './identity';
+import { RESUMED_SESSION_METHOD } from './identityConfirmation';
+import { hashRandomSecret } from './secrets';
 import type { Account } from './types';
 
 const SESSION_DAYS = 90;
@@ -29,7 +29,13 @@ export async function openSession(
     for (const old of store.sessions.where({ uid: account._id })) {
       if (old.deviceId === deviceId || Date.parse(old.expiresAt) <= Date.now()) store.sessions.remove(old._id);
     }
-    identity.addSession(account, { _id: digest(sessionId), deviceId, expiresAt, secondFactorProven, _signInId });
+    identity.addSession(account, {
+      _id: hashRandomSecret(sessionId),
+      deviceId,
+      expiresAt,
+      secondFactorProven,
+      _signInId,
+    });
   });
   return { sessionId, jwt: await identity.tokens.sign('session', { sub: account._id }, seconds), expiresAt };
 }
@@ -46,7 +52,10 @@ export const customToken = ({ grant, run }: Identity, account: Account, proven: 
   grant('custom', account, { jti: randomUUID(), run, ...proven }, CUSTOM_TOKEN_SECONDS);
 
 /** Exchanging the token again (for example after a lost answer) returns the same sign-in, or null if that has ended. */
-export async function exchange({ store, identity }: Omit<Services, 'deviceId'>, token: string): Promise<Caller | null> {
+export async function exchangeCustomToken(
+  { store, identity }: Omit<Services, 'deviceId'>,
+  token: string,
+): Promise<AuthenticatedCaller | null> {
   const found = await identity.granted('custom', token);
   if (!found) return null;
   const { account, claims } = found;
@@ -57,7 +66,7 @@ export async function exchange({ store, identity }: Omit<Services, 'deviceId'>, 
     const signIn = store.signIns.get(before);
     return signIn ? { account, signIn } : null;
   }
-  const caller = identity.signIn(account, claims.resumed ? RESUMED : 'custom', {
+  const caller = identity.signIn(account, claims.resumed ? RESUMED_SESSION_METHOD : 'custom', {
     secondFactorProven: claims.secondFactorProven === true,
     _sessionId: claims.session as string | undefined,
   });
@@ -77,6 +86,6 @@ export async function loginResult(
   const device = deviceId ?? services.deviceId;
   if (device) rememberDevice(services.store, account, device);
   const session = deviceId ? await openSession(services, account, deviceId, { secondFactorProven }) : undefined;
-  const proven = { secondFactorProven, ...(session && { session: digest(session.sessionId) }) };
+  const proven = { secondFactorProven, ...(session && { session: hashRandomSecret(session.sessionId) }) };
   return { token: await customToken(services.identity, account, proven), ...(session && { session }) };
 }

@@ -1,23 +1,23 @@
 import { createMail } from '../../kit/mail';
 import { runAs } from '../../kit/requestContext';
-import { createSafe } from '../../kit/safe';
+import { createSecretEncryption } from '../../kit/secretEncryption';
 import { openStore } from '../collections';
 import { openTestServer } from '../testing';
 import { addUser } from '../users/newUser';
-import { createCodes } from './codes';
-import { createGuesses } from './guesses';
-import { forgetVisitors, noteGuest } from './guests';
-import { digest } from './secrets';
+import { createEmailCodes } from './codes';
+import { createGuessLimiter } from './guesses';
+import { deleteInactiveGuests, noteGuestActivity } from './inactiveGuests';
+import { hashRandomSecret } from './secrets';
 import type { Account } from './types';
 
 const _HOUR_MS = 3600_000;
 
 describe('guesses', () => {
-  const ada = { _id: 'ada', devices: [digest('laptop')] } as Account;
+  const ada = { _id: 'ada', devices: [hashRandomSecret('laptop')] } as Account;
   /** Returns a function that tries to sign in to Ada's account, which knows her laptop. */
-  function guessing(what: Parameters<ReturnType<typeof createGuesses>>[0] = 'password') {
+  function guessing(what: Parameters<ReturnType<typeof createGuessLimiter>>[0] = 'password') {
     const clock = { now: 0 };
-    const guess = createGuesses(() => clock.now);
+    const guess = createGuessLimiter(() => clock.now);
     const sign = (deviceId: string, isRight = false, account = ada) =>
       guess(what, { account, named: '', deviceId }, () => isRight).then(
         right => (right ? 'in' : 'wrong'),
@@ -76,7 +76,15 @@ describe('codes', () => {
   afterEach(() => void jest.useRealTimers());
   const open = (store = openStore(null)) => {
     const mail = createMail(() => {});
-    return { mail, codes: createCodes({ store, mail, safe: createSafe(new Uint8Array(32)), guess: createGuesses() }) };
+    return {
+      mail,
+      codes: createEmailCodes({
+        store,
+        mail,
+        safe: createSecretEncryption(new Uint8Array(32)),
+        guess: createGuessLimiter(),
+      }),
+    };
   };
   const email = 'ada@example.com';
   const prove = ({ codes }: ReturnType<typeof open>, deviceId: string, code: string) =>
@@ -101,7 +109,7 @@ describe('codes', () => {
 
   it('come to devices that the account knows, however many letters strangers have asked for', () => {
     const store = openStore(null);
-    store.accounts.add({ email, devices: [digest('her phone')] } as Account);
+    store.accounts.add({ email, devices: [hashRandomSecret('her phone')] } as Account);
     const { codes, mail } = open(store);
     const ask = (deviceId: string) => () => codes.send('address', email, deviceId);
     for (let n = 0; n < 30; n++) ask(`bot ${n}`)();
@@ -160,9 +168,9 @@ it('forgets guests who came once, with all they have, and nobody who has come ba
   });
   store.follows.add({ _userId: reader!._id, _targetUserId: 'somebody' });
   clock.setSystemTime(Date.now() + 20 * 24 * 3600_000);
-  noteGuest(store, back!.account, back!.signIn);
+  noteGuestActivity(store, back!.account, back!.signIn);
   jest.useRealTimers();
-  await forgetVisitors(store);
+  await deleteInactiveGuests(store);
   const left = [once, back, reader].map(one =>
     Boolean(store.accounts.get(one!.account._id) && store.users.get(one!._id)),
   );

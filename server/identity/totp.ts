@@ -7,7 +7,7 @@ export function newTotpSecret() {
   return Array.from(randomBytes(32), byte => LETTERS[byte % 32]).join('');
 }
 
-export const totpAddress = (secret: string, account: string, issuer = 'VESKARA') =>
+export const createTotpUrl = (secret: string, account: string, issuer = 'VESKARA') =>
   `otpauth://totp/${encodeURIComponent(`${issuer}:${account}`)}?secret=${secret}&issuer=${encodeURIComponent(issuer)}`;
 
 export const totpStep = (now = Date.now()) => Math.floor(now / 1000 / STEP_SECONDS);

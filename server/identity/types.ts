@@ -70,7 +70,7 @@ export interface DeviceSession extends Row {
 }
 
 /** The sign-in methods before one was added. The id is a hash of the code that undoes the change. */
-export interface FormerWays extends Row {
+export interface FormerSignInMethods extends Row {
   uid: string;
   email: string;
   ways: string[];

@@ -1,6 +1,6 @@
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel, LlmReview, LlmReviewStats } from '@/types/llm';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -22,7 +22,7 @@ const as = (token?: string) => ({
 async function player(name: string, messages: number) {
   const { token } = await server.member(name);
   const one = as(token);
-  const chat: ChatInfo = (await one.call('chats', { _storylineId: idOf('storyline', 'ferrywoman') })).body.data;
+  const chat: ChatInfo = (await one.call('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') })).body.data;
   await server.call('/control/story', { body: { chatId: chat._id, messages: messages * 2 } });
   return one;
 }
@@ -69,7 +69,7 @@ it('counts what somebody has written once it was answered, for the board and for
       use?.counts.messages,
     ];
   };
-  const { _id } = (await dee.call('chats', { _storylineId: idOf('storyline', 'ferrywoman') })).body.data;
+  const { _id } = (await dee.call('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') })).body.data;
   await dee.call(`chats/${_id}/start`, { personaName: 'Dee' });
   const send = async () => (await dee.call(`chats/${_id}/messages`, { type: 'normal', content: 'I wait.' })).body.data;
   await send();

@@ -1,22 +1,22 @@
 import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
 import type { ModelReviewAnswers } from '@/types/answers/modelReviews';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest, forbidden, notFound } from '../../kit/errors';
 import { newestFirst, pageOf } from '../../kit/lists';
 import { cleanText } from '../../kit/plainText';
-import { count, line, number, oneOf, optional, upTo } from '../../kit/shape';
+import { count, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { languageOf } from '../../models/language/languageOf';
 import type { Store } from '../collections';
-import { readersLanguage, readIn, translated } from '../comments/translation';
+import { translateUserText, translationForReader, translationLanguage } from '../comments/translation';
 import { castVote } from '../comments/voting';
-import { isNotBlocked } from '../users/blocks';
-import { messagesWith } from '../users/modelUse';
+import { createBlockedUserFilter } from '../users/blocks';
+import { countMessagesWithModel } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/types';
 import type { StoredReview } from './types';
 
-export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remove }) => {
+export const modelReviews = defineApiArea<ModelReviewAnswers>(({ get, post, delete: remove }) => {
   get(
     'llm-reviews/:modelGroup',
     {
@@ -30,11 +30,13 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     },
     ({ params: { modelGroup }, query: { page, limit, sort = 'top', rating }, user, store, language }) => {
       const all = newestFirst(store.reviews.where({ modelGroup }));
-      const wanted = all.filter(isNotBlocked({ store, user })).filter(review => !rating || review.rating === rating);
+      const wanted = all
+        .filter(createBlockedUserFilter({ store, user }))
+        .filter(review => !rating || review.rating === rating);
       if (sort === 'top') wanted.sort((a, b) => (b.score ?? 0) - (a.score ?? 0));
       const { data, ...found } = pageOf(wanted, { page, limit });
       return {
-        stats: statsOf(all),
+        stats: modelReviewStats(all),
         pagination: { page: found.page, totalPages: found.totalPages },
         reviews: data.map(review => shown({ store, user, language }, review)),
       };
@@ -56,7 +58,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
   /** Each player has one review for a group: a new one replaces the text but keeps the votes. */
   post(
     'llm-reviews',
-    { body: { modelGroup: line, rating: count, comment: optional(upTo(REVIEW_MAX_CHARACTERS)) } },
+    { body: { modelGroup: shortText, rating: count, comment: optional(textUpTo(REVIEW_MAX_CHARACTERS)) } },
     ({ body: { modelGroup, rating, comment = '' }, user, store }) => {
       requireAccount(user);
       if (rating > 5) throw badRequest('A rating has one to five stars.');
@@ -65,7 +67,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
       const written = { rating, comment: said, detectedLang: languageOf(said), translations: undefined };
       const own = ownOf(store, user, modelGroup);
       if (own) store.reviews.change(own._id, written);
-      else if (messagesWith(store, user._id, modelGroup) < REVIEW_MIN_MESSAGES)
+      else if (countMessagesWithModel(store, user._id, modelGroup) < REVIEW_MIN_MESSAGES)
         throw forbidden(`Send ${REVIEW_MIN_MESSAGES} messages with this model to review it.`);
       else store.reviews.add({ ...written, modelGroup, _userId: user._id });
     },
@@ -80,7 +82,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
 
   post(
     'llm-reviews/vote',
-    { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } },
+    { body: { _id: shortText, vote: oneOf('up-vote', 'down-vote') } },
     ({ body: { _id, vote }, ...call }) => {
       const { reviews, reviewVotes } = call.store;
       const { _userId, score = 0, upVoteCount, downVoteCount } = reviews.need(_id);
@@ -93,14 +95,14 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     },
   );
 
-  post('llm-reviews/:reviewId/translate', { body: { lang: readersLanguage } }, ({ params, body, ...call }) =>
-    translated(call, call.store.reviews, params.reviewId, ({ comment }) => comment, body.lang),
+  post('llm-reviews/:reviewId/translate', { body: { lang: translationLanguage } }, ({ params, body, ...call }) =>
+    translateUserText(call, call.store.reviews, params.reviewId, ({ comment }) => comment, body.lang),
   );
 });
 
 const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
 
-export function statsOf(all: readonly Pick<StoredReview, 'rating' | 'isUncounted'>[]): LlmReviewStats {
+export function modelReviewStats(all: readonly Pick<StoredReview, 'rating' | 'isUncounted'>[]): LlmReviewStats {
   const reviews = all.filter(({ isUncounted }) => !isUncounted);
   const distribution = Object.fromEntries([1, 2, 3, 4, 5].map(star => [star, 0]));
   for (const { rating } of reviews) distribution[rating]! += 1;
@@ -118,9 +120,9 @@ function shown(
   const user = author && { _id: author._id, username: author.username, cover: author.cover };
   return {
     ...review,
-    translations: readIn(language, review),
+    translations: translationForReader(language, review),
     user: user ?? review.user,
-    authorStats: review.authorStats ?? { messageCount: messagesWith(store, _userId, modelGroup) },
+    authorStats: review.authorStats ?? { messageCount: countMessagesWithModel(store, _userId, modelGroup) },
     userVote: (reader && store.reviewVotes.one({ _reviewId: _id, _userId: reader._id })?.vote) ?? null,
   };
 }

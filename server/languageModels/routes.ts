@@ -1,16 +1,16 @@
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { oneOf, optional } from '../../kit/shape';
 import { imageModels, musicModels } from '../seed';
-import { statsOf } from './reviews';
+import { modelReviewStats } from './reviews';
 
 /** The available models: language models in the order of the catalogue, and models for images and music. */
-export const models = area(({ get }) => {
+export const models = defineApiArea(({ get }) => {
   get('llms', { access: 'anyone' }, ({ store }) =>
     store.llms
       .filter(({ deleted }) => !deleted)
       .sort((a, b) => (a.order ?? 0) - (b.order ?? 0))
       .map(llm => {
-        const { averageRating, totalRatings } = statsOf(
+        const { averageRating, totalRatings } = modelReviewStats(
           store.reviews.where({ modelGroup: llm.modelGroup ?? llm.model }),
         );
         return { ...llm, reviewStats: { averageRating, totalRatings } };

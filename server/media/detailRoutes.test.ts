@@ -2,10 +2,10 @@ import { readFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import type { MediaRecord } from '@/types/media';
 import { imageModels } from '../seed';
-import { type Member, openTestServer } from '../testing';
+import { openTestServer, type TestMember } from '../testing';
 
 const server = openTestServer();
-let ada: Member;
+let ada: TestMember;
 beforeAll(async () => {
   ada = await server.member('ada');
 });

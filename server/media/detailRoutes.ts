@@ -1,14 +1,14 @@
 import { COMPOSITION_TYPES } from '@/constants/media';
 import type { GenerationModel, GenerationUsageSnapshot } from '@/types/media';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
-import { flag, line, oneOf, optional } from '../../kit/shape';
+import { flag, oneOf, optional, shortText } from '../../kit/shape';
 import { imageModels, videoModels } from '../seed';
-import { aboutFile, withGallery } from './shelf';
+import { fileNotesText, withGallery } from './userGalleries';
 
 /** Notes and stars that users add to their media, and the data of their generation. */
-export const mediaDetails = area(({ get, post, put }) => {
+export const mediaDetails = defineApiArea(({ get, post, put }) => {
   post('media/:mediaId/star', { body: { starred: flag } }, ({ params, body: { starred }, store, user }) => {
     const media = requireOwner(store.media.need(params.mediaId), user);
     store.media.change(media._id, { starred });
@@ -18,9 +18,9 @@ export const mediaDetails = area(({ get, post, put }) => {
     'media/info',
     {
       body: {
-        mediaId: line,
-        description: optional(aboutFile),
-        _galleryId: optional(line),
+        mediaId: shortText,
+        description: optional(fileNotesText),
+        _galleryId: optional(shortText),
         compositionType: optional(oneOf(...COMPOSITION_TYPES)),
       },
     },

@@ -1,13 +1,13 @@
 import { open } from 'node:fs/promises';
-import type { Size } from '../../kit/size';
-import { lookAt } from './looking';
+import type { PixelSize } from '../../kit/size';
+import { runImageOperation } from './imageProcess';
 
 /** Size in pixels of a stored image or MP4 video; null for other and unreadable files. */
-export async function sizeOfFile(file: string): Promise<Size | null> {
+export async function sizeOfFile(file: string): Promise<PixelSize | null> {
   if (/\.(mp4|m4v|mov)$/i.test(file)) return sizeOfVideo(file);
   if (/\.(mp3|wav|m4a|flac|ogg|aac|webm)$/i.test(file)) return null;
   const unknown = { width: 0, height: 0, orientation: 1 };
-  const { width, height, orientation = 1 } = await lookAt('head', file).catch(() => unknown);
+  const { width, height, orientation = 1 } = await runImageOperation('head', file).catch(() => unknown);
   if (!width || !height) return null;
   // Photos taken upright are stored sideways, with an orientation tag.
   return orientation > 4 ? { width: height, height: width } : { width, height };
@@ -18,12 +18,12 @@ const WAY = ['moov', 'trak', 'tkhd'] as const;
 const MAX_BOXES = 2000;
 
 /** Finds the track headers, whose last eight bytes are width and height. */
-async function sizeOfVideo(file: string): Promise<Size | null> {
+async function sizeOfVideo(file: string): Promise<PixelSize | null> {
   const handle = await open(file);
   try {
     const { size: end } = await handle.stat();
     let boxes = 0;
-    const walk = async (from: number, to: number, depth = 0): Promise<Size | null> => {
+    const walk = async (from: number, to: number, depth = 0): Promise<PixelSize | null> => {
       const header = Buffer.alloc(16);
       for (let at = from; at + 8 <= to; ) {
         boxes += 1;

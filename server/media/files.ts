@@ -6,12 +6,12 @@ import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { newId } from '../../kit/collection';
 import { ApiError, badRequest } from '../../kit/errors';
-import type { Source } from '../../kit/mediaFiles';
+import type { MediaSourceFile } from '../../kit/mediaFiles';
 import { mediaRef, pathOfRef } from '../../kit/mediaRef';
 import { clientId } from '../../kit/requestContext';
 import type { Store } from '../collections';
-import { isPicture, noteHeld, requireShelf } from './holdings';
-import { keepModest } from './modest';
+import { isPicturePath, requireFreeStorage, updateStorageUsage } from './storageUsage';
+import { limitMediaSize } from './uploadLimits';
 
 /** Images, sounds and videos of the sample stories, which are part of the repository. */
 const WORLD_FOLDER = resolve(__dirname, '..', '..', 'world', 'media');
@@ -21,7 +21,7 @@ const UPLOADS = 'uploads/';
  */
 const UNCOUNTED = ['drafts', 'narrations', 'stage'];
 /** How long an upload URL is valid. */
-export const UPLOAD_SECONDS = 15 * 60;
+export const UPLOAD_URL_LIFETIME_SECONDS = 15 * 60;
 
 export const tooLarge = () => new ApiError(413, 'This file is too large.');
 
@@ -84,7 +84,7 @@ export function createFiles(
     exists,
 
     /** The file that a record refers to; null if it is missing or not on this server. */
-    sourceOf: async (ref = ''): Promise<Source | null> => {
+    sourceOf: async (ref = ''): Promise<MediaSourceFile | null> => {
       const path = pathOfRef(ref);
       return path && (await exists(path)) ? { path, file: locate(path)!.file } : null;
     },
@@ -120,7 +120,7 @@ export function createFiles(
         const made = { _userId, size, isMade: true };
         store.together(() => {
           store.uploads.add({ _id: path, isUsed: true, ...made });
-          noteHeld(store, path, made);
+          updateStorageUsage(store, path, made);
         });
       }
       return mediaRef(path);
@@ -151,15 +151,15 @@ export function createFiles(
       try {
         await pipeline(body, measure, createWriteStream(part, { mode: 0o600 }));
         // The check runs before the file gets its final name, because any user could open it from then on.
-        await keepModest(part, extname(path));
+        await limitMediaSize(part, extname(path));
         const { size: kept } = await stat(part);
         // In one transaction, because the upload could otherwise be marked as used in between.
         store.together(() => {
           checkOpen(path);
           const before = store.uploads.need(path);
-          noteHeld(store, path, before, -1);
-          requireShelf(store, before._userId, { bytes: kept, pictures: isPicture(path) ? kept : 0 });
-          noteHeld(store, path, store.uploads.change(path, { size: kept }));
+          updateStorageUsage(store, path, before, -1);
+          requireFreeStorage(store, before._userId, { bytes: kept, pictures: isPicturePath(path) ? kept : 0 });
+          updateStorageUsage(store, path, store.uploads.change(path, { size: kept }));
           renameSync(part, file);
         });
       } catch (error) {
@@ -186,7 +186,7 @@ export function createFiles(
       if (!path.startsWith(UPLOADS)) return;
       store.together(() => {
         const held = store.uploads.get(path);
-        if (held) noteHeld(store, path, held, -1);
+        if (held) updateStorageUsage(store, path, held, -1);
         store.uploads.remove(path);
       });
       await rm(locate(path)?.file ?? '', { force: true });
@@ -199,4 +199,4 @@ export function createFiles(
   };
 }
 
-export type Files = ReturnType<typeof createFiles>;
+export type MediaFileStorage = ReturnType<typeof createFiles>;

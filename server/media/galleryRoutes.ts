@@ -1,29 +1,45 @@
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { pageOf, requireOwner } from '../../kit/lists';
-import { fields, line, list, number, oneOf, optional, upTo } from '../../kit/shape';
+import { fields, list, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { inSteps } from '../../kit/yieldToOthers';
 import { removeMedia } from './remove';
-import { dateRange, filed, finds, galleriesOf, linked, linkedTo, type StoredGallery, since } from './shelf';
+import {
+  createDateRangeFilter,
+  createMediaUsageFilter,
+  createTextFilter,
+  dateRange,
+  galleriesOf,
+  groupMediaByGallery,
+  linked,
+  type StoredGallery,
+} from './userGalleries';
 
 const mediaType = optional(oneOf('image', 'video', 'music'));
-const readOrders = list(fields({ _id: line, order: number }));
-const words = { name: upTo(100), description: optional(upTo(100)) };
+const readOrders = list(fields({ _id: shortText, order: number }));
+const words = { name: textUpTo(100), description: optional(textUpTo(100)) };
 
 /** Folders for the users' images, videos and music. */
-export const galleries = area(({ get, post, put, delete: del }) => {
+export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
   /** With a page number: one page of folders with their contents. Without: all folders, without contents. */
   get(
     'galleries',
     {
-      query: { mediaType, page: optional(number), limit: optional(number), search: optional(line), linked, dateRange },
+      query: {
+        mediaType,
+        page: optional(number),
+        limit: optional(number),
+        search: optional(shortText),
+        linked,
+        dateRange,
+      },
     },
     async ({ query: { mediaType = 'image', search, ...query }, store, user }) => {
       if (query.page === undefined) return galleriesOf(store, user._id, mediaType);
-      const { galleries, itemsOf } = await filed(store, user._id, mediaType);
-      const isFound = finds(search);
-      const isLinked = await linkedTo(store, user._id, query.linked);
-      const isRecent = since(query.dateRange);
+      const { galleries, itemsOf } = await groupMediaByGallery(store, user._id, mediaType);
+      const isFound = createTextFilter(search);
+      const isLinked = await createMediaUsageFilter(store, user._id, query.linked);
+      const isRecent = createDateRangeFilter(query.dateRange);
       const found = galleries
         .filter(({ name, description }) => isFound([name, description]))
         .map(gallery => withContents(gallery, itemsOf(gallery)))
@@ -36,7 +52,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
 
   get('galleries/:galleryId', async ({ params, store, user }) => {
     const gallery = requireOwner(store.galleries.need(params.galleryId), user);
-    const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
+    const { itemsOf } = await groupMediaByGallery(store, user._id, gallery.mediaType ?? 'image');
     return { gallery: withContents(gallery, itemsOf(gallery)) };
   });
 
@@ -52,7 +68,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
     });
   });
 
-  put('galleries', { body: { ...words, _id: line } }, ({ body: { _id, name, description }, store, user }) => {
+  put('galleries', { body: { ...words, _id: shortText } }, ({ body: { _id, name, description }, store, user }) => {
     const { description: before } = requireOwner(store.galleries.need(_id), user);
     return store.galleries.change(_id, { name: named(name), description: description?.trim() ?? before });
   });
@@ -72,7 +88,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
   del('galleries/:galleryId', async ({ params, store, user }) => {
     const gallery = requireOwner(store.galleries.need(params.galleryId), user);
     if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
-    const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
+    const { itemsOf } = await groupMediaByGallery(store, user._id, gallery.mediaType ?? 'image');
     await removeMedia(store, user._id, itemsOf(gallery));
     store.galleries.remove(gallery._id);
   });

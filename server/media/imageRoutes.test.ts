@@ -1,9 +1,9 @@
 import sharp from 'sharp';
 import type { GenerationModel, MediaRecord } from '@/types/media';
-import { type Member, openTestServer } from '../testing';
+import { openTestServer, type TestMember } from '../testing';
 
 const server = openTestServer();
-let ada: Member;
+let ada: TestMember;
 beforeAll(async () => {
   ada = await server.member('ada');
 });

@@ -1,16 +1,16 @@
-import { getModelQualityOption, priceOf } from '@/helpers/text/prices';
+import { getModelQualityOption, priceOfModelUse } from '@/helpers/text/prices';
 import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
-import { count, line, list, oneOf, optional, upTo } from '../../kit/shape';
+import { count, list, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { type StreamWriter, stream } from '../../kit/stream';
 import { table } from '../../kit/table';
-import { priceBy } from '../chats/paying';
+import { priceOfGeneration } from '../chats/paying';
 import { imageModels } from '../seed';
 import { requireBalance } from '../users/balance';
 import { requireRateLimit } from '../users/userRateLimits';
-import { createPaidMedia, requireDecent } from './making';
+import { createPaidMedia, requireAllowedPrompt } from './paidMedia';
 
 type Action = NonNullable<GenerationModel['actions']>[number];
 type Caller = Pick<Call, 'store' | 'documents' | 'files' | 'pace' | 'artist' | 'reading' | 'user' | 'request'>;
@@ -23,29 +23,29 @@ const SHORTEST_SIDE = 64;
 const QUALITIES: Record<string, number> = table({ low: 0.5, high: 1.6 });
 
 const wish = {
-  _imageGenModelId: line,
-  _galleryId: optional(line),
-  prompt: upTo(PROMPT_LIMIT),
-  aspectRatio: optional(line),
+  _imageGenModelId: shortText,
+  _galleryId: optional(shortText),
+  prompt: textUpTo(PROMPT_LIMIT),
+  aspectRatio: optional(shortText),
   width: optional(count),
   height: optional(count),
-  quality: optional(line),
+  quality: optional(shortText),
   compositionType: optional(compositions),
 };
 
 /** Generates images from a prompt or other images, and removes backgrounds. */
-export const imageGeneration = area(({ post }) => {
+export const imageGeneration = defineApiArea(({ post }) => {
   post('image-generation/generate', { once: 'meanwhile', body: wish }, ({ body, ...call }) => {
     const model = modelFor('generate', body._imageGenModelId);
     return stream(async out => {
-      requireDecent(body.prompt, 'Pictures');
+      requireAllowedPrompt(body.prompt, 'Pictures');
       await draw(call, model, body, [], out);
     });
   });
 
   post(
     'image-generation/edit',
-    { once: 'meanwhile', body: { ...wish, _referenceMediaIds: list(line) } },
+    { once: 'meanwhile', body: { ...wish, _referenceMediaIds: list(shortText) } },
     ({ body, ...call }) => {
       const model = modelFor('edit', body._imageGenModelId);
       const max = model.referenceImageConfig?.maxReferenceImages || 1;
@@ -53,7 +53,7 @@ export const imageGeneration = area(({ post }) => {
       if (!sources.length) throw badRequest('Which picture should be edited?');
       if (sources.length > max) throw badRequest(`${model.name} takes ${max} pictures at most.`);
       return stream(async out => {
-        requireDecent(body.prompt, 'Pictures');
+        requireAllowedPrompt(body.prompt, 'Pictures');
         await draw(call, model, body, sources, out);
       });
     },
@@ -64,12 +64,12 @@ export const imageGeneration = area(({ post }) => {
     {
       once: 'meanwhile',
       body: {
-        mediaId: line,
-        _imageGenModelId: line,
+        mediaId: shortText,
+        _imageGenModelId: shortText,
         compositionType: optional(compositions),
-        galleryId: optional(line),
-        description: optional(upTo(PROMPT_LIMIT + 100)),
-        originalDescription: optional(upTo(PROMPT_LIMIT)),
+        galleryId: optional(shortText),
+        description: optional(textUpTo(PROMPT_LIMIT + 100)),
+        originalDescription: optional(textUpTo(PROMPT_LIMIT)),
       },
     },
     ({ body, ...call }) => {
@@ -85,19 +85,23 @@ export const imageGeneration = area(({ post }) => {
         description: body.description ?? `${source.description || 'Image'} - Background Removed`,
         _editedFromMediaId: source._id,
       };
-      const amount = priceOf(model, { kind: 'picture', inputImageCount: 1 });
+      const amount = priceOfModelUse(model, { kind: 'picture', inputImageCount: 1 });
       const order = { purposeType: 'background-removal', amount, record };
       return stream(async out => void (await paint(call, model, order, () => call.artist.cutOut(source.url!), out)));
     },
   );
 
-  post('tools/image/enhance-prompt', { body: { prompt: upTo(PROMPT_LIMIT) } }, async ({ body, pace, artist, user }) => {
-    const prompt = body.prompt.trim();
-    if (!prompt) throw badRequest('There is nothing to enhance yet.');
-    requireRateLimit(user, 'enhancement');
-    await pace.wait(1200);
-    return { enhancedPrompt: await artist.enhance(prompt) };
-  });
+  post(
+    'tools/image/enhance-prompt',
+    { body: { prompt: textUpTo(PROMPT_LIMIT) } },
+    async ({ body, pace, artist, user }) => {
+      const prompt = body.prompt.trim();
+      if (!prompt) throw badRequest('There is nothing to enhance yet.');
+      requireRateLimit(user, 'enhancement');
+      await pace.wait(1200);
+      return { enhancedPrompt: await artist.enhance(prompt) };
+    },
+  );
 });
 
 function modelFor(action: Action, id: string) {
@@ -140,8 +144,8 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   if (!prompt) throw badRequest('What should the picture show?');
   const references = sources.flatMap(({ url }) => url ?? []);
   const purposeType = sources.length ? 'media-edit' : 'image-generation';
-  const amount = priceOf(model, { kind: 'picture', inputImageCount: sources.length, quality });
-  requireBalance(call.store, call.user._id, priceBy(model, amount));
+  const amount = priceOfModelUse(model, { kind: 'picture', inputImageCount: sources.length, quality });
+  requireBalance(call.store, call.user._id, priceOfGeneration(model, amount));
   const leftOut = body.isOwn ? [] : await call.artist.judge({ prompt, references, composition: compositionType });
   const { width, height } = sizeFor(model, body, sources[0]);
   const [first] = sources;

@@ -52,14 +52,14 @@ const looks = {
     return small.toFormat(format as 'png').toBuffer();
   },
 };
-export type Looks = typeof looks;
+export type ImageOperations = typeof looks;
 
-export interface Look {
-  name: keyof Looks;
+export interface ImageOperationJob {
+  name: keyof ImageOperations;
   file: string;
   options?: SharpOptions;
   rest: unknown[];
 }
 
-export const make = ({ name, file, options, rest }: Look) =>
+export const make = ({ name, file, options, rest }: ImageOperationJob) =>
   (looks[name] as (picture: Sharp, ...rest: unknown[]) => Promise<unknown>)(sharp(file, options), ...rest);

@@ -1,11 +1,11 @@
 import { open } from 'node:fs/promises';
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import type { Files } from './files';
-import { lookAt } from './looking';
+import type { MediaFileStorage } from './files';
+import { runImageOperation } from './imageProcess';
 
 /** The uploads that aren't valid images: empty, truncated, or other files with an image's name. */
-export async function notPictures(files: Files, tempPaths: readonly string[]) {
+export async function findInvalidPictures(files: MediaFileStorage, tempPaths: readonly string[]) {
   const paths = [...new Set(tempPaths)];
   const found = await Promise.all(paths.map(path => isPicture(files.locate(path)!.file)));
   return paths.filter((_path, i) => !found[i]);
@@ -14,7 +14,7 @@ export async function notPictures(files: Files, tempPaths: readonly string[]) {
 /** Marks an uploaded image as used and returns its reference. */
 export async function claimPicture({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
   const url = await files.claimOne(user, tempPath);
-  if ((await notPictures(files, [tempPath])).length)
+  if ((await findInvalidPictures(files, [tempPath])).length)
     throw badRequest('This file is no picture, or only a part of one.');
   return url;
 }
@@ -27,7 +27,7 @@ export function checkOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, u
 async function isPicture(file: string) {
   if (/\.hei[cf]$/i.test(file)) return isPhoto(file);
   // Only decoding the whole image shows whether it is complete.
-  return lookAt('isWhole', file, { failOn: 'truncated' }).catch(() => false);
+  return runImageOperation('isWhole', file, { failOn: 'truncated' }).catch(() => false);
 }
 
 /** HEIC photos can't be decoded here. */

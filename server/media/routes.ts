@@ -1,14 +1,21 @@
 import type { MediaRecord, MediaType } from '@/types/media';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
 import { pathOfRef } from '../../kit/mediaRef';
-import { distinct, fields, line, list, number, oneOf, optional, text } from '../../kit/shape';
+import { distinctListOf, fields, list, number, oneOf, optional, shortText, text } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { sizeOfFile } from './dimensions';
-import { notPictures } from './pictures';
+import { findInvalidPictures } from './pictures';
 import { removeMedia } from './remove';
-import { aboutFile, filed, shelfFilter, shelfQuery, withGalleries, withGallery } from './shelf';
+import {
+  createMediaFilter,
+  fileNotesText,
+  groupMediaByGallery,
+  mediaFilterShape,
+  withGalleries,
+  withGallery,
+} from './userGalleries';
 
 interface MediaItem {
   tempPath: string;
@@ -21,15 +28,15 @@ interface MediaItem {
 const mediaItem = fields<MediaItem>({
   tempPath: text,
   type: oneOf('image', 'video', 'music'),
-  description: optional(aboutFile),
-  imagePrompt: optional(aboutFile),
+  description: optional(fileNotesText),
+  imagePrompt: optional(fileNotesText),
   thumbnailTempPath: optional(text),
 });
 
 /** The application allows no more files to be selected. */
-const ids = distinct(list(line, 10_000));
+const ids = distinctListOf(list(shortText, 10_000));
 
-export const media = area(({ get, post, put }) => {
+export const media = defineApiArea(({ get, post, put }) => {
   /** One record, or several if their ids are separated by commas; missing ones are left out. */
   get('media/:mediaId', async ({ params, store, user }) => {
     const ids = params.mediaId.split(',');
@@ -43,7 +50,7 @@ export const media = area(({ get, post, put }) => {
   });
 
   /** Moves media to another folder of the same type. */
-  put('media', { body: { _id: line, mediaIds: ids } }, async ({ body, store, user }) => {
+  put('media', { body: { _id: shortText, mediaIds: ids } }, async ({ body, store, user }) => {
     const { _id: _galleryId, mediaType = 'image' } = requireOwner(store.galleries.need(body._id), user);
     const mine = await ownMedia({ store, user }, body.mediaIds);
     if (mine.some(({ type = 'image' }) => type !== mediaType)) throw badRequest('This folder is for something else.');
@@ -58,16 +65,16 @@ export const media = area(({ get, post, put }) => {
         page: optional(number),
         limit: optional(number),
         type: optional(oneOf('image', 'video', 'music')),
-        _galleryId: optional(line),
-        ...shelfQuery,
+        _galleryId: optional(shortText),
+        ...mediaFilterShape,
       },
     },
     async ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
       const gallery = _galleryId ? requireOwner(store.galleries.need(_galleryId), user) : null;
       const mine = gallery
-        ? (await filed(store, user._id, gallery.mediaType ?? 'image')).itemsOf(gallery)
+        ? (await groupMediaByGallery(store, user._id, gallery.mediaType ?? 'image')).itemsOf(gallery)
         : await store.media.gather({ _userId: user._id });
-      const isWanted = await shelfFilter(store, user._id, query);
+      const isWanted = await createMediaFilter(store, user._id, query);
       const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
       const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });
       return { media: withGalleries(store, data), pagination: { hasMore: hasNext, totalCount: total } };
@@ -86,7 +93,7 @@ export const media = area(({ get, post, put }) => {
       call.user,
       items.flatMap(({ tempPath, thumbnailTempPath = [] }) => [tempPath].concat(thumbnailTempPath)),
     );
-    const refused = await notPictures(call.files, pictures);
+    const refused = await findInvalidPictures(call.files, pictures);
     // The application removes these files and sends the others again.
     if (refused.length) throw badRequest('These files are no pictures.', { data: { notPictures: refused } });
     const rows = await Promise.all(items.map(item => claimMedia(call, item, body._galleryId)));

@@ -5,9 +5,9 @@ import type { FastifyInstance } from 'fastify';
 import { ApiError, notFound } from '../../kit/errors';
 import { runAs } from '../../kit/requestContext';
 import type { Identity } from '../identity/identity';
-import type { Songs } from '../music/songs';
-import type { Room } from '../users/room';
-import { type Files, tooLarge } from './files';
+import type { Songs } from '../music/sampleSongs';
+import type { StorageLimits } from '../users/storageLimits';
+import { type MediaFileStorage, tooLarge } from './files';
 
 interface Upload {
   Params: { '*': string };
@@ -24,7 +24,7 @@ const SHOP_SCENES = 15;
  */
 export function serveMedia(
   app: FastifyInstance,
-  { files, songs, identity, room }: { files: Files; songs: Songs; identity: Identity; room: Room },
+  { files, songs, identity, room }: { files: MediaFileStorage; songs: Songs; identity: Identity; room: StorageLimits },
 ) {
   app.register(async routes => {
     await routes.register(fastifyStatic, { root: process.cwd(), serve: false });

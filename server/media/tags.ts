@@ -1,7 +1,7 @@
 import type { FileHandle } from 'node:fs/promises';
-import { startOf } from '../../kit/mp3';
-import { blank } from '../../kit/video/blank';
-import { EBML, forgetElements } from '../../kit/video/elements';
+import { findAudioStart } from '../../kit/mp3';
+import { EBML_HEADER_ID, eraseWebmMetadata } from '../../kit/video/webmElements';
+import { overwriteWithZeros } from '../../kit/video/zeroFill';
 
 /**
  * Overwrites the author, date and place in audio files before other users can open them. All other data stays at its
@@ -28,7 +28,7 @@ async function ofWav(file: FileHandle, size: number) {
     const end = at + 8 + length;
     if (TALE.test(kind)) {
       await file.write(Buffer.from('JUNK'), 0, 4, at);
-      await blank(file, at + 8, Math.min(end, size));
+      await overwriteWithZeros(file, at + 8, Math.min(end, size));
     }
     at = end + (length % 2);
   }
@@ -41,7 +41,7 @@ async function ofFlac(file: FileHandle, size: number) {
     const end = at + 4 + head.readUIntBE(1, 3);
     if (TALES.includes(kind)) {
       await file.write(Buffer.from([EMPTY + (isLast ? 0x80 : 0)]), 0, 1, at);
-      await blank(file, at + 4, Math.min(end, size));
+      await overwriteWithZeros(file, at + 4, Math.min(end, size));
     }
     if (isLast) return;
     at = end;
@@ -52,32 +52,32 @@ async function ofFlac(file: FileHandle, size: number) {
 async function ofMp3(file: FileHandle, size: number) {
   let at = 0;
   for (let seen = 0; seen < 10; seen++) {
-    const length = startOf(await read(file, at, 10));
+    const length = findAudioStart(await read(file, at, 10));
     if (!length) break;
     const end = at + length;
     await file.write(Buffer.from([0]), 0, 1, at + 5);
-    await blank(file, at + 10, Math.min(end, size));
+    await overwriteWithZeros(file, at + 10, Math.min(end, size));
     at = end;
   }
   let end = size;
   if ((await read(file, end - 128, 3)).toString('latin1') === 'TAG') {
     end -= 128;
-    await blank(file, end, size);
+    await overwriteWithZeros(file, end, size);
   }
   const foot = await read(file, end - 32, 32);
   if (foot.toString('latin1', 0, 8) !== 'APETAGEX') return;
   // Includes the header, which is optional in this format.
   const length = foot.readUInt32LE(12) + 32 * (foot.readUInt32LE(20) >>> 31);
-  await blank(file, Math.max(at, end - length), end);
+  await overwriteWithZeros(file, Math.max(at, end - length), end);
 }
 
-export async function forgetTags(file: FileHandle) {
+export async function eraseAudioTags(file: FileHandle) {
   const { size } = await file.stat();
   if (size < 200) return;
   const head = await read(file, 0, 12);
   const begins = (mark: string, at = 0) => head.toString('latin1', at, at + mark.length) === mark;
   if (begins('RIFF') && begins('WAVE', 8)) await ofWav(file, size);
   else if (begins('fLaC')) await ofFlac(file, size);
-  else if (head.readUInt32BE(0) === EBML) await forgetElements(file, size);
+  else if (head.readUInt32BE(0) === EBML_HEADER_ID) await eraseWebmMetadata(file, size);
   else if (begins('ID3') || (head[0] === 0xff && head[1]! >= 0xe0)) await ofMp3(file, size);
 }

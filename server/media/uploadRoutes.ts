@@ -1,12 +1,12 @@
 import { extname } from 'node:path';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { mediaRef } from '../../kit/mediaRef';
-import { fields, line, list, number, oneOf, optional, text } from '../../kit/shape';
+import { fields, list, number, oneOf, optional, shortText, text } from '../../kit/shape';
 import { inSteps } from '../../kit/yieldToOthers';
 import { isTooLarge, tooLarge } from '../music/uploads';
-import { UPLOAD_SECONDS } from './files';
-import { requireShelf } from './holdings';
+import { UPLOAD_URL_LIFETIME_SECONDS } from './files';
+import { requireFreeStorage } from './storageUsage';
 
 const MB = 1024 * 1024;
 
@@ -33,7 +33,7 @@ type File = { fileName?: string; fileType?: string; fileSize?: number };
 /** The application sends fewer files at once. */
 const MAX_FILES = 100;
 
-export const upload = area(({ post }) => {
+export const upload = defineApiArea(({ post }) => {
   post('upload/signed-url', { body: { ...file, uploadType } }, ({ body, ...call }) => {
     const place = expected(call, body, body.uploadType);
     requireShelfFor(call, [body]);
@@ -53,7 +53,7 @@ export const upload = area(({ post }) => {
     },
   );
 
-  post('upload/verify-files', { body: { tempPaths: list(line, 10 * MAX_FILES) } }, async ({ body, files }) => {
+  post('upload/verify-files', { body: { tempPaths: list(shortText, 10 * MAX_FILES) } }, async ({ body, files }) => {
     const found = await Promise.all(body.tempPaths.map(path => files.exists(path)));
     const missing = body.tempPaths.filter((_path, index) => !found[index]);
     return { allExist: missing.length === 0, missing };
@@ -66,7 +66,7 @@ export const upload = area(({ post }) => {
 function requireShelfFor({ store, user }: Pick<Call, 'store' | 'user'>, files: readonly File[]) {
   const sizeOf = (some: readonly File[]) => some.reduce((sum, { fileSize = 0 }) => sum + Math.max(0, fileSize), 0);
   const pictures = sizeOf(files.filter(({ fileType }) => fileType?.startsWith('image/')));
-  requireShelf(store, user._id, { bytes: sizeOf(files), pictures });
+  requireFreeStorage(store, user._id, { bytes: sizeOf(files), pictures });
 }
 
 /** Path and maximum size for a file of this type. */
@@ -95,7 +95,7 @@ async function grant(
   claims: ReturnType<typeof expected>,
 ) {
   const { path } = claims;
-  const signature = await identity.grant('upload', store.accounts.need(user.uid), claims, UPLOAD_SECONDS);
+  const signature = await identity.grant('upload', store.accounts.need(user.uid), claims, UPLOAD_URL_LIFETIME_SECONDS);
   return {
     signedUrl: `${mediaRef(path)}?signature=${signature}`,
     tempPath: path,

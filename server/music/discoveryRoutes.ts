@@ -1,36 +1,36 @@
 import { createHash } from 'node:crypto';
 import type { MusicPlaylist } from '@/types/music';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { pageOf } from '../../kit/lists';
 import { mediaRef } from '../../kit/mediaRef';
-import { flag, line, number, oneOf, optional } from '../../kit/shape';
-import { holdsAll, normalizeAll, wordsOf } from '../../kit/words';
+import { containsAllWords, joinForSearch, parseSearchWords } from '../../kit/searchWords';
+import { flag, number, oneOf, optional, shortText } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { storylineCard } from '../feeds/cards';
-import { countHearing } from '../statistics/counting';
-import { isNotBlocked, mayInteract } from '../users/blocks';
-import { interleaveAuthors, isOnFront } from '../users/published';
-import { frontPlaylists, playlistsHeard, publicPlaylists } from './heard';
+import { countSongPlay } from '../statistics/counting';
+import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
+import { canAppearOnHomePage, interleaveAuthors } from '../users/published';
 import {
   artists,
   audibleTrack,
+  audibleTracksOfPlaylist,
+  createTrackFinder,
+  findPublicPlaylistsByUser,
+  findPublicTracksByUser,
   genres,
-  highestFirst,
-  inOrder,
+  loadTracksOfSummaries,
   PLAYLIST_ORDERS,
+  playCountOf,
   playlistFor,
-  playlistsBy,
-  plays,
+  preloadPlaylistTracks,
   publicTracks,
-  readAhead,
+  sortByScoreDescending,
+  sortPublicMusic,
   TRACK_ORDERS,
   trackFor,
-  trackReader,
-  tracksBy,
-  tracksFor,
-  tracksOf,
   visiblePlaylist,
 } from './library';
+import { findMusicHomePlaylists, loadPlaylistsWithGenres, publicPlaylists } from './publicPlaylists';
 
 const SHELF = 12;
 const RADIO = 12;
@@ -44,16 +44,16 @@ const paged = { page: optional(number), pageSize: optional(number) };
 const nsfw = { nsfw: optional(flag) };
 const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ page, limit: pageSize ?? SHELF });
 
-export const music = area(({ get, post }) => {
+export const music = defineApiArea(({ get, post }) => {
   get('music/home', { access: 'anyone', query: nsfw }, async ({ query, ...call }) => {
-    const all = await frontPlaylists(call, query.nsfw);
+    const all = await findMusicHomePlaylists(call, query.nsfw);
     const albums = all.filter(({ type }) => type === 'album');
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
     const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_ORDERS) =>
-      inOrder(list, PLAYLIST_ORDERS, order).slice(0, SHELF);
+      sortPublicMusic(list, PLAYLIST_ORDERS, order).slice(0, SHELF);
     return {
-      genres: genres(publicTracks(call, query.nsfw).filter(one => isOnFront(call.store, one, call.user))),
+      genres: genres(publicTracks(call, query.nsfw).filter(one => canAppearOnHomePage(call.store, one, call.user))),
       charts,
       radio: RADIO_CARD,
       newAlbums: shelf(albums, 'new'),
@@ -91,7 +91,7 @@ export const music = area(({ get, post }) => {
         ...nsfw,
         type: optional(oneOf('album', 'playlist')),
         sort: optional(oneOf('new', 'hot', 'trending', 'top')),
-        searchTerm: optional(line),
+        searchTerm: optional(shortText),
         minTracks: optional(number),
         maxTracks: optional(number),
       },
@@ -100,15 +100,15 @@ export const music = area(({ get, post }) => {
       query: { type, sort = 'trending', searchTerm = '', minTracks = 1, maxTracks = Infinity, ...query },
       ...call
     }) => {
-      const words = wordsOf(searchTerm);
+      const words = parseSearchWords(searchTerm);
       const found = (await publicPlaylists(call, query.nsfw)).filter(
         ({ title, user, trackCount = 0, system, ...one }) =>
           (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
           trackCount >= minTracks &&
           trackCount <= maxTracks &&
-          (searchTerm ? holdsAll(normalizeAll(title, user?.username), words) : !system?.chartKey),
+          (searchTerm ? containsAllWords(joinForSearch(title, user?.username), words) : !system?.chartKey),
       );
-      const { data, total, totalPages } = pageOf(inOrder(found, PLAYLIST_ORDERS, sort), asked(query));
+      const { data, total, totalPages } = pageOf(sortPublicMusic(found, PLAYLIST_ORDERS, sort), asked(query));
       return { playlists: data, total, totalPages };
     },
   );
@@ -121,60 +121,60 @@ export const music = area(({ get, post }) => {
         ...paged,
         ...nsfw,
         sortBy: optional(oneOf('hot', 'top', 'new')),
-        genre: optional(line),
+        genre: optional(shortText),
       },
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
       const found = publicTracks(call, query.nsfw).filter(({ genres }) => !genre || genres.includes(genre));
-      const { data, total } = pageOf(inOrder(found, TRACK_ORDERS, sortBy), asked(query));
-      return { tracks: tracksFor(call, data), total };
+      const { data, total } = pageOf(sortPublicMusic(found, TRACK_ORDERS, sortBy), asked(query));
+      return { tracks: loadTracksOfSummaries(call, data), total };
     },
   );
 
-  get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, async ({ query, ...call }) => {
-    const words = wordsOf(query.q);
+  get('music/search', { access: 'anyone', query: { q: shortText, ...nsfw } }, async ({ query, ...call }) => {
+    const words = parseSearchWords(query.q);
     const find = <T>(list: T[], read: (one: T) => string) =>
-      words.length ? list.filter(one => holdsAll(read(one), words)).slice(0, 30) : [];
+      words.length ? list.filter(one => containsAllWords(read(one), words)).slice(0, 30) : [];
     const everything = await publicPlaylists(call, query.nsfw);
     const people = artists(call, query.nsfw);
-    const nameOf = new Map(people.map(({ _userId, user }) => [_userId, normalizeAll(user.username)]));
-    const tracks = highestFirst(publicTracks(call, query.nsfw), plays);
+    const nameOf = new Map(people.map(({ _userId, user }) => [_userId, joinForSearch(user.username)]));
+    const tracks = sortByScoreDescending(publicTracks(call, query.nsfw), playCountOf);
     return {
-      tracks: tracksFor(
+      tracks: loadTracksOfSummaries(
         call,
         find(tracks, ({ names, _userId = '' }) => `${names}\n${nameOf.get(_userId) ?? ''}`),
       ),
       artists: find(people, ({ _userId }) => nameOf.get(_userId)!),
       albums: find(
         everything.filter(({ type }) => type === 'album'),
-        ({ title, user }) => normalizeAll(title, user?.username),
+        ({ title, user }) => joinForSearch(title, user?.username),
       ),
     };
   });
 
   /** Returns random tracks, different ones each time; popular tracks are more likely. */
   get('music/radio/next', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
-    const chance = highestFirst(
+    const chance = sortByScoreDescending(
       publicTracks(call, query.nsfw),
-      track => Math.random() * (1 + Math.log1p(plays(track))),
+      track => Math.random() * (1 + Math.log1p(playCountOf(track))),
     );
-    return { ...RADIO_CARD, tracks: tracksFor(call, interleaveAuthors(chance).slice(0, RADIO)) };
+    return { ...RADIO_CARD, tracks: loadTracksOfSummaries(call, interleaveAuthors(chance).slice(0, RADIO)) };
   });
 
   get(
     'music/users/:userId/tracks',
-    { access: 'anyone', query: { ...paged, ...nsfw, sortBy: optional(line) } },
+    { access: 'anyone', query: { ...paged, ...nsfw, sortBy: optional(shortText) } },
     call => {
       const { params, query } = call;
-      const theirs = tracksBy(call, params.userId, query.nsfw);
-      const { data, total } = pageOf(highestFirst(theirs, plays), asked(query));
+      const theirs = findPublicTracksByUser(call, params.userId, query.nsfw);
+      const { data, total } = pageOf(sortByScoreDescending(theirs, playCountOf), asked(query));
       return { tracks: data.map(track => trackFor(call, track)), total };
     },
   );
 
   get('music/users/:userId/playlists', { access: 'anyone', query: { ...paged, ...nsfw } }, async call => {
-    const theirs = await playlistsBy(call, call.params.userId, call.query.nsfw);
-    const { data, total } = pageOf(highestFirst(theirs, PLAYLIST_ORDERS.new), asked(call.query));
+    const theirs = await findPublicPlaylistsByUser(call, call.params.userId, call.query.nsfw);
+    const { data, total } = pageOf(sortByScoreDescending(theirs, PLAYLIST_ORDERS.new), asked(call.query));
     return { playlists: data, total };
   });
 
@@ -186,18 +186,18 @@ export const music = area(({ get, post }) => {
     'music/playlists/:playlistId',
     { access: 'anyone', query: { ...paged, ...nsfw } },
     async ({ params, query, ...call }) => {
-      const find = await readAhead(visiblePlaylist(call, params.playlistId), trackReader(call));
+      const find = await preloadPlaylistTracks(visiblePlaylist(call, params.playlistId), createTrackFinder(call));
       const playlist = visiblePlaylist(call, params.playlistId);
       const { overview, storylines } = call.store;
       const attached = overview
         .storylines()
         .filter(({ isOpen, playlists }) => isOpen && playlists.includes(playlist._id))
-        .filter(isNotBlocked(call))
-        .filter(mayInteract(call.store, [playlist._userId]))
+        .filter(createBlockedUserFilter(call))
+        .filter(createInteractionFilter(call.store, [playlist._userId]))
         .slice(0, SHELF);
       return {
         playlist: playlistFor(call, playlist, find),
-        tracks: tracksOf(call, playlist, query.nsfw, find).slice(0, query.pageSize ?? 500),
+        tracks: audibleTracksOfPlaylist(call, playlist, query.nsfw, find).slice(0, query.pageSize ?? 500),
         attachedStorylines: await mapInSteps(attached, ({ _id }) => storylineCard(storylines.need(_id), call)),
       };
     },
@@ -206,26 +206,26 @@ export const music = area(({ get, post }) => {
   /** The playlist to play after this one: those with the most common genres first, without recently played ones. */
   get(
     'music/playlists/:playlistId/next-up',
-    { access: 'anyone', query: { exclude: optional(line), ...nsfw } },
+    { access: 'anyone', query: { exclude: optional(shortText), ...nsfw } },
     async ({ params, query: { exclude = '', ...query }, ...call }) => {
       const current = visiblePlaylist(call, params.playlistId);
-      const find = await readAhead(current, trackReader(call));
-      const liked = new Set(tracksOf(call, current, true, find).flatMap(({ genres = [] }) => genres));
+      const find = await preloadPlaylistTracks(current, createTrackFinder(call));
+      const liked = new Set(audibleTracksOfPlaylist(call, current, true, find).flatMap(({ genres = [] }) => genres));
       const heard = new Set([current._id, ...exclude.split(',')]);
-      const rest = (await playlistsHeard(call, query.nsfw)).filter(
+      const rest = (await loadPlaylistsWithGenres(call, query.nsfw)).filter(
         ({ card }) =>
           !heard.has(card._id) &&
           card.type === current.type &&
           !card.system?.chartKey &&
           // It starts automatically, so only playlists that the home page may show are used.
-          isOnFront(call.store, card, call.user),
+          canAppearOnHomePage(call.store, card, call.user),
       );
       /** Compares shares of genres, because long playlists would otherwise always win. */
       const kinship = ({ genres }: (typeof rest)[number]) => {
         const alike = genres.filter(genre => liked.has(genre));
         return new Set(alike).size + alike.length / (genres.length + 1);
       };
-      return { playlist: highestFirst(rest, kinship)[0]?.card };
+      return { playlist: sortByScoreDescending(rest, kinship)[0]?.card };
     },
   );
 
@@ -234,7 +234,7 @@ export const music = area(({ get, post }) => {
   }));
 
   /** Links a player to the signed-in user, so that its later reports count for that user. */
-  post('music/player-session', { access: 'anyone', body: { sid: line } }, ({ body, store, user }) => {
+  post('music/player-session', { access: 'anyone', body: { sid: shortText } }, ({ body, store, user }) => {
     if (!user) return { registered: false };
     const _id = sessionId(body.sid);
     const known = store.players.get(_id);
@@ -253,7 +253,7 @@ export const music = area(({ get, post }) => {
   /** Reports the position of a player. A track counts as played after a certain time. */
   post(
     'music/progress-sync/:sid',
-    { access: 'public', body: { mediaId: line, position: number } },
+    { access: 'public', body: { mediaId: shortText, position: number } },
     ({ params, body, store }) => {
       const player = store.players.get(sessionId(params.sid));
       const [trackId, _playlistId] = body.mediaId.split('|');
@@ -265,7 +265,7 @@ export const music = area(({ get, post }) => {
       store.players.change(player._id, {
         heard: [...player.heard, { _musicId: track._id, _playlistId, at: Date.now() }].slice(-100),
       });
-      countHearing(store, track, player._userId);
+      countSongPlay(store, track, player._userId);
     },
   );
 });

@@ -4,10 +4,10 @@ import { notFound } from '../../kit/errors';
 import { cleanText } from '../../kit/plainText';
 import { inSteps, mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import type { TrackBrief } from '../feeds/briefs';
-import { shownOf } from '../media/shown';
-import { isNotBlocked } from '../users/blocks';
-import { interleaveAuthors, newestOfEach } from '../users/published';
+import type { TrackSummary } from '../feeds/workSummaries';
+import { toMediaEntry } from '../media/mediaEntry';
+import { createBlockedUserFilter } from '../users/blocks';
+import { interleaveAuthors, newestWorkOfEachUser } from '../users/published';
 import type { User } from '../users/types';
 import type { StoredPlaylist, StoredTrack } from './types';
 
@@ -39,19 +39,19 @@ export function trackFor(
     ...sent,
     musicPrompt: undefined,
     description: isWritten ? track.description : undefined,
-    media: file ? shownOf(file) : track.media,
+    media: file ? toMediaEntry(file) : track.media,
   };
 }
 
 /** Unlisted tracks can be opened by their link; private ones only by their owner. */
-export const mayHear = ({ user }: { user: { _id: string } | null }, track: StoredTrack) =>
+export const canHearTrack = ({ user }: { user: { _id: string } | null }, track: StoredTrack) =>
   track.visibility !== 'private' || track._userId === user?._id;
 const maySee = ({ user }: Pick<Listener, 'user'>, playlist: StoredPlaylist) =>
   playlist.visibility === 'public' || playlist._userId === user?._id;
 
 export function audibleTrack(listener: Listener, id: string) {
   const track = listener.store.tracks.need(id);
-  if (!mayHear(listener, track)) throw notFound('This track');
+  if (!canHearTrack(listener, track)) throw notFound('This track');
   return track;
 }
 
@@ -65,7 +65,7 @@ export function visiblePlaylist(listener: Listener, id: string) {
  * Returns a test that tells whether a song is visible to others in this playlist: the playlist owner's own songs, and
  * songs that are public anyway. Unlisted songs of other users stay hidden.
  */
-export function shownIn(store: Store, { _userId }: StoredPlaylist) {
+export function createPlaylistTrackFilter(store: Store, { _userId }: StoredPlaylist) {
   const isOut = outReader(store);
   return (track: StoredTrack) => track._userId === _userId || isOut(track);
 }
@@ -84,13 +84,14 @@ function outReader(store: Store) {
   };
   /** Reads the owner's playlists in advance, while other work can run in between. */
   const learn = async ({ _userId, visibility }: StoredTrack) => {
-    if (visibility !== 'public' && !published.has(_userId)) published.set(_userId, await publishedBy(store, _userId));
+    if (visibility !== 'public' && !published.has(_userId))
+      published.set(_userId, await findPublishedTrackIds(store, _userId));
   };
   return Object.assign(isOut, { learn });
 }
 
 /** The ids of all songs in a user's public playlists. There may be hundreds, so other work can run in between. */
-export async function publishedBy(store: Store, _userId: StoredTrack['_userId']) {
+export async function findPublishedTrackIds(store: Store, _userId: StoredTrack['_userId']) {
   const found = new Set<string>();
   for await (const { _trackIds } of store.playlists.gently({ _userId, visibility: 'public' }))
     for (const id of _trackIds) found.add(id);
@@ -101,7 +102,10 @@ export async function publishedBy(store: Store, _userId: StoredTrack['_userId'])
  * A story with its playlists under their current titles. Playlists of other users are included only while they are
  * public.
  */
-export function withSoundtrack<T extends Pick<Storyline, '_userId' | 'musicPlaylists'>>(store: Store, story: T): T {
+export function withCurrentPlaylists<T extends Pick<Storyline, '_userId' | 'musicPlaylists'>>(
+  store: Store,
+  story: T,
+): T {
   if (!story.musicPlaylists?.length) return story;
   const musicPlaylists = story.musicPlaylists.flatMap(known => {
     const playlist = store.playlists.get(known._id);
@@ -116,14 +120,14 @@ export function withSoundtrack<T extends Pick<Storyline, '_userId' | 'musicPlayl
  * Returns a function that finds tracks as sent to this listener and caches them, because many playlists may contain the
  * same ones.
  */
-export function trackReader(listener: Listener) {
+export function createTrackFinder(listener: Listener) {
   const { store } = listener;
   const known = new Map<
     string,
     { track: StoredTrack; sent: MusicTrack; isOut: boolean; isHere: boolean } | undefined
   >();
   const isOut = outReader(store);
-  const isHere = isNotBlocked(listener);
+  const isHere = createBlockedUserFilter(listener);
   const owners = new Map<string | undefined, ReturnType<typeof publicUser>>();
   const ownerOf = ({ _userId }: StoredTrack) => {
     if (!owners.has(_userId)) owners.set(_userId, publicUser(store, _userId));
@@ -146,19 +150,26 @@ export function trackReader(listener: Listener) {
 }
 
 /** Reads all tracks of a playlist in advance; other work can run in between. */
-export async function readAhead({ _trackIds }: StoredPlaylist, find: ReturnType<typeof trackReader>) {
+export async function preloadPlaylistTracks({ _trackIds }: StoredPlaylist, find: ReturnType<typeof createTrackFinder>) {
   for await (const id of inSteps(_trackIds)) await find.ahead(id);
   return find;
 }
 
 /** The tracks of a playlist that this listener may hear, in their order. */
-export const tracksOf = (listener: Listener, playlist: StoredPlaylist, nsfw = false, find = trackReader(listener)) => {
+export const audibleTracksOfPlaylist = (
+  listener: Listener,
+  playlist: StoredPlaylist,
+  nsfw = false,
+  find = createTrackFinder(listener),
+) => {
   const { _trackIds, _userId } = playlist;
   const isOwn = Boolean(_userId) && _userId === listener.user?._id;
   // Owners see their own playlists unfiltered.
   return _trackIds
     .flatMap(id => find(id) ?? [])
-    .filter(({ track }) => mayHear(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id))
+    .filter(
+      ({ track }) => canHearTrack(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id),
+    )
     .filter(({ track, isOut, isHere }) => isOwn || (isHere && (isOut || track._userId === _userId)))
     .map(({ sent }) => sent);
 };
@@ -166,9 +177,13 @@ export const tracksOf = (listener: Listener, playlist: StoredPlaylist, nsfw = fa
 const COLLAGE = 4;
 
 /** A playlist as sent to this listener, with the number of its tracks but without the tracks. */
-export function playlistFor(listener: Listener, playlist: StoredPlaylist, find = trackReader(listener)): MusicPlaylist {
+export function playlistFor(
+  listener: Listener,
+  playlist: StoredPlaylist,
+  find = createTrackFinder(listener),
+): MusicPlaylist {
   const { _trackIds, ...record } = playlist;
-  const tracks = tracksOf(listener, playlist, true, find);
+  const tracks = audibleTracksOfPlaylist(listener, playlist, true, find);
   const covers = tracks.flatMap(({ imageUrl }) => imageUrl ?? []);
   return {
     ...record,
@@ -183,25 +198,27 @@ export function playlistFor(listener: Listener, playlist: StoredPlaylist, find =
 
 /** Like `playlistFor`, for many playlists; other work can run in between. */
 export async function playlistsFor(listener: Listener, playlists: readonly StoredPlaylist[]): Promise<MusicPlaylist[]> {
-  const find = trackReader(listener);
+  const find = createTrackFinder(listener);
   const sent: MusicPlaylist[] = [];
   for await (const playlist of inSteps(playlists))
-    sent.push(playlistFor(listener, playlist, await readAhead(playlist, find)));
+    sent.push(playlistFor(listener, playlist, await preloadPlaylistTracks(playlist, find)));
   return sent;
 }
 
-export const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
+export const createNsfwFilter = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
 
 /** Summaries of all public songs that this listener may see. */
 export const publicTracks = (listener: Listener, nsfw = false) =>
-  newestOfEach('tracks', listener.store.overview.tracks()).filter(isFit(nsfw)).filter(isNotBlocked(listener));
+  newestWorkOfEachUser('tracks', listener.store.overview.tracks())
+    .filter(createNsfwFilter(nsfw))
+    .filter(createBlockedUserFilter(listener));
 
 /** The full records for these summaries. */
-export const tracksFor = (listener: Listener, found: readonly Pick<TrackBrief, '_id'>[]) =>
+export const loadTracksOfSummaries = (listener: Listener, found: readonly Pick<TrackSummary, '_id'>[]) =>
   found.map(({ _id }) => trackFor(listener, listener.store.tracks.need(_id)));
 
 /** The playlists with these ids that everybody may hear. */
-export const openPlaylists = async (listener: Listener, ids: readonly string[]) => {
+export const findOpenPlaylists = async (listener: Listener, ids: readonly string[]) => {
   const found = await mapInSteps(
     ids,
     (id): StoredPlaylist | StoredPlaylist[] => listener.store.playlists.get(id) ?? [],
@@ -213,18 +230,21 @@ export const openPlaylists = async (listener: Listener, ids: readonly string[]) 
   );
 };
 
-export const tracksBy = (listener: Listener, _userId: string, nsfw = false) =>
-  listener.store.tracks.where({ _userId, visibility: 'public' }).filter(isFit(nsfw)).filter(isNotBlocked(listener));
+export const findPublicTracksByUser = (listener: Listener, _userId: string, nsfw = false) =>
+  listener.store.tracks
+    .where({ _userId, visibility: 'public' })
+    .filter(createNsfwFilter(nsfw))
+    .filter(createBlockedUserFilter(listener));
 
-export const playlistsBy = async (listener: Listener, _userId: string, nsfw = false) =>
+export const findPublicPlaylistsByUser = async (listener: Listener, _userId: string, nsfw = false) =>
   heardIn(listener, await listener.store.playlists.gather({ _userId, visibility: 'public' }), nsfw);
 
 const heardIn = async (listener: Listener, playlists: StoredPlaylist[], nsfw: boolean) =>
-  (await playlistsFor(listener, playlists.filter(isNotBlocked(listener)))).filter(
-    playlist => Boolean(playlist.trackCount) && isFit(nsfw)(playlist),
+  (await playlistsFor(listener, playlists.filter(createBlockedUserFilter(listener)))).filter(
+    playlist => Boolean(playlist.trackCount) && createNsfwFilter(nsfw)(playlist),
   );
 
-export const plays = ({ engagement }: Pick<MusicTrack, 'engagement'>) => engagement?.playCount ?? 0;
+export const playCountOf = ({ engagement }: Pick<MusicTrack, 'engagement'>) => engagement?.playCount ?? 0;
 const saves = ({ engagement }: MusicPlaylist) => engagement?.collectCount ?? 0;
 const timeOf = ({ publishedAt, createdAt }: Pick<MusicPlaylist, 'publishedAt' | 'createdAt'>) =>
   Date.parse(publishedAt ?? createdAt ?? '') || 0;
@@ -237,43 +257,43 @@ const lately = (playlist: MusicPlaylist) => saves(playlist) / (1 + (Date.now() -
 export const PLAYLIST_ORDERS = { new: timeOf, hot: lately, trending: lately, top: saves };
 export const TRACK_ORDERS = {
   new: timeOf,
-  top: plays,
-  hot: (track: TrackBrief) => plays(track) / (1 + (Date.now() - timeOf(track)) / MONTH_MS),
+  top: playCountOf,
+  hot: (track: TrackSummary) => playCountOf(track) / (1 + (Date.now() - timeOf(track)) / MONTH_MS),
 };
 
-export const highestFirst = <T>(records: readonly T[], score: (record: T) => number) =>
+export const sortByScoreDescending = <T>(records: readonly T[], score: (record: T) => number) =>
   records
     .map(record => ({ record, value: score(record) }))
     .sort((a, b) => b.value - a.value)
     .map(({ record }) => record);
 
 /** Sorts public music. New music, and music without any plays, is mixed by author. */
-export const inOrder = <T extends { _userId?: string | null }, Order extends string>(
+export const sortPublicMusic = <T extends { _userId?: string | null }, Order extends string>(
   found: readonly T[],
   orders: Record<Order, (one: T) => number>,
   order: Order,
 ) =>
   order === 'new'
-    ? interleaveAuthors(highestFirst(found, orders[order]))
-    : highestFirst(interleaveAuthors(found), orders[order]);
+    ? interleaveAuthors(sortByScoreDescending(found, orders[order]))
+    : sortByScoreDescending(interleaveAuthors(found), orders[order]);
 
 /** Users with public music, the most played first. */
 export function artists(listener: Listener, nsfw = false): MusicArtist[] {
   const heard = new Map<string, number>();
   for (const track of publicTracks(listener, nsfw)) {
     const id = track._userId;
-    if (id) heard.set(id, (heard.get(id) ?? 0) + plays(track));
+    if (id) heard.set(id, (heard.get(id) ?? 0) + playCountOf(track));
   }
   const known = [...heard].flatMap(([_userId, playCount]) => {
     const user = publicUser(listener.store, _userId);
     return user ? { _userId, user, playCount } : [];
   });
-  return highestFirst(interleaveAuthors(known), ({ playCount }) => playCount);
+  return sortByScoreDescending(interleaveAuthors(known), ({ playCount }) => playCount);
 }
 
-export function genres(tracks: readonly TrackBrief[]) {
+export function genres(tracks: readonly TrackSummary[]) {
   const found = new Map<string, { slug: string; count: number; images: string[] }>();
-  for (const { genres, imageUrl } of highestFirst(tracks, plays)) {
+  for (const { genres, imageUrl } of sortByScoreDescending(tracks, playCountOf)) {
     for (const slug of genres) {
       const genre = found.get(slug) ?? { slug, count: 0, images: [] };
       genre.count += 1;
@@ -281,7 +301,7 @@ export function genres(tracks: readonly TrackBrief[]) {
       found.set(slug, genre);
     }
   }
-  const listed = highestFirst([...found.values()], ({ count }) => count);
+  const listed = sortByScoreDescending([...found.values()], ({ count }) => count);
   const pictures = ownPictures(listed.map(({ images }) => images.slice(0, MAX_PICTURES)));
   return listed.map(({ slug, count }, i) => ({ slug, count, imageUrl: pictures[i] }));
 }

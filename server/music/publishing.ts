@@ -1,9 +1,9 @@
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { createMutex } from '../../kit/mutex';
-import { requireOwnName, requireRoom } from '../users/published';
-import { requireOwnWork } from '../users/requireAccount';
-import { publishedBy, shownIn } from './library';
+import { requirePublishingLimit, requireUnofficialTitles } from '../users/published';
+import { requireOwnEditableWork } from '../users/requireAccount';
+import { createPlaylistTrackFilter, findPublishedTrackIds } from './library';
 import type { StoredPlaylist } from './types';
 
 type Caller = Pick<Call, 'store' | 'user'>;
@@ -11,10 +11,10 @@ type Caller = Pick<Call, 'store' | 'user'>;
 /**
  * Changes to the visibility of songs run one after another for each user, because they pause between hundreds of songs.
  */
-export const shelving = createMutex();
+export const trackVisibilityMutex = createMutex();
 
 /** Removes the album from a song that was taken out of it. */
-export function leaveAlbum({ store }: Caller, { _id }: Pick<StoredPlaylist, '_id'>, trackId: string) {
+export function removeAlbumFromTrack({ store }: Caller, { _id }: Pick<StoredPlaylist, '_id'>, trackId: string) {
   if (store.tracks.get(trackId)?._albumId === _id)
     store.tracks.change(trackId, { _albumId: undefined, _albumTitle: undefined });
 }
@@ -22,21 +22,21 @@ export function leaveAlbum({ store }: Caller, { _id }: Pick<StoredPlaylist, '_id
 /** Published playlists show the user's own song titles, so the user must be allowed to publish texts. */
 export function requireOwnSongs({ store, user }: Caller, ids: readonly string[]) {
   const own = ids.map(id => store.tracks.get(id)).filter(track => track?._userId === user._id);
-  requireOwnName(own.map(track => track?.songTitle));
+  requireUnofficialTitles(own.map(track => track?.songTitle));
 }
 
 /** Rejects publishing a playlist without audible songs, or more playlists than one user may have. */
 export function requirePublishable({ store, user }: Caller, playlist: StoredPlaylist) {
-  const isShown = shownIn(store, playlist);
+  const isShown = createPlaylistTrackFilter(store, playlist);
   const isHeard = playlist._trackIds.some(id => {
     const track = store.tracks.get(id);
     return track !== undefined && isShown(track);
   });
   if (!isHeard) throw badRequest('There is nothing in it yet that others may hear.');
-  requireOwnName([playlist.title], playlist.description);
+  requireUnofficialTitles([playlist.title], playlist.description);
   requireOwnSongs({ store, user }, playlist._trackIds);
-  requireRoom(store, user, 'playlists');
-  if (playlist.type === 'album') requireRoom(store, user, 'tracks', playlist._trackIds.length);
+  requirePublishingLimit(store, user, 'playlists');
+  if (playlist.type === 'album') requirePublishingLimit(store, user, 'tracks', playlist._trackIds.length);
 }
 
 /**
@@ -52,7 +52,7 @@ export async function publish(call: Caller, playlist: StoredPlaylist, visibility
   if (!isPublic) store.playlists.change(playlist._id, change);
   if (playlist.type === 'album') await showTracks(call, playlist, visibility);
   if (isPublic && store.playlists.get(playlist._id)) store.playlists.change(playlist._id, change);
-  await settleSongs(call, playlist._trackIds);
+  await updateTrackVisibility(call, playlist._trackIds);
 }
 
 const showTracks = ({ store, user }: Caller, { _trackIds, title }: StoredPlaylist, visibility: 'public' | 'private') =>
@@ -65,16 +65,16 @@ export async function removePlaylist(call: Caller, playlist: StoredPlaylist) {
   const { store } = call;
   store.playlists.remove(playlist._id);
   if (playlist.type === 'album' && playlist.visibility === 'public') await showTracks(call, playlist, 'private');
-  await store.oneByOne(playlist._trackIds, id => leaveAlbum(call, playlist, id));
-  await settleSongs(call, playlist._trackIds);
+  await store.oneByOne(playlist._trackIds, id => removeAlbumFromTrack(call, playlist, id));
+  await updateTrackVisibility(call, playlist._trackIds);
 }
 
 /**
  * Updates the visibility of the user's own songs: private songs become unlisted while a published playlist contains
  * them, and private again afterwards. Songs of a published album are public and stay so.
  */
-export async function settleSongs({ store, user }: Caller, ids: readonly string[]) {
-  const published = await publishedBy(store, user._id);
+export async function updateTrackVisibility({ store, user }: Caller, ids: readonly string[]) {
+  const published = await findPublishedTrackIds(store, user._id);
   await store.oneByOne(ids, id => {
     const track = store.tracks.get(id);
     if (!track || track._userId !== user._id || track.visibility === 'public') return;
@@ -84,12 +84,12 @@ export async function settleSongs({ store, user }: Caller, ids: readonly string[
 }
 
 export function ownTrack({ store, user }: Caller, id: string) {
-  return requireOwnWork(store.tracks, id, user);
+  return requireOwnEditableWork(store.tracks, id, user);
 }
 
 /** Published albums can't be changed, because other users have saved them. */
 export function editable({ store, user }: Caller, id: string) {
-  const playlist = requireOwnWork(store.playlists, id, user);
+  const playlist = requireOwnEditableWork(store.playlists, id, user);
   if (playlist.type === 'album' && playlist.visibility === 'public')
     throw badRequest("Published albums can't be edited. Unpublish it first to make changes.");
   return playlist;

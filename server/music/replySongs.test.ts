@@ -1,11 +1,11 @@
 import type { Message } from '@/types/message';
 import type { StreamWriter } from '../../kit/stream';
 import { addMessages, changeMessage } from '../chats/records';
+import { getReplyContext } from '../chats/replyContext';
 import type { Branch } from '../chats/types';
-import { placeOf } from '../chats/workshop';
 import { openStore } from '../collections';
-import { named } from '../users/names';
-import { setToMusic } from './replySongs';
+import { userNameFields } from '../users/names';
+import { generateReplySong } from './replySongs';
 
 /**
  * Orders a song in two versions and deletes the reply while one of them is recorded. Returns the amount that was
@@ -13,7 +13,7 @@ import { setToMusic } from './replySongs';
  */
 async function paidWhenDeletedIn(last: number) {
   const store = openStore(null);
-  const user = store.users.add({ uid: 'u', ...named('ada'), freeBalance: 10, paidBalance: 10 });
+  const user = store.users.add({ uid: 'u', ...userNameFields('ada'), freeBalance: 10, paidBalance: 10 });
   const chat = store.chats.add({ _userId: user._id, _storylineId: 'mill', _chatHistoryId: 'b' });
   const play = { settings: {} };
   const rows = { _id: 'b', _chatId: chat._id, _userId: user._id, chapters: [], arcs: [], play };
@@ -33,11 +33,13 @@ async function paidWhenDeletedIn(last: number) {
   const call = {
     ...{ store, user, composer, request: { query: {} } },
     files: { save: async () => 'media://uploads/tracks/a.mp3' },
-  } as unknown as Parameters<typeof setToMusic>[0];
+  } as unknown as Parameters<typeof generateReplySong>[0];
   const heard: string[] = [];
   const out = { event: (name: string) => void heard.push(name) } as unknown as StreamWriter;
-  const place = placeOf(call, { chatId: chat._id, messageId: 'm', choiceId: 'c' });
-  await expect(setToMusic(call, place, { musicPrompt: 'Slow strings.' }, out)).rejects.toMatchObject({ status: 404 });
+  const place = getReplyContext(call, { chatId: chat._id, messageId: 'm', choiceId: 'c' });
+  await expect(generateReplySong(call, place, { musicPrompt: 'Slow strings.' }, out)).rejects.toMatchObject({
+    status: 404,
+  });
   const { freeBalance, paidBalance, reservedFreeBalance, reservedPaidBalance } = store.users.need(user._id);
   expect([Number(reservedFreeBalance), Number(reservedPaidBalance)]).toEqual([0, 0]);
   return {

@@ -1,26 +1,26 @@
-import { SONG_PROMPT_LIMIT, takesOf } from '@/helpers/media/songRules';
-import { chosenAdapter } from '@/helpers/story/adapters';
-import { toCredits } from '@/helpers/text/decimal';
-import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
+import { MAX_SONG_PROMPT_CHARACTERS, songVersionsPerGeneration } from '@/helpers/media/songRules';
+import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
+import { baseUnitsToCredits } from '@/helpers/text/decimal';
+import { priceOfModelUse, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import type { MusicScene } from '@/types/message';
 import type { Call } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import type { StreamWriter } from '../../kit/stream';
-import { musicFor } from '../../models/composer/sceneMusic';
-import { requireSingable } from '../../models/composer/singable';
-import { priceIn } from '../chats/paying';
-import type { Caller, ReplyContext } from '../chats/workshop';
+import { describeSceneMusic } from '../../models/composer/sceneMusic';
+import { requireSingableLanguage } from '../../models/composer/singable';
+import { priceForChatModel } from '../chats/paying';
+import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
 import { musicModels } from '../seed';
 import type { Payment } from '../users/paidWork';
-import { keepTakes, recordTakes } from './takes';
+import { recordSongVersions, saveSongVersions } from './songVersions';
 
 type Wish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'isInstrumental' | 'lyrics'>> & {
   instruction?: string;
 };
-type Composing = Caller & Pick<Call, 'composer' | 'user'>;
+type Composing = ReplyMediaCaller & Pick<Call, 'composer' | 'user'>;
 
 /** Generates a song for the scene in a reply, or from the user's prompt. */
-export function setToMusic(
+export function generateReplySong(
   call: Composing,
   { branch, choice, change, paid }: ReplyContext,
   wish: Wish,
@@ -28,14 +28,14 @@ export function setToMusic(
 ) {
   const { settings } = branch.play;
   const lyrics = wish.isInstrumental ? '' : (wish.lyrics?.trim() ?? '');
-  if (lyrics) requireSingable(lyrics);
+  if (lyrics) requireSingableLanguage(lyrics);
   // These instructions may be long, because they also apply to other media, so they are cut.
   const wishes = [settings.musicPromptInstructions, wish.instruction]
     .filter(Boolean)
     .join(' ')
-    .slice(0, SONG_PROMPT_LIMIT);
-  const scene = musicFor(choice.content ?? '', wishes);
-  const model = chosenAdapter(musicModels, 'song', settings);
+    .slice(0, MAX_SONG_PROMPT_CHARACTERS);
+  const scene = describeSceneMusic(choice.content ?? '', wishes);
+  const model = findChosenAdaptationModel(musicModels, 'song', settings);
   // The cover: the latest image of this reply, or else the story's.
   const picture = choice.mediaSnapshots?.findLast(({ url }) => url)?.url ?? branch.play.storylineSnapshot?.cover?.url;
 
@@ -71,12 +71,12 @@ export function setToMusic(
     out.event('usage', { musicGenUsage: song.usage, ...(llmUsage && { llmUsage }) });
     out.event('progress', { message: 'Finding the key...' });
     const { musicPrompt = '', songTitle, genres = [], isInstrumental = true } = written;
-    const takes = await recordTakes(call, {
+    const takes = await recordSongVersions(call, {
       prompt: musicPrompt,
       genres,
       isInstrumental,
       lyrics,
-      takes: takesOf(model),
+      takes: songVersionsPerGeneration(model),
       onTake({ url }, trackIndex) {
         keep({ [trackIndex ? 'previewUrlAlt' : 'previewUrl']: url });
         song.handOut();
@@ -93,7 +93,7 @@ export function setToMusic(
         lyrics,
         imageUrl: picture,
       };
-      const tracks = keepTakes(call, takes, { ...about, _musicGenModelId: model?._id });
+      const tracks = saveSongVersions(call, takes, { ...about, _musicGenModelId: model?._id });
       keep({
         status: 'complete',
         progressMessage: null,
@@ -112,7 +112,7 @@ export function setToMusic(
   };
 
   const price = {
-    ...priceIn(settings, 'song', one => toCredits(priceOf(one, { kind: 'song' }))),
+    ...priceForChatModel(settings, 'song', one => baseUnitsToCredits(priceOfModelUse(one, { kind: 'song' }))),
     purposeType: 'music-generation',
   };
   const promptPrice = { amount: SONG_PROMPT_PRICE, purposeType: 'chat-llm' };

@@ -1,36 +1,36 @@
 import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
 import { cleanLine, cleanText } from '../../kit/plainText';
-import { clearable, flag, line, list, number, oneOf, optional, upTo } from '../../kit/shape';
+import { flag, list, number, oneOf, optional, optionalOrNull, shortText, textUpTo } from '../../kit/shape';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
-import { dateRange, filed, since } from '../media/shelf';
-import { isNotBlocked } from '../users/blocks';
+import { createDateRangeFilter, dateRange, groupMediaByGallery } from '../media/userGalleries';
+import { createBlockedUserFilter } from '../users/blocks';
 import { profileOf } from '../users/profile';
-import { requireOwnName } from '../users/published';
-import { requireOwnWork } from '../users/requireAccount';
+import { requireUnofficialTitles } from '../users/published';
+import { requireOwnEditableWork } from '../users/requireAccount';
 import {
   audibleTrack,
-  highestFirst,
-  openPlaylists,
+  createTrackFinder,
+  findOpenPlaylists,
   playlistFor,
   playlistsFor,
-  readAhead,
+  preloadPlaylistTracks,
+  sortByScoreDescending,
   trackFor,
-  trackReader,
 } from './library';
 import {
   editable,
-  leaveAlbum,
   ownTrack,
   publish,
+  removeAlbumFromTrack,
   removePlaylist,
   requireOwnSongs,
   requirePublishable,
-  settleSongs,
-  shelving,
+  trackVisibilityMutex,
+  updateTrackVisibility,
 } from './publishing';
 import type { StoredPlaylist, StoredTrack } from './types';
 import { claimSong } from './uploads';
@@ -39,22 +39,22 @@ const MAX_TRACKS = 500;
 const LONGEST_TITLE = 200;
 
 const paged = { page: optional(number), pageSize: optional(number) };
-const words = { title: upTo(120), description: optional(upTo(1000)), tempCoverPath: optional(line) };
-const trackIds = { _musicIds: list(line, MAX_TRACKS) };
+const words = { title: textUpTo(120), description: optional(textUpTo(1000)), tempCoverPath: optional(shortText) };
+const trackIds = { _musicIds: list(shortText, MAX_TRACKS) };
 
 /** The user's own songs and playlists, and those that they saved. */
-export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
+export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: del }) => {
   get(
     'music/tracks/my',
     {
       query: {
         ...paged,
-        _galleryId: optional(line),
-        searchTerm: optional(line),
+        _galleryId: optional(shortText),
+        searchTerm: optional(shortText),
         source: optional(oneOf('generated', 'uploaded')),
         sortBy: optional(oneOf('newest', 'oldest', 'title-asc')),
         trackType: optional(oneOf('vocal', 'instrumental')),
-        modelId: optional(line),
+        modelId: optional(shortText),
         minDuration: optional(number),
         maxDuration: optional(number),
         dateRange,
@@ -62,11 +62,11 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       },
     },
     async ({ query, ...call }) => {
-      const isRecent = since(query.dateRange);
+      const isRecent = createDateRangeFilter(query.dateRange);
       const { _galleryId } = query;
       const gallery = _galleryId && requireOwner(call.store.galleries.need(_galleryId), call.user);
       const inGallery =
-        gallery && new Set((await filed(call.store, call.user._id, 'music')).itemsOf(gallery).map(idOf));
+        gallery && new Set((await groupMediaByGallery(call.store, call.user._id, 'music')).itemsOf(gallery).map(idOf));
       const wanted = query.searchTerm?.trim().toLowerCase() ?? '';
       const mine: MusicTrack[] = [];
       for await (const track of call.store.tracks.gently({ _userId: call.user._id })) mine.push(trackFor(call, track));
@@ -102,14 +102,14 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     'music/tracks/:musicId',
     {
       body: {
-        songTitle: optional(upTo(LONGEST_TITLE)),
-        description: optional(upTo(2000)),
+        songTitle: optional(textUpTo(LONGEST_TITLE)),
+        description: optional(textUpTo(2000)),
         genres: optional(list(oneOf(...MUSIC_GENRES.map(({ slug }) => slug)), MAX_GENRES_PER_TRACK)),
         explicit: optional(flag),
-        pickerNote: optional(upTo(300)),
-        tempCoverPath: optional(line),
-        imageUrl: clearable(line),
-        lyrics: optional(upTo(3500)),
+        pickerNote: optional(textUpTo(300)),
+        tempCoverPath: optional(shortText),
+        imageUrl: optionalOrNull(shortText),
+        lyrics: optional(textUpTo(3500)),
         isInstrumental: optional(flag),
       },
     },
@@ -127,7 +127,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       };
       const cover = tempCoverPath ? { imageUrl: await claimPicture(call, tempCoverPath) } : {};
       const { _id, visibility } = find();
-      if (visibility !== 'private') requireOwnName([songTitle]);
+      if (visibility !== 'private') requireUnofficialTitles([songTitle]);
       return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
     },
   );
@@ -144,7 +144,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   /** A repeated call with the same file returns the existing track. */
   post(
     'music/tracks/from-upload',
-    { body: { tempPath: line, title: optional(line), _galleryId: optional(line) } },
+    { body: { tempPath: shortText, title: optional(shortText), _galleryId: optional(shortText) } },
     async ({ body: { tempPath, title = '', _galleryId }, ...call }) => {
       const { store, user } = call;
       if (_galleryId) {
@@ -173,7 +173,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
 
   get(
     'music/playlists/my',
-    { query: { ...paged, type: optional(oneOf('album', 'playlist')), containsTrackId: optional(line) } },
+    { query: { ...paged, type: optional(oneOf('album', 'playlist')), containsTrackId: optional(shortText) } },
     async ({ query: { type, containsTrackId, page, pageSize }, ...call }) => {
       const isWanted = (playlist: StoredPlaylist) =>
         !type || (playlist.type === 'album' ? 'album' : 'playlist') === type;
@@ -191,16 +191,16 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   get('music/playlists/saved', { query: paged }, async ({ query, ...call }) => {
     const saved = newestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
     const ids = saved.flatMap(({ _musicPlaylistId }) => _musicPlaylistId ?? []);
-    return { playlists: pageOf(await openPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data };
+    return { playlists: pageOf(await findOpenPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data };
   });
 
   get('music/playlists/recent', { query: paged }, async ({ query, ...call }) => {
     const heard = call.store.players.where({ _userId: call.user._id }).flatMap(({ heard }) => heard);
-    const ids = highestFirst(heard, ({ at }) => at).flatMap(({ _playlistId }) => _playlistId ?? []);
+    const ids = sortByScoreDescending(heard, ({ at }) => at).flatMap(({ _playlistId }) => _playlistId ?? []);
     const found = [...new Set(ids)].flatMap(id => call.store.playlists.get(id) ?? []);
     const seen = found
       .filter(({ visibility, _userId }) => visibility === 'public' || _userId === call.user._id)
-      .filter(isNotBlocked(call));
+      .filter(createBlockedUserFilter(call));
     return { playlists: await playlistsFor(call, seen.slice(0, query.pageSize ?? 30)) };
   });
 
@@ -226,16 +226,16 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
 
   patch(
     'music/playlists/:playlistId',
-    { body: { ...words, title: optional(upTo(120)), visibility: optional(oneOf('public', 'private')) } },
+    { body: { ...words, title: optional(textUpTo(120)), visibility: optional(oneOf('public', 'private')) } },
     async ({ body: { title, description, tempCoverPath, visibility }, ...call }) => {
-      const find = () => requireOwnWork(call.store.playlists, call.params.playlistId, call.user);
+      const find = () => requireOwnEditableWork(call.store.playlists, call.params.playlistId, call.user);
       find();
       const change: Partial<MusicPlaylist> = {
         ...(title !== undefined && { title: named(title) }),
         ...(description !== undefined && { description: cleanText(description) }),
         ...(tempCoverPath && { imageUrl: await claimPicture(call, tempCoverPath) }),
       };
-      return shelving(call.user._id, async () => {
+      return trackVisibilityMutex(call.user._id, async () => {
         const playlist = find();
         if (Object.keys(change).length && playlist.visibility === 'public')
           throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");
@@ -244,19 +244,19 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         const changed = call.store.playlists.change(playlist._id, change);
         if (isOther) await publish(call, changed, visibility);
         const kept = call.store.playlists.need(playlist._id);
-        return playlistFor(call, kept, await readAhead(kept, trackReader(call)));
+        return playlistFor(call, kept, await preloadPlaylistTracks(kept, createTrackFinder(call)));
       });
     },
   );
 
   del('music/playlists/:playlistId', ({ params, ...call }) =>
-    shelving(call.user._id, () =>
-      removePlaylist(call, requireOwnWork(call.store.playlists, params.playlistId, call.user)),
+    trackVisibilityMutex(call.user._id, () =>
+      removePlaylist(call, requireOwnEditableWork(call.store.playlists, params.playlistId, call.user)),
     ),
   );
 
   post('music/playlists/:playlistId/tracks', { body: trackIds }, ({ params, body, ...call }) =>
-    shelving(call.user._id, async () => {
+    trackVisibilityMutex(call.user._id, async () => {
       const playlist = editable(call, params.playlistId);
       const isAlbum = playlist.type === 'album';
       const there = playlist._trackIds.filter(id => call.store.tracks.get(id));
@@ -272,7 +272,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const place = { _albumId: playlist._id, _albumTitle: playlist.title };
       if (isAlbum)
         await call.store.oneByOne(added, id => call.store.tracks.get(id) && call.store.tracks.change(id, place));
-      await settleSongs(call, added);
+      await updateTrackVisibility(call, added);
     }),
   );
 
@@ -285,14 +285,14 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   });
 
   del('music/playlists/:playlistId/tracks/:trackId', ({ params, ...call }) =>
-    shelving(call.user._id, async () => {
+    trackVisibilityMutex(call.user._id, async () => {
       const playlist = editable(call, params.playlistId);
       call.store.together(() => {
-        leaveAlbum(call, playlist, params.trackId);
+        removeAlbumFromTrack(call, playlist, params.trackId);
         const _trackIds = playlist._trackIds.filter(id => id !== params.trackId);
         call.store.playlists.change(playlist._id, { _trackIds });
       });
-      await settleSongs(call, [params.trackId]);
+      await updateTrackVisibility(call, [params.trackId]);
     }),
   );
 });

@@ -1,10 +1,10 @@
 import type { MusicTrack } from '@/types/music';
 import { secondsOfMp3 } from '../../kit/mp3';
 import { musicModels } from '../seed';
-import { type Member, openTestServer } from '../testing';
+import { openTestServer, type TestMember } from '../testing';
 
 const server = openTestServer();
-let ada: Member;
+let ada: TestMember;
 beforeAll(async () => {
   ada = await server.member('ada');
 });

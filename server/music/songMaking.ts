@@ -1,13 +1,13 @@
-import { takesOf } from '@/helpers/media/songRules';
-import { priceOf } from '@/helpers/text/prices';
+import { songVersionsPerGeneration } from '@/helpers/media/songRules';
+import { priceOfModelUse } from '@/helpers/text/prices';
 import type { SongUpdates } from '@/types/answers/songs';
 import type { GenerationModel } from '@/types/media';
 import type { Call } from '../../kit/area';
 import type { StreamWriter } from '../../kit/stream';
 import { newLyrics } from '../../models/composer/lyricist/desk';
-import { createPaidMedia } from '../media/making';
-import { lookedAt } from '../video/describing';
-import { keepTakes, recordTakes, type Take } from './takes';
+import { createPaidMedia } from '../media/paidMedia';
+import { describePictureForPrompt } from '../video/videoPromptRoutes';
+import { type RecordedSongVersion, recordSongVersions, saveSongVersions } from './songVersions';
 
 interface SongOrder {
   model: GenerationModel;
@@ -31,9 +31,9 @@ export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongO
   const { model, prompt, genres, isInstrumental, cover, pickerNote, visibility, _galleryId } = order;
   let { title, lyrics = '' } = order;
   let imageUrl = cover;
-  let takes: Take[] = [];
+  let takes: RecordedSongVersion[] = [];
   let others: SongUpdates[] = [];
-  const bill = { model, amount: priceOf(model, { kind: 'song' }), purposeType: 'music-generation' };
+  const bill = { model, amount: priceOfModelUse(model, { kind: 'song' }), purposeType: 'music-generation' };
   const record = { _galleryId, description: prompt, imagePrompt: prompt, ...(cover && { thumbnailUrl: cover }) };
   await createPaidMedia(
     call,
@@ -44,7 +44,7 @@ export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongO
       keep: (media): SongUpdates => {
         const words = { songTitle: title, musicPrompt: prompt, description: prompt, lyrics, pickerNote };
         const about = { ...words, isInstrumental, genres, imageUrl, visibility, _musicGenModelId: model._id };
-        const [first, ...rest] = keepTakes(call, takes, about, media);
+        const [first, ...rest] = saveSongVersions(call, takes, about, media);
         others = rest;
         return first!;
       },
@@ -57,15 +57,15 @@ export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongO
         title ||= written.songTitle;
       }
       tell('progress', { message: 'Finding the key...' });
-      const seen = cover && model.supportsImageReference ? await lookedAt(call, cover) : '';
+      const seen = cover && model.supportsImageReference ? await describePictureForPrompt(call, cover) : '';
       // If the cover fails, the song is saved without one.
       const painting = cover ? null : call.artist.draw({ ...COVER, prompt: `${title}. ${prompt}` }).catch(() => null);
-      takes = await recordTakes(call, {
+      takes = await recordSongVersions(call, {
         prompt: `${prompt} ${seen}`,
         genres,
         isInstrumental,
         lyrics,
-        takes: takesOf(model),
+        takes: songVersionsPerGeneration(model),
         onTake: ({ url }, trackIndex) => tell('preview', { streamUrl: url, trackIndex }),
       });
       const picture = await painting;

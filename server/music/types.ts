@@ -13,7 +13,7 @@ export interface StoredTrack extends Omit<MusicTrack, '_userId'>, Row {
 }
 
 /** A user's music player with its recently played tracks. */
-export interface Player extends Row {
+export interface StoredMusicPlayer extends Row {
   _userId: string;
   heard: { _musicId: string; _playlistId?: string; at: number }[];
 }

@@ -1,8 +1,8 @@
 import { silentMp3 } from '../../kit/silentMp3';
-import { type Member, openTestServer } from '../testing';
+import { openTestServer, type TestMember } from '../testing';
 
 const server = openTestServer();
-let ada: Member;
+let ada: TestMember;
 beforeAll(async () => {
   ada = await server.member('ada');
 });

@@ -2,20 +2,20 @@ import type { Notification } from '@/types/notification';
 import { groupBy } from '../../kit/groupBy';
 import { cleanLine, cleanText } from '../../kit/plainText';
 import type { Row } from '../../kit/row';
-import { type NoticeKey, noticeIn, sentenceIn, type Values } from '../../kit/texts';
+import { type NoticeKey, translateNotice, translateSentence, type Values } from '../../kit/translations';
 import { isWithin } from '../../kit/within';
 import { upperFirst } from '../../models/language/pronouns';
 import type { Store } from '../collections';
-import { placeOfSubject } from '../comments/talk';
+import { commentSubjectKey } from '../comments/visibleComments';
 import type { Documents } from '../documents/documents';
 import { isReadable } from '../feeds/visibility';
-import { isBlockedEitherWay, isNotBlocked } from '../users/blocks';
+import { createBlockedUserFilter, isBlockedEitherWay } from '../users/blocks';
 import type { User } from '../users/types';
 import { publicProfile } from '../users/user';
 import type { StoredNotification } from './types';
 
 /** A notice for its reader: in their language, with the current name, image and text of what it is about. */
-export function shownNotice(store: Store, stored: StoredNotification, language: string): Notification {
+export function noticeForReader(store: Store, stored: StoredNotification, language: string): Notification {
   const {
     about: _,
     people: __,
@@ -31,7 +31,7 @@ export function shownNotice(store: Store, stored: StoredNotification, language: 
   const open = _storylineId ? store.overview.storyline(_storylineId) : undefined;
   const shut = open?.isOpen ? undefined : store.storylines.get(_storylineId);
   const story = open?.isOpen ? open : shut && isReadable(null, shut) ? shut : undefined;
-  const say = (key: NoticeKey, values?: Values) => noticeIn(language, key, values);
+  const say = (key: NoticeKey, values?: Values) => translateNotice(language, key, values);
   const found = store.users.get(by);
   const author = found && publicProfile(found);
   const cover = !isUnsigned && !notice.data?.cover && author?.cover?.url;
@@ -60,8 +60,8 @@ export function shownNotice(store: Store, stored: StoredNotification, language: 
 /** The current text of the comment, or of its subject, if the reader may still open it. */
 function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification, language: string) {
   const comment = store.comments.get(_commentId);
-  if (!comment) return body && sentenceIn(language, body);
-  const [kind, id] = placeOfSubject(comment);
+  if (!comment) return body && translateSentence(language, body);
+  const [kind, id] = commentSubjectKey(comment);
   const isOpen = store.overview.glance(kind, id)?.isOpen;
   const subject = isOpen ? undefined : store[kind].get(id);
   if (!isOpen && !(subject && isReadable({ _id: _userId }, subject))) return undefined;
@@ -69,7 +69,7 @@ function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification
 }
 
 /** Removes a changed or deleted comment from visible banners. */
-export function hushBanners(services: Services, _commentId: string) {
+export function removeCommentFromBanners(services: Services, _commentId: string) {
   const { store } = services;
   for (const { _userId } of store.notifications.where({ _commentId })) {
     const reader = store.users.get(_userId);
@@ -78,8 +78,8 @@ export function hushBanners(services: Services, _commentId: string) {
 }
 
 /** The user's notices, except those about actions of users whom they have blocked since. */
-export function noticesOf(store: Store, user: { _id: string }, which: { isRead?: boolean } = {}) {
-  const isShown = isNotBlocked({ store, user });
+export function findVisibleNotices(store: Store, user: { _id: string }, which: { isRead?: boolean } = {}) {
+  const isShown = createBlockedUserFilter({ store, user });
   return store.notifications
     .where({ _userId: user._id, ...which })
     .filter(({ by, isUnsigned }) => isUnsigned || isShown({ _userId: by }));
@@ -162,13 +162,13 @@ function isInsistent(store: Store, { _id: _userId }: User, by: string | undefine
 
 /** Updates the live counters; `shown` is the notice to show as a banner. */
 export function updateCounters({ store, documents }: Services, user: User, shown?: StoredNotification) {
-  const unread = noticesOf(store, user, { isRead: false });
+  const unread = findVisibleNotices(store, user, { isRead: false });
   const counts = GROUPS.map(group => [`${group}Count`, unread.filter(({ type }) => type === group).length]);
   documents.set(`notifications/${user.uid}`, {
     unreadCount: unread.length,
     importantCount: unread.filter(({ isImportant }) => isImportant).length,
     ...Object.fromEntries(counts),
-    ...(shown && { notificationData: shownNotice(store, shown, store.accounts.get(user.uid)?.language ?? 'en') }),
+    ...(shown && { notificationData: noticeForReader(store, shown, store.accounts.get(user.uid)?.language ?? 'en') }),
   });
 }
 
@@ -190,7 +190,7 @@ const QUIET_MS = 5 * 60_000;
  * Notifies a user about an action such as a like or a follow. Undoing and repeating the action causes no new notice.
  * While the notice is unread, further users with the same action are added to it.
  */
-export function notifyOfDeed(services: Services, by: User, to: string | undefined, deed: Deed) {
+export function notifyOfUserAction(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;
   const user = store.users.get(to);
   if (!user || user._id === by._id || isBlockedEitherWay(store, user._id, by._id)) return;

@@ -1,9 +1,9 @@
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
 import { flag, number, optional, type Shape, text } from '../../kit/shape';
-import { sentenceIn } from '../../kit/texts';
+import { translateSentence } from '../../kit/translations';
 import { mapInSteps } from '../../kit/yieldToOthers';
-import { NOTICE_KINDS, type NoticeKind, noticesOf, shownNotice, updateCounters } from './notify';
+import { findVisibleNotices, NOTICE_KINDS, type NoticeKind, noticeForReader, updateCounters } from './notify';
 import type { StoredNotification } from './types';
 
 const kinds = Object.values(NOTICE_KINDS).flat() as NoticeKind[];
@@ -11,20 +11,23 @@ const choices = Object.fromEntries(kinds.map(kind => [kind, optional(flag)])) as
   Partial<Record<NoticeKind, boolean>>
 >;
 
-export const notifications = area(({ get, put, delete: remove }) => {
+export const notifications = defineApiArea(({ get, put, delete: remove }) => {
   get(
     'notifications',
     { query: { page: optional(number), pageSize: optional(number), type: optional(text) } },
     async ({ query: { page, pageSize, type = 'all' }, user, store, language }) => {
-      const mine = noticesOf(store, user).filter(notice => belongsTo(notice, type));
+      const mine = findVisibleNotices(store, user).filter(notice => belongsTo(notice, type));
       const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
-      return { notifications: await mapInSteps(data, notice => shownNotice(store, notice, language)), totalPages };
+      return { notifications: await mapInSteps(data, notice => noticeForReader(store, notice, language)), totalPages };
     },
   );
 
   put('notifications/read/all', call => {
     const modified = markRead(call, () => true);
-    return { modified, ...(!modified && { message: sentenceIn(call.language, 'Everything has been read already.') }) };
+    return {
+      modified,
+      ...(!modified && { message: translateSentence(call.language, 'Everything has been read already.') }),
+    };
   });
 
   /** Opening the list marks all notices as read, except important ones. */
@@ -65,7 +68,7 @@ const belongsTo = ({ type, isImportant }: StoredNotification, tab: string) =>
   tab === 'all' || (tab === 'important' ? isImportant === true : type === tab);
 
 function markRead({ store, documents, user }: Omit<Call, 'params'>, which: (notice: StoredNotification) => boolean) {
-  const unread = noticesOf(store, user, { isRead: false }).filter(which);
+  const unread = findVisibleNotices(store, user, { isRead: false }).filter(which);
   for (const { _id } of unread) store.notifications.change(_id, { isRead: true });
   if (unread.length) updateCounters({ store, documents }, user);
   return unread.length;

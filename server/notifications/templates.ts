@@ -10,7 +10,7 @@ export const TEMPLATES = {
 } as const;
 export type TemplateKey = keyof typeof TEMPLATES;
 
-export function templateWords(key: TemplateKey, told: object) {
+export function fillNoticeTemplate(key: TemplateKey, told: object) {
   const words = new Map(Object.entries(told));
   const [title, body] = TEMPLATES[key].map(text => text.replace(/\{(\w+)\}/g, (_, name) => words.get(name) ?? '…'));
   return { title, body };

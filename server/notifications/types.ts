@@ -1,6 +1,6 @@
 import type { Notification } from '@/types/notification';
 import type { Row } from '../../kit/row';
-import type { NoticeKey, Values } from '../../kit/texts';
+import type { NoticeKey, Values } from '../../kit/translations';
 
 export interface StoredNotification extends Notification, Row {
   _userId: string;
@@ -23,7 +23,7 @@ export interface StoredNotification extends Notification, Row {
 }
 
 /** The categories that a user has switched off. The record has the user's id. */
-export interface NoticeChoices extends Row {
+export interface DisabledNoticeKinds extends Row {
   _userId: string;
   off: string[];
 }

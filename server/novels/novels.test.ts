@@ -1,6 +1,6 @@
-import { SAMPLE_VISUAL_NOVEL } from '@/constants/exampleNovel';
+import { SAMPLE_VISUAL_NOVEL_ID } from '@/constants/exampleNovel';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -12,7 +12,7 @@ async function staged(content?: string) {
   const { token } = await server.member(`reader${Math.random().toString(36).slice(2, 8)}`);
   const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
     (await server.call(path, { method, body, token })).body.data;
-  const chat = await ask('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') });
+  const chat = await ask('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
   await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
   const [message] = (await ask(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
@@ -102,7 +102,7 @@ it('shows visitors nothing but its pages once they may not open the story any mo
 });
 
 it('has a whole one for newcomers, of which every picture and every voice is there', async () => {
-  const { visualNovels } = (await server.call(`visual-novel/${SAMPLE_VISUAL_NOVEL}`)).body.data as VisualNovelBook;
+  const { visualNovels } = (await server.call(`visual-novel/${SAMPLE_VISUAL_NOVEL_ID}`)).body.data as VisualNovelBook;
   const scenes = visualNovels!.flatMap(chapter => chapter.scenes ?? []);
   expect(visualNovels!.length).toBeGreaterThan(3);
   const media = scenes.flatMap(one => [one.backgroundMediaUrl, one.foregroundMediaUrl, one.ttsChunkUrl]);

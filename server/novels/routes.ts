@@ -1,16 +1,16 @@
 import type { VisualNovelChapter } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 import { RateLimiter } from '../../kit/rateLimiter';
 import { clientId } from '../../kit/requestContext';
 import { number, optional } from '../../kit/shape';
 import { readMessages, selectedChoice } from '../chats/records';
 import type { Branch } from '../chats/types';
-import { STAGED } from '../chats/types';
+import { VISUAL_NOVEL_MARKER } from '../chats/types';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
-import { books } from '../seed/novels';
+import { sampleVisualNovels } from '../seed/novels';
 import { publicProfile } from '../users/user';
 
 interface Reader {
@@ -23,9 +23,9 @@ const MAX_PICTURES = 20;
 /** Each reader counts once a day. */
 const firstLooks = new RateLimiter(1, 24 * 3600_000);
 
-export const novels = area(({ get }) => {
+export const novels = defineApiArea(({ get }) => {
   get('visual-novel/:historyId', { access: 'anyone' }, async ({ params, ...reader }): Promise<VisualNovelBook> => {
-    const known = books.get(params.historyId);
+    const known = sampleVisualNovels.get(params.historyId);
     if (known) return known;
     const { branch, isOwn, isOpen, isStoryOpen } = openBook(reader, params.historyId);
     if (!isOpen) return { visibility: 'private', visualNovels: [] };
@@ -88,7 +88,7 @@ function openBook({ store, user }: Reader, id: string) {
 
 /** One chapter for each reply with a visual novel: the latest version, in the order of the story. */
 const chaptersOf = async (store: Store, branch: Branch): Promise<VisualNovelChapter[]> =>
-  (await readMessages(store, branch, STAGED)).flatMap(
+  (await readMessages(store, branch, VISUAL_NOVEL_MARKER)).flatMap(
     message => selectedChoice(message)?.visualNovels?.findLast(({ streaming }) => !streaming) ?? [],
   );
 
@@ -109,7 +109,7 @@ const placesIn = (chapters: readonly VisualNovelChapter[] = []) => [
 ];
 
 async function placesOf(reader: Reader, id: string) {
-  const known = books.get(id);
+  const known = sampleVisualNovels.get(id);
   if (known) return placesIn(known.visualNovels);
   const { branch, isOpen, isStoryOpen } = openBook(reader, id);
   if (!isOpen) return [];

@@ -2,12 +2,12 @@ import { EMAIL_REGEX } from '@/constants/account';
 import type { PayoutAccount } from '@/types/payout';
 import { badRequest } from '../../kit/errors';
 import type { StoredPayoutAccount } from './types';
-import { isDestinationTag, isXrpAddress } from './xrp';
+import { isDestinationTag, isXrpAddress } from './xrpAddresses';
 
 type Sent = Omit<PayoutAccount, '_id'>;
 
 /** Checks the data of a payout account; rejects the call if money could not arrive there. */
-export function checkedAccount({ accountType = 'crypto', accountName = '', crypto, wise }: Sent): Sent {
+export function requireValidPayoutAccount({ accountType = 'crypto', accountName = '', crypto, wise }: Sent): Sent {
   const name = accountName.trim();
   if (!name) throw badRequest('Please give the account a name.');
   if (accountType === 'wise') {
@@ -29,7 +29,13 @@ export function checkedAccount({ accountType = 'crypto', accountName = '', crypt
 }
 
 /** The fields that are sent to clients. */
-export const shownAccount = ({ _id, accountType, accountName, crypto, wise }: StoredPayoutAccount): PayoutAccount => ({
+export const toPayoutAccount = ({
+  _id,
+  accountType,
+  accountName,
+  crypto,
+  wise,
+}: StoredPayoutAccount): PayoutAccount => ({
   _id,
   accountType,
   accountName,

@@ -3,9 +3,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { PayoutAccount } from '@/types/payout';
 import type { Transaction } from '@/types/wallet';
-import { type Member, openTestServer, startTestServer, type TestServer } from '../testing';
-import { earnByGifts, withSecondFactor } from './testing';
-import { isXrpAddress } from './xrp';
+import { openTestServer, startTestServer, type TestMember, type TestServer } from '../testing';
+import { earnByGifts, enableSecondFactor } from './testing';
+import { isXrpAddress } from './xrpAddresses';
 
 const WALLET = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
 const NOBODYS = 'rrrrrrrrrrrrrrrrrrrrrhoLvTp';
@@ -20,7 +20,7 @@ async function begin(dollars: number, address = WALLET, on: TestServer = server)
   const creator = await on.member(`creator${creators++}`);
   const ask = asker(creator, on);
   if (dollars) await earnByGifts(on, creator, dollars / 0.7);
-  const prove = await withSecondFactor(on, creator);
+  const prove = await enableSecondFactor(on, creator);
   const made = await ask('payout-account', {
     ...account,
     crypto: { ...crypto, address },
@@ -33,7 +33,7 @@ async function begin(dollars: number, address = WALLET, on: TestServer = server)
 }
 
 const asker =
-  ({ token }: Pick<Member, 'token'>, on: TestServer = server) =>
+  ({ token }: Pick<TestMember, 'token'>, on: TestServer = server) =>
   async (path: string, body?: object, method?: 'PUT' | 'DELETE') =>
     (await on.call(path, { token, body, method })).body;
 type Ask = ReturnType<typeof asker>;

@@ -1,16 +1,16 @@
 import { MIN_CONVERSION_AMOUNT, MIN_WITHDRAWAL } from '@/constants/money';
-import { runAfter, runEachAsServer } from '../../kit/background';
+import { runAfterPromise, runEachAsServer } from '../../kit/background';
 import { badRequest } from '../../kit/errors';
-import type { Pace } from '../../kit/pace';
 import { RateLimiter } from '../../kit/rateLimiter';
+import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
-import { creditBought } from '../earning/bought';
+import { addBoughtCredit } from '../earning/boughtCredit';
 import { notify } from '../notifications/notify';
-import { credit, exact, move } from '../users/ledger';
-import { shownAccount } from './accounts';
+import { changeBalance, credit, roundToMillionth } from '../users/ledger';
+import { toPayoutAccount } from './accounts';
 import type { StoredPayout, StoredPayoutAccount } from './types';
-import { isNobodys } from './xrp';
+import { isOwnerlessXrpAddress } from './xrpAddresses';
 
 interface Services {
   store: Store;
@@ -29,11 +29,11 @@ function takeEarnings(
   amount: number,
   about: { purposeType: string; _payoutId?: string },
 ) {
-  const left = exact(Number(store.users.need(userId).earningsBalance ?? 0));
+  const left = roundToMillionth(Number(store.users.need(userId).earningsBalance ?? 0));
   // The negated comparison also rejects NaN.
   if (!(amount <= left)) throw badRequest(`You have ${inDollars(Math.floor(left * 100) / 100)} available.`);
   const { purposeType, ...references } = about;
-  return move(store, userId, { type: 'debit', balance: 'earnings', amount, purposeType, references });
+  return changeBalance(store, userId, { type: 'debit', balance: 'earnings', amount, purposeType, references });
 }
 
 interface Wish {
@@ -43,12 +43,16 @@ interface Wish {
 }
 
 /** Starts a payout. The amount is subtracted immediately, so that it can't be paid out twice. */
-export function beginPayout(services: Services & { pace: Pace }, userId: string, { amount, account, proof }: Wish) {
+export function beginPayout(
+  services: Services & { pace: SimulatedDelays },
+  userId: string,
+  { amount, account, proof }: Wish,
+) {
   const { store, pace } = services;
   if (amount < MIN_WITHDRAWAL) throw badRequest(`The least that can be paid out is ${inDollars(MIN_WITHDRAWAL)}.`);
   if (Number(amount.toFixed(2)) !== amount) throw badRequest('Payouts are made in whole cents.');
   if (account.accountType === 'wise') throw badRequest('Nothing can be sent to Wise at the moment.');
-  const { _id, ...payoutAccountSnapshot } = shownAccount(account);
+  const { _id, ...payoutAccountSnapshot } = toPayoutAccount(account);
   const payout = store.together(() => {
     const added = store.payouts.add({
       _userId: userId,
@@ -61,7 +65,7 @@ export function beginPayout(services: Services & { pace: Pace }, userId: string,
     takeEarnings(store, userId, amount, { purposeType: 'payout', _payoutId: added._id });
     return added;
   });
-  runAfter(pace.wait(PAYING_MS), () => {
+  runAfterPromise(pace.wait(PAYING_MS), () => {
     if (store.database.isOpen && store.payouts.get(payout._id)) decidePayout(services, payout._id);
   });
 }
@@ -73,7 +77,7 @@ interface Verdict {
 
 /** Payouts succeed unless the wallet address has no owner. */
 const verdictOn = ({ payoutAccountSnapshot: { crypto } = {} }: StoredPayout): Verdict =>
-  isNobodys(crypto?.address ?? '')
+  isOwnerlessXrpAddress(crypto?.address ?? '')
     ? { isPaid: false, notes: 'This address belongs to nobody: what is sent there is lost. Your earnings are back.' }
     : { isPaid: true };
 
@@ -113,12 +117,12 @@ const samplePayouts = new RateLimiter(TRIED_IN_DAY, 24 * 3600_000);
 
 /** Converts earnings into paid credit, one dollar for one base unit. */
 export function convertEarnings(store: Store, userId: string, dollars: number) {
-  const amount = exact(dollars);
+  const amount = roundToMillionth(dollars);
   if (amount < MIN_CONVERSION_AMOUNT) {
     throw badRequest(`The least that can be converted is ${inDollars(MIN_CONVERSION_AMOUNT)}.`);
   }
   const { _id: _earningsRowId } = takeEarnings(store, userId, amount, { purposeType: 'transfer' });
-  if (!store.users.isOwn(userId)) return void creditBought(store, userId, amount, 'transfer', { _earningsRowId });
+  if (!store.users.isOwn(userId)) return void addBoughtCredit(store, userId, amount, 'transfer', { _earningsRowId });
   if (!samplePayouts.take(userId, amount))
     throw badRequest(`These are a sample’s earnings: up to ${inDollars(TRIED_IN_DAY)} become credit in a day.`);
   credit(store, userId, 'paid', amount, 'transfer', { _earningsRowId });

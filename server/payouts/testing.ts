@@ -1,6 +1,6 @@
 import { gifts } from '../../world/gifts';
 import { totpCode, totpStep } from '../identity/totp';
-import type { Member, TestServer } from '../testing';
+import type { TestMember, TestServer } from '../testing';
 
 type Server = Pick<TestServer, 'call' | 'member'>;
 
@@ -9,14 +9,18 @@ const QUILL = gifts.find(({ price }) => price === 1)!;
 let readers = 0;
 
 /** Buys credit; one dollar buys 100 displayed credits. */
-export async function buyCredit({ call }: Pick<Server, 'call'>, { token }: Pick<Member, 'token'>, amountUsd: number) {
+export async function buyCredit(
+  { call }: Pick<Server, 'call'>,
+  { token }: Pick<TestMember, 'token'>,
+  amountUsd: number,
+) {
   const body = { amountUsd, returnUrl: 'http://localhost/store' };
   const { checkoutUrl } = (await call('purchases/paypal/checkout', { token, body })).body.data;
   await fetch(`${checkoutUrl}/pay`, { method: 'POST', redirect: 'manual' });
 }
 
 /** Creates a reader who buys credit and gives all of it to an author, who earns 70 percent. Returns the reader. */
-export async function earnByGifts({ call, member }: Server, { token }: Pick<Member, 'token'>, dollars: number) {
+export async function earnByGifts({ call, member }: Server, { token }: Pick<TestMember, 'token'>, dollars: number) {
   const ask = async (path: string, token: string, body?: object) => (await call(path, { token, body })).body.data;
   const { _id: _userId, username } = await ask('auth/profile', token);
   const row = { _userId, title: 'The Mill', visibility: 'public', status: 'approved', monetized: true };
@@ -33,7 +37,10 @@ export async function earnByGifts({ call, member }: Server, { token }: Pick<Memb
 }
 
 /** Switches on the second factor. Returns a function that confirms an operation with it; it works up to ten times. */
-export async function withSecondFactor({ call }: Server, { token, password }: Pick<Member, 'token' | 'password'>) {
+export async function enableSecondFactor(
+  { call }: Server,
+  { token, password }: Pick<TestMember, 'token' | 'password'>,
+) {
   const post = async (path: string, body: object) => (await call(path, { token, body })).body.data;
   const proof = { currentPassword: password };
   const { secret } = await post('auth/mfa/totp/setup', proof);

@@ -6,8 +6,8 @@ import * as noises from '../../models/video/noises';
 /** Functions that analyse long texts by users, grouped by topic. */
 const readers = { noises, shown, songs, videos };
 
-export type Readers = typeof readers;
+export type TextAnalysisModules = typeof readers;
 
 /** Runs in a worker thread. */
-export const make = ({ about, how, args }: { about: keyof Readers; how: string; args: unknown[] }) =>
+export const make = ({ about, how, args }: { about: keyof TextAnalysisModules; how: string; args: unknown[] }) =>
   (readers[about] as unknown as Record<string, (...args: unknown[]) => unknown>)[how]!(...args);

@@ -4,9 +4,9 @@ import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import type { Store } from '../collections';
-import { spendable } from '../users/balance';
+import { withoutReservedCredit } from '../users/balance';
 import type { User } from '../users/types';
-import { endStep } from './tasks';
+import { completeTaskStep } from './tasks';
 import type { Task } from './types';
 
 /** In displayed credits. */
@@ -45,10 +45,10 @@ export function beginAd(store: Store, user: User) {
 }
 
 /** Called when an ad was watched to its end; it is rewarded only once. */
-export function endAd(services: Parameters<typeof endStep>[0], user: User, adId: string) {
+export function rewardWatchedAd(services: Parameters<typeof completeTaskStep>[0], user: User, adId: string) {
   const ad = requireOwner(services.store.tasks.need(adId), user);
   if (isSeen(ad)) return;
-  const isPaid = spendable(user, 'free') < AD_FREE_BALANCE_LIMIT;
+  const isPaid = withoutReservedCredit(user, 'free') < AD_FREE_BALANCE_LIMIT;
   const reward = isPaid ? REWARD : 0;
-  endStep(services, adId, 0, { state: 'paid', reward });
+  completeTaskStep(services, adId, 0, { state: 'paid', reward });
 }

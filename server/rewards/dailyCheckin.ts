@@ -1,11 +1,11 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
-import { rewardOfDay } from '@/helpers/wallet/checkInWeek';
+import { checkInRewardOfDay } from '@/helpers/wallet/checkInWeek';
 import type { CheckInStatus } from '@/types/wallet';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { flag } from '../../kit/shape';
 import type { Store } from '../collections';
-import { spendable } from '../users/balance';
+import { withoutReservedCredit } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/types';
 
@@ -16,7 +16,7 @@ const DAY_MS = 24 * 3600_000;
 const today = () => Math.floor((Date.now() + 8 * 3600_000) / DAY_MS);
 
 /** A small reward for each day on which the user opens the application. */
-export const dailyCheckin = area(({ get, put }) => {
+export const dailyCheckin = defineApiArea(({ get, put }) => {
   get('dailyCheckin', ({ user, store }) => statusOf(store, user));
 
   put('dailyCheckin', { body: { acceptNoReward: flag } }, ({ body, user, store }) => {
@@ -24,7 +24,7 @@ export const dailyCheckin = area(({ get, put }) => {
     if (hasCheckedInToday) throw badRequest('Today’s reward has been claimed already.');
     const rewardForfeited = Boolean(freeBalanceLimitReached);
     if (rewardForfeited && !body.acceptNoReward) throw badRequest('Your balance is full: today brings no reward.');
-    const reward = rewardForfeited ? 0 : rewardOfDay(streak);
+    const reward = rewardForfeited ? 0 : checkInRewardOfDay(streak);
     store.checkIns.add({ _userId: user._id, day: today(), streak });
     if (reward) credit(store, user._id, 'free', reward / MANA_MULTIPLIER, 'checkin');
     return { rewardForfeited, checkIn: { streak } };
@@ -38,7 +38,7 @@ function statusOf(store: Store, user: User): CheckInStatus {
   return {
     hasCheckedInToday: isToday,
     currentStreak,
-    freeBalanceLimitReached: spendable(user, 'free') * MANA_MULTIPLIER >= FREE_BALANCE_LIMIT,
+    freeBalanceLimitReached: withoutReservedCredit(user, 'free') * MANA_MULTIPLIER >= FREE_BALANCE_LIMIT,
     freeBalanceLimit: FREE_BALANCE_LIMIT,
     ...(isToday && { todayCheckIn: { streak: currentStreak } }),
     actualNextDay: currentStreak + 1,

@@ -1,6 +1,6 @@
 import type { GiftAllocation, GiftPreview } from '@/types/redemption';
 import { ApiError, badRequest, notFound } from '../../kit/errors';
-import { giftCards, giftEvent } from '../../world/giftEvent';
+import { giftCodes, giftEvent } from '../../world/giftEvent';
 import type { Store } from '../collections';
 import { credit } from '../users/ledger';
 import type { GiftCard } from './types';
@@ -11,7 +11,7 @@ const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOStrin
 /** Users may type codes in lower case or copy them with spaces. */
 const cardOf = (typed: string) => {
   const code = typed.trim().toUpperCase();
-  return Object.hasOwn(giftCards, code) ? { code, ...giftCards[code]! } : undefined;
+  return Object.hasOwn(giftCodes, code) ? { code, ...giftCodes[code]! } : undefined;
 };
 
 /** The gift for a code, and whether it is still available. */
@@ -51,5 +51,5 @@ function allocationOf({ _id: code, createdAt }: GiftCard): GiftAllocation {
 }
 
 /** The gifts that a user has received for codes, newest first. */
-export const giftsOf = (store: Store, { _id }: { _id: string }) =>
+export const findRedeemedGiftCards = (store: Store, { _id }: { _id: string }) =>
   store.giftCards.where({ _winnerId: _id }, { newest: true }).map(allocationOf);

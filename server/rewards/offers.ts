@@ -1,8 +1,8 @@
-import { type OfferStep, offerSteps } from '@/helpers/wallet/offerSteps';
+import { listOfferSteps, type OfferStep } from '@/helpers/wallet/offerSteps';
 import type { Offer, OfferProgress, Survey } from '@/types/earn';
 import { offers, surveys } from '../../world/partners';
 import type { Store } from '../collections';
-import { taskOf } from './tasks';
+import { findRewardTask } from './tasks';
 import type { Task, TaskKind } from './types';
 
 type Player = { _id: string };
@@ -12,12 +12,13 @@ const isOver = (task: Task | undefined, steps: number) =>
 /** The offers that this user hasn't completed. */
 export const offersFor = (store: Store, { _id: _userId }: Player): Offer[] =>
   offers.filter(
-    offer => !isOver(taskOf(store, { _userId, kind: 'offer', about: offer.offerID }), offerSteps(offer).length),
+    offer =>
+      !isOver(findRewardTask(store, { _userId, kind: 'offer', about: offer.offerID }), listOfferSteps(offer).length),
   );
 
 /** Surveys that rejected the user are not offered again. */
 export const surveysFor = (store: Store, { _id: _userId }: Player): Survey[] =>
-  surveys.filter(({ id }) => !isOver(taskOf(store, { _userId, kind: 'survey', about: id }), 1));
+  surveys.filter(({ id }) => !isOver(findRewardTask(store, { _userId, kind: 'survey', about: id }), 1));
 
 /** Name and rewards of an offer or survey, for the partner pages. */
 export function partnerTask(kind: TaskKind, about: string): { name: string; steps: OfferStep[] } | undefined {
@@ -27,7 +28,7 @@ export function partnerTask(kind: TaskKind, about: string): { name: string; step
     return survey && { name, steps: [{ description: 'Answer every question', reward: survey.mana }] };
   }
   const offer = kind === 'offer' && offers.find(({ offerID }) => offerID === about);
-  return offer ? { name: offer.name, steps: offerSteps(offer) } : undefined;
+  return offer ? { name: offer.name, steps: listOfferSteps(offer) } : undefined;
 }
 
 /** The user's progress in started offers, newest first. */
@@ -36,7 +37,7 @@ export function progressOf(store: Store, { _id: _userId }: Player): OfferProgres
   return begun
     .map(task => {
       const offer = offers.find(({ offerID }) => offerID === task.about);
-      const steps = offer ? offerSteps(offer) : [];
+      const steps = offer ? listOfferSteps(offer) : [];
       const ended = Object.values(task.steps).flatMap(step => (step ? [step] : []));
       const inState = (state: string) => ended.filter(step => step.state === state);
       const sum = (state: string) => inState(state).reduce((total, { reward }) => total + reward, 0);

@@ -5,9 +5,9 @@ import { escapeMarkup } from '../../kit/escapeMarkup';
 import { formButton, sendPage, serveSamplePages } from '../../kit/samplePages';
 import { table } from '../../kit/table';
 import { requireAccount } from '../users/requireAccount';
-import { ASSISTANT_REWARD, week } from './assistant';
+import { ASSISTANT_REWARD, getWeekKey } from './assistant';
 import { partnerTask } from './offers';
-import { beginTask, endStep, endStepLater, taskOf } from './tasks';
+import { beginTask, completeTaskStep, completeTaskStepLater, findRewardTask } from './tasks';
 import type { Task, TaskStep } from './types';
 
 /** Buttons of the simulated page: the state that a step gets, and the state that it must have before. */
@@ -66,8 +66,8 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
       if (!way || reward === undefined) throw notFound('This step');
       // Ignores repeated clicks and clicks on an outdated page.
       if (task.steps[step]?.state === way.from) {
-        if (way.to === 'pending') endStepLater(server, task._id, step, reward);
-        else endStep(server, task._id, step, { state: way.to, reward });
+        if (way.to === 'pending') completeTaskStepLater(server, task._id, step, reward);
+        else completeTaskStep(server, task._id, step, { state: way.to, reward });
       }
       return reply.redirect(request.url.split('/').slice(0, -2).join('/'), 303);
     });
@@ -89,7 +89,7 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
 
     routes.get('/partner/:secret/assistant', async (request: Place, reply) => {
       const _userId = playerOf(request.params.secret);
-      const isClaimed = taskOf(store, { _userId, kind: 'assistant', about: week() });
+      const isClaimed = findRewardTask(store, { _userId, kind: 'assistant', about: getWeekKey() });
       const offered = store.users.need(_userId).isAnonymous
         ? '<p>This is for people with an account of their own.</p>'
         : isClaimed
@@ -98,9 +98,9 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
       return sendPage(reply, 'Your assistant', `<h1>Good to see you!</h1>${NOTE}${offered}${END}`);
     });
     routes.post('/partner/:secret/assistant', async (request: Place, reply) => {
-      const which = { _userId: earnerOf(request.params.secret), kind: 'assistant', about: week() } as const;
+      const which = { _userId: earnerOf(request.params.secret), kind: 'assistant', about: getWeekKey() } as const;
       const { _id } = beginTask(store, { ...which, name: 'A weekly gift from your assistant' });
-      endStep(server, _id, 0, { state: 'paid', reward: ASSISTANT_REWARD });
+      completeTaskStep(server, _id, 0, { state: 'paid', reward: ASSISTANT_REWARD });
       return reply.redirect(request.url, 303);
     });
 

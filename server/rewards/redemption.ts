@@ -1,18 +1,18 @@
 import type { RedemptionAnswers } from '@/types/answers/earn';
-import { answer, area } from '../../kit/area';
+import { createRawAnswer, defineApiArea } from '../../kit/area';
 import { ApiError } from '../../kit/errors';
 import { pageOf } from '../../kit/lists';
 import { RateLimiter } from '../../kit/rateLimiter';
 import { clientId } from '../../kit/requestContext';
-import { line, number, optional } from '../../kit/shape';
+import { number, optional, shortText } from '../../kit/shape';
 import { giftEvent } from '../../world/giftEvent';
 import type { User } from '../users/types';
-import { giftsOf, previewOf, redeem } from './giftCards';
+import { findRedeemedGiftCards, previewOf, redeem } from './giftCards';
 
 const MINUTE = 60_000;
 
 /** Gift codes, which visitors of an event receive. */
-export const redemption = area<RedemptionAnswers>(({ get, post }) => {
+export const redemption = defineApiArea<RedemptionAnswers>(({ get, post }) => {
   const tries = new RateLimiter(20, 10 * MINUTE);
   /** Correct codes count too, otherwise guessing could continue after the limit is reached. */
   const countTry = ({ user, deviceId }: { user: User | null; deviceId: string | null }) => {
@@ -22,18 +22,21 @@ export const redemption = area<RedemptionAnswers>(({ get, post }) => {
 
   get('gifts/active-event', () => ({ data: giftEvent() }));
 
-  get('gifts/preview', { access: 'anyone', query: { code: line } }, ({ query, ...call }) => {
+  get('gifts/preview', { access: 'anyone', query: { code: shortText } }, ({ query, ...call }) => {
     countTry(call);
     return previewOf(call.store, query.code);
   });
 
-  post('gifts/pick', { body: { redeemCode: line } }, ({ body, ...call }) => {
+  post('gifts/pick', { body: { redeemCode: shortText } }, ({ body, ...call }) => {
     countTry(call);
-    return answer({ status: 'success', data: { allocation: redeem(call.store, call.user, body.redeemCode) } });
+    return createRawAnswer({ status: 'success', data: { allocation: redeem(call.store, call.user, body.redeemCode) } });
   });
 
   get('auth/gifts', { query: { page: optional(number), pageSize: optional(number) } }, ({ query, user, store }) => {
-    const { data, totalPages } = pageOf(giftsOf(store, user), { page: query.page, limit: query.pageSize });
+    const { data, totalPages } = pageOf(findRedeemedGiftCards(store, user), {
+      page: query.page,
+      limit: query.pageSize,
+    });
     return { data, totalPages };
   });
 });

@@ -1,5 +1,5 @@
 import type { Referral } from '@/types/referral';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -59,7 +59,7 @@ it('lists friends by when they came or what they bring, and those who still play
   const { referralCode } = (await host('users/referral/status')).data;
   const [first, second] = [await server.member('first'), await server.member('second')];
   for (const { token } of [first, second]) await asker(token)('users/referral', { referralCode });
-  const _storylineId = idOf('storyline', 'kestrel-bridge');
+  const _storylineId = sampleIdOf('storyline', 'kestrel-bridge');
   const { _id } = (await asker(first.token)('chats', { _storylineId })).data;
   await asker(first.token)(`chats/${_id}/start`, { personaName: 'Pip' });
   const said = (await asker(first.token)(`chats/${_id}/messages`, { type: 'normal', content: 'Hello.' })).data;

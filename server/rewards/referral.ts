@@ -1,18 +1,18 @@
 import type { ReferralAnswers } from '@/types/answers/referral';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { pageOf } from '../../kit/lists';
-import { line, number, oneOf, optional, upTo } from '../../kit/shape';
-import { thankNewcomer } from '../earning/commissions';
-import { friendsOf } from '../earning/friends';
-import { notifyOfDeed } from '../notifications/notify';
-import { isNotBlocked } from '../users/blocks';
+import { number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
+import { payInvitedUserBonus } from '../earning/commissions';
+import { listInvitedUsers } from '../earning/friends';
+import { notifyOfUserAction } from '../notifications/notify';
+import { createBlockedUserFilter } from '../users/blocks';
 import type { User } from '../users/types';
 
 const DAY_MS = 24 * 3600_000;
 
 /** In characters; longer than any id that advertisers add to a URL. */
-const mark = upTo(500);
+const mark = textUpTo(500);
 const clickIds = {
   gclid: optional(mark),
   fbclid: optional(mark),
@@ -26,10 +26,10 @@ const canAddReferral = ({ _refereeId, createdAt }: User) =>
   !_refereeId && Date.now() - Date.parse(createdAt!) <= DAY_MS;
 
 /** Referral codes and advertising campaigns through which users came. */
-export const referral = area<ReferralAnswers>(({ get, post }) => {
+export const referral = defineApiArea<ReferralAnswers>(({ get, post }) => {
   get('users/referral/status', ({ user, store }) => {
     const referee = store.users.get(user._refereeId);
-    const isShown = referee && isNotBlocked({ store, user })({ _userId: referee._id });
+    const isShown = referee && createBlockedUserFilter({ store, user })({ _userId: referee._id });
     return {
       referralCode: user.referral?.referralCode,
       hasReferee: Boolean(referee),
@@ -39,7 +39,7 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     };
   });
 
-  post('users/referral', { body: { referralCode: line } }, ({ body, user, ...call }) => {
+  post('users/referral', { body: { referralCode: shortText } }, ({ body, user, ...call }) => {
     const { store } = call;
     const code = body.referralCode.trim().toUpperCase();
     const referee = store.users.one({ 'referral.referralCode': code });
@@ -48,8 +48,8 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');
     store.users.change(user._id, { _refereeId: referee._id });
     // Guests get the reward when they register.
-    if (!user.isAnonymous) thankNewcomer(store, user._id);
-    notifyOfDeed(call, user, referee._id, { category: 'referral', link: '/referral/list' });
+    if (!user.isAnonymous) payInvitedUserBonus(store, user._id);
+    notifyOfUserAction(call, user, referee._id, { category: 'referral', link: '/referral/list' });
   });
 
   get(
@@ -65,7 +65,7 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     },
     async ({ query: { page, limit, sortBy, order, status = 'all' }, user, store }) => {
       const sign = order === 'asc' ? 1 : -1;
-      const friends = (await friendsOf(store, user))
+      const friends = (await listInvitedUsers(store, user))
         .filter(({ isActive }) => status === 'all' || isActive === (status === 'active'))
         .sort(
           (a, b) =>
@@ -98,6 +98,6 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
   );
 
   /** The application reports visits here and needs an answer, but they are not evaluated. */
-  post('auth/track-referral', { access: 'public', body: { referralCode: line } }, () => null);
+  post('auth/track-referral', { access: 'public', body: { referralCode: shortText } }, () => null);
   post('auth/track-utm', { access: 'public' }, () => null);
 });

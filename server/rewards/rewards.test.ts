@@ -1,12 +1,12 @@
 import type { Offer, OfferProgress, Survey } from '@/types/earn';
 import type { GiftAllocation } from '@/types/redemption';
-import { giftCards } from '../../world/giftEvent';
+import { giftCodes } from '../../world/giftEvent';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
-import { type Member, openTestServer, type TestServer } from '../testing';
+import { openTestServer, type TestMember, type TestServer } from '../testing';
 import type { User } from '../users/types';
-import { adStatus, beginAd, endAd } from './ads';
-import { beginTask, endStep, payPendingTasks } from './tasks';
+import { adStatus, beginAd, rewardWatchedAd } from './ads';
+import { beginTask, completeTaskStep, payPendingTasks } from './tasks';
 
 const server = openTestServer();
 let people = 0;
@@ -15,7 +15,7 @@ const somebody = async () => {
   return { ...member, ...asking(member) };
 };
 
-function asking({ token }: Pick<Member, 'token'>) {
+function asking({ token }: Pick<TestMember, 'token'>) {
   const ask = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
   const profile = async () => (await ask('auth/profile')).data;
   return { ask, profile, free: async () => Number((await profile()).freeBalance) };
@@ -113,7 +113,7 @@ it('pays guests nothing, by whichever page they come', async () => {
 });
 
 it('pays nobody twice who leaves and comes back', async () => {
-  const again = async (on: TestServer, { username, token, password }: Member) => {
+  const again = async (on: TestServer, { username, token, password }: TestMember) => {
     await on.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: password } });
     return on.member(username);
   };
@@ -140,7 +140,7 @@ it('pays after a restart what a partner has confirmed meanwhile, once', () => {
   const services = { store, documents: createDocuments(store) };
   const { _id: _userId } = store.users.add({ uid: 'u', username: 'Ada', freeBalance: 0 } as User);
   const { _id } = beginTask(store, { _userId, kind: 'survey', about: 'trains', name: 'Survey' });
-  endStep(services, _id, 0, { state: 'pending', reward: 45 });
+  completeTaskStep(services, _id, 0, { state: 'pending', reward: 45 });
   expect(store.users.need(_userId).freeBalance).toBe(0);
   payPendingTasks(services);
   payPendingTasks(services);
@@ -153,7 +153,7 @@ describe('ads', () => {
     const services = { store, documents: createDocuments(store) };
     const user = store.users.add({ uid: 'u', username: 'Ada', freeBalance } as User);
     const { adId } = beginAd(store, user);
-    for (let i = 0; i < 2; i++) endAd(services, user, adId);
+    for (let i = 0; i < 2; i++) rewardWatchedAd(services, user, adId);
     return { store, user, services, adId, earned: Number(store.users.need(user._id).freeBalance) - freeBalance };
   };
 
@@ -165,11 +165,11 @@ describe('ads', () => {
   it('has so many a day, and none to see for somebody else', () => {
     const { store, user, services, adId } = watch(0);
     const { limit = 0 } = adStatus(store, user);
-    expect(() => endAd(services, { ...user, _id: 'other' }, adId)).toThrow('not yours');
+    expect(() => rewardWatchedAd(services, { ...user, _id: 'other' }, adId)).toThrow('not yours');
     // Ads that were left before the end don't count towards the limit.
     for (let i = 1; i < limit; i++) {
       beginAd(store, user);
-      endAd(services, user, beginAd(store, user).adId);
+      rewardWatchedAd(services, user, beginAd(store, user).adId);
     }
     expect(() => beginAd(store, user)).toThrow('all the ads');
     const after = adStatus(store, user);
@@ -189,13 +189,13 @@ it('has the assistant give once a week', async () => {
 });
 
 describe('gift codes', () => {
-  const codes = Object.keys(giftCards);
+  const codes = Object.keys(giftCodes);
   const preview = async (code: string, token?: string) =>
     (await server.call(`gifts/preview?code=${encodeURIComponent(code)}`, { token })).body;
 
   it('gives what a code is good for to one person, once', async () => {
     const [winner, other] = [await somebody(), await somebody()];
-    const code = codes.find(one => giftCards[one]!.gift.virtualGift?.balanceType === 'paid')!;
+    const code = codes.find(one => giftCodes[one]!.gift.virtualGift?.balanceType === 'paid')!;
     const before = Number((await winner.profile()).paidBalance);
     expect((await preview(code, winner.token)).data.status).toBe('valid');
     const [answer] = await Promise.all([
@@ -203,7 +203,7 @@ describe('gift codes', () => {
       winner.ask('gifts/pick', { redeemCode: code }),
     ]);
     expect(answer).toMatchObject({ status: 'success', data: { allocation: { redeemed: true } } });
-    expect(Number((await winner.profile()).paidBalance) - before).toBe(giftCards[code]!.gift.virtualGift!.amount);
+    expect(Number((await winner.profile()).paidBalance) - before).toBe(giftCodes[code]!.gift.virtualGift!.amount);
     expect((await other.ask('gifts/pick', { redeemCode: code })).message).toContain('already');
     const { data, totalPages }: { data: GiftAllocation[]; totalPages: number } = (await winner.ask('auth/gifts')).data;
     expect([data.map(({ giftTicket }) => giftTicket?.redeemCode), totalPages]).toEqual([[code], 1]);
@@ -219,7 +219,7 @@ describe('gift codes', () => {
 
   it('says of other codes why they bring nothing', async () => {
     const { token, ask } = await somebody();
-    const found = (when: string) => codes.find(code => giftCards[code]!.when === when)!;
+    const found = (when: string) => codes.find(code => giftCodes[code]!.when === when)!;
     const states = [found('over'), found('coming'), 'constructor'].map(
       async code => (await preview(code, token)).data.status,
     );

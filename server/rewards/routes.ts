@@ -1,27 +1,27 @@
 import type { EarnAnswers } from '@/types/answers/earn';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { flag, optional } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
-import { adStatus, beginAd, endAd } from './ads';
-import { ASSISTANT_REWARD, week } from './assistant';
+import { adStatus, beginAd, rewardWatchedAd } from './ads';
+import { ASSISTANT_REWARD, getWeekKey } from './assistant';
 import { offersFor, progressOf, surveysFor } from './offers';
-import { partnerPages } from './passes';
-import { taskOf } from './tasks';
+import { createPartnerPageUrl } from './passes';
+import { findRewardTask } from './tasks';
 
 /** Tasks by which users earn credit. Guests can see them but must register first. */
-export const rewards = area<EarnAnswers>(({ get, post }) => {
+export const rewards = defineApiArea<EarnAnswers>(({ get, post }) => {
   get('torox/offers', { query: { countOnly: optional(flag) } }, ({ query, ...call }) => {
     const { user, store } = call;
     const offers = offersFor(store, user);
     if (query.countOnly) return { count: offers.length };
     requireAccount(user);
-    const pages = partnerPages(call);
+    const pages = createPartnerPageUrl(call);
     return { offers: offers.map(offer => ({ ...offer, link: `${pages}/offers/${offer.offerID}` })) };
   });
 
   get('torox/progress', call => {
     requireAccount(call.user);
-    const pages = partnerPages(call);
+    const pages = createPartnerPageUrl(call);
     return {
       progress: progressOf(call.store, call.user).map(one => ({ ...one, link: `${pages}/offers/${one.offerID}` })),
     };
@@ -29,7 +29,7 @@ export const rewards = area<EarnAnswers>(({ get, post }) => {
 
   get('torox/support', call => {
     requireAccount(call.user);
-    return { url: `${partnerPages(call)}/activity` };
+    return { url: `${createPartnerPageUrl(call)}/activity` };
   });
 
   get('cpx/surveys', call => {
@@ -37,17 +37,17 @@ export const rewards = area<EarnAnswers>(({ get, post }) => {
     const surveys = surveysFor(store, user);
     const available = surveys.length;
     if (user.isAnonymous) return { surveys: [], available };
-    const pages = partnerPages(call);
+    const pages = createPartnerPageUrl(call);
     return { surveys: surveys.map(one => ({ ...one, href: `${pages}/surveys/${one.id}` })), available };
   });
 
   get('admob/status', ({ store, user }) => adStatus(store, user));
   post('admob/ads', ({ store, user }) => beginAd(store, user));
-  post('admob/ads/:adId/seen', ({ params, user, ...services }) => endAd(services, user, params.adId));
+  post('admob/ads/:adId/seen', ({ params, user, ...services }) => rewardWatchedAd(services, user, params.adId));
 
   get('renvi/claim-status', ({ store, user }) => ({
-    claimed: Boolean(taskOf(store, { _userId: user._id, kind: 'assistant', about: week() })),
+    claimed: Boolean(findRewardTask(store, { _userId: user._id, kind: 'assistant', about: getWeekKey() })),
     rewardMana: ASSISTANT_REWARD,
   }));
-  post('ai-framework-handoff', call => ({ redirectUrl: `${partnerPages(call)}/assistant` }));
+  post('ai-framework-handoff', call => ({ redirectUrl: `${createPartnerPageUrl(call)}/assistant` }));
 });

@@ -1,6 +1,6 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
-import { runAfter, runEachAsServer } from '../../kit/background';
-import type { Pace } from '../../kit/pace';
+import { runAfterPromise, runEachAsServer } from '../../kit/background';
+import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { notify } from '../notifications/notify';
@@ -24,14 +24,15 @@ interface Services {
 
 type Which = Pick<Task, '_userId' | 'kind' | 'about'>;
 
-export const taskOf = (store: Store, { _userId, kind, about }: Which) => store.tasks.one({ _userId, kind, about });
+export const findRewardTask = (store: Store, { _userId, kind, about }: Which) =>
+  store.tasks.one({ _userId, kind, about });
 
 /** The user's task; created if it doesn't exist. */
 export const beginTask = (store: Store, which: Which & { name: string }): Task =>
-  taskOf(store, which) ?? store.tasks.add({ ...which, steps: {} });
+  findRewardTask(store, which) ?? store.tasks.add({ ...which, steps: {} });
 
 /** Saves the result of a step and pays the reward. Does nothing if the step was completed before. */
-export function endStep(services: Services, taskId: string, step: number, { state, reward }: TaskStep) {
+export function completeTaskStep(services: Services, taskId: string, step: number, { state, reward }: TaskStep) {
   const { store } = services;
   store.together(() => {
     const task = store.tasks.need(taskId);
@@ -60,14 +61,19 @@ function pay(services: Services, { _id, _userId, kind, name }: Task, reward: num
 const SLOW_MS = 8000;
 
 /** Simulates a partner that confirms a step after a delay. */
-export function endStepLater(services: Services & { pace: Pace }, taskId: string, step: number, reward: number) {
-  endStep(services, taskId, step, { state: 'pending', reward });
-  runAfter(services.pace.wait(SLOW_MS), () => services.store.tasks.get(taskId) && payPending(services, taskId));
+export function completeTaskStepLater(
+  services: Services & { pace: SimulatedDelays },
+  taskId: string,
+  step: number,
+  reward: number,
+) {
+  completeTaskStep(services, taskId, step, { state: 'pending', reward });
+  runAfterPromise(services.pace.wait(SLOW_MS), () => services.store.tasks.get(taskId) && payPending(services, taskId));
 }
 
 function payPending(services: Services, taskId: string) {
   for (const [step, done] of Object.entries(services.store.tasks.need(taskId).steps)) {
-    if (done?.state === 'pending') endStep(services, taskId, Number(step), { ...done, state: 'paid' });
+    if (done?.state === 'pending') completeTaskStep(services, taskId, Number(step), { ...done, state: 'paid' });
   }
 }
 

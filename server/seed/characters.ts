@@ -1,20 +1,20 @@
 import type { Character } from '@/types/character';
 import { mediaRef } from '../../kit/mediaRef';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
-import type { Introduction, Role, Story } from '../../world/story';
+import type { Introduction, SampleCharacter, Story } from '../../world/story';
 import { commentCount } from '../../world/threads';
 import { voices } from '../../world/voices';
-import { hoursAgo, shareOf } from './chance';
-import { drawn, entry, toneOf } from './media';
+import { entry, findSampleImageFiles, getImageTone } from './media';
 import { publicUser, userId } from './people';
+import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
 import { tagsOf } from './tags';
 import { voiceRecord } from './voices';
 
 /** Number of images that are visible from the start; the others are revealed during play. */
 const SHOWN_FIGURES = 4;
 
-export const characterId = ({ slug }: Story, { key }: Role) => idOf('character', `${slug}/${key}`);
+export const characterId = ({ slug }: Story, { key }: SampleCharacter) => sampleIdOf('character', `${slug}/${key}`);
 
 /** Labels of the three introduction lines, and for the everyday clothes. */
 const WORDS = {
@@ -28,7 +28,7 @@ const introductionOf = (page: Introduction, words: (typeof WORDS)['en']) =>
   [page.meet, ...(['wants', 'but', 'sounds'] as const).map(line => `**${words[line]}** ${page[line]}`)].join('\n\n');
 
 /** The character's voice, with a sentence by the character as its sample if there is one. */
-function voicesOf(slug: string, { key, voice, page }: Role) {
+function voicesOf(slug: string, { key, voice, page }: SampleCharacter) {
   const says = page?.says;
   return voices
     .filter(one => one.key === voice)
@@ -40,17 +40,17 @@ function voicesOf(slug: string, { key, voice, page }: Role) {
     );
 }
 
-function characterRecord(story: Story, role: Role): Character {
+function characterRecord(story: Story, role: SampleCharacter): Character {
   const { slug, by, rating, language = 'en', fame, age } = story;
   const words = WORDS[language as keyof typeof WORDS] ?? WORDS.en;
-  const share = shareOf(`${slug}/${role.key}`);
+  const share = pseudoRandomOfName(`${slug}/${role.key}`);
   const face = `faces/${slug}/${role.key}`;
   const portrait = entry(`${face}.webp`, 'appearance', words.usual);
   const outfits = Object.entries(role.outfits ?? {}).map(([name, what]) =>
     entry(`${face}-${name}.webp`, 'appearance', what),
   );
   const path = `figures/${slug}`;
-  const figures = drawn(path, role.key).map((file, i) =>
+  const figures = findSampleImageFiles(path, role.key).map((file, i) =>
     entry(
       file,
       'foreground',
@@ -72,9 +72,9 @@ function characterRecord(story: Story, role: Role): Character {
     user: publicUser(by),
     creatorUsername: by,
     version: 1 + Math.floor(share * 3),
-    createdAt: hoursAgo(24 * (age + 12)),
-    editedAt: hoursAgo(24 * age * (0.3 + share / 2)),
-    publishedAt: hoursAgo(24 * age),
+    createdAt: isoTimeHoursAgo(24 * (age + 12)),
+    editedAt: isoTimeHoursAgo(24 * age * (0.3 + share / 2)),
+    publishedAt: isoTimeHoursAgo(24 * age),
     status: 'approved',
     name: role.name,
     descriptionSummary: role.summary,
@@ -102,7 +102,7 @@ function characterRecord(story: Story, role: Role): Character {
       width: portrait.width,
       height: portrait.height,
       point: portrait.point,
-      ...toneOf(`${face}.webp`),
+      ...getImageTone(`${face}.webp`),
     },
     voices: voicesOf(slug, role),
     ...(role.sheet && { sheets: role.sheet }),

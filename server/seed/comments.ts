@@ -1,27 +1,27 @@
 import { languageOf } from '../../models/language/languageOf';
-import type { CommentSketch } from '../../world/comments';
+import type { SampleComment } from '../../world/comments';
 import { gifs } from '../../world/gifs';
 import { gifts } from '../../world/gifts';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
-import { talkOf } from '../../world/threads';
+import { sampleCommentsOn } from '../../world/threads';
 import type { StoredComment } from '../comments/types';
-import { hoursAgo } from './chance';
 import { characterId } from './characters';
 import { publicUser, userId } from './people';
+import { isoTimeHoursAgo } from './sampleValues';
 import { storylineId } from './storylines';
 
 type Place = Pick<StoredComment, '_storylineId' | '_characterId'>;
 
-function flatten(about: string, place: Place, sketches: CommentSketch[], parent?: StoredComment): StoredComment[] {
+function flatten(about: string, place: Place, sketches: SampleComment[], parent?: StoredComment): StoredComment[] {
   return sketches.flatMap((sketch, i) => {
     const { by, says, up, down = 0, ago, replies = [], spoiler = false, pinned = false, edited = false } = sketch;
     const comment: StoredComment = {
       ...place,
-      _id: idOf('comment', `${parent?._id ?? about}/${i}/${by}`),
+      _id: sampleIdOf('comment', `${parent?._id ?? about}/${i}/${by}`),
       _userId: userId(by),
       user: publicUser(by),
-      createdAt: hoursAgo(ago),
+      createdAt: isoTimeHoursAgo(ago),
       content: says,
       gif: gifNamed(sketch.gif),
       upVoteCount: up,
@@ -51,7 +51,7 @@ function gifNamed(id?: string) {
 }
 
 const giftNamed = ([key, quantity]: [string, number]) => ({
-  _tipId: gifts.find(({ _id }) => _id === idOf('gift', key))!,
+  _tipId: gifts.find(({ _id }) => _id === sampleIdOf('gift', key))!,
   quantity,
 });
 
@@ -59,9 +59,9 @@ const mentionsIn = (text: string) =>
   Array.from(text.matchAll(/@(\w+)/g), ([, username]) => ({ username: username!, _userId: userId(username!) }));
 
 export const commentRecords = stories.flatMap(story => [
-  ...flatten(story.slug, { _storylineId: storylineId(story.slug) }, talkOf(story.slug)),
+  ...flatten(story.slug, { _storylineId: storylineId(story.slug) }, sampleCommentsOn(story.slug)),
   ...story.cast.flatMap(role => {
     const about = `${story.slug}/${role.key}`;
-    return flatten(about, { _characterId: characterId(story, role) }, talkOf(about));
+    return flatten(about, { _characterId: characterId(story, role) }, sampleCommentsOn(about));
   }),
 ]);

@@ -1,12 +1,12 @@
-import { broughtBy, readers } from '../../world/creators';
-import { idOf } from '../../world/ids';
+import { referrerOfPlayer, samplePlayers } from '../../world/creators';
+import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
 import { earningDay } from '../earning/days';
 import type { EarningDay, EarningKind } from '../earning/types';
-import { dollarsOf } from '../feeds/gifters';
-import { shareOf } from './chance';
+import { giftValueUsd } from '../feeds/giftLeaderboard';
 import { giftRecords } from './gifts';
-import { daysHere, userId } from './people';
+import { daysSinceRegistration, userId } from './people';
+import { pseudoRandomOfName } from './sampleValues';
 import { storylines } from './storylines';
 
 const DAYS = 62;
@@ -38,17 +38,17 @@ const daily = (ago: number, kind: EarningKind, about: About) =>
 const lately = Array.from({ length: DAYS }, (_, i) => DAYS - i);
 
 /** Users play more on some days than on others. */
-const mood = (ago: number, who: string) => 0.4 + 1.2 * shareOf(`${ago}/${who}`);
+const mood = (ago: number, who: string) => 0.4 + 1.2 * pseudoRandomOfName(`${ago}/${who}`);
 
 /** Some readers come often, and some have stopped. */
 const wasHere = (ago: number, name: string) =>
-  shareOf(`${ago}/${name}/here`) < 0.45 && (ago > 40 || shareOf(`${name}/stays`) > 0.25);
+  pseudoRandomOfName(`${ago}/${name}/here`) < 0.45 && (ago > 40 || pseudoRandomOfName(`${name}/stays`) > 0.25);
 
 const monetized = new Set(storylines.flatMap(one => (one.monetized ? one._id : [])));
 
 const played = lately.flatMap(ago =>
   stories.flatMap(({ slug, by, fame, age }) => {
-    const _storylineId = idOf('storyline', slug);
+    const _storylineId = sampleIdOf('storyline', slug);
     if (!monetized.has(_storylineId) || age < ago) return [];
     const amount = Math.round(fame * 450 * mood(ago, slug)) / 1e4;
     return daily(ago, 'storyline', { _userId: userId(by), _storylineId, amount });
@@ -56,7 +56,7 @@ const played = lately.flatMap(ago =>
 );
 
 const written = lately.flatMap(ago =>
-  readers.flatMap(name =>
+  samplePlayers.flatMap(name =>
     wasHere(ago, name)
       ? daily(ago, 'messages', { _userId: userId(name), amount: Math.ceil(60 * mood(ago, name)) })
       : [],
@@ -64,9 +64,9 @@ const written = lately.flatMap(ago =>
 );
 
 const brought = lately.flatMap(ago =>
-  readers.flatMap(name => {
-    const creator = broughtBy[name];
-    const age = daysHere(name) - ago;
+  samplePlayers.flatMap(name => {
+    const creator = referrerOfPlayer[name];
+    const age = daysSinceRegistration(name) - ago;
     if (!creator || age < 0 || age > FRIEND_DAYS || !wasHere(ago, name)) return [];
     const amount = Math.round(1800 * mood(ago, `${name}/spent`)) / 1e4;
     return daily(ago, 'referral', { _userId: userId(creator), _friendId: userId(name), amount });
@@ -86,7 +86,7 @@ const given = giftRecords.flatMap(gift => {
   const { _id, _storylineId, _tipId, quantity, createdAt = '' } = gift;
   const _userId = writers.get(_storylineId ?? '');
   if (!_userId) return [];
-  const amount = GIFT_SHARE * dollarsOf(gift);
+  const amount = GIFT_SHARE * giftValueUsd(gift);
   return row(_id, Date.parse(createdAt), 'donation', { _userId, _storylineId, amount, gifts: { [_tipId]: quantity } });
 });
 

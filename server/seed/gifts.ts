@@ -1,38 +1,38 @@
-import { creators, readers } from '../../world/creators';
-import { countGifts, gifts } from '../../world/gifts';
-import { idOf } from '../../world/ids';
+import { creators, samplePlayers } from '../../world/creators';
+import { gifts, listReceivedGifts } from '../../world/gifts';
+import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
 import type { Story } from '../../world/story';
-import { talkOf } from '../../world/threads';
+import { sampleCommentsOn } from '../../world/threads';
 import type { SentGift } from '../feeds/types';
-import { hoursAgo, shareOf } from './chance';
 import { userId } from './people';
+import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
 
 /** Sample gifts to a story: cheap ones are frequent, expensive ones rare, and a few users send most of them. */
 function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
-  const people = [...readers, ...creators.flatMap(({ name }) => (name === by ? [] : name))].sort(
-    (a, b) => shareOf(`${slug}/${a}`) - shareOf(`${slug}/${b}`),
+  const people = [...samplePlayers, ...creators.flatMap(({ name }) => (name === by ? [] : name))].sort(
+    (a, b) => pseudoRandomOfName(`${slug}/${a}`) - pseudoRandomOfName(`${slug}/${b}`),
   );
   const sent = (name: string, _tipId: string, quantity: number, what: string): SentGift => ({
-    _id: idOf('sent', `${slug}/${what}`),
+    _id: sampleIdOf('sent', `${slug}/${what}`),
     _userId: userId(name),
-    _storylineId: idOf('storyline', slug),
+    _storylineId: sampleIdOf('storyline', slug),
     _tipId,
     quantity,
-    anonymous: shareOf(`${slug}/${name}/shy`) < 0.12,
-    createdAt: hoursAgo(24 * age * shareOf(`${slug}/${what}/when`)),
+    anonymous: pseudoRandomOfName(`${slug}/${name}/shy`) < 0.12,
+    createdAt: isoTimeHoursAgo(24 * age * pseudoRandomOfName(`${slug}/${what}/when`)),
   });
   const quiet = gifts.flatMap(({ _id, price }) =>
-    Array.from({ length: (fame * shareOf(`${slug}/${_id}`)) / (2 + price * 4) }, (_, i) => {
-      const name = people[Math.floor(people.length * shareOf(`${slug}/${_id}/${i}`) ** 1.6)]!;
+    Array.from({ length: (fame * pseudoRandomOfName(`${slug}/${_id}`)) / (2 + price * 4) }, (_, i) => {
+      const name = people[Math.floor(people.length * pseudoRandomOfName(`${slug}/${_id}/${i}`) ** 1.6)]!;
       return sent(name, _id, 1, `${_id}/${i}`);
     }),
   );
-  const withWords = talkOf(slug).flatMap(({ by: name, gifts: given = [], ago }) =>
+  const withWords = sampleCommentsOn(slug).flatMap(({ by: name, gifts: given = [], ago }) =>
     given.map(([key, quantity]) => ({
-      ...sent(name, idOf('gift', key), quantity, `${name}/${key}`),
+      ...sent(name, sampleIdOf('gift', key), quantity, `${name}/${key}`),
       anonymous: false,
-      createdAt: hoursAgo(ago),
+      createdAt: isoTimeHoursAgo(ago),
     })),
   );
   return [...quiet, ...withWords];
@@ -42,5 +42,7 @@ const bySlug = new Map(stories.map(story => [story.slug, giftsTo(story)]));
 export const giftRecords = [...bySlug.values()].flat();
 
 /** Number of gifts by kind. */
-export const giftsReceivedBy = (slug: string) =>
-  countGifts(id => bySlug.get(slug)!.reduce((sum, { _tipId, quantity }) => sum + (_tipId === id ? quantity : 0), 0));
+export const countSampleGifts = (slug: string) =>
+  listReceivedGifts(id =>
+    bySlug.get(slug)!.reduce((sum, { _tipId, quantity }) => sum + (_tipId === id ? quantity : 0), 0),
+  );

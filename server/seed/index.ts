@@ -1,7 +1,7 @@
 import { warmTokenizer } from '@/helpers/text/tokens';
 import { llms } from '../../world/models';
 import type { Store } from '../collections';
-import { characterTokens, estimatesOf } from '../writing/estimates';
+import { characterTokens, estimateStorylineTokens } from '../writing/estimates';
 import { characters } from './characters';
 import { commentRecords } from './comments';
 import { earningRecords } from './earnings';
@@ -11,9 +11,9 @@ import { playlistRecords, trackRecords } from './music';
 import { openingRecords } from './openings';
 import { followRecords, users } from './people';
 import { reviewRecords } from './reviews';
+import { tallyRecords } from './sampleStatistics';
 import { storylines } from './storylines';
 import { tags } from './tags';
-import { tallyRecords } from './tallies';
 import { voiceRecords } from './voices';
 
 export { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
@@ -23,7 +23,7 @@ export { aiTools } from '../../world/tools';
 const personas = storylines.flatMap(({ personaSnapshots = [] }) => personaSnapshots);
 
 /** Loads the sample data; users' own records are stored separately. */
-export function beginWorld(store: Store) {
+export function loadSampleRecords(store: Store) {
   store.llms.begin(llms);
   store.users.begin(users);
   store.follows.begin(followRecords);
@@ -46,10 +46,10 @@ export function beginWorld(store: Store) {
 }
 
 /** Replaces estimated prompt lengths by exact ones in the background, because loading the tokenizer is slow. */
-export async function countWorld(store: Store, isOpen: () => boolean) {
+export async function countSampleTokens(store: Store, isOpen: () => boolean) {
   await warmTokenizer();
   if (!isOpen()) return;
   const counted = (one: (typeof characters)[number]) => ({ ...one, estimatedPromptTokens: characterTokens(one) });
   store.characters.begin([...characters, ...personas].map(counted));
-  store.storylines.begin(storylines.map(one => ({ ...one, ...estimatesOf(store, one) })));
+  store.storylines.begin(storylines.map(one => ({ ...one, ...estimateStorylineTokens(store, one) })));
 }

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
 import { mediaRef } from '../../kit/mediaRef';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import points from '../../world/points.json';
 import tones from '../../world/tones.json';
 import { userId } from './people';
@@ -10,7 +10,7 @@ import { userId } from './people';
 const folder = join(__dirname, '..', '..', 'world', 'media');
 
 /** The image files in a folder whose names begin with this name, the standard one first. */
-export function drawn(path: string, name: string): string[] {
+export function findSampleImageFiles(path: string, name: string): string[] {
   const files = readdirSync(join(folder, path)).filter(file => file === `${name}.webp` || file.startsWith(`${name}-`));
   return files.sort((a, b) => a.length - b.length || a.localeCompare(b)).map(file => `${path}/${file}`);
 }
@@ -29,7 +29,7 @@ export function entry(
   description: string,
   hidden = false,
 ): MediaEntry {
-  const _id = idOf('media', file);
+  const _id = sampleIdOf('media', file);
   const [width, height] = sizes[compositionType];
   return {
     _id,
@@ -46,7 +46,7 @@ export function entry(
   };
 }
 
-export const toneOf = (file: string): { tone?: string } => {
+export const getImageTone = (file: string): { tone?: string } => {
   const tone = (tones as Record<string, string>)[file];
   return tone ? { tone } : {};
 };

@@ -1,24 +1,24 @@
 import { mediaRef } from '../../kit/mediaRef';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { albums } from '../../world/songs/albums';
 import { lyrics } from '../../world/songs/lyrics';
 import { tracks } from '../../world/songs/music';
 import { secondsOf } from '../../world/songs/score';
 import { scores } from '../../world/songs/scores';
-import { songPath } from '../music/songs';
+import { songPath } from '../music/sampleSongs';
 import type { StoredPlaylist, StoredTrack } from '../music/types';
-import { hoursAgo, shareOf } from './chance';
 import { publicUser, userId } from './people';
+import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
 
-export const albumId = (key: string) => idOf('playlist', key);
-export const trackId = (key: string) => idOf('track', key);
+export const albumId = (key: string) => sampleIdOf('playlist', key);
+export const trackId = (key: string) => sampleIdOf('track', key);
 const square = (cover: string) => mediaRef(`music/${cover}.webp`);
 /** A larger version of the cover, for the player. */
 const largeSquare = (cover: string) => mediaRef(`music/${cover}-large.webp`);
 
 export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres, plays, note, about, cover }) => {
   const album = albums.find(album => album.type === 'album' && album.tracks.includes(key));
-  const mediaId = idOf('media', `music/${key}`);
+  const mediaId = sampleIdOf('media', `music/${key}`);
   return {
     _id: trackId(key),
     songTitle: title,
@@ -42,7 +42,7 @@ export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres,
       _userId: userId(by),
     },
     engagement: { playCount: plays },
-    createdAt: hoursAgo(24 * (10 + shareOf(key) * 200)),
+    createdAt: isoTimeHoursAgo(24 * (10 + pseudoRandomOfName(key) * 200)),
   };
 });
 
@@ -51,7 +51,7 @@ const trackByKey = (key: string) => trackRecords.find(({ _id }) => _id === track
 export const playlistRecords: StoredPlaylist[] = albums.map(
   ({ key, title, by, type, about, tracks: keys, saves, chart, cover }) => {
     const own = keys.map(trackByKey);
-    const createdAt = hoursAgo(24 * (5 + shareOf(key) * 150));
+    const createdAt = isoTimeHoursAgo(24 * (5 + pseudoRandomOfName(key) * 150));
     return {
       _id: albumId(key),
       type,

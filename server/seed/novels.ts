@@ -1,9 +1,9 @@
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
 import { mediaRef } from '../../kit/mediaRef';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { novels } from '../../world/novels';
-import { type Chapter, filesOf } from '../../world/novels/script';
+import { type Chapter, novelSceneFiles } from '../../world/novels/script';
 import { castOf } from './characters';
 import { publicUser } from './people';
 import { storylines } from './storylines';
@@ -15,7 +15,7 @@ const PRICE = 0.024;
 function chapterRecord(slug: string, chapter: Chapter, index: number): VisualNovelChapter {
   const cast = castOf.get(slug)!;
   const scenes = chapter.scenes.map(({ shows = '', says, tells = '' }, i): VisualNovelScene => {
-    const { place, figure, voice } = filesOf(slug, chapter, index, i);
+    const { place, figure, voice } = novelSceneFiles(slug, chapter, index, i);
     const [, key, mood] = /^(\w+)(?:[^\w\s]\S*)? (\w+)$/.exec(shows) ?? [];
     const person = cast.find(({ cover }) => key && cover?.url?.endsWith(`/${key}.webp`));
     return {
@@ -29,23 +29,23 @@ function chapterRecord(slug: string, chapter: Chapter, index: number): VisualNov
     };
   });
   return {
-    _id: idOf('visual-novel', `${slug}/${index + 1}`),
+    _id: sampleIdOf('visual-novel', `${slug}/${index + 1}`),
     streaming: false,
     scenes,
-    imageGenUsages: [{ _id: idOf('usage', `${slug}/${index + 1}`), totalCost: PRICE, balanceTypes: ['free'] }],
+    imageGenUsages: [{ _id: sampleIdOf('usage', `${slug}/${index + 1}`), totalCost: PRICE, balanceTypes: ['free'] }],
   };
 }
 
 /** Sample visual novels, by the id of their playthrough. */
-export const books = new Map(
+export const sampleVisualNovels = new Map(
   novels.map(({ slug, by, chapters }): [string, VisualNovelBook] => {
     const { _id, title, plotSummary, searchFields, languageCode } = storylines.find(
-      one => one._id === idOf('storyline', slug),
+      one => one._id === sampleIdOf('storyline', slug),
     )!;
     const { _id: owner, username, cover } = publicUser(by);
     const faces = castOf.get(slug)!.map(({ name, cover: face }) => ({ name, firstMedia: face }));
     return [
-      idOf('visual-novel', slug),
+      sampleIdOf('visual-novel', slug),
       {
         visibility: 'public',
         visualNovels: chapters.map((chapter, i) => chapterRecord(slug, chapter, i)),

@@ -1,12 +1,12 @@
 import type { MediaRecord } from '@/types/media';
 import type { MangaPage, MessageChoice, VideoSceneBeat } from '@/types/message';
 import { mediaRef } from '../../kit/mediaRef';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { drawnOpenings, openingFiles } from '../../world/openings';
 import { stories } from '../../world/stories';
-import { hoursAgo } from './chance';
 import { castOf } from './characters';
 import { userId } from './people';
+import { isoTimeHoursAgo } from './sampleValues';
 
 type Drawn = Pick<MessageChoice, 'mangaScenes' | 'videoScenes'>;
 
@@ -18,11 +18,11 @@ const byScene = new Map<string, Drawn>();
 
 for (const { slug, pages, beats } of drawnOpenings) {
   const { by, age, opening } = stories.find(story => story.slug === slug)!;
-  const madeAt = hoursAgo(24 * age);
+  const madeAt = isoTimeHoursAgo(24 * age);
 
   /** Adds a media record that belongs to the story's author. */
   const fileOf = (file: string, about: Omit<MediaRecord, '_id'>) => {
-    const record = { _id: idOf('media', file), url: mediaRef(file), generated: true, ...about };
+    const record = { _id: sampleIdOf('media', file), url: mediaRef(file), generated: true, ...about };
     records.push({ ...record, _userId: userId(by), createdAt: madeAt });
     return { _mediaId: record._id, mediaSnapshot: record };
   };
@@ -48,7 +48,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
     const { prompt, characters, faces } = inputOf(text);
     const { clip, poster } = openingFiles(slug, i);
     return {
-      _id: idOf('beat', `${slug}/${i}`),
+      _id: sampleIdOf('beat', `${slug}/${i}`),
       beatNumber: i + 1,
       status: 'completed',
       aspectRatio: '9:16',
@@ -60,12 +60,12 @@ for (const { slug, pages, beats } of drawnOpenings) {
   });
   const scene = { status: 'completed', selected: true } as const;
   byScene.set(opening[0]!, {
-    mangaScenes: [{ _id: idOf('comic', slug), ...scene, createdAt: madeAt, pages: drawnPages }],
-    videoScenes: [{ _id: idOf('film', slug), ...scene, beats: videoedBeats }],
+    mangaScenes: [{ _id: sampleIdOf('comic', slug), ...scene, createdAt: madeAt, pages: drawnPages }],
+    videoScenes: [{ _id: sampleIdOf('film', slug), ...scene, beats: videoedBeats }],
   });
 }
 
 export const openingRecords = records;
 
 /** The ready-made images and videos for an opening scene; empty if its text was changed. */
-export const drawnAs = (scene: string): Drawn => structuredClone(byScene.get(scene) ?? {});
+export const openingSceneMedia = (scene: string): Drawn => structuredClone(byScene.get(scene) ?? {});

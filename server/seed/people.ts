@@ -1,23 +1,23 @@
 import type { PublicUser } from '@/types/common';
 import { mediaRef } from '../../kit/mediaRef';
-import { broughtBy, creators, type ReaderName, readers } from '../../world/creators';
-import { idOf } from '../../world/ids';
+import { creators, referrerOfPlayer, type SamplePlayerName, samplePlayers } from '../../world/creators';
+import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
-import { named } from '../users/names';
+import { userNameFields } from '../users/names';
 import type { User } from '../users/types';
-import { hoursAgo, shareOf } from './chance';
+import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
 
-export const userId = (name: string) => idOf('user', name);
+export const userId = (name: string) => sampleIdOf('user', name);
 
 const person = (name: string): User => ({
   _id: userId(name),
   uid: `world-${name}`,
-  ...named(name),
+  ...userNameFields(name),
   isAnonymous: false,
   freeBalance: 0,
   paidBalance: 0,
   earningsBalance: 0,
-  referral: { referralCode: idOf('referral', name).slice(0, 8).toUpperCase() },
+  referral: { referralCode: sampleIdOf('referral', name).slice(0, 8).toUpperCase() },
 });
 
 const writers = creators.map(({ name, about, followers, verified }): User => {
@@ -31,21 +31,22 @@ const writers = creators.map(({ name, about, followers, verified }): User => {
     followerCount: followers,
     storylineCount: own.length,
     characterCount: own.reduce((sum, { cast }) => sum + cast.length, 0),
-    createdAt: hoursAgo(24 * (400 + shareOf(name) * 300)),
+    createdAt: isoTimeHoursAgo(24 * (400 + pseudoRandomOfName(name) * 300)),
   };
 });
 
 /** Number of days since a reader's registration. Invited users joined recently. */
-export const daysHere = (name: ReaderName) => 20 + shareOf(`${name}/age`) * (broughtBy[name] ? 180 : 500);
+export const daysSinceRegistration = (name: SamplePlayerName) =>
+  20 + pseudoRandomOfName(`${name}/age`) * (referrerOfPlayer[name] ? 180 : 500);
 
-const players = readers.map((name, i): User => {
-  const friend = broughtBy[name];
+const players = samplePlayers.map((name, i): User => {
+  const friend = referrerOfPlayer[name];
   return {
     ...person(name),
     // Some users have no profile picture.
     cover: i % 4 === 3 ? null : { url: mediaRef(`faces/readers/${name}.webp`) },
-    followerCount: Math.round(shareOf(name) * 90),
-    createdAt: hoursAgo(24 * daysHere(name)),
+    followerCount: Math.round(pseudoRandomOfName(name) * 90),
+    createdAt: isoTimeHoursAgo(24 * daysSinceRegistration(name)),
     ...(friend && { _refereeId: userId(friend) }),
   };
 });
@@ -60,13 +61,13 @@ export function publicUser(name: string): PublicUser {
 }
 
 /** Most readers follow two or three creators. */
-export const followRecords = readers.flatMap(reader =>
+export const followRecords = samplePlayers.flatMap(reader =>
   creators
-    .filter(({ name }) => shareOf(`${reader}/${name}`) < 0.5)
+    .filter(({ name }) => pseudoRandomOfName(`${reader}/${name}`) < 0.5)
     .map(({ name }) => ({
-      _id: idOf('follow', `${reader}/${name}`),
+      _id: sampleIdOf('follow', `${reader}/${name}`),
       _userId: userId(reader),
       _targetUserId: userId(name),
-      createdAt: hoursAgo(24 * 300 * shareOf(`${name}/${reader}`)),
+      createdAt: isoTimeHoursAgo(24 * 300 * pseudoRandomOfName(`${name}/${reader}`)),
     })),
 );

@@ -1,16 +1,16 @@
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { reviews } from '../../world/reviews';
 import type { StoredReview } from '../languageModels/types';
-import { hoursAgo, shareOf } from './chance';
 import { publicUser, userId } from './people';
+import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
 
 export const reviewRecords: StoredReview[] = Object.entries(reviews).flatMap(([modelGroup, list]) =>
   list.map(([by, rating, comment, upVoteCount, downVoteCount, ago, german]) => ({
-    _id: idOf('review', `${modelGroup}/${by}`),
+    _id: sampleIdOf('review', `${modelGroup}/${by}`),
     modelGroup,
     _userId: userId(by),
     user: publicUser(by),
-    authorStats: { messageCount: Math.round(200 + shareOf(by) * 9000) },
+    authorStats: { messageCount: Math.round(200 + pseudoRandomOfName(by) * 9000) },
     rating,
     comment: german ?? comment,
     detectedLang: german ? 'de' : 'en',
@@ -19,6 +19,6 @@ export const reviewRecords: StoredReview[] = Object.entries(reviews).flatMap(([m
     downVoteCount,
     userVote: null,
     score: upVoteCount - downVoteCount,
-    createdAt: hoursAgo(ago),
+    createdAt: isoTimeHoursAgo(ago),
   })),
 );

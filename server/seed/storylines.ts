@@ -5,20 +5,20 @@ import type { ToolSetting } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { mediaRef } from '../../kit/mediaRef';
 import { table } from '../../kit/table';
-import { idOf } from '../../world/ids';
-import { placeFile, places } from '../../world/places';
+import { sampleIdOf } from '../../world/ids';
+import { locationPicturePath, locationsByStory } from '../../world/locations';
 import { stories } from '../../world/stories';
 import type { Story, StoryFunctions } from '../../world/story';
 import { commentCount } from '../../world/threads';
-import { hoursAgo, shareOf } from './chance';
 import { castOf } from './characters';
-import { giftsReceivedBy } from './gifts';
-import { entry, toneOf } from './media';
+import { countSampleGifts } from './gifts';
+import { entry, getImageTone } from './media';
 import { albumId, playlistRecords } from './music';
 import { publicUser, userId } from './people';
+import { isoTimeHoursAgo, pseudoRandomOfName } from './sampleValues';
 import { tagsOf } from './tags';
 
-export const storylineId = (slug: string) => idOf('storyline', slug);
+export const storylineId = (slug: string) => sampleIdOf('storyline', slug);
 
 /** Chosen by hand: the covers of these playlists fit the stories. */
 const soundtracks: Record<string, string> = table({
@@ -77,11 +77,11 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
   const { name, about } = persona;
   return [
     {
-      _id: idOf('persona', slug),
+      _id: sampleIdOf('persona', slug),
       _userId: userId(by),
       creatorUsername: by,
-      createdAt: hoursAgo(24 * (age + 9)),
-      editedAt: hoursAgo(24 * age),
+      createdAt: isoTimeHoursAgo(24 * (age + 9)),
+      editedAt: isoTimeHoursAgo(24 * age),
       name,
       description: about,
       promptDescription: about,
@@ -90,7 +90,7 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
         url: mediaRef(`faces/${slug}/player.webp`),
         width: 780,
         height: 1300,
-        ...toneOf(`faces/${slug}/player.webp`),
+        ...getImageTone(`faces/${slug}/player.webp`),
       },
       visibility: 'hidden',
       version: 1,
@@ -101,21 +101,21 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
 
 /** Counts that differ between stories but are plausible for each one. */
 function engagement({ slug, fame }: Story) {
-  const chance = (what: string) => 0.7 + 0.6 * shareOf(`${slug}/${what}`);
+  const chance = (what: string) => 0.7 + 0.6 * pseudoRandomOfName(`${slug}/${what}`);
   const chatCount = Math.round(fame ** 2.1 * chance('chats'));
-  const depth = Math.round(14 + 40 * shareOf(`${slug}/depth`));
+  const depth = Math.round(14 + 40 * pseudoRandomOfName(`${slug}/depth`));
   return {
     chatCount,
-    uniqueUserCount: Math.round(chatCount / (1.1 + 0.5 * shareOf(`${slug}/again`))),
+    uniqueUserCount: Math.round(chatCount / (1.1 + 0.5 * pseudoRandomOfName(`${slug}/again`))),
     messageCount: chatCount * depth,
     likeCount: Math.round(chatCount * 0.21 * chance('likes')),
     collectCount: Math.round(chatCount * 0.12 * chance('saves')),
     commentCount: commentCount(slug),
-    totalTipsCount: giftsReceivedBy(slug).reduce((sum, { count }) => sum + count, 0),
+    totalTipsCount: countSampleGifts(slug).reduce((sum, { count }) => sum + count, 0),
     impressionCount: Math.round(chatCount * 31 * chance('seen')),
     feedViewCount: Math.round(chatCount * 6 * chance('views')),
     engagementDepth: depth,
-    replayabilityScore: Math.round((1 + shareOf(`${slug}/again`) * 1.4) * 100) / 100,
+    replayabilityScore: Math.round((1 + pseudoRandomOfName(`${slug}/again`) * 1.4) * 100) / 100,
   };
 }
 
@@ -136,7 +136,9 @@ function storylineRecord(story: Story): Storyline {
   const cast = castOf.get(slug)!;
   const isWide = existsSync(join(__dirname, '..', '..', 'world', 'media', 'wide', `${slug}.webp`));
   const media = [
-    ...Object.entries(places[slug]!).map(([place, [shows]]) => entry(placeFile(slug, place), 'background', shows)),
+    ...Object.entries(locationsByStory[slug]!).map(([place, [shows]]) =>
+      entry(locationPicturePath(slug, place), 'background', shows),
+    ),
     entry(`covers/${slug}.webp`, 'foreground', story.title),
     ...(isWide ? [entry(`wide/${slug}.webp`, 'illustration', story.title)] : []),
   ];
@@ -150,10 +152,10 @@ function storylineRecord(story: Story): Storyline {
     _userId: userId(by),
     user: publicUser(by),
     creatorUsername: by,
-    version: 1 + Math.floor(shareOf(slug) * 5),
-    createdAt: hoursAgo(24 * (age + 9)),
-    editedAt: hoursAgo(24 * age * 0.6),
-    publishedAt: hoursAgo(24 * age),
+    version: 1 + Math.floor(pseudoRandomOfName(slug) * 5),
+    createdAt: isoTimeHoursAgo(24 * (age + 9)),
+    editedAt: isoTimeHoursAgo(24 * age * 0.6),
+    publishedAt: isoTimeHoursAgo(24 * age),
     title: story.title,
     plotSummary: story.summary,
     plot: story.plot,
@@ -174,14 +176,14 @@ function storylineRecord(story: Story): Storyline {
     media,
     ...ADVICE[slug],
     cover: {
-      _id: idOf('media', `covers/${slug}.webp`),
+      _id: sampleIdOf('media', `covers/${slug}.webp`),
       url: mediaRef(`covers/${slug}.webp`),
       thumbnailUrl: mediaRef(`covers/${slug}-small.webp`),
       type: 'image',
       width: 1200,
       height: 2000,
       ...(story.point !== undefined && { point: story.point }),
-      ...toneOf(`covers/${slug}.webp`),
+      ...getImageTone(`covers/${slug}.webp`),
     },
     ...(videoCover && {
       videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) },
@@ -208,7 +210,7 @@ function storylineRecord(story: Story): Storyline {
     status: 'approved',
     ...(fame > 60 && { monetized: true }),
     featured: fame > 90,
-    giftsReceived: giftsReceivedBy(slug),
+    giftsReceived: countSampleGifts(slug),
     engagement: engagement(story),
     estimatedPromptTokens: tokens(story.plot),
     estimatedCharactersPromptTokens: cast.reduce(

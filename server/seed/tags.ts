@@ -1,9 +1,9 @@
 import type { Tag } from '@/types/common';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { stories } from '../../world/stories';
 import type { Story } from '../../world/story';
 
-const tag = (name: string): Tag => ({ _id: idOf('tag', name.toLowerCase()), name });
+const tag = (name: string): Tag => ({ _id: sampleIdOf('tag', name.toLowerCase()), name });
 
 export const tagsOf = (story: Story): Tag[] => story.tags.map(tag);
 

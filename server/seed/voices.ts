@@ -1,7 +1,7 @@
 import type { TtsVoice } from '@/types/voice';
 import { mediaRef } from '../../kit/mediaRef';
 import { speechModels } from '../../world/generators';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { voices } from '../../world/voices';
 import { userId } from './people';
 
@@ -13,7 +13,7 @@ export const voiceRecord = ({
   speaker: _,
   ...voice
 }: (typeof voices)[number]): TtsVoice & { _id: string } => ({
-  _id: idOf('voice', key),
+  _id: sampleIdOf('voice', key),
   _userId: userId(by),
   version: 1,
   type: 'design',

@@ -1,21 +1,21 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { luminance } from '@/components/kit/look/legible';
+import { luminance } from '@/components/kit/look/readableColours';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { places as drawn } from '../../art/places';
-import { calledName } from '../../models/storyteller/names';
-import { places } from '../../world/places';
+import { narrationNameOf } from '../../models/storyteller/names';
+import { locationsByStory } from '../../world/locations';
 import { scores } from '../../world/songs/scores';
 import { answers } from '../../world/stories/answers';
-import { moves } from '../../world/stories/moves';
-import { toldStories as stories } from '../../world/stories/told';
+import { completeSampleStories as stories } from '../../world/stories/completeStories';
+import { prewrittenReactions } from '../../world/stories/moves';
 import type { Answers } from '../../world/story';
 import { openStore } from '../collections';
-import { songPath } from '../music/songs';
+import { songPath } from '../music/sampleSongs';
 import * as world from '.';
 
 const store = openStore(null);
-world.beginWorld(store);
+world.loadSampleRecords(store);
 
 test('every picture, film and sound that a record names is there', () => {
   const records = JSON.stringify([world, store.everything.map(collection => collection.all())]);
@@ -86,7 +86,7 @@ test.each(stories.map(story => [story.slug, story] as const))(
 test.each(stories.map(({ slug, tale, opening }) => [slug, tale, opening] as const))(
   '%s has places of its own, all of them drawn, and its scenes play there',
   (slug, tale, opening) => {
-    const own = Object.entries(places[slug]!);
+    const own = Object.entries(locationsByStory[slug]!);
     expect(own.length).toBeGreaterThanOrEqual(3);
     expect(own.map(([name]) => name).sort()).toEqual(Object.keys(drawn[slug]!.views).sort());
     const scenes = [...tale.acts.flat().map(({ name = 'last' }) => name), ...(opening.length > 1 ? ['second'] : [])];
@@ -97,7 +97,7 @@ test.each(stories.map(({ slug, tale, opening }) => [slug, tale, opening] as cons
 
 test.each([
   ['answers', answers],
-  ['moves', moves],
+  ['moves', prewrittenReactions],
 ] as const)(
   '%s belong to scenes and people of their stories, and are said by somebody who is in them',
   (_, written) => {
@@ -106,7 +106,7 @@ test.each([
       const cast = ('cast' in others ? others.cast : {}) as Record<string, Answers>;
       const known = ['opening', ...story.tale.acts.flat().map(({ name = 'last' }) => name)];
       const told = JSON.stringify([
-        story.cast.map(role => [calledName(role), role.alias]),
+        story.cast.map(role => [narrationNameOf(role), role.alias]),
         { ...story.tale, moves: 0 },
         story.opening,
       ]);

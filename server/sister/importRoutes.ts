@@ -1,18 +1,18 @@
 import { canImport, isOnItsWay, type SisterImport } from '@/types/sisterImport';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { pageOf } from '../../kit/lists';
-import { flag, line, list, oneOf, optional } from '../../kit/shape';
+import { flag, list, oneOf, optional, shortText } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
-import { itemsOf, startImport } from './imports';
-import { offersOf, SISTER_KINDS } from './shelves';
+import { findImportableWorks, SISTER_KINDS } from './importableWorks';
+import { listImportableItems, startImport } from './imports';
 
-export const sisterImport = area(({ get, post }) => {
+export const sisterImport = defineApiArea(({ get, post }) => {
   get('sister-import', ({ user, store }): SisterImport => {
     if (user.isAnonymous) return { eligible: false, available: true, reason: 'NO_MATCHING_ACCOUNT', pending: 0 };
     const counts = SISTER_KINDS.map(kind => [
       kind === 'follows' ? 'following' : kind,
-      offersOf(kind, { store, user }).length,
+      findImportableWorks(kind, { store, user }).length,
     ]);
     return {
       eligible: true,
@@ -25,20 +25,20 @@ export const sisterImport = area(({ get, post }) => {
 
   get(
     'sister-import/items',
-    { query: { kind: oneOf(...SISTER_KINDS), cursor: optional(line) } },
+    { query: { kind: oneOf(...SISTER_KINDS), cursor: optional(shortText) } },
     ({ query: { kind, cursor }, user, store }) => {
       requireAccount(user);
-      const { data, page, hasNext } = pageOf(itemsOf(kind, { store, user }), { page: Number(cursor) || 1 });
+      const { data, page, hasNext } = pageOf(listImportableItems(kind, { store, user }), { page: Number(cursor) || 1 });
       return { items: data, nextCursor: hasNext ? String(page + 1) : null };
     },
   );
 
   post(
     'sister-import/items',
-    { body: { kind: oneOf(...SISTER_KINDS), ids: optional(list(line)), all: optional(flag) } },
+    { body: { kind: oneOf(...SISTER_KINDS), ids: optional(list(shortText)), all: optional(flag) } },
     ({ body: { kind, ids = [], all }, user, store, pace }) => {
       requireAccount(user);
-      const wanted = itemsOf(kind, { store, user }).filter(({ id }) => all || ids.includes(id));
+      const wanted = listImportableItems(kind, { store, user }).filter(({ id }) => all || ids.includes(id));
       const coming = wanted.filter(canImport);
       // A repeated call, because the first answer was lost: the import is already running.
       const known = wanted.find(isOnItsWay);

@@ -1,29 +1,29 @@
 import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImport';
 import { runAsServer, runEachAsServer } from '../../kit/background';
-import type { Pace } from '../../kit/pace';
+import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import type { Store } from '../collections';
-import { type Offer, offersOf, type Reader } from './shelves';
+import { findImportableWorks, type Offer, type SisterImportReader } from './importableWorks';
 
 const JOB_MS = 4000;
 
 const canCome = ({ isHere, obstacle }: Offer) => !isHere && !obstacle;
 
-export function itemsOf(kind: SisterKind, reader: Reader): SisterItem[] {
+export function listImportableItems(kind: SisterKind, reader: SisterImportReader): SisterItem[] {
   const jobs = reader.store.sisterJobs.where({ _userId: reader.user._id, kind });
   const statusOf = ({ item, isHere, obstacle }: Offer): SisterItemStatus =>
     isHere ? 'imported' : (obstacle ?? jobs.find(({ items }) => items.includes(item.id))?.status ?? 'available');
-  return offersOf(kind, reader).map(offer => ({ ...offer.item, status: statusOf(offer) }));
+  return findImportableWorks(kind, reader).map(offer => ({ ...offer.item, status: statusOf(offer) }));
 }
 
 /** Starts an import, or queues it if another one of the same user is running. */
-export function startImport(store: Store, pace: Pace, _userId: string, kind: SisterKind, items: string[]) {
+export function startImport(store: Store, pace: SimulatedDelays, _userId: string, kind: SisterKind, items: string[]) {
   const isBusy = store.sisterJobs.count({ _userId }) > 0;
   const { _id, status } = store.sisterJobs.add({ _userId, kind, items, status: isBusy ? 'queued' : 'running' });
   if (!isBusy) work(store, pace, _id).catch(console.error);
   return status;
 }
 
-async function work(store: Store, pace: Pace, id: string) {
+async function work(store: Store, pace: SimulatedDelays, id: string) {
   for (let at: string | undefined = id; at; ) {
     await pace.wait(JOB_MS);
     at = runAsServer(() => finishOrGiveUp(store, at!));
@@ -52,7 +52,7 @@ function finish(store: Store, id: string): string | undefined {
     const user = store.users.get(job?._userId);
     // The account was deleted in the meantime.
     if (!job || !user) return undefined;
-    for (const offer of offersOf(job.kind, { store, user })) {
+    for (const offer of findImportableWorks(job.kind, { store, user })) {
       if (job.items.includes(offer.item.id) && canCome(offer)) offer.bring();
     }
     store.sisterJobs.remove(id);

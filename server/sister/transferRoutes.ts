@@ -1,10 +1,10 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
 import type { SisterTransferStatus } from '@/types/wallet';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { count } from '../../kit/shape';
-import { givenTo, noteGiven } from '../users/given';
 import { credit } from '../users/ledger';
+import { findReceivedRewards, saveReceivedRewards } from '../users/oneTimeRewards';
 import { requireAccount } from '../users/requireAccount';
 
 /** Simulates the sister edition: every user has this number of units there. */
@@ -13,7 +13,7 @@ const UNITS = 250;
 type Owner = Pick<Call, 'store' | 'user' | 'identity'>;
 
 /** Transfers paid credit from the sister edition; it can't be transferred back. */
-export const sisterTransfer = area(({ get, post }) => {
+export const sisterTransfer = defineApiArea(({ get, post }) => {
   get('sister-transfer', call => statusOf(call));
 
   post('sister-transfer/in', { body: { amount: count } }, ({ body: { amount }, ...call }) => {
@@ -21,7 +21,7 @@ export const sisterTransfer = area(({ get, post }) => {
     requireAccount(user);
     const { sisterAvailable = 0 } = statusOf(call);
     if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
-    noteUnits(call, unitsMoved(call) + amount);
+    saveTransferredUnits(call, unitsMoved(call) + amount);
     credit(store, user._id, 'paid', amount / MANA_MULTIPLIER, 'transfer');
     return { units: amount };
   });
@@ -34,13 +34,13 @@ function unitsMoved({ store, user, identity }: Owner) {
     // Converted earnings have the same reason in the ledger, so they are excluded.
     .filter(({ _earningsRowId }) => !_earningsRowId)
     .reduce((sum, { amount }) => sum + amount * MANA_MULTIPLIER, 0);
-  const given = givenTo(store, identity.safe.mark, store.accounts.need(user.uid));
+  const given = findReceivedRewards(store, identity.safe.mark, store.accounts.need(user.uid));
   return Math.max(own, given?.sisterUnits ?? 0);
 }
 
 /** Also called before an account is deleted, because older transfers were not noted. */
-export const noteUnits = ({ store, user, identity }: Owner, units = unitsMoved({ store, user, identity })) =>
-  noteGiven(store, identity.safe.mark, store.accounts.need(user.uid), { sisterUnits: units });
+export const saveTransferredUnits = ({ store, user, identity }: Owner, units = unitsMoved({ store, user, identity })) =>
+  saveReceivedRewards(store, identity.safe.mark, store.accounts.need(user.uid), { sisterUnits: units });
 
 function statusOf(call: Owner): SisterTransferStatus {
   const { isAnonymous, username } = call.user;

@@ -3,7 +3,7 @@ import type { Storyline } from '@/types/storyline';
 import { mediaRef } from '../../kit/mediaRef';
 
 /** A sample character on the sister edition. */
-export interface Person {
+export interface SisterCharacter {
   key: string;
   name: string;
   summary: string;
@@ -12,7 +12,7 @@ export interface Person {
 }
 
 /** A sample story on the sister edition. */
-export interface Work {
+export interface SisterStoryline {
   key: string;
   title: string;
   category: string;
@@ -20,10 +20,10 @@ export interface Work {
   plot: string;
   opening: string;
   picture: string;
-  cast: Person[];
+  cast: SisterCharacter[];
 }
 
-export const people: Person[] = [
+export const sisterCharacters: SisterCharacter[] = [
   {
     key: 'tansy',
     name: 'Tansy Holt',
@@ -50,7 +50,7 @@ export const people: Person[] = [
   },
 ];
 
-export const works: Work[] = [
+export const sisterStorylines: SisterStoryline[] = [
   {
     key: 'midnight-bakery',
     title: 'The Bakery That Opens at Midnight',
@@ -108,7 +108,12 @@ export const works: Work[] = [
 ];
 
 /** Converts it into a character of this edition. */
-export const characterOf = ({ name, summary, about, picture }: Person): Omit<Character, '_id'> => ({
+export const sisterCharacterToCharacter = ({
+  name,
+  summary,
+  about,
+  picture,
+}: SisterCharacter): Omit<Character, '_id'> => ({
   name,
   descriptionSummary: summary,
   description: about,
@@ -122,7 +127,14 @@ export const characterOf = ({ name, summary, about, picture }: Person): Omit<Cha
   media: [],
 });
 
-export const storylineOf = ({ title, category, summary, plot, opening, picture }: Work): Omit<Storyline, '_id'> => ({
+export const sisterStorylineToStoryline = ({
+  title,
+  category,
+  summary,
+  plot,
+  opening,
+  picture,
+}: SisterStoryline): Omit<Storyline, '_id'> => ({
   title,
   category,
   plotSummary: summary,

@@ -1,13 +1,13 @@
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
-import { count, line, oneOf, optional } from '../../kit/shape';
-import { voiceBrief } from '../feeds/briefs';
+import { count, oneOf, optional, shortText } from '../../kit/shape';
+import { summarizeVoice } from '../feeds/workSummaries';
 import { speechModels } from '../seed';
-import { isNotBlocked } from '../users/blocks';
-import { interleaveAuthors, newestOfEach } from '../users/published';
-import { requireOwnWork } from '../users/requireAccount';
+import { createBlockedUserFilter } from '../users/blocks';
+import { interleaveAuthors, newestWorkOfEachUser } from '../users/published';
+import { requireOwnEditableWork } from '../users/requireAccount';
 
-export const voices = area(({ get, delete: remove }) => {
+export const voices = defineApiArea(({ get, delete: remove }) => {
   get('tts/models', () => speechModels);
 
   get(
@@ -15,19 +15,21 @@ export const voices = area(({ get, delete: remove }) => {
     {
       access: 'anyone',
       query: {
-        languageCode: optional(line),
-        _userId: optional(line),
+        languageCode: optional(shortText),
+        _userId: optional(shortText),
         gender: optional(oneOf('male', 'female')),
         ageGroup: optional(oneOf('young', 'young-adult', 'middle-age', 'senior')),
-        searchTerm: optional(line),
+        searchTerm: optional(shortText),
         page: optional(count),
         pageSize: optional(count),
       },
     },
     ({ query: { languageCode, _userId, gender, ageGroup, searchTerm, page, pageSize }, store, user }) => {
       const term = searchTerm?.trim().toLowerCase();
-      const listed = newestOfEach('voices', store.overview.voices()).filter(isNotBlocked({ store, user }));
-      const own = user ? store.voices.where({ _userId: user._id }).map(voiceBrief) : [];
+      const listed = newestWorkOfEachUser('voices', store.overview.voices()).filter(
+        createBlockedUserFilter({ store, user }),
+      );
+      const own = user ? store.voices.where({ _userId: user._id }).map(summarizeVoice) : [];
       const found = [...listed.filter(one => one._userId !== user?._id), ...own].filter(
         one =>
           (!_userId || one._userId === _userId) &&
@@ -50,7 +52,7 @@ export const voices = area(({ get, delete: remove }) => {
   });
 
   remove('tts/voices/id/:voiceId', ({ params, store, user }) => {
-    store.voices.remove(requireOwnWork(store.voices, params.voiceId, user)._id);
+    store.voices.remove(requireOwnEditableWork(store.voices, params.voiceId, user)._id);
     return { userCounts: { voiceCount: store.voices.count({ _userId: user._id }) } };
   });
 });

@@ -1,23 +1,29 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Engagement } from '@/types/common';
-import { runAfter, runEachInSteps } from '../../kit/background';
+import { runAfterPromise, runEachInSteps } from '../../kit/background';
 import type { Collection } from '../../kit/collection';
 import type { Row } from '../../kit/row';
 import { table } from '../../kit/table';
-import { roleOf, taleOf } from '../../world/tales';
+import { findSampleCharacter, findSampleStory } from '../../world/sampleStories';
 import type { Store } from '../collections';
-import { countPlayed, type Player, subjectOf } from './played';
-import { authorOf, dayOf, tally } from './tallies';
-import type { Day, Subject, Visit } from './types';
+import { addToDailyStatistics, authorSubject, toDayNumber } from './dailyStatistics';
+import { forEachPlayedWork, type PlayedChat, toStatisticsSubject } from './playedWorks';
+import type { DayCounts, LastPlayedDay, StatisticsSubject } from './types';
 
 /** Adds counts to the works used in a chat and once to each of their authors. */
-const countIn = (store: Store, player: Player, news: Day) => countPlayed(store, player, one => tally(store, one, news));
+const countIn = (store: Store, player: PlayedChat, news: DayCounts) =>
+  forEachPlayedWork(store, player, one => addToDailyStatistics(store, one, news));
 
 /** Counts that a user has started or continued a story. */
-export const countPlay = (store: Store, player: Player, news: { chats?: number; messages: number }, day = dayOf()) =>
-  countPlayed(store, player, one => {
+export const countPlayedMessages = (
+  store: Store,
+  player: PlayedChat,
+  news: { chats?: number; messages: number },
+  day = toDayNumber(),
+) =>
+  forEachPlayedWork(store, player, one => {
     const away = daysAway(store, one._workId, player._userId, day);
-    tally(store, one, { ...news, ...(away !== undefined && { readers: { [away]: 1 } }) }, day);
+    addToDailyStatistics(store, one, { ...news, ...(away !== undefined && { readers: { [away]: 1 } }) }, day);
     countOnPage(store, one, player._userId, { ...news, readers: away === 0 ? 1 : 0 });
   });
 
@@ -25,7 +31,7 @@ export const countPlay = (store: Store, player: Player, news: { chats?: number; 
  * Number of days since the user last played this work; 0 for the first time, undefined if they have already played it
  * today.
  */
-function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) {
+function daysAway(store: Store, workId: string, _userId: string, day = toDayNumber()) {
   const _id = visitId(workId, _userId);
   const last = store.visits.get(_id)?.day;
   if (last !== undefined && last >= day) return undefined;
@@ -40,7 +46,7 @@ const visitId = (workId: string, _userId: string) => `${workId}/${_userId}`;
 export const MAX_MESSAGES = 200;
 
 /** The part of a user's activity that counts on the page of a work: only one new chat a day. */
-function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?: number; messages: number }) {
+function countedOf(store: Store, visit: LastPlayedDay, { chats = 0, messages }: { chats?: number; messages: number }) {
   const before = visit.counted ?? { chats: 0, messages: 0 };
   const counted = {
     chats: Math.min(1, before.chats + chats),
@@ -52,7 +58,7 @@ function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?
 }
 
 /** Counts a played song, once a day for each listener. The author's own plays don't count. */
-export function countHearing(store: Store, { _id, _userId }: { _id: string; _userId?: string | null }, by: string) {
+export function countSongPlay(store: Store, { _id, _userId }: { _id: string; _userId?: string | null }, by: string) {
   if (_userId === by || daysAway(store, _id, by) === undefined) return;
   store.tracks.change(_id, ({ engagement }) => ({
     engagement: { ...engagement, playCount: (engagement?.playCount ?? 0) + 1 },
@@ -65,13 +71,13 @@ const ENOUGH_READERS = 10;
 /** Works larger than this, in bytes, are not saved after every message: their counts are collected and added later. */
 const LONG = 50_000;
 const LATER_MS = 5000;
-const waiting = new WeakMap<Store, Map<string, { one: Subject; news: PageNews }>>();
+const waiting = new WeakMap<Store, Map<string, { one: StatisticsSubject; news: PageNews }>>();
 type PageNews = { chats: number; messages: number; readers: number };
 
-function addToPage(store: Store, one: Subject, news: PageNews) {
+function addToPage(store: Store, one: StatisticsSubject, news: PageNews) {
   const records = one.kind === 'storyline' ? store.storylines : store.characters;
   if (records.sumOf([one._workId]) < LONG) return writePage(store, one, news);
-  const all = waiting.get(store) ?? new Map<string, { one: Subject; news: PageNews }>();
+  const all = waiting.get(store) ?? new Map<string, { one: StatisticsSubject; news: PageNews }>();
   const { news: known = { chats: 0, messages: 0, readers: 0 } } = all.get(one._workId) ?? {};
   all.set(one._workId, {
     one,
@@ -83,7 +89,7 @@ function addToPage(store: Store, one: Subject, news: PageNews) {
   });
   if (waiting.has(store)) return;
   waiting.set(store, all);
-  runAfter(sleep(LATER_MS, undefined, { ref: false }), () => {
+  runAfterPromise(sleep(LATER_MS, undefined, { ref: false }), () => {
     waiting.delete(store);
     return runEachInSteps(
       all.values(),
@@ -96,18 +102,18 @@ function addToPage(store: Store, one: Subject, news: PageNews) {
 /** Adds the counts shown on the page of a work. Those of the sample stories don't change. */
 function countOnPage(
   store: Store,
-  { kind, _workId, _userId }: Subject,
+  { kind, _workId, _userId }: StatisticsSubject,
   reader: string,
   { readers, ...news }: { chats?: number; messages: number; readers: number },
 ) {
-  if (kind === 'author' || taleOf(_workId) || roleOf(_workId)) return;
+  if (kind === 'author' || findSampleStory(_workId) || findSampleCharacter(_workId)) return;
   const visit = store.visits.need(visitId(_workId, reader));
   if (!(kind === 'storyline' ? store.storylines : store.characters).has(_workId)) return;
   const { chats, messages } = countedOf(store, visit, news);
   if (chats || messages || readers) addToPage(store, { kind, _workId, _userId }, { chats, messages, readers });
 }
 
-function writePage(store: Store, { kind, _workId }: Subject, { chats, messages, readers }: PageNews) {
+function writePage(store: Store, { kind, _workId }: StatisticsSubject, { chats, messages, readers }: PageNews) {
   const records = (kind === 'storyline' ? store.storylines : store.characters) as Collection<
     Row & { engagement?: Engagement }
   >;
@@ -132,11 +138,11 @@ function writePage(store: Store, { kind, _workId }: Subject, { chats, messages, 
   });
 }
 
-export const countReply = (store: Store, player: Player, tokens: number) =>
+export const countReplyTokens = (store: Store, player: PlayedChat, tokens: number) =>
   countIn(store, player, { replies: 1, tokens });
 
 /** What to count for each kind of generated media, by its reason in the ledger. */
-const MADE: Readonly<Record<string, Day>> = table({
+const MADE: Readonly<Record<string, DayCounts>> = table({
   'generate-light-novel': { images: 1 },
   'regenerate-light-novel': { images: 1 },
   'generate-manga': { images: 1 },
@@ -147,37 +153,42 @@ const MADE: Readonly<Record<string, Day>> = table({
   'visual-novel': { novels: 1 },
 });
 
-export function countMade(store: Store, purposeType: string, chatId: string | undefined) {
+export function countGeneratedMedia(store: Store, purposeType: string, chatId: string | undefined) {
   const news = MADE[purposeType];
   const branch = news && store.branches.get(store.chats.get(chatId)?._chatHistoryId);
   if (branch) countIn(store, branch, news);
 }
 
-export function countVoice(store: Store, player: Player, heard: ReadonlyMap<string, number>) {
+export function countVoice(store: Store, player: PlayedChat, heard: ReadonlyMap<string, number>) {
   const voices = [...heard].flatMap(([id, voiceMs]) => {
     const voice = store.voices.get(id);
     return voice && voice._userId !== player._userId ? { voice, voiceMs } : [];
   });
   for (const { voice, voiceMs } of voices) {
-    const subject = subjectOf('voice', voice);
+    const subject = toStatisticsSubject('voice', voice);
     const away = daysAway(store, subject._workId, player._userId);
-    tally(store, subject, { voiceUses: 1, voiceMs, ...(away !== undefined && { readers: { [away]: 1 } }) });
+    addToDailyStatistics(store, subject, {
+      voiceUses: 1,
+      voiceMs,
+      ...(away !== undefined && { readers: { [away]: 1 } }),
+    });
   }
   const voiceMs = [...heard.values()].reduce((sum, ms) => sum + ms, 0);
-  countPlayed(store, player, one => {
-    if (one.kind !== 'author') tally(store, one, { voiceUses: 1, voiceMs });
+  forEachPlayedWork(store, player, one => {
+    if (one.kind !== 'author') addToDailyStatistics(store, one, { voiceUses: 1, voiceMs });
   });
 }
 
 /** Counts a like, comment or similar action. When it is undone, it is subtracted from the day on which it happened. */
-export function countAction(
+export function countReaderAction(
   store: Store,
   { _storylineId, _characterId }: { _storylineId?: string; _characterId?: string },
-  news: Day,
+  news: DayCounts,
   when?: string,
 ) {
   const work = _storylineId ? store.storylines.get(_storylineId) : store.characters.get(_characterId);
   if (!work?._userId) return;
-  const subject = subjectOf(_storylineId ? 'storyline' : 'character', work);
-  for (const one of [subject, authorOf(subject._userId)]) tally(store, one, news, dayOf(when));
+  const subject = toStatisticsSubject(_storylineId ? 'storyline' : 'character', work);
+  for (const one of [subject, authorSubject(subject._userId)])
+    addToDailyStatistics(store, one, news, toDayNumber(when));
 }

@@ -2,7 +2,14 @@ import type { StorylineInsights } from '@/types/insights';
 import type { Storyline } from '@/types/storyline';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
-import { type Days, dateOf, dayOf, daysIn, type Totals, totalsOf } from './tallies';
+import {
+  type CountsByDay,
+  dayNumberToDate,
+  groupCountsByDay,
+  type StatisticsTotals,
+  sumCountsOfPeriod,
+  toDayNumber,
+} from './dailyStatistics';
 
 /** Maximum number of points in a chart. */
 const MAX_POINTS = 30;
@@ -14,11 +21,11 @@ export function insightsOf(
   period: number | 'all',
   language: string,
 ): StorylineInsights {
-  const days = daysIn(store.tallies.where({ _workId: _id }));
-  const last = dayOf() - 1;
-  const first = Math.min(last, dayOf(publishedAt ?? createdAt), ...days.keys());
+  const days = groupCountsByDay(store.tallies.where({ _workId: _id }));
+  const last = toDayNumber() - 1;
+  const first = Math.min(last, toDayNumber(publishedAt ?? createdAt), ...days.keys());
   const from = period === 'all' ? first : Math.max(first, last + 1 - period);
-  const totals = totalsOf(days, from, last);
+  const totals = sumCountsOfPeriod(days, from, last);
   return {
     totals: {
       ...shown(totals),
@@ -31,7 +38,7 @@ export function insightsOf(
   };
 }
 
-const shown = ({ impressions, clicks, chats, messages, likes, saves, comments, earnings }: Totals) => ({
+const shown = ({ impressions, clicks, chats, messages, likes, saves, comments, earnings }: StatisticsTotals) => ({
   impressions,
   feedClicks: clicks,
   chats,
@@ -45,17 +52,20 @@ const shown = ({ impressions, clicks, chats, messages, likes, saves, comments, e
 const ratio = (part: number, whole: number) => (whole > 0 ? part / whole : undefined);
 
 /** Groups days into sections of equal length; each is named after its first day. */
-function seriesOf(days: Days, from: number, last: number, language: string) {
+function seriesOf(days: CountsByDay, from: number, last: number, language: string) {
   const length = Math.ceil((last + 1 - from) / MAX_POINTS);
   const name = new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short', timeZone: 'UTC' });
   return Array.from({ length: Math.ceil((last + 1 - from) / length) }, (_, i) => {
     const day = from + i * length;
-    return { label: name.format(dateOf(day)), ...shown(totalsOf(days, day, Math.min(last, day + length - 1))) };
+    return {
+      label: name.format(dayNumberToDate(day)),
+      ...shown(sumCountsOfPeriod(days, day, Math.min(last, day + length - 1))),
+    };
   });
 }
 
 /** Views and clicks by the place where the story was shown. */
-function sourcesOf(days: Days, from: number, last: number) {
+function sourcesOf(days: CountsByDay, from: number, last: number) {
   const sources: Record<string, { impressions: number; clicks: number; ctr?: number }> = {};
   for (const [day, counts] of days) {
     if (day < from || day > last) continue;

@@ -1,18 +1,24 @@
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { notFound } from '../../kit/errors';
-import { flag, line, optional } from '../../kit/shape';
-import { boardOf, type Segment } from '../earning/boards';
+import { flag, optional, shortText } from '../../kit/shape';
+import { type LeaderboardKind, loadLeaderboard } from '../earning/leaderboards';
 
-const SEGMENTS: readonly string[] = ['total', 'storyline', 'referral', 'donation', 'messages'] satisfies Segment[];
+const SEGMENTS: readonly string[] = [
+  'total',
+  'storyline',
+  'referral',
+  'donation',
+  'messages',
+] satisfies LeaderboardKind[];
 
-export const leaderboard = area(({ get }) => {
+export const leaderboard = defineApiArea(({ get }) => {
   get(
     'leaderboard/:segment/:period',
-    { access: 'anyone', query: { date: optional(line), includeNsfw: optional(flag) } },
+    { access: 'anyone', query: { date: optional(shortText), includeNsfw: optional(flag) } },
     async ({ params: { segment, period }, query, store, user }) => {
       if (!SEGMENTS.includes(segment) || (period !== 'daily' && period !== 'monthly')) throw notFound('This board');
       return {
-        rankings: await boardOf({ store, user }, { ...query, segment: segment as Segment, period }),
+        rankings: await loadLeaderboard({ store, user }, { ...query, segment: segment as LeaderboardKind, period }),
         lastUpdatedAt: new Date().toISOString(),
       };
     },

@@ -1,7 +1,7 @@
 import type { CreatorMetric, CreatorProfileStats } from '@/types/statistics';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
-import { dayOf, daysIn, type Totals, totalsOf } from './tallies';
+import { groupCountsByDay, type StatisticsTotals, sumCountsOfPeriod, toDayNumber } from './dailyStatistics';
 
 /**
  * First and last day of four periods: all time, this month, the complete days of this month, and the same number of
@@ -9,8 +9,8 @@ import { dayOf, daysIn, type Totals, totalsOf } from './tallies';
  */
 function spansOf(now: Date) {
   const [year, month, date] = [now.getFullYear(), now.getMonth(), now.getDate()];
-  const first = dayOf(new Date(year, month, 1).getTime());
-  const firstBefore = dayOf(new Date(year, month - 1, 1).getTime());
+  const first = toDayNumber(new Date(year, month, 1).getTime());
+  const firstBefore = toDayNumber(new Date(year, month - 1, 1).getTime());
   return [
     [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY],
     [first, Number.POSITIVE_INFINITY],
@@ -31,11 +31,11 @@ export async function profileStatsOf(
   now = new Date(),
 ): Promise<CreatorProfileStats> {
   const spans = spansOf(now);
-  const days = daysIn(store.tallies.where({ _workId: _userId }));
-  const totals = spans.map(([from, to]) => totalsOf(days, from, to));
-  const counted = (count: (totals: Totals) => number) => metric(totals.map(count));
+  const days = groupCountsByDay(store.tallies.where({ _workId: _userId }));
+  const totals = spans.map(([from, to]) => sumCountsOfPeriod(days, from, to));
+  const counted = (count: (totals: StatisticsTotals) => number) => metric(totals.map(count));
   const made = (works: readonly { createdAt?: string }[]) => {
-    const birthdays = works.map(({ createdAt = 0 }) => dayOf(createdAt));
+    const birthdays = works.map(({ createdAt = 0 }) => toDayNumber(createdAt));
     return metric(spans.map(([from, to]) => birthdays.filter(day => day >= from && day <= to).length));
   };
 

@@ -1,31 +1,31 @@
 import type { StatisticsAnswers } from '@/types/answers/statistics';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest, forbidden } from '../../kit/errors';
 import { pageBounds } from '../../kit/lists';
-import { line, number, oneOf, optional, type Reader } from '../../kit/shape';
-import { referralsOf } from '../earning/friends';
+import { type InputReader, number, oneOf, optional, shortText } from '../../kit/shape';
+import { summarizeReferrals } from '../earning/friends';
+import { toDayNumber } from './dailyStatistics';
 import { insightsOf } from './insights';
 import { profileStatsOf } from './profile';
-import { MEASURES, type Measure, ranked, statsOf } from './ranking';
-import { dayOf } from './tallies';
 import { earningsOf, trendsOf } from './trends';
+import { RANKING_MEASURES, type RankingMeasure, rankWorksOfUser, toContentStats } from './workRanking';
 
 const period = oneOf('7', '30', '90');
-const sortBy = oneOf(...(Object.keys(MEASURES) as Measure[]));
+const sortBy = oneOf(...(Object.keys(RANKING_MEASURES) as RankingMeasure[]));
 const contentType = oneOf('all', 'storyline', 'character', 'voice');
 const ALL = ['storyline', 'character', 'voice'] as const;
 
 /** Reads a date as a day number. */
-const day: Reader<number> = (value, name) => {
-  const found = dayOf(line(value, name));
+const day: InputReader<number> = (value, name) => {
+  const found = toDayNumber(shortText(value, name));
   if (Number.isNaN(found)) throw badRequest(`"${name}" must be a date.`);
   return found;
 };
 
 /** The first day of a period that ends today. */
-const since = (days: string | undefined) => (days ? dayOf() - Number(days) + 1 : undefined);
+const since = (days: string | undefined) => (days ? toDayNumber() - Number(days) + 1 : undefined);
 
-export const statistics = area<StatisticsAnswers>(({ get }) => {
+export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
   get('creator-stats/profile', ({ store, user }) => profileStatsOf(store, user));
 
   get(
@@ -56,12 +56,12 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
     async ({ query, store, user }) => {
       const { type } = query;
       const { limit } = pageBounds({ limit: query.limit ?? 5 });
-      const best = async (kind: (typeof ALL)[number], sortBy: Measure) =>
+      const best = async (kind: (typeof ALL)[number], sortBy: RankingMeasure) =>
         type === 'all' || type === 'voice' || type === kind
-          ? (await ranked(store, user, { kinds: [kind], sortBy, from: since(query.period) }))
-              .filter(({ totals }) => MEASURES[sortBy](totals) > 0)
+          ? (await rankWorksOfUser(store, user, { kinds: [kind], sortBy, from: since(query.period) }))
+              .filter(({ totals }) => RANKING_MEASURES[sortBy](totals) > 0)
               .slice(0, limit)
-              .map(statsOf)
+              .map(toContentStats)
           : [];
       return {
         storylines: await best('storyline', query.sortBy),
@@ -89,7 +89,7 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
       const { type, sortBy, sortOrder, dateFrom, dateTo } = query;
       const { limit } = pageBounds({ limit: query.limit });
       const offset = Math.max(0, Math.trunc(query.offset ?? 0));
-      const places = await ranked(store, user, {
+      const places = await rankWorksOfUser(store, user, {
         kinds: type === 'all' ? ALL : [type],
         sortBy,
         isRising: sortOrder === 'asc',
@@ -97,7 +97,7 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
         to: dateTo,
       });
       return {
-        items: places.slice(offset, offset + limit).map(statsOf),
+        items: places.slice(offset, offset + limit).map(toContentStats),
         hasMore: places.length > offset + limit,
       };
     },
@@ -105,7 +105,7 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
 
   get(
     'creator-stats/storyline-insights',
-    { query: { _storylineId: line, period: oneOf('7', '30', '90', 'all') } },
+    { query: { _storylineId: shortText, period: oneOf('7', '30', '90', 'all') } },
     ({ query: { _storylineId, period }, store, user, language }) => {
       const storyline = store.storylines.need(_storylineId);
       const { admin, adminLevel = 0 } = user;
@@ -121,7 +121,7 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
     async ({ query: { period, type }, store, user, language }) => {
       const earned = earningsOf(store, user, { period: Number(period), road: type ?? 'all', language });
       if (type !== 'referral') return { data: earned };
-      const { activeDownline, monthlyTop3Downline } = await referralsOf(store, user);
+      const { activeDownline, monthlyTop3Downline } = await summarizeReferrals(store, user);
       return { data: { ...earned, statistics: { ...earned.statistics, activeDownline }, monthlyTop3Downline } };
     },
   );

@@ -2,15 +2,22 @@ import type { ReceivedGift } from '@/types/common';
 import type { StorylineInsights } from '@/types/insights';
 import type { ContentStats, CreatorProfileStats, EngagementTrends } from '@/types/statistics';
 import type { GiftLeaderboardEntry } from '@/types/tip';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { openStore } from '../collections';
-import { type Member, openTestServer } from '../testing';
-import { named } from '../users/names';
+import { openTestServer, type TestMember } from '../testing';
+import { userNameFields } from '../users/names';
+import {
+  addDayCounts,
+  addToDailyStatistics,
+  authorSubject,
+  listDailyTotals,
+  sumCountsOfPeriod,
+  toDayNumber,
+} from './dailyStatistics';
 import { profileStatsOf } from './profile';
-import { authorOf, both, dayByDay, dayOf, tally, totalsOf } from './tallies';
 
 const server = openTestServer();
-let ada: Member;
+let ada: TestMember;
 beforeAll(async () => {
   ada = await server.member('ada');
 });
@@ -18,7 +25,7 @@ beforeAll(async () => {
 const asker = (token: string) => async (path: string, body?: object, method?: 'DELETE') =>
   (await server.call(path, { token, body, method })).body?.data;
 
-async function storyOf({ token }: Pick<Member, 'token'>, row: object) {
+async function storyOf({ token }: Pick<TestMember, 'token'>, row: object) {
   const { _id: _userId } = await asker(token)('auth/profile');
   const story = { title: 'Mine', visibility: 'unlisted', firstMessages: ['It begins.'], _userId, ...row };
   return (await server.call('/control/records', { body: { collection: 'storylines', row: story } })).body._id as string;
@@ -102,9 +109,9 @@ it.each([
   [31, 'a shorter month counts as a whole', { currentMonth: 17, trend: -45 }],
 ])('compares the finished days of March with February on day %d: %s', async (today, _why, expected) => {
   const store = openStore(null);
-  const user = store.users.add({ uid: 'u', ...named('Ada'), isAnonymous: false });
-  const dayIn = (month: number, date: number) => dayOf(new Date(2026, month, date).getTime());
-  const play = (chats: number, day: number) => tally(store, authorOf(user._id), { chats }, day);
+  const user = store.users.add({ uid: 'u', ...userNameFields('Ada'), isAnonymous: false });
+  const dayIn = (month: number, date: number) => toDayNumber(new Date(2026, month, date).getTime());
+  const play = (chats: number, day: number) => addToDailyStatistics(store, authorSubject(user._id), { chats }, day);
   play(4, dayIn(1, 1));
   play(16, dayIn(1, 28));
   const march: [date: number, chats: number][] = [
@@ -121,12 +128,12 @@ it.each([
 it('counts whoever comes back once in each span of days, and every day by itself', () => {
   const days = new Map([
     [100, { readers: { 0: 2 } }],
-    [103, both({ readers: { 3: 1 } }, { readers: { 0: 1, 3: 1 } })],
+    [103, addDayCounts({ readers: { 3: 1 } }, { readers: { 0: 1, 3: 1 } })],
     [104, { readers: { 1: 3 } }],
   ]);
-  const people = (from?: number, to?: number) => totalsOf(days, from, to).readers;
+  const people = (from?: number, to?: number) => sumCountsOfPeriod(days, from, to).readers;
   expect([people(), people(101), people(103, 103), people(104), people(101, 102)]).toEqual([3, 3, 3, 3, 0]);
-  expect(dayByDay(days, 102, 104).map(({ readers }) => readers)).toEqual([0, 3, 3]);
+  expect(listDailyTotals(days, 102, 104).map(({ readers }) => readers)).toEqual([0, 3, 3]);
 });
 
 it('tells who has made a voice how long it was heard, and in which of their stories', async () => {
@@ -154,7 +161,7 @@ describe('all of somebody’s works', () => {
   it('are put in order, of the days that were asked for, page by page', async () => {
     const { token } = await server.member('busy');
     const { _id: _userId } = await asker(token)('auth/profile');
-    const today = dayOf();
+    const today = toDayNumber();
     for (const [title, ago, likes] of [
       ['old', 40, 9],
       ['new', 2, 3],
@@ -182,11 +189,11 @@ describe('all of somebody’s works', () => {
 });
 
 it('tells the author alone how a story has done, on complete days', async () => {
-  const insights = async (id: string, period: string, { token }: Member) =>
+  const insights = async (id: string, period: string, { token }: TestMember) =>
     server.call(`creator-stats/storyline-insights?_storylineId=${id}&period=${period}`, { token });
   const id = await storyOf(ada, { visibility: 'public', status: 'approved' });
   const { _id: _userId } = await asker(ada.token)('auth/profile');
-  const today = dayOf();
+  const today = toDayNumber();
   const day = {
     impressions: { explore: 30, direct: 10 },
     clicks: { explore: 10 },
@@ -215,7 +222,7 @@ it('tells the author alone how a story has done, on complete days', async () => 
 });
 
 it('ranks by what was given, names nobody who would not be named, and leaves out no gift', async () => {
-  const id = idOf('storyline', 'borrowed-winters');
+  const id = sampleIdOf('storyline', 'borrowed-winters');
   const board: GiftLeaderboardEntry[] = [];
   for (let page = 1, pages = 1; page <= pages; page++) {
     const { data } = (await server.call(`storylines/${id}/tips/leaderboard?page=${page}&limit=5`)).body;

@@ -22,7 +22,7 @@ export const METRICS = [
 ] as const;
 
 /** The last day on which a user played a work, or any work of an author. */
-export interface Visit extends Row {
+export interface LastPlayedDay extends Row {
   _userId: string;
   day: number;
   /** What this user has added on that day to the counts on the work's page. */
@@ -31,26 +31,26 @@ export interface Visit extends Row {
 
 export type Metric = (typeof METRICS)[number];
 
-export type Parts = Readonly<Record<string, number>>;
+export type CountsByKey = Readonly<Record<string, number>>;
 
-export type Day = Readonly<Partial<Record<Metric, number>>> & {
+export type DayCounts = Readonly<Partial<Record<Metric, number>>> & {
   /** Number of readers by days since their last visit; 0 for new readers. */
-  readonly readers?: Parts;
+  readonly readers?: CountsByKey;
   /** By the place where the work was shown. */
-  readonly impressions?: Parts;
-  readonly clicks?: Parts;
+  readonly impressions?: CountsByKey;
+  readonly clicks?: CountsByKey;
 };
 
-export type WorkKind = 'storyline' | 'character' | 'voice';
+export type StatisticsWorkKind = 'storyline' | 'character' | 'voice';
 
-export interface Subject {
+export interface StatisticsSubject {
   _userId: string;
   /** Id of a work, or of an author for all works together, where a reader of two works counts once. */
   _workId: string;
-  kind: WorkKind | 'author';
+  kind: StatisticsWorkKind | 'author';
 }
 
 /** Statistics of a work, counted when events happen, so that later deletions don't change them. */
-export interface Tally extends Row, Subject {
-  days: Readonly<Record<number, Day>>;
+export interface DailyStatistics extends Row, StatisticsSubject {
+  days: Readonly<Record<number, DayCounts>>;
 }

@@ -1,31 +1,39 @@
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { line, optional } from '../../kit/shape';
-import { accountByEmail, emailKey, isGuest, link, linkRefusal, signInMethods } from '../identity/account';
-import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
+import { optional, shortText } from '../../kit/shape';
+import { accountByEmail, emailKey, isGuest, link, providerLinkError, signInMethods } from '../identity/account';
+import { warnOwnerByEmail } from '../identity/accountRecovery';
+import { requirePassword, requireProof, requireStepUp } from '../identity/identityConfirmation';
 import { hashPassword } from '../identity/secrets';
 import { loginResult } from '../identity/sessions';
-import { checkNewPassword, freeAddress } from '../identity/signInRoutes';
-import { tellOwner } from '../identity/takingBack';
+import { checkNewPassword, requireUnusedEmail } from '../identity/signInRoutes';
 import type { Account } from '../identity/types';
 import { doneTasks } from '../rewards/tasks';
-import { noteUnits } from '../sister/transferRoutes';
-import { marksOf, noteGiven } from './given';
-import { keepNames } from './leftNames';
+import { saveTransferredUnits } from '../sister/transferRoutes';
+import { hashSignInMethods, saveReceivedRewards } from './oneTimeRewards';
 import { removeUser } from './removeUser';
-import { requireOwnAccount } from './requireAccount';
+import { requireUnsharedAccount } from './requireAccount';
+import { reserveNamesOfDeletedUser } from './reservedNames';
 
-const proof = { stepUpToken: optional(line), currentPassword: optional(line) };
+const proof = { stepUpToken: optional(shortText), currentPassword: optional(shortText) };
 
-export const account = area(({ get, post, put, delete: remove }) => {
+export const account = defineApiArea(({ get, post, put, delete: remove }) => {
   /** Sets the first password, for the account's address or for a new one that was confirmed by a code. */
   post(
     'auth/linkEmail',
-    { body: { ...proof, password: line, email: optional(line), code: optional(line), deviceId: optional(line) } },
+    {
+      body: {
+        ...proof,
+        password: shortText,
+        email: optional(shortText),
+        code: optional(shortText),
+        deviceId: optional(shortText),
+      },
+    },
     async ({ body, ...call }) => {
       const { store, identity, user, signIn } = call;
       checkNewPassword(body.password);
-      requireOwnAccount(call);
+      requireUnsharedAccount(call);
       const mine = store.accounts.need(user.uid);
       checkNoPassword(mine);
       await requireProof(call, body);
@@ -39,7 +47,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const linked = store.together(() => {
         identity.mustBeOpen(signIn);
         checkNoPassword(store.accounts.need(user.uid));
-        const email = known ?? freeAddress(call, wanted.email);
+        const email = known ?? requireUnusedEmail(call, wanted.email);
         if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
         useCode?.();
         return store.accounts.change(user.uid, { email, passwordHash });
@@ -54,13 +62,13 @@ export const account = area(({ get, post, put, delete: remove }) => {
     const { store, identity, user, signIn } = call;
     const { newLink } = signIn;
     if (!newLink) return;
-    requireOwnAccount(call);
+    requireUnsharedAccount(call);
     await requireProof(call, body);
     store.together(() => {
       // Another account may have linked it in the meantime.
-      if (linkRefusal(store, user.uid, newLink)) throw badRequest('This opens another account already.');
+      if (providerLinkError(store, user.uid, newLink)) throw badRequest('This opens another account already.');
       if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
-      else tellOwner(call, 'Another sign-in opens your account');
+      else warnOwnerByEmail(call, 'Another sign-in opens your account');
       store.signIns.change(signIn._id, { newLink: undefined });
       link(store, user.uid, newLink);
     });
@@ -76,7 +84,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
     return { providers: found ? signInMethods(found).map(({ providerId }) => providerId) : [] };
   });
 
-  post('auth/unlink', { body: { ...proof, providerId: line } }, async ({ body, ...call }) => {
+  post('auth/unlink', { body: { ...proof, providerId: shortText } }, async ({ body, ...call }) => {
     const { store, identity, user, signIn } = call;
     const check = () => {
       identity.mustBeOpen(signIn);
@@ -99,7 +107,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
 
   put(
     'auth/password',
-    { body: { currentPassword: line, newPassword: line, stepUpToken: optional(line) } },
+    { body: { currentPassword: shortText, newPassword: shortText, stepUpToken: optional(shortText) } },
     async ({ body, ...call }) => {
       const { store, identity, user } = call;
       checkNewPassword(body.newPassword);
@@ -107,21 +115,21 @@ export const account = area(({ get, post, put, delete: remove }) => {
       await requirePassword(call, body.currentPassword);
       const passwordHash = await hashPassword(body.newPassword);
       store.together(() => {
-        tellOwner(call, 'Your password was changed');
+        warnOwnerByEmail(call, 'Your password was changed');
         store.accounts.change(user.uid, { passwordHash });
         identity.signOutEverywhere(user.uid, call);
       });
     },
   );
 
-  post('auth/sendEmailChangeVerification', { body: { email: line } }, ({ body, identity, deviceId }) =>
+  post('auth/sendEmailChangeVerification', { body: { email: shortText } }, ({ body, identity, deviceId }) =>
     identity.codes.send('newAddress', body.email, deviceId),
   );
 
   /** Moves the account to a new address. Providers with the old address are unlinked. */
   put(
     'auth/email',
-    { body: { newEmail: line, code: line, currentPassword: line, stepUpToken: optional(line) } },
+    { body: { newEmail: shortText, code: shortText, currentPassword: shortText, stepUpToken: optional(shortText) } },
     async ({ body, ...call }) => {
       const { store, identity, user } = call;
       await requireStepUp(call, body.stepUpToken);
@@ -130,8 +138,8 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const useCode = await identity.codes.prove('newAddress', { email, code, deviceId: call.deviceId });
       store.together(() => {
         useCode();
-        const email = freeAddress(call, body.newEmail);
-        tellOwner(call, 'Your account has moved to another address');
+        const email = requireUnusedEmail(call, body.newEmail);
+        warnOwnerByEmail(call, 'Your account has moved to another address');
         store.accounts.change(user.uid, { email, providers: [] });
         identity.signOutEverywhere(user.uid, call);
       });
@@ -142,11 +150,11 @@ export const account = area(({ get, post, put, delete: remove }) => {
     await requireProof(call, body);
     const { store, identity, user, signIn } = call;
     identity.mustBeOpen(signIn);
-    noteUnits(call);
+    saveTransferredUnits(call);
     const { mark } = identity.safe;
     const leaving = store.accounts.need(user.uid);
-    noteGiven(store, mark, leaving, { tasks: doneTasks(store, user._id) });
-    keepNames(store, user, marksOf(mark, leaving));
+    saveReceivedRewards(store, mark, leaving, { tasks: doneTasks(store, user._id) });
+    reserveNamesOfDeletedUser(store, user, hashSignInMethods(mark, leaving));
     await removeUser(call, call.user);
   });
 });

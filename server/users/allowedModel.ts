@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 import type { User } from './types';
 
 /** Rejects unknown models, and for guests also premium models. */
-export function requireModel(store: Store, user: User, llmId: string) {
+export function requireAllowedModel(store: Store, user: User, llmId: string) {
   if (!store.llms.need(llmId).premium || !user.isAnonymous) return;
   throw new ApiError(403, 'This model needs a full account.', { data: { signUpRequired: true } });
 }

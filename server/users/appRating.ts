@@ -1,10 +1,10 @@
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { requireOwner } from '../../kit/lists';
 import { oneOf, optional, text } from '../../kit/shape';
 
 const rating = oneOf('like', 'dislike');
 
-export const appRating = area(({ post, put }) => {
+export const appRating = defineApiArea(({ post, put }) => {
   post(
     'app-rating',
     { body: { rating, _chatId: optional(text), _storylineId: optional(text) } },

@@ -1,13 +1,13 @@
 import type { BalanceType } from '@/constants/ledger';
 import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
-import { useBought } from '../earning/bought';
-import { shareOut } from '../earning/commissions';
-import { countMade } from '../statistics/counting';
-import { exact, move, type References } from './ledger';
-import type { RemoteJob, Reservation, User } from './types';
+import { spendBoughtCredit } from '../earning/boughtCredit';
+import { payCommissions } from '../earning/commissions';
+import { countGeneratedMedia } from '../statistics/counting';
+import { changeBalance, type References, roundToMillionth } from './ledger';
+import type { RemoteModelJob, Reservation, User } from './types';
 
-export interface Cost {
+export interface CreditCost {
   amount: number;
   purposeType: string;
   /** `auto` uses free credit first, then paid credit. */
@@ -20,23 +20,25 @@ export interface Cost {
 const BALANCES = ['free', 'paid'] as const;
 
 /** A balance without the amount reserved for running work. */
-export const spendable = (user: User, balance: BalanceType) => {
+export const withoutReservedCredit = (user: User, balance: BalanceType) => {
   const [held, reserved] =
     balance === 'free' ? [user.freeBalance, user.reservedFreeBalance] : [user.paidBalance, user.reservedPaidBalance];
-  return exact(Number(held ?? 0) - Number(reserved ?? 0));
+  return roundToMillionth(Number(held ?? 0) - Number(reserved ?? 0));
 };
 
 /** The available amount of one balance or both. */
-export function available(store: Store, userId: string, from: Cost['from'] = 'auto') {
+export function available(store: Store, userId: string, from: CreditCost['from'] = 'auto') {
   const user = store.users.need(userId);
-  return from === 'auto' ? exact(spendable(user, 'free') + spendable(user, 'paid')) : spendable(user, from);
+  return from === 'auto'
+    ? roundToMillionth(withoutReservedCredit(user, 'free') + withoutReservedCredit(user, 'paid'))
+    : withoutReservedCredit(user, from);
 }
 
 /** The amounts to take from each balance; rejects the call if there isn't enough credit. */
 function sharesOf(
   store: Store,
   userId: string,
-  { amount, from = 'auto' }: Pick<Cost, 'amount' | 'from'>,
+  { amount, from = 'auto' }: Pick<CreditCost, 'amount' | 'from'>,
 ): Record<BalanceType, number> {
   const left = available(store, userId, from);
   // Rejects negative prices, which would add credit, and NaN.
@@ -45,38 +47,38 @@ function sharesOf(
       data: { insufficientBalance: true, balanceType: from, estimated: amount, available: left },
     });
   }
-  const free = spendable(store.users.need(userId), 'free');
-  const fromFree = from === 'paid' ? 0 : exact(Math.min(free, amount));
-  return { free: fromFree, paid: exact(amount - fromFree) };
+  const free = withoutReservedCredit(store.users.need(userId), 'free');
+  const fromFree = from === 'paid' ? 0 : roundToMillionth(Math.min(free, amount));
+  return { free: fromFree, paid: roundToMillionth(amount - fromFree) };
 }
 
 /**
  * Rejects users without enough credit before any work is done, because analysing a prompt is slow and anybody can
  * create many guests without credit.
  */
-export const requireBalance = (store: Store, userId: string, cost: Pick<Cost, 'amount' | 'from'>) =>
+export const requireBalance = (store: Store, userId: string, cost: Pick<CreditCost, 'amount' | 'from'>) =>
   void sharesOf(store, userId, cost);
 
 /** The balances from which something is taken. */
 const givers = (shares: Record<BalanceType, number>) => BALANCES.filter(balance => shares[balance] > 0);
 
 /** Charges the user and returns the balances that were used; rejects the call if there isn't enough credit. */
-export const charge = (store: Store, userId: string, cost: Cost) =>
+export const charge = (store: Store, userId: string, cost: CreditCost) =>
   take(store, userId, cost, sharesOf(store, userId, cost));
 
 function take(
   store: Store,
   userId: string,
-  { amount: _, from: __, ...cost }: Cost,
+  { amount: _, from: __, ...cost }: CreditCost,
   shares: Record<BalanceType, number>,
 ) {
   return store.together(() => {
-    const bought = useBought(store, userId, shares.paid);
+    const bought = spendBoughtCredit(store, userId, shares.paid);
     for (const balance of givers(shares)) {
-      move(store, userId, { ...cost, type: 'debit', balance, amount: shares[balance] });
+      changeBalance(store, userId, { ...cost, type: 'debit', balance, amount: shares[balance] });
     }
-    if (bought > 0) shareOut(store, userId, bought, cost.references);
-    countMade(store, cost.purposeType, cost.references?._chatId);
+    if (bought > 0) payCommissions(store, userId, bought, cost.references);
+    countGeneratedMedia(store, cost.purposeType, cost.references?._chatId);
     return givers(shares);
   });
 }
@@ -85,7 +87,7 @@ function take(
  * Reserves the price of work that is about to start; rejects the call if there isn't enough credit. `held` is an
  * existing reservation for a remote job that continues after a restart.
  */
-export function hold(store: Store, userId: string, cost: Cost, held?: Reservation) {
+export function reserveCredit(store: Store, userId: string, cost: CreditCost, held?: Reservation) {
   const { purposeType, references } = cost;
   let { amount } = cost;
   let shares = held?.shares ?? sharesOf(store, userId, cost);
@@ -128,7 +130,7 @@ export function hold(store: Store, userId: string, cost: Cost, held?: Reservatio
       }),
 
     /** Keeps the reservation after a restart of the server, for a remote job. */
-    keepFor: (job: RemoteJob) => void (pending() && store.reservations.change(_id, { job })),
+    keepFor: (job: RemoteModelJob) => void (pending() && store.reservations.change(_id, { job })),
 
     /** Returns the reserved credit, unless it was already charged. */
     release: () => {
@@ -138,7 +140,7 @@ export function hold(store: Store, userId: string, cost: Cost, held?: Reservatio
   };
 }
 
-export type Hold = ReturnType<typeof hold>;
+export type CreditReservation = ReturnType<typeof reserveCredit>;
 
 export function release(store: Store, { _id, _userId, amount, shares }: Reservation) {
   store.together(() => {
@@ -153,13 +155,13 @@ export function release(store: Store, { _id, _userId, amount, shares }: Reservat
  * Returns the credit reserved for work that was interrupted by a restart. Remote jobs continue, so their reservations
  * stay.
  */
-export function releaseHolds(store: Store) {
+export function releaseInterruptedReservations(store: Store) {
   for (const reserved of store.reservations.where({ status: 'pending' })) if (!reserved.job) release(store, reserved);
 }
 
 function reserve(store: Store, userId: string, { free, paid }: Record<BalanceType, number>, sign: 1 | -1) {
   store.users.change(userId, ({ reservedFreeBalance = 0, reservedPaidBalance = 0 }) => ({
-    reservedFreeBalance: exact(Number(reservedFreeBalance) + sign * free),
-    reservedPaidBalance: exact(Number(reservedPaidBalance) + sign * paid),
+    reservedFreeBalance: roundToMillionth(Number(reservedFreeBalance) + sign * free),
+    reservedPaidBalance: roundToMillionth(Number(reservedPaidBalance) + sign * paid),
   }));
 }

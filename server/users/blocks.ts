@@ -15,7 +15,7 @@ interface Work {
  * Returns a test that hides works, comments and names of users whom the reader has blocked. Use it in every list.
  * Anonymous comments stay visible, because hiding them would reveal their authors.
  */
-export function isNotBlocked({ store, user }: Reader) {
+export function createBlockedUserFilter({ store, user }: Reader) {
   const blocked = new Set(
     user ? store.blocks.where({ _userId: user._id }).map(({ _targetUserId }) => _targetUserId) : [],
   );
@@ -26,8 +26,8 @@ export function isNotBlocked({ store, user }: Reader) {
  * The same for everybody who views these users' pages. Otherwise, comments by blocked users would be visible to others
  * but not to the owner, who could not delete them.
  */
-export function mayInteract(store: Store, owners: readonly (string | null | undefined)[]) {
-  const tests = [...new Set(owners)].flatMap(_id => (_id ? isNotBlocked({ store, user: { _id } }) : []));
+export function createInteractionFilter(store: Store, owners: readonly (string | null | undefined)[]) {
+  const tests = [...new Set(owners)].flatMap(_id => (_id ? createBlockedUserFilter({ store, user: { _id } }) : []));
   return (work: Work) => tests.every(isShown => isShown(work));
 }
 
@@ -38,26 +38,26 @@ export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _tar
 export const isBlockedEitherWay = (store: Store, one: string, other: string) =>
   hasBlocked(store, { _id: one }, other) || hasBlocked(store, { _id: other }, one);
 
-export const isUnwelcome = () => forbidden('This person does not want to hear from you.');
+export const blockedByUserError = () => forbidden('This person does not want to hear from you.');
 
 /**
  * Anonymous senders can't be blocked. After a user has deleted such a comment, its author can't send that user anything
  * anonymously.
  */
-export function hush(store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) {
+export function blockAnonymousMessages(store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) {
   if (!store.hushed.where({ _userId }).some(one => one._targetUserId === _targetUserId))
     store.hushed.add({ _userId, _targetUserId });
 }
 
 /** Whether this sender can't write anonymously to the user. */
-export const mustSign = (store: Store, _userId: string, by: string) =>
+export const isAnonymityBlocked = (store: Store, _userId: string, by: string) =>
   store.hushed.where({ _userId }).some(({ _targetUserId }) => _targetUserId === by);
 
 /** Rejects the call if the caller and any of these users have blocked each other, in either direction. */
-export function leaveAlone(store: Store, by: string, people: (string | null | undefined)[]) {
+export function requireNoBlocks(store: Store, by: string, people: (string | null | undefined)[]) {
   for (const _id of people) {
     if (!_id) continue;
-    if (hasBlocked(store, { _id }, by)) throw isUnwelcome();
+    if (hasBlocked(store, { _id }, by)) throw blockedByUserError();
     if (hasBlocked(store, { _id: by }, _id)) throw badRequest('You have blocked this person. Unblock them first.');
   }
 }

@@ -1,12 +1,12 @@
 import type { Storyline } from '@/types/storyline';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { openStore } from '../collections';
-import { follow, unfollow } from '../feeds/deeds';
+import { follow, unfollow } from '../feeds/likesAndFollows';
 import { openTestServer } from '../testing';
-import { named } from './names';
+import { userNameFields } from './names';
 import type { User } from './types';
 
-const id = idOf('storyline', 'orrin-deep');
+const id = sampleIdOf('storyline', 'orrin-deep');
 const server = openTestServer();
 
 const read = async (token?: string): Promise<Storyline> => (await server.call(`storylines/${id}`, { token })).body.data;
@@ -18,7 +18,7 @@ it('shows a storyline to visitors, with its cast as they are now', async () => {
   // The full characters are sent only once in an answer.
   expect([characters, characterSnapshots].map(cast => cast?.some(one => one.description))).toEqual([true, false]);
   expect({ liked, followed: user?.followed }).toEqual({ liked: false, followed: false });
-  expect((await server.call(`storylines/${idOf('storyline', 'none')}`)).status).toBe(404);
+  expect((await server.call(`storylines/${sampleIdOf('storyline', 'none')}`)).status).toBe(404);
 });
 
 it.each([
@@ -207,7 +207,8 @@ it('lists those who have an account before all guests who follow somebody', asyn
 
 it('counts each follower once, and takes them back', () => {
   const store = openStore(null);
-  const add = (n: string, isAnonymous: boolean) => store.users.add({ uid: n, ...named(n), isAnonymous } as User)._id;
+  const add = (n: string, isAnonymous: boolean) =>
+    store.users.add({ uid: n, ...userNameFields(n), isAnonymous } as User)._id;
   const ada = add('ada', false);
   const people = [add('bo', false), ...Array.from({ length: 30 }, (_, n) => add(`Guest${n}`, true))];
   const count = () => store.users.need(ada).followerCount;

@@ -1,15 +1,15 @@
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { newestFirst, pageOf } from '../../kit/lists';
-import { line, number, oneOf, optional } from '../../kit/shape';
+import { number, oneOf, optional, shortText } from '../../kit/shape';
 import type { Store } from '../collections';
-import { subjectOf } from '../comments/talk';
-import { follow, toggleMark, unfollow } from '../feeds/deeds';
-import { creatorPageFor } from '../feeds/reading';
+import { findCommentSubject } from '../comments/visibleComments';
+import { follow, toggleLikeOrSave, unfollow } from '../feeds/likesAndFollows';
+import { getCreatorPage } from '../feeds/workPages';
 import { visiblePlaylist } from '../music/library';
-import { notifyOfDeed, updateCounters } from '../notifications/notify';
-import { isNotBlocked, leaveAlone } from './blocks';
-import { requireOwnSay } from './requireAccount';
+import { notifyOfUserAction, updateCounters } from '../notifications/notify';
+import { createBlockedUserFilter, requireNoBlocks } from './blocks';
+import { requireUnsharedAccountToModerate } from './requireAccount';
 import type { User } from './types';
 import { publicProfile } from './user';
 
@@ -23,16 +23,16 @@ interface Reader {
   user: User;
 }
 
-export const community = area(({ get, post, put }) => {
+export const community = defineApiArea(({ get, post, put }) => {
   /** Likes or saves a work. The second call undoes it, even if the work was made private since. */
   post(
     'userActivities',
     {
       body: {
         type: oneOf('likes', 'collects'),
-        _storylineId: optional(line),
-        _characterId: optional(line),
-        _musicPlaylistId: optional(line),
+        _storylineId: optional(shortText),
+        _characterId: optional(shortText),
+        _musicPlaylistId: optional(shortText),
       },
     },
     ({ body: { type, _storylineId, _characterId, _musicPlaylistId }, user, ...call }) => {
@@ -43,13 +43,15 @@ export const community = area(({ get, post, put }) => {
           ? [store.playlists, _musicPlaylistId, { _musicPlaylistId }, 'music/playlist']
           : [store.characters, _characterId, { _characterId: _characterId ?? '' }, 'characters'];
       records.need(id);
-      if (!toggleMark(store, user._id, type, about)) return;
+      if (!toggleLikeOrSave(store, user._id, type, about)) return;
       const reader = { store, user };
       const subject: { _id: string; _userId?: string; title?: string; name?: string } =
-        '_musicPlaylistId' in about ? visiblePlaylist(reader, about._musicPlaylistId) : subjectOf(reader, about);
+        '_musicPlaylistId' in about
+          ? visiblePlaylist(reader, about._musicPlaylistId)
+          : findCommentSubject(reader, about);
       // Users can still save works of authors who have blocked them, because nobody else sees that.
-      if (type === 'likes') leaveAlone(store, user._id, [subject._userId]);
-      notifyOfDeed(call, user, subject._userId, {
+      if (type === 'likes') requireNoBlocks(store, user._id, [subject._userId]);
+      notifyOfUserAction(call, user, subject._userId, {
         category: type === 'likes' ? 'like' : 'collect',
         name: subject.title ?? subject.name,
         link: `/${page}/${subject._id}`,
@@ -57,26 +59,26 @@ export const community = area(({ get, post, put }) => {
     },
   );
 
-  post('userFollowers', { body: { _targetUserId: line } }, ({ body: { _targetUserId }, user, ...call }) => {
+  post('userFollowers', { body: { _targetUserId: shortText } }, ({ body: { _targetUserId }, user, ...call }) => {
     const { store } = call;
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
     store.users.need(_targetUserId);
-    leaveAlone(store, user._id, [_targetUserId]);
+    requireNoBlocks(store, user._id, [_targetUserId]);
     if (!follow(store, user._id, _targetUserId)) return;
-    notifyOfDeed(call, user, _targetUserId, {
+    notifyOfUserAction(call, user, _targetUserId, {
       category: 'follow',
       link: `/creator/${user._id}`,
       linkOfSeveral: '/account/followersList',
     });
   });
 
-  post('userFollowers/unfollow', { body: { _targetUserId: line } }, ({ body: { _targetUserId }, user, store }) =>
+  post('userFollowers/unfollow', { body: { _targetUserId: shortText } }, ({ body: { _targetUserId }, user, store }) =>
     unfollow(store, user._id, _targetUserId),
   );
 
   /** One page of followers or followed users, with the caller's relation to each. */
   const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
-    const isShown = isNotBlocked({ store, user });
+    const isShown = createBlockedUserFilter({ store, user });
     const people = ids.filter(_userId => isShown({ _userId }));
     const { data, totalPages } = pageOf(people, { page, limit: pageSize });
     // Only the users on this page are read, because full records are slow to read.
@@ -111,14 +113,14 @@ export const community = area(({ get, post, put }) => {
   });
 
   get('users/:userId', { access: 'anyone' }, ({ params, ...reader }) =>
-    creatorPageFor(reader, reader.store.users.need(params.userId)),
+    getCreatorPage(reader, reader.store.users.need(params.userId)),
   );
 
   /** Blocks a user, and both stop following each other. */
   post('users/:userId/block', ({ params, user, ...call }) => {
     const { store } = call;
     if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
-    requireOwnSay({ store, user });
+    requireUnsharedAccountToModerate({ store, user });
     const pair = { _userId: user._id, _targetUserId: store.users.need(params.userId)._id };
     if (!store.blocks.one(pair)) store.blocks.add(pair);
     unfollow(store, pair._userId, pair._targetUserId);
@@ -134,7 +136,7 @@ export const community = area(({ get, post, put }) => {
   /** The users whom the caller has blocked, newest first. */
   get(
     'auth/block',
-    { query: { page: optional(number), pageSize: optional(number), search: optional(line) } },
+    { query: { page: optional(number), pageSize: optional(number), search: optional(shortText) } },
     ({ query: { page, pageSize, search = '' }, user, store }) => {
       const wanted = search.trim().toLowerCase();
       const people = newestFirst(store.blocks.where({ _userId: user._id })).flatMap(({ _targetUserId }) => {

@@ -1,15 +1,15 @@
 import type { DeveloperAnswers } from '@/types/answers/developer';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { forbidden } from '../../kit/errors';
 import { pathOfRef } from '../../kit/mediaRef';
-import { fields, flag, line, oneOf, optional } from '../../kit/shape';
+import { fields, flag, oneOf, optional, shortText } from '../../kit/shape';
 import { notify } from '../notifications/notify';
-import { TEMPLATES, type TemplateKey, templateWords } from '../notifications/templates';
+import { fillNoticeTemplate, TEMPLATES, type TemplateKey } from '../notifications/templates';
 
-const sample = optional(line);
+const sample = optional(shortText);
 
 /** For administrators and testers, who check the texts of notices. */
-export const developer = area<DeveloperAnswers>(({ post }) => {
+export const developer = defineApiArea<DeveloperAnswers>(({ post }) => {
   /** Sends the caller a notice made from a template. */
   post(
     'notifications',
@@ -19,7 +19,7 @@ export const developer = area<DeveloperAnswers>(({ post }) => {
         templateData: fields({
           userName: sample,
           username: sample,
-          creditedAmount: optional((value, name) => line(String(value), name)),
+          creditedAmount: optional((value, name) => shortText(String(value), name)),
           errorMsg: sample,
           title: sample,
           reason: sample,
@@ -38,7 +38,7 @@ export const developer = area<DeveloperAnswers>(({ post }) => {
       if (!user.admin && !user.tester) throw forbidden('Test notifications are sent by administrators and testers.');
       const image = richContent?.image;
       const notice = notify(call, user, {
-        ...templateWords(templateKey, templateData),
+        ...fillNoticeTemplate(templateKey, templateData),
         category,
         type,
         isImportant,

@@ -5,7 +5,7 @@ import type { LedgerBalance } from './types';
 export type References = Record<`_${string}`, string | undefined>;
 
 /** Rounds to a millionth, because sums of decimal fractions become inexact. */
-export const exact = (amount: number) => Math.round(amount * 1e6) / 1e6;
+export const roundToMillionth = (amount: number) => Math.round(amount * 1e6) / 1e6;
 
 /** Adds credit, such as a reward or a purchase. */
 export const credit = (
@@ -15,7 +15,7 @@ export const credit = (
   amount: number,
   purposeType: string,
   references?: References,
-) => move(store, userId, { type: 'credit', balance, amount, purposeType, references });
+) => changeBalance(store, userId, { type: 'credit', balance, amount, purposeType, references });
 
 interface Move {
   amount: number;
@@ -27,7 +27,7 @@ interface Move {
 }
 
 /** Changes a balance and adds an entry to the ledger. */
-export function move(
+export function changeBalance(
   store: Store,
   userId: string,
   { type, balance, amount, purposeType, references, modelName }: Move,
@@ -35,13 +35,15 @@ export function move(
   const field = `${balance}Balance` as const;
   const change = type === 'credit' ? amount : -amount;
   return store.together(() => {
-    const user = store.users.change(userId, known => ({ [field]: exact(Number(known[field] ?? 0) + change) }));
+    const user = store.users.change(userId, known => ({
+      [field]: roundToMillionth(Number(known[field] ?? 0) + change),
+    }));
     return store.transactions.add({
       ...references,
       _userId: userId,
       type,
       balanceType: balance,
-      amount: exact(amount),
+      amount: roundToMillionth(amount),
       purposeType,
       modelName,
       freeBalanceAfter: Number(user.freeBalance ?? 0),
@@ -52,20 +54,28 @@ export function move(
 }
 
 /** Adds dollars to a creator's earnings. All earnings of a day and kind share one ledger entry, found by its id. */
-export function earnToday(store: Store, userId: string, _id: string, amount: number, purposeType: string, day: string) {
+export function addDailyEarnings(
+  store: Store,
+  userId: string,
+  _id: string,
+  amount: number,
+  purposeType: string,
+  day: string,
+) {
   const row = store.transactions.get(_id);
   const user = store.users.change(userId, known => ({
-    earningsBalance: exact(Number(known.earningsBalance ?? 0) + amount),
+    earningsBalance: roundToMillionth(Number(known.earningsBalance ?? 0) + amount),
   }));
   const earningsBalanceAfter = Number(user.earningsBalance);
-  if (row) return store.transactions.change(_id, { amount: exact(row.amount + amount), earningsBalanceAfter });
+  if (row)
+    return store.transactions.change(_id, { amount: roundToMillionth(row.amount + amount), earningsBalanceAfter });
   return store.transactions.add({
     _id,
     _day: day,
     _userId: userId,
     type: 'credit',
     balanceType: 'earnings',
-    amount: exact(amount),
+    amount: roundToMillionth(amount),
     purposeType,
     freeBalanceAfter: Number(user.freeBalance ?? 0),
     paidBalanceAfter: Number(user.paidBalance ?? 0),

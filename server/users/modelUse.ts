@@ -1,9 +1,9 @@
 import type { Store } from '../collections';
 
-export const messagesWith = (store: Store, _userId: string, modelKey: string) =>
+export const countMessagesWithModel = (store: Store, _userId: string, modelKey: string) =>
   store.modelUses.one({ _userId, modelKey })?.counts.messages ?? 0;
 
-export function countSent(store: Store, _userId: string, llmId: string | null | undefined, added = 1) {
+export function addSentMessagesOfModel(store: Store, _userId: string, llmId: string | null | undefined, added = 1) {
   const { modelGroup, model } = store.llms.get(llmId) ?? {};
   const modelKey = modelGroup ?? model;
   if (!modelKey) return;

@@ -1,7 +1,13 @@
 import { cleanText, visibleLine } from '../../kit/plainText';
 import { openStore } from '../collections';
-import { keysByLines } from './looks';
-import { checkFree, NAME_RESTS_MS, named, nameFrom, readName } from './names';
+import { confusableNameKeys } from './confusableNames';
+import {
+  NAME_CHANGE_INTERVAL_MS,
+  normalizeUserName,
+  requireFreeUserName,
+  suggestUserName,
+  userNameFields,
+} from './names';
 
 const person = { uid: 'u', freeBalance: 0, paidBalance: 0 };
 
@@ -62,7 +68,7 @@ it.each([
     'Important',
   ],
 ])('takes the names of people', (...names) => {
-  expect(names.map(readName)).toEqual(names);
+  expect(names.map(normalizeUserName)).toEqual(names);
 });
 
 it.each([
@@ -148,12 +154,12 @@ it.each([
   ],
   ['a scrawl', [`a${'\u0300'.repeat(12)}`, '\ufdfd']],
 ])('refuses names that pass for %s', (_what, names) => {
-  for (const name of names) expect(() => readName(name)).toThrow();
-  for (const name of names.filter(name => !/[@＠﹫]/.test(name))) expect(nameFrom(name)).toBeUndefined();
+  for (const name of names) expect(() => normalizeUserName(name)).toThrow();
+  for (const name of names.filter(name => !/[@＠﹫]/.test(name))) expect(suggestUserName(name)).toBeUndefined();
 });
 
 it('writes letters that are only drawn in another way as all others', () => {
-  expect(['𝐀𝐝𝐚 𝓗𝓲𝓵𝓵', 'Ａｄａ２', 'Ⓐⓓⓐ', 'ᵃda', 'น้ำ ½'].map(readName)).toEqual([
+  expect(['𝐀𝐝𝐚 𝓗𝓲𝓵𝓵', 'Ａｄａ２', 'Ⓐⓓⓐ', 'ᵃda', 'น้ำ ½'].map(normalizeUserName)).toEqual([
     'Ada Hill',
     'Ada2',
     'Ada',
@@ -163,13 +169,13 @@ it('writes letters that are only drawn in another way as all others', () => {
 });
 
 it('keeps the badge of those whom the house knows for them', () => {
-  for (const name of ['Ada ✔', 'Ada✅', 'Ada ✔️', 'Ada™']) expect(() => readName(name)).toThrow(/badge/);
-  expect(nameFrom('Ada ✔️')).toBe('Ada');
+  for (const name of ['Ada ✔', 'Ada✅', 'Ada ✔️', 'Ada™']) expect(() => normalizeUserName(name)).toThrow(/badge/);
+  expect(suggestUserName('Ada ✔️')).toBe('Ada');
 });
 
 it('takes names that look the same for one, and keeps a former one for its owner for a while', () => {
   const store = openStore(null);
-  const ada = store.users.add({ ...person, ...named('Ada Hill') });
+  const ada = store.users.add({ ...person, ...userNameFields('Ada Hill') });
   for (const name of [
     'ɑdɑ hill',
     'ᴀda Hıll',
@@ -181,11 +187,11 @@ it('takes names that look the same for one, and keeps a former one for its owner
     'Ada\u0338 Hill',
     'Ada Hi11',
   ])
-    expect(() => checkFree(store, name)).toThrow(/taken/);
+    expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
 
   // Punctuation at the end doesn't make a name different.
   for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’', 'Ada Hill_', '´Ada Hill', 'Ada−Hill', 'Ada~Hill`'])
-    expect(() => checkFree(store, name)).toThrow(/taken/);
+    expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
   // Neither do spaces and dots, in the existing or in the new name.
   const looks = [
     ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
@@ -211,11 +217,11 @@ it('takes names that look the same for one, and keeps a former one for its owner
     ['threemoons', 'threeɱoons', 'ƭhreemoons', 'threemoons-', 'threemoonsـ', 'threemoons🦊', 'Three Moons 🇬🇧'],
   ];
   for (const [first, ...others] of looks) {
-    store.users.add({ ...person, ...named(first!) });
-    for (const name of others) expect(() => checkFree(store, name)).toThrow(/taken/);
+    store.users.add({ ...person, ...userNameFields(first!) });
+    for (const name of others) expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
   }
   // Characters without a visible glyph are removed.
-  expect(['marrowby\ue001', 'ada\u{f012c}', 'ada\u0378', 'ada\ufffc \u{1fae9}'].map(readName)).toEqual([
+  expect(['marrowby\ue001', 'ada\u{f012c}', 'ada\u0378', 'ada\ufffc \u{1fae9}'].map(normalizeUserName)).toEqual([
     'marrowby',
     'ada',
     'ada',
@@ -223,33 +229,37 @@ it('takes names that look the same for one, and keeps a former one for its owner
   ]);
   for (const blank of ['\u070f', '\ue001\ue002', '\u0300', '\u0345 \u0323\u0301', '\ua78f'])
     expect([blank, visibleLine(blank), cleanText(`${blank}\n${blank}`)]).toEqual([blank, '', '']);
-  store.users.add({ ...person, ...named('Dr. Who?') });
-  expect(() => checkFree(store, readName('Dr. Wh\u070fo'))).toThrow(/taken/);
-  expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);
-  store.users.add({ ...person, ...named('Вера') });
-  for (const name of ['Ве\u0323ра', 'Вера\u0336']) expect(() => checkFree(store, name)).toThrow(/taken/);
-  for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => checkFree(store, name)).not.toThrow();
+  store.users.add({ ...person, ...userNameFields('Dr. Who?') });
+  expect(() => requireFreeUserName(store, normalizeUserName('Dr. Wh\u070fo'))).toThrow(/taken/);
+  expect(() => requireFreeUserName(store, 'Dr. Who')).toThrow(/taken/);
+  store.users.add({ ...person, ...userNameFields('Вера') });
+  for (const name of ['Ве\u0323ра', 'Вера\u0336']) expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
+  for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => requireFreeUserName(store, name)).not.toThrow();
 
   // Each vertical line can stand for a different letter.
-  store.users.add({ ...person, ...named('Ilona') });
+  store.users.add({ ...person, ...userNameFields('Ilona') });
   for (const name of ['llona', 'IIona', '|lona', 'Il0na'])
-    expect(() => checkFree(store, readName(name))).toThrow(/taken/);
+    expect(() => requireFreeUserName(store, normalizeUserName(name))).toThrow(/taken/);
 
   const changedAt = (ago: number) => new Date(Date.now() - ago).toISOString();
-  store.users.change(ada._id, { ...named('Eve'), formerNameKey: ada.nameKey, usernameChangedAt: changedAt(0) });
-  for (const name of ['ada hill', 'Ada HiII']) expect(() => checkFree(store, name)).toThrow(/taken/);
-  expect(() => checkFree(store, 'ada hill', ada)).not.toThrow();
-  store.users.change(ada._id, { usernameChangedAt: changedAt(NAME_RESTS_MS) });
-  expect(() => checkFree(store, 'ada hill')).not.toThrow();
+  store.users.change(ada._id, {
+    ...userNameFields('Eve'),
+    formerNameKey: ada.nameKey,
+    usernameChangedAt: changedAt(0),
+  });
+  for (const name of ['ada hill', 'Ada HiII']) expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
+  expect(() => requireFreeUserName(store, 'ada hill', ada)).not.toThrow();
+  store.users.change(ada._id, { usernameChangedAt: changedAt(NAME_CHANGE_INTERVAL_MS) });
+  expect(() => requireFreeUserName(store, 'ada hill')).not.toThrow();
 });
 
 it('asks the records a few times for any name, however many others it may be meant as', () => {
   const store = openStore(null);
-  store.users.add({ ...person, ...named('Ilmwmw') });
+  store.users.add({ ...person, ...userNameFields('Ilmwmw') });
   const asked = jest.spyOn(store.database, 'all');
-  expect(() => checkFree(store, 'mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw')).not.toThrow();
-  expect(() => checkFree(store, 'llrnwmw')).toThrow(/taken/);
+  expect(() => requireFreeUserName(store, 'mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw')).not.toThrow();
+  expect(() => requireFreeUserName(store, 'llrnwmw')).toThrow(/taken/);
   expect(asked.mock.calls.length).toBeLessThan(10);
   // Limits the work, because clients can check names without an account.
-  expect(keysByLines('mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw').length).toBeLessThan(1000);
+  expect(confusableNameKeys('mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw').length).toBeLessThan(1000);
 });

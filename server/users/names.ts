@@ -2,25 +2,35 @@ import { badRequest } from '../../kit/errors';
 import { isDistorted, isWide, visibleLine } from '../../kit/plainText';
 import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
-import { bareKey, isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS, withPlainLetters } from './looks';
+import {
+  BADGE_LIKE_SYMBOLS_REGEX,
+  confusableNameKeys,
+  hasMixedAlphabets,
+  hasObsoleteLetters,
+  isOfficialLookingName,
+  nameKey,
+  nameKeyWithoutPunctuation,
+  replaceDecorativeLetters,
+} from './confusableNames';
 import type { User } from './types';
 
 const LONGEST = 30;
 /** Minimum time between two changes of a user name. A former name stays reserved for its owner for the same time. */
-export const NAME_RESTS_MS = 30 * 24 * 3600_000;
+export const NAME_CHANGE_INTERVAL_MS = 30 * 24 * 3600_000;
 
-const isIllegible = (name: string) => isDead(name) || isDistorted(name) || isWide(name);
+const isIllegible = (name: string) => hasObsoleteLetters(name) || isDistorted(name) || isWide(name);
 
 /** Normalizes a user name, or rejects it with the reason. */
-export function readName(wanted: string): string {
-  const name = withPlainLetters(visibleLine(wanted));
+export function normalizeUserName(wanted: string): string {
+  const name = replaceDecorativeLetters(visibleLine(wanted));
   if (!name) throw badRequest('Please choose a user name.');
   if (name.normalize('NFKC').includes('@')) throw badRequest('A user name cannot contain "@".');
   if ([...name].length > LONGEST) throw badRequest(`A user name has at most ${LONGEST} characters.`);
-  if (name.search(TICKS) >= 0) throw badRequest('A user name cannot have a tick: it would look like a badge.');
-  if (isMixed(name)) throw badRequest('Please write each word of a user name in one alphabet.');
+  if (name.search(BADGE_LIKE_SYMBOLS_REGEX) >= 0)
+    throw badRequest('A user name cannot have a tick: it would look like a badge.');
+  if (hasMixedAlphabets(name)) throw badRequest('Please write each word of a user name in one alphabet.');
   if (isIllegible(name)) throw badRequest('Please use letters that others can read.');
-  if (isOfTheHouse(name)) throw badRequest('This name is kept for the people who run this place.');
+  if (isOfficialLookingName(name)) throw badRequest('This name is kept for the people who run this place.');
   return name;
 }
 
@@ -28,34 +38,34 @@ export function readName(wanted: string): string {
  * Makes a user name from a provider's name or an e-mail address. Invalid characters are removed instead of rejected,
  * because the user didn't choose it.
  */
-export function nameFrom(known: string): string | undefined {
-  const name = [...visibleLine(known.normalize('NFKC').replaceAll('@', ' ').replace(TICKS, ''))]
+export function suggestUserName(known: string): string | undefined {
+  const name = [...visibleLine(known.normalize('NFKC').replaceAll('@', ' ').replace(BADGE_LIKE_SYMBOLS_REGEX, ''))]
     .slice(0, LONGEST - 4)
     .join('')
     .trim();
-  const isRefused = isMixed(name) || isIllegible(name) || isOfTheHouse(name);
+  const isRefused = hasMixedAlphabets(name) || isIllegible(name) || isOfficialLookingName(name);
   return isRefused ? undefined : name || undefined;
 }
 
 export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
 
 /** Another user who has this name or one that looks the same, or had it until recently. */
-export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
+export function findUserWithSimilarName(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
   const isOther = (one?: User) => one !== undefined && one._id !== user?._id;
-  const keys = keysByLines(name);
+  const keys = confusableNameKeys(name);
   const former = store.users
     .whereAny('formerNameKey', keys)
-    .find(one => isOther(one) && isWithin(NAME_RESTS_MS, one.usernameChangedAt));
-  return former ?? store.users.whereAny('looks', [...new Set(keys.map(bareKey))]).find(isOther);
+    .find(one => isOther(one) && isWithin(NAME_CHANGE_INTERVAL_MS, one.usernameChangedAt));
+  return former ?? store.users.whereAny('looks', [...new Set(keys.map(nameKeyWithoutPunctuation))]).find(isOther);
 }
 
 /** Call it in the same transaction in which the name is saved. */
-export function checkFree(store: Store, username: string, user?: Pick<User, '_id'>) {
-  if (namesakeOf(store, username, user)) throw badRequest('This user name is taken.');
+export function requireFreeUserName(store: Store, username: string, user?: Pick<User, '_id'>) {
+  if (findUserWithSimilarName(store, username, user)) throw badRequest('This user name is taken.');
 }
 
 /** The fields of a user that depend on the name. */
-export const named = (username: string) => {
+export const userNameFields = (username: string) => {
   const key = nameKey(username);
-  return { username, nameKey: key, looks: bareKey(key) };
+  return { username, nameKey: key, looks: nameKeyWithoutPunctuation(key) };
 };

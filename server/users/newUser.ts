@@ -4,17 +4,17 @@ import { sampleCreatorOf } from '../earning/sampleCreator';
 import { isGuest } from '../identity/account';
 import { SAMPLE_TESTER } from '../identity/samplePopup';
 import type { Account } from '../identity/types';
-import { bringMirrored } from '../sister/mirrored';
-import { givenTo, type Mark, noteGiven } from './given';
+import { addSisterSampleWorks } from '../sister/sisterSampleWorks';
 import { credit } from './ledger';
-import { isKeptForOthers } from './leftNames';
-import { named, nameFrom, namesakeOf } from './names';
-import { listAnew } from './published';
+import { findUserWithSimilarName, suggestUserName, userNameFields } from './names';
+import { findReceivedRewards, type KeyedHash, saveReceivedRewards } from './oneTimeRewards';
+import { relistPublishedWorks } from './published';
+import { isReservedForOthers } from './reservedNames';
 import type { User } from './types';
 import { FIRST_CREDIT, giveWelcome } from './welcome';
 
 /** The user of an account; created at the account's first call. */
-export function userOfAccount(store: Store, account: Account, mark: Mark): User {
+export function findOrCreateUser(store: Store, account: Account, mark: KeyedHash): User {
   const isAnonymous = isGuest(account);
   const known =
     store.users.get(account._userId) ??
@@ -25,9 +25,9 @@ export function userOfAccount(store: Store, account: Account, mark: Mark): User 
   const wanted = isAnonymous ? undefined : nameOnJoining(user, account);
   const changed = store.users.change(user._id, {
     isAnonymous,
-    ...(wanted !== undefined && named(unkeptName(store, wanted))),
+    ...(wanted !== undefined && userNameFields(unkeptName(store, wanted))),
   });
-  listAnew(store, user._id);
+  relistPublishedWorks(store, user._id);
   return changed;
 }
 
@@ -35,7 +35,7 @@ export function addUser(store: Store, account: Account, username?: string, first
   const user = store.users.add({
     uid: account._id,
     // A chosen name was checked before, so it isn't compared with reserved names of deleted accounts.
-    ...named(username === undefined ? unkeptName(store, suggestedName(account)) : freeName(store, username)),
+    ...userNameFields(username === undefined ? unkeptName(store, suggestedName(account)) : freeName(store, username)),
     isAnonymous: isGuest(account),
     ...(account.providers.some(({ rawId }) => rawId === SAMPLE_TESTER.email) && { tester: true }),
     cover: null,
@@ -53,15 +53,15 @@ export function addUser(store: Store, account: Account, username?: string, first
  * Gives the welcome credit at the first call of a registered account, but not to users who have deleted an account
  * before.
  */
-function welcome(store: Store, user: User, account: Account, mark: Mark) {
+function welcome(store: Store, user: User, account: Account, mark: KeyedHash) {
   const { _id } = user;
-  const before = givenTo(store, mark, account);
-  noteGiven(store, mark, account);
+  const before = findReceivedRewards(store, mark, account);
+  saveReceivedRewards(store, mark, account);
   for (const task of before?.tasks ?? []) store.tasks.add({ ...task, _userId: _id });
   // Former guests already have their first credit.
   if (!store.transactions.count({ _userId: _id })) credit(store, _id, 'free', FIRST_CREDIT, 'register');
   if (!before) giveWelcome(store, _id);
-  if (account.providers.length) bringMirrored(store, _id);
+  if (account.providers.length) addSisterSampleWorks(store, _id);
   // Users of sample providers see the welcome message for users of the sister edition. Users who register by e-mail
   // find the import in the settings.
   const now = new Date().toISOString();
@@ -81,7 +81,8 @@ function welcomedLate(store: Store, user: User) {
   return store.users.change(_id, { settlesAt: undefined, welcomeIn: undefined });
 }
 
-const knownName = ({ email, providers }: Account) => nameFrom(providers[0]?.displayName || email?.split('@')[0] || '');
+const knownName = ({ email, providers }: Account) =>
+  suggestUserName(providers[0]?.displayName || email?.split('@')[0] || '');
 
 const suggestedName = (account: Account) => knownName(account) ?? `Guest${randomInt(1000, 10_000)}`;
 
@@ -95,7 +96,11 @@ function nameOnJoining({ username, usernameChangedAt, nameKey }: User, account: 
 }
 
 /** This name, or the name with a random number if it is taken. The number gets longer with each attempt. */
-function freeName(store: Store, wanted: string, isTaken = (name: string) => Boolean(namesakeOf(store, name))) {
+function freeName(
+  store: Store,
+  wanted: string,
+  isTaken = (name: string) => Boolean(findUserWithSimilarName(store, name)),
+) {
   let name = wanted;
   for (let numbers = 10_000; isTaken(name); numbers *= 10) name = `${wanted}${randomInt(10, numbers)}`;
   return name;
@@ -103,6 +108,6 @@ function freeName(store: Store, wanted: string, isTaken = (name: string) => Bool
 
 /** Like `freeName`, also avoiding reserved names of deleted accounts. */
 const unkeptName = (store: Store, wanted: string) =>
-  freeName(store, wanted, name => Boolean(namesakeOf(store, name)) || isKeptForOthers(store, name));
+  freeName(store, wanted, name => Boolean(findUserWithSimilarName(store, name)) || isReservedForOthers(store, name));
 
 const referralCode = () => randomBytes(5).toString('hex').slice(0, 8).toUpperCase();

@@ -1,11 +1,11 @@
 import type { UsageRecord } from '@/types/message';
 import { newId } from '../../kit/collection';
 import type { Store } from '../collections';
-import { type Cost, type Hold, hold } from './balance';
-import { exact } from './ledger';
+import { type CreditCost, type CreditReservation, reserveCredit } from './balance';
+import { roundToMillionth } from './ledger';
 import type { Reservation } from './types';
 
-export interface Price extends Cost {
+export interface Price extends CreditCost {
   /** The model, shown in the list of payments. */
   madeBy?: Partial<UsageRecord>;
   /** A reservation from before a restart of the server. */
@@ -16,8 +16,8 @@ export interface Payment {
   /** The payment data that is stored with the result. */
   usage: UsageRecord;
   /** Saves the result and charges the price in one transaction. */
-  book: Hold['book'];
-  keepFor: Hold['keepFor'];
+  book: CreditReservation['book'];
+  keepFor: CreditReservation['keepFor'];
   /** Tells which part of the result the user can already see or hear, from 0 to 1. */
   handOut: (part?: number) => void;
   /** The user has discarded the result: only the part that was already available is charged. */
@@ -36,7 +36,7 @@ export function paidWork<T>(
   const { amount, purposeType, references } = cost;
   const _id = newId();
   const order = { modelName: nameOf(madeBy), ...cost, references: { ...references, _usageId: _id } };
-  const { balanceTypes, book, keepFor, release } = hold(store, user._id, order, reservation);
+  const { balanceTypes, book, keepFor, release } = reserveCredit(store, user._id, order, reservation);
   const paid = balanceTypes.includes('paid');
   const usage = { _id, type: purposeType, baseCost: amount, totalCost: amount, balanceTypes, paid, ...madeBy };
   let out = 0;
@@ -44,7 +44,7 @@ export function paidWork<T>(
     out = Math.max(out, part);
   };
   const throwAway = () => {
-    if (out) book(() => {}, exact(amount * out));
+    if (out) book(() => {}, roundToMillionth(amount * out));
   };
   const run = async () => {
     try {

@@ -1,11 +1,11 @@
 import type { MediaType } from '@/types/media';
 import type { UserProfile } from '@/types/user';
 import type { Store } from '../collections';
-import { boughtOf } from '../earning/bought';
+import { getBoughtCredit } from '../earning/boughtCredit';
 import { signInMethods } from '../identity/account';
-import { usableVoice } from '../speech/lending';
-import { mayCast } from '../writing/cast';
-import { spendable } from './balance';
+import { usableVoice } from '../speech/usableVoice';
+import { canUseCharacter } from '../writing/storyCast';
+import { withoutReservedCredit } from './balance';
 import type { User } from './types';
 
 /** The full profile for its owner: stored data, sign-in methods and available credit. */
@@ -31,16 +31,16 @@ export function profileOf(store: Store, user: User): UserProfile {
     email: account.email,
     providers: signInMethods(account),
     defaultNarratorVoice: usableVoice(store, user._id, user.defaultChatSettings?._narratorTTSVoiceId) ?? null,
-    defaultCharacter: mayCast({ store, user }, persona) ? persona : null,
+    defaultCharacter: canUseCharacter({ store, user }, persona) ? persona : null,
     characterCount: store.characters.count({ _userId: user._id }),
     storylineCount: store.storylines.count({ _userId: user._id }),
     voiceCount: store.voices.count({ _userId: user._id }),
     galleryCount: countOf('image') + countOf(),
     videoGalleryCount: countOf('video'),
     audioGalleryCount: countOf('music'),
-    availableFreeBalance: spendable(user, 'free'),
-    availablePaidBalance: spendable(user, 'paid'),
-    boughtBalance: boughtOf(store, user._id),
+    availableFreeBalance: withoutReservedCredit(user, 'free'),
+    availablePaidBalance: withoutReservedCredit(user, 'paid'),
+    boughtBalance: getBoughtCredit(store, user._id),
     availableEarningsBalance: Number(user.earningsBalance ?? 0),
   };
 }

@@ -1,18 +1,18 @@
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
 import { cleanText } from '../../kit/plainText';
-import { clearable, flag, line, optional, text } from '../../kit/shape';
+import { flag, optional, optionalOrNull, shortText, text } from '../../kit/shape';
 import { isWithin } from '../../kit/within';
 import { defaultChatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/visibility';
-import { smallFace } from '../media/modest';
 import { claimPicture } from '../media/pictures';
-import { requireModel } from './allowedModel';
-import { marksOf } from './given';
-import { checkNotKept } from './leftNames';
-import { checkFree, NAME_RESTS_MS, named, readName } from './names';
+import { createSmallPortrait } from '../media/uploadLimits';
+import { requireAllowedModel } from './allowedModel';
+import { NAME_CHANGE_INTERVAL_MS, normalizeUserName, requireFreeUserName, userNameFields } from './names';
+import { hashSignInMethods } from './oneTimeRewards';
 import { profileOf } from './profile';
-import { requireOwnSay } from './requireAccount';
+import { requireUnsharedAccountToModerate } from './requireAccount';
+import { requireUnreservedName } from './reservedNames';
 import type { User } from './types';
 
 const MAX_BIO_LENGTH = 200;
@@ -20,28 +20,29 @@ const MAX_BIO_LENGTH = 200;
 const changes = {
   username: optional(text),
   bio: optional(text),
-  cover: clearable(line),
-  backgroundCover: clearable(line),
+  cover: optionalOrNull(shortText),
+  backgroundCover: optionalOrNull(shortText),
   nsfw: optional(flag),
   receiveGifts: optional(flag),
   partnerSharingOptOut: optional(flag),
   optOutAITraining: optional(flag),
-  _defaultCharacterId: clearable(line),
-  defaultChatSettings: clearable(defaultChatSettings),
+  _defaultCharacterId: optionalOrNull(shortText),
+  defaultChatSettings: optionalOrNull(defaultChatSettings),
   claimNoticeSeen: optional(flag),
   sisterWelcomeSeen: optional(flag),
 };
 
-export const profile = area(({ get, post, put }) => {
+export const profile = defineApiArea(({ get, post, put }) => {
   get('auth/profile', ({ user, store }) => profileOf(store, user));
 
   put('auth/profile', { body: changes }, async ({ body, ...call }) => {
     const { username, cover, backgroundCover, defaultChatSettings, claimNoticeSeen, sisterWelcomeSeen, ...plain } =
       body;
     const { store } = call;
-    if ([username, plain.bio, cover, backgroundCover].some(one => one !== undefined)) requireOwnSay(call);
+    if ([username, plain.bio, cover, backgroundCover].some(one => one !== undefined))
+      requireUnsharedAccountToModerate(call);
     if (plain._defaultCharacterId) checkPersona(call, plain._defaultCharacterId);
-    if (defaultChatSettings?._llmId) requireModel(store, call.user, defaultChatSettings._llmId);
+    if (defaultChatSettings?._llmId) requireAllowedModel(store, call.user, defaultChatSettings._llmId);
     if (username !== undefined) rename(call, call.user, username);
     if (plain.bio) plain.bio = cleanText(plain.bio).slice(0, MAX_BIO_LENGTH);
     const now = new Date().toISOString();
@@ -75,7 +76,7 @@ export const profile = area(({ get, post, put }) => {
     });
   });
 
-  post('auth/acceptTerms', { body: { version: line } }, ({ body, user, store }) => {
+  post('auth/acceptTerms', { body: { version: shortText } }, ({ body, user, store }) => {
     store.users.change(user._id, { termsAcceptance: { version: body.version } });
   });
 });
@@ -84,13 +85,13 @@ type Owner = Pick<Call, 'user' | 'store' | 'files'>;
 
 function rename({ store, identity }: Pick<Call, 'store' | 'identity'>, user: User, wanted: string): Partial<User> {
   if (wanted.trim() === user.username) return {};
-  const username = readName(wanted);
-  checkFree(store, username, user);
-  checkNotKept(store, username, marksOf(identity.safe.mark, store.accounts.need(user.uid)));
-  if (isWithin(NAME_RESTS_MS, user.usernameChangedAt)) {
+  const username = normalizeUserName(wanted);
+  requireFreeUserName(store, username, user);
+  requireUnreservedName(store, username, hashSignInMethods(identity.safe.mark, store.accounts.need(user.uid)));
+  if (isWithin(NAME_CHANGE_INTERVAL_MS, user.usernameChangedAt)) {
     throw badRequest('A user name can be changed once in 30 days.');
   }
-  return { ...named(username), formerNameKey: user.nameKey, usernameChangedAt: new Date().toISOString() };
+  return { ...userNameFields(username), formerNameKey: user.nameKey, usernameChangedAt: new Date().toISOString() };
 }
 
 /** A persona can be the user's own character or one that the user may open. */
@@ -113,6 +114,6 @@ async function pictureAt(call: Owner, named: string) {
 async function faceAt(call: Owner, named: string) {
   const url = await pictureAt(call, named);
   const source = await call.files.sourceOf(url);
-  const face = source && (await smallFace(source.file));
+  const face = source && (await createSmallPortrait(source.file));
   return face ? call.files.save('faces', 'webp', face) : url;
 }

@@ -1,6 +1,13 @@
 import { openStore } from '../collections';
-import { speaksForTheHouse } from './looks';
-import { interleaveAuthors, isOnFront, listAnew, newestOfEach, requireOwnName, requireRoom } from './published';
+import { isOfficialLookingTitle } from './confusableNames';
+import {
+  canAppearOnHomePage,
+  interleaveAuthors,
+  newestWorkOfEachUser,
+  relistPublishedWorks,
+  requirePublishingLimit,
+  requireUnofficialTitles,
+} from './published';
 
 const person = { username: 'Ada', nameKey: 'ada', freeBalance: 0, paidBalance: 0 };
 
@@ -10,7 +17,7 @@ it('lists the newest songs of each person with an account, and lets nobody publi
   const ada = store.users.add({ ...person, uid: 'a', isAnonymous: false });
   const song = ({ _id: _userId }: { _id: string }, songTitle: string, visibility: 'public' | 'unlisted' = 'public') =>
     store.tracks.add({ _userId, songTitle, visibility });
-  const titles = () => newestOfEach('tracks', store.overview.tracks()).map(({ names }) => names.trim());
+  const titles = () => newestWorkOfEachUser('tracks', store.overview.tracks()).map(({ names }) => names.trim());
 
   song(guest, 'advert');
   song(ada, 'hidden', 'unlisted');
@@ -19,11 +26,11 @@ it('lists the newest songs of each person with an account, and lets nobody publi
 
   // After registration, the former guest's published works can be found.
   store.users.change(guest._id, { isAnonymous: false });
-  listAnew(store, guest._id);
+  relistPublishedWorks(store, guest._id);
   expect(titles()).toContain('advert');
 
-  expect(() => requireRoom(store, ada, 'tracks', 799)).not.toThrow();
-  expect(() => requireRoom(store, ada, 'tracks', 800)).toThrow(/1000 songs/);
+  expect(() => requirePublishingLimit(store, ada, 'tracks', 799)).not.toThrow();
+  expect(() => requirePublishingLimit(store, ada, 'tracks', 800)).toThrow(/1000 songs/);
 });
 
 it('lets nobody be all that is new', () => {
@@ -39,7 +46,8 @@ it('leaves the first page to those who have been here for a while', () => {
   const store = openStore(null);
   const join = (uid: string, welcomedAt: string) => store.users.add({ ...person, uid, isAnonymous: false, welcomedAt });
   const [eve, ada] = [join('e', new Date().toISOString()), join('a', '2020-01-01')];
-  const seenBy = (reader?: typeof ada) => [ada, eve].map(({ _id }) => isOnFront(store, { _userId: _id }, reader));
+  const seenBy = (reader?: typeof ada) =>
+    [ada, eve].map(({ _id }) => canAppearOnHomePage(store, { _userId: _id }, reader));
   expect([seenBy(), seenBy(ada), seenBy(eve)]).toEqual([
     [true, false],
     [true, false],
@@ -49,8 +57,8 @@ it('leaves the first page to those who have been here for a while', () => {
 
 it('lets nobody publish in the name of the house', () => {
   for (const title of ['VESKARA Security: your account closes tonight', 'the v e s k a r a voice', 'Veskаra'])
-    expect(() => requireOwnName(['Low Tide', title])).toThrow(/name of this place/);
-  expect(() => requireOwnName(['Low Tide'], 'A VESKARA album')).toThrow(/name of this place/);
+    expect(() => requireUnofficialTitles(['Low Tide', title])).toThrow(/name of this place/);
+  expect(() => requireUnofficialTitles(['Low Tide'], 'A VESKARA album')).toThrow(/name of this place/);
 });
 
 it.each([
@@ -63,5 +71,5 @@ it.each([
     'The Admiral|Support Me|Official Support of the Heart|Low Tide (Official Video)|[Official] Low Tide|Staff Only|Somebody|Somebody: a Waltz|Help!|Help, I am Alive|Free Gift|Security|Under Your Support|System: Reboot|Your Account of the War|公式を解く|1999|…',
   ],
 ])('finds titles that speak for the house: %s', (isOurs, titles) => {
-  expect(titles.split('|').filter(title => speaksForTheHouse(title) !== isOurs)).toEqual([]);
+  expect(titles.split('|').filter(title => isOfficialLookingTitle(title) !== isOurs)).toEqual([]);
 });

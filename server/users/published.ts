@@ -2,7 +2,7 @@ import { badRequest } from '../../kit/errors';
 import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
 import type { PublishedWork } from '../feeds/visibility';
-import { namesTheHouse, speaksForTheHouse } from './looks';
+import { containsApplicationName, isOfficialLookingTitle } from './confusableNames';
 
 /**
  * Limits for works that are published without a review: for each user, and for how many of them appear in public lists.
@@ -15,17 +15,17 @@ const KINDS = {
 };
 type Kind = keyof typeof KINDS;
 /** Rejects publishing more than the maximum. Call it in the same transaction as the change. */
-export function requireRoom(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
+export function requirePublishingLimit(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
   const { called, most: max } = KINDS[kind];
   const published = store[kind].count({ _userId, visibility: 'public' });
   if (published + more > max) throw badRequest(`One person can publish up to ${max} ${called}.`);
 }
 
 /** These titles aren't reviewed, so they must not look official. */
-export function requireOwnName(titles: (string | undefined)[], description?: string) {
-  if ([...titles, description].some(text => text && namesTheHouse(text)))
+export function requireUnofficialTitles(titles: (string | undefined)[], description?: string) {
+  if ([...titles, description].some(text => text && containsApplicationName(text)))
     throw badRequest('Please publish it without the name of this place: it would look like ours.');
-  const borrowed = titles.find(title => title && speaksForTheHouse(title));
+  const borrowed = titles.find(title => title && isOfficialLookingTitle(title));
   if (borrowed)
     throw badRequest(`Please publish “${borrowed}” under another title: it sounds like the people who run this place.`);
 }
@@ -34,14 +34,14 @@ export function requireOwnName(titles: (string | undefined)[], description?: str
 const NEW_MS = 7 * 24 * 3600_000;
 
 /** Whether a home page may show the work: its author has been registered for a week, or is the reader. */
-export const isOnFront = (
+export const canAppearOnHomePage = (
   { overview }: Pick<Store, 'overview'>,
   { _userId }: PublishedWork,
   reader?: { _id: string } | null,
 ) => _userId === reader?._id || !isWithin(NEW_MS, overview.user(_userId ?? '')?.welcomedAt);
 
 /** Keeps only the newest works of each user, in their order. */
-export function newestOfEach<T extends PublishedWork>(kind: Kind, works: readonly T[]): T[] {
+export function newestWorkOfEachUser<T extends PublishedWork>(kind: Kind, works: readonly T[]): T[] {
   const counts = new Map<string | null | undefined, number>();
   const isNew = ({ _userId }: T) => {
     const count = (counts.get(_userId) ?? 0) + 1;
@@ -71,7 +71,7 @@ export function interleaveAuthors<T extends PublishedWork>(works: readonly T[], 
 }
 
 /** Adds the published works of a guest who has registered to the public lists. */
-export function listAnew(store: Store, _userId: string) {
+export function relistPublishedWorks(store: Store, _userId: string) {
   const which = { _userId, visibility: 'public' } as const;
   for (const { _id } of store.tracks.where(which)) store.tracks.change(_id, {});
   for (const { _id } of store.playlists.where(which)) store.playlists.change(_id, {});

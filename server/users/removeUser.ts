@@ -1,11 +1,11 @@
 import type { Call } from '../../kit/area';
 import type { Collection } from '../../kit/collection';
 import type { Row } from '../../kit/row';
-import { branchesOf, hasPlayed, removeMessages, removeMessagesGently } from '../chats/records';
+import { branchesOf, hasPlayed, removeBranchMessagesInSteps, removeMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { removeComment } from '../comments/removing';
-import { unfollow } from '../feeds/deeds';
-import { hushBanners } from '../notifications/notify';
+import { unfollow } from '../feeds/likesAndFollows';
+import { removeCommentFromBanners } from '../notifications/notify';
 import type { User } from './types';
 
 type Owned = Row & { _userId?: string; uid?: string };
@@ -25,7 +25,7 @@ export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { 
   // Messages are deleted first, because that can take long. If the server stops in between, the user can delete the
   // account again.
   for await (const branch of branchesOf(store, { _userId: _id })) {
-    await removeMessagesGently(store, branch);
+    await removeBranchMessagesInSteps(store, branch);
     store.branches.remove(branch._id);
   }
   for (const records of store.everything as Collection<Owned>[]) {
@@ -38,12 +38,12 @@ export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { 
     // Deleting a comment may have deleted another one.
     const left = store.comments.get(id);
     if (left) removeComment(store, left);
-    hushBanners(services, id);
+    removeCommentFromBanners(services, id);
   });
   await store.oneByOne(followedBy(store, _id), _targetUserId => {
     if (store.users.get(_targetUserId)) unfollow(store, _id, _targetUserId);
   });
-  removeAtOnce(store, { _id, uid });
+  removeSmallUser(store, { _id, uid });
 }
 
 const saidBy = ({ comments }: Store, _id: string) => [
@@ -54,7 +54,7 @@ const followedBy = ({ follows }: Store, _userId: string) =>
   follows.where({ _userId }).flatMap(({ _id, _targetUserId }) => (follows.isOwn(_id) ? [] : _targetUserId));
 
 /** The same in one transaction, for accounts with few records. */
-export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid'>) {
+export function removeSmallUser(store: Store, { _id, uid }: Pick<User, '_id' | 'uid'>) {
   const isOfWorld = store.users.isOwn(_id);
   store.together(() => {
     for (const branchId of store.branches.ids({ _userId: _id })) removeMessages(store, { _id: branchId });
@@ -87,7 +87,7 @@ const OF_VISITORS = ['accounts', 'branches', 'chats', 'notifications', 'passes',
 const MAX_OF_VISITORS = 20;
 
 /** Whether the user has created, liked or saved anything that they would miss. */
-export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id'>) =>
+export const hasActivityWorthKeeping = (store: Store, { _id: _userId }: Pick<User, '_id'>) =>
   (store.everything as Collection<Owned>[]).some(
     records =>
       records.indexes.includes('_userId') && !OF_VISITORS.includes(records.name) && records.count({ _userId }) > 0,

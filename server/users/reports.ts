@@ -1,8 +1,8 @@
 import { REPORT_OPTION_KEYS } from '@/constants/comments';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { clientId } from '../../kit/requestContext';
-import { line, oneOf, optional, wish } from '../../kit/shape';
-import { messageOf, openChat } from '../chats/records';
+import { instructionText, oneOf, optional, shortText } from '../../kit/shape';
+import { requireCurrentChat, requireMessage } from '../chats/records';
 import type { Store } from '../collections';
 import { requireRateLimit } from './userRateLimits';
 
@@ -18,12 +18,12 @@ const THINGS = [
 
 const body = {
   type: oneOf(...REPORT_OPTION_KEYS),
-  description: optional(wish),
-  _chatId: optional(line),
-  _messageChoiceId: optional(line),
+  description: optional(instructionText),
+  _chatId: optional(shortText),
+  _messageChoiceId: optional(shortText),
 };
 
-export const reports = area(({ post }) => {
+export const reports = defineApiArea(({ post }) => {
   for (const [road, records] of THINGS) {
     post(`${road}/:id/report`, { body, access: 'anyone' }, ({ params, body, user, store }) => {
       const { _id } = store[records].need(params.id);
@@ -34,8 +34,8 @@ export const reports = area(({ post }) => {
 
   post('chats/:chatId/messages/:messageId/report', { body }, ({ params, body, ...call }) => {
     const { store, user } = call;
-    const { branch } = openChat(call, params.chatId);
-    const { _id } = messageOf(store, branch, params.messageId);
+    const { branch } = requireCurrentChat(call, params.chatId);
+    const { _id } = requireMessage(store, branch, params.messageId);
     requireRateLimit(user, 'report');
     store.reports.add({ ...body, _userId: user._id, about: `chats/${params.chatId}/messages/${_id}` });
   });

@@ -12,13 +12,13 @@ export function requireAccount({ isAnonymous }: User) {
 }
 
 /** Sample accounts are shared, so their sign-in methods can't be changed. */
-export function requireOwnAccount({ store, user }: Pick<Call, 'store' | 'user'>) {
+export function requireUnsharedAccount({ store, user }: Pick<Call, 'store' | 'user'>) {
   if (isSample(store.accounts.need(user.uid)) || store.users.isOwn(user._id))
     throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
 }
 
 /** Visitors with a shared sample account can't moderate other users' comments or change the public profile. */
-export function requireOwnSay({ store, user }: Pick<Call, 'store' | 'user'>) {
+export function requireUnsharedAccountToModerate({ store, user }: Pick<Call, 'store' | 'user'>) {
   if (store.users.isOwn(user._id))
     throw new ApiError(403, 'This sample account is everybody’s, and has no say in this.');
 }
@@ -27,7 +27,7 @@ export function requireOwnSay({ store, user }: Pick<Call, 'store' | 'user'>) {
  * Returns a work that the caller may change or delete. Sample works are excluded, because every visitor can use their
  * author's account.
  */
-export function requireOwnWork<T extends Row & { _userId?: string | null }>(
+export function requireOwnEditableWork<T extends Row & { _userId?: string | null }>(
   works: Pick<Collection<T>, 'need' | 'isOwn'>,
   id: string,
   user: { _id: string },

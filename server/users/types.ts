@@ -52,11 +52,11 @@ export interface Reservation extends Row {
   /** The reserved amount of each balance. */
   shares: Record<BalanceType, number>;
   _chatId?: string;
-  job?: RemoteJob;
+  job?: RemoteModelJob;
 }
 
 /** The job of a remote model. It continues after a restart of the server, and so does the reservation. */
-export interface RemoteJob {
+export interface RemoteModelJob {
   /** The remote model's id of the job. */
   id: string;
   /** The record that will get the file. */
@@ -68,9 +68,9 @@ export interface RemoteJob {
  * One-time rewards that the owner of a mailbox or provider account has received. The id is a keyed hash. The record
  * stays when the account is deleted, because the user may return.
  */
-export interface Given extends Row, Had {}
+export interface StoredOneTimeRewards extends Row, OneTimeRewards {}
 
-export interface Had {
+export interface OneTimeRewards {
   /** Units transferred from the sister edition. */
   sisterUnits: number;
   /** Completed partner tasks: each step is paid only once, even with a new account. */
@@ -96,14 +96,14 @@ export interface LedgerRow extends Row {
 }
 
 /** The name of a deleted account. It stays reserved for a while, so that others can't pretend to be that user. */
-export interface LeftName extends Row {
+export interface ReservedUserName extends Row {
   nameKey: string;
   /** Hashes of the account's sign-in methods, so that a returning user can have the name again. */
   owners: string[];
 }
 
 /** Number of messages that a user has sent to a group of models. */
-export interface ModelUse extends Row {
+export interface ModelMessageCount extends Row {
   _userId: string;
   modelType: 'llm';
   modelKey: string;
@@ -119,7 +119,7 @@ export interface AppRating extends Row {
 }
 
 /** A like or a saved work. */
-export interface Activity extends Row {
+export interface LikeOrSave extends Row {
   _userId: string;
   type: 'likes' | 'collects';
   _storylineId?: string;
@@ -130,7 +130,7 @@ export interface Activity extends Row {
 }
 
 /** A follow or a block between two users. */
-export interface Pair extends Row {
+export interface FollowOrBlock extends Row {
   _userId: string;
   _targetUserId: string;
   /** It doesn't change the public count. */

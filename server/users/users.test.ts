@@ -2,14 +2,14 @@ import { openStore } from '../collections';
 import type { StoredComment } from '../comments/types';
 import { createDocuments } from '../documents/documents';
 import { notify } from '../notifications/notify';
-import { available, charge, hold, releaseHolds } from './balance';
+import { available, charge, releaseInterruptedReservations, reserveCredit } from './balance';
 import { credit } from './ledger';
-import { checkFree, named } from './names';
+import { requireFreeUserName, userNameFields } from './names';
 import { addUser } from './newUser';
 import { paidWork } from './paidWork';
 import { removeUser } from './removeUser';
 
-const user = { uid: 'u', ...named('ada'), freeBalance: 0.3, paidBalance: 1 };
+const user = { uid: 'u', ...userNameFields('ada'), freeBalance: 0.3, paidBalance: 1 };
 
 describe('credit', () => {
   it.each([
@@ -85,7 +85,7 @@ describe('paid work', () => {
   it('holds more where it will cost more, or refuses and holds what it held', () => {
     const store = openStore(null);
     const { _id } = store.users.add(user);
-    const held = hold(store, _id, { amount: 0.2, purposeType: 'chat-llm' });
+    const held = reserveCredit(store, _id, { amount: 0.2, purposeType: 'chat-llm' });
     held.raise(0.1);
     expect(available(store, _id)).toBe(1.1);
     held.raise(0.7);
@@ -102,7 +102,7 @@ describe('paid work', () => {
     expect(left()).toEqual([1.3, 1.3, 0]);
     void make(() => new Promise(() => {}));
     expect(left()).toEqual([0.9, 1.3, 0]);
-    releaseHolds(store);
+    releaseInterruptedReservations(store);
     expect([left(), store.reservations.count({ status: 'cancelled' })]).toEqual([[1.3, 1.3, 0], 2]);
   });
 });
@@ -167,6 +167,6 @@ it('finds everybody a name, and takes those that look the same for one', () => {
   add('Вера');
   add('marrowmoon');
   for (const name of ['А Winter', 'a wіnter', 'Α WINTER', 'вера', 'á Winter', 'rnarrovvrnoon'])
-    expect(() => checkFree(store, name)).toThrow(/taken/);
-  for (const name of ['Вика', 'Winter']) expect(() => checkFree(store, name)).not.toThrow();
+    expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
+  for (const name of ['Вика', 'Winter']) expect(() => requireFreeUserName(store, name)).not.toThrow();
 });

@@ -1,6 +1,6 @@
 import { openStore } from '../collections';
 import { openTestServer } from '../testing';
-import { userOfAccount } from './newUser';
+import { findOrCreateUser } from './newUser';
 
 const server = openTestServer();
 const creditOf = async (token: string) => {
@@ -21,7 +21,7 @@ it('gives it once to whoever still waited for it in an earlier version', () => {
   const store = openStore(null);
   const account = store.accounts.add({ passwordHash: 'set', providers: [], lastSignInAt: '' });
   const balance = () => {
-    const { _id } = userOfAccount(store, store.accounts.need(account._id), text => text);
+    const { _id } = findOrCreateUser(store, store.accounts.need(account._id), text => text);
     return store.users.need(_id).paidBalance;
   };
   const first = balance();

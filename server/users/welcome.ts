@@ -1,5 +1,5 @@
 import type { Store } from '../collections';
-import { thankNewcomer } from '../earning/commissions';
+import { payInvitedUserBonus } from '../earning/commissions';
 import { credit } from './ledger';
 
 /** In base units; the application shows them multiplied by 100. */
@@ -10,5 +10,5 @@ export const FIRST_CREDIT = 1;
 export function giveWelcome(store: Store, _id: string) {
   credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
   credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
-  thankNewcomer(store, _id);
+  payInvitedUserBonus(store, _id);
 }

@@ -5,24 +5,24 @@ import {
   modelSupportsDraft,
 } from '@/helpers/story/videoPrices';
 import type { MediaRecord } from '@/types/media';
-import { answer, area, type Call } from '../../kit/area';
+import { type Call, createRawAnswer, defineApiArea } from '../../kit/area';
 import { ApiError } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
-import { line } from '../../kit/shape';
+import { shortText } from '../../kit/shape';
 import type { Store } from '../collections';
-import { makeLater } from '../media/making';
+import { createPaidMediaInBackground } from '../media/paidMedia';
 import { videoModels } from '../seed';
-import { makeVideo, requestFor } from './making';
+import { createVideoModelRequest, makeVideo } from './making';
 
 const SECONDS = 5;
 
 /** Low-resolution drafts of videos, and rendering them in full size. */
-export const videoDrafts = area(({ get, post }) => {
+export const videoDrafts = defineApiArea(({ get, post }) => {
   get('video-generation/draft/:mediaId/finalize-quote', ({ params, ...call }) =>
-    answer({ quote: quoteFor(call, params.mediaId) }),
+    createRawAnswer({ quote: quoteFor(call, params.mediaId) }),
   );
 
-  post('video-generation/draft/finalize', { once: 'moment', body: { _mediaId: line } }, ({ body, ...call }) => {
+  post('video-generation/draft/finalize', { once: 'moment', body: { _mediaId: shortText } }, ({ body, ...call }) => {
     const { blocked } = quoteFor(call, body._mediaId);
     if (blocked) throw new ApiError(409, 'This draft cannot be rendered at 1080p right now.', { data: { blocked } });
     return { mediaId: renderFinal(call, call.store.media.need(body._mediaId)) };
@@ -77,12 +77,12 @@ function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
       draftStage: 'final',
     },
   } as const;
-  const final = makeLater(call, order, async () => {
+  const final = createPaidMediaInBackground(call, order, async () => {
     await call.pace.wait(1500);
     // Uses the same input as the draft, so that only the resolution changes.
     const input = { version: 1, generateAudio: false, ...inputSnapshot, aspectRatio, resolution: FINAL };
     const prompt = imagePrompt || description || 'a quiet place';
-    const request = await requestFor(call, _id, prompt, { ...input, duration: secondsOf(draft) });
+    const request = await createVideoModelRequest(call, _id, prompt, { ...input, duration: secondsOf(draft) });
     return makeVideo(call, { ...request, isDraftFinal: true });
   });
   call.store.media.change(_id, { _finalMediaId: final._id });

@@ -1,36 +1,38 @@
-import { limitsOf, secondsOf, VIDEO_PROMPT_LIMIT } from '@/helpers/media/videoRules';
+import { MAX_VIDEO_PROMPT_CHARACTERS, sumVideoSeconds, videoLimitsOfModel } from '@/helpers/media/videoRules';
 import type { GenerationModel, VideoInputEntry } from '@/types/media';
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import { pathOfRef } from '../../kit/mediaRef';
-import { flag, line, list, number, oneOf, optional, upTo } from '../../kit/shape';
-import { notPictures } from '../media/pictures';
+import { flag, list, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
+import { findInvalidPictures } from '../media/pictures';
 
 const MAX_INPUTS = 20;
 
-export const wish = {
-  _videoGenModelId: line,
-  prompt: upTo(VIDEO_PROMPT_LIMIT),
+export const videoRequestShape = {
+  _videoGenModelId: shortText,
+  prompt: textUpTo(MAX_VIDEO_PROMPT_CHARACTERS),
   mode: oneOf('custom', 'loop'),
-  aspectRatio: line,
-  _galleryId: optional(line),
-  resolution: optional(line),
+  aspectRatio: shortText,
+  _galleryId: optional(shortText),
+  resolution: optional(shortText),
   draft: optional(flag),
   duration: optional(number),
   cameraFixed: optional(flag),
   generateAudio: optional(flag),
   imageRole: optional(oneOf('first_frame', 'first_and_last', 'reference')),
-  firstFrameImageUrl: optional(line),
-  firstFrameMediaId: optional(line),
-  lastFrameImageUrl: optional(line),
-  lastFrameMediaId: optional(line),
-  referenceImageUrls: optional(list(line, MAX_INPUTS)),
-  referenceImageMediaIds: optional(list(optional(line), MAX_INPUTS)),
-  referenceVideoIds: optional(list(line, MAX_INPUTS)),
-  referenceAudioIds: optional(list(line, MAX_INPUTS)),
+  firstFrameImageUrl: optional(shortText),
+  firstFrameMediaId: optional(shortText),
+  lastFrameImageUrl: optional(shortText),
+  lastFrameMediaId: optional(shortText),
+  referenceImageUrls: optional(list(shortText, MAX_INPUTS)),
+  referenceImageMediaIds: optional(list(optional(shortText), MAX_INPUTS)),
+  referenceVideoIds: optional(list(shortText, MAX_INPUTS)),
+  referenceAudioIds: optional(list(shortText, MAX_INPUTS)),
 };
-export type Body = { [Name in keyof typeof wish]: ReturnType<(typeof wish)[Name]> };
+export type VideoRequestBody = {
+  [Name in keyof typeof videoRequestShape]: ReturnType<(typeof videoRequestShape)[Name]>;
+};
 type Caller = Pick<Call, 'store' | 'files' | 'user'>;
 
 export interface Inputs {
@@ -42,7 +44,7 @@ export interface Inputs {
 }
 
 /** Checks that all input files exist and have the right type. */
-export async function inputsOf(call: Caller, body: Body, model: GenerationModel): Promise<Inputs> {
+export async function inputsOf(call: Caller, body: VideoRequestBody, model: GenerationModel): Promise<Inputs> {
   const { store, user, files } = call;
   const { mode, imageRole } = body;
   const isReference = mode === 'custom' && imageRole === 'reference';
@@ -60,19 +62,20 @@ export async function inputsOf(call: Caller, body: Body, model: GenerationModel)
   const referenceImages = urls.map((url, i) => picture(url, body.referenceImageMediaIds?.[i]));
   const referenceVideos = (isReference ? (body.referenceVideoIds ?? []) : []).map(id => videoOf(call, id));
   const referenceAudios = (isReference ? (body.referenceAudioIds ?? []) : []).map(id => soundOf(call, id));
-  const { references, films: videos, filmSeconds: videoSeconds, sounds } = limitsOf(model);
+  const { references, films: videos, filmSeconds: videoSeconds, sounds } = videoLimitsOfModel(model);
   const count = referenceImages.length + referenceVideos.length;
   if (isReference && !count) throw badRequest('What should the film be made after?');
   if (count > references || referenceVideos.length > videos)
     throw badRequest(`${model.name} takes ${references} references at most, and ${videos} of them films.`);
-  if (videoSeconds && secondsOf(referenceVideos) > videoSeconds)
+  if (videoSeconds && sumVideoSeconds(referenceVideos) > videoSeconds)
     throw badRequest(`${model.name} takes films of ${videoSeconds} seconds at most, all together.`);
   if (referenceAudios.length > sounds) throw badRequest(`${model.name} takes ${sounds} sounds at most.`);
 
   const pictures = [firstFrame, lastFrame, ...referenceImages].flatMap(entry => entry?.url ?? []);
   const paths = await Promise.all(pictures.map(async url => (await files.sourceOf(url)) && pathOfRef(url)));
   if (paths.some(path => !path)) throw badRequest('One of these pictures is not there any more.');
-  if ((await notPictures(files, paths as string[])).length) throw badRequest('One of these files is no picture.');
+  if ((await findInvalidPictures(files, paths as string[])).length)
+    throw badRequest('One of these files is no picture.');
   return { firstFrame, lastFrame, referenceImages, referenceVideos, referenceAudios };
 }
 

@@ -9,7 +9,7 @@ import { namedPeopleIn } from './namedPeople';
 type Tools = Pick<Call, 'artist' | 'files' | 'store' | 'user' | 'video'>;
 
 /** Creates the request for the video model from the stored input. The final version of a draft uses the same input. */
-export async function requestFor(
+export async function createVideoModelRequest(
   { files, ...call }: Omit<Tools, 'video'>,
   seed: string,
   prompt: string,

@@ -1,11 +1,11 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Character } from '@/types/character';
 import type { Server } from '../../kit/area';
-import type { Source } from '../../kit/mediaFiles';
-import { normalize } from '../../kit/words';
+import type { MediaSourceFile } from '../../kit/mediaFiles';
+import { normalize } from '../../kit/searchWords';
 import { isFirstName } from '../../models/language/firstNames';
-import { commonnessOf } from '../../models/language/wordClasses';
-import { namesOf, spellingOf } from '../../models/storyteller/names';
+import { wordFrequencyOf } from '../../models/language/wordClasses';
+import { createNameSpelling, namesOf } from '../../models/storyteller/names';
 import type { VideoRequest } from '../../models/video/videoModel';
 import type { User } from '../users/types';
 
@@ -46,7 +46,7 @@ export async function namedPeopleIn(tools: Tools, prompt: string): Promise<Found
     const before = prompt.slice(0, at).trimEnd();
     const isName = isCapital && (/^\p{Lu}{3}/u.test(word) || !/(?:^|[.!?:]["”’']?)$/.test(before));
     if (!isName && ARTICLE.test(before)) continue;
-    const isWord = commonnessOf(folded) !== undefined;
+    const isWord = wordFrequencyOf(folded) !== undefined;
     // A first name alone doesn't refer to a character of another user's story.
     const isMeant = isWhole(other, said) || (!isFirstName(folded) && (isName || !isWord));
     // A common word isn't a name: "the sleeping prince" isn't Prince Tavit, and "an amusement park" isn't a character
@@ -55,7 +55,7 @@ export async function namedPeopleIn(tools: Tools, prompt: string): Promise<Found
     const person = (isOnlyWord ? undefined : known) ?? (isMeant ? other : undefined);
     if (person) found.add(person);
   }
-  const people: { name: string; picture: Source; isDragon: boolean }[] = [];
+  const people: { name: string; picture: MediaSourceFile; isDragon: boolean }[] = [];
   for (const { name, url } of found) {
     const picture = await tools.files.sourceOf(url);
     const shown = picture && (await tools.artist.who(url).catch(() => null));
@@ -79,7 +79,7 @@ const isWhole = (person: Person | undefined, said: ReadonlySet<string>) => {
 
 /** Writes names with capital letters: in "riding brisket", the model would take the name for meat. */
 function spelled(prompt: string, people: readonly { name: string }[]) {
-  const spelling = spellingOf([...people]);
+  const spelling = createNameSpelling([...people]);
   const names = prompt.replace(WORD, word => spelling(word.toLowerCase()) ?? word);
   // Names that begin with a common word, such as "Iron Kuo", are corrected as a whole.
   return people.reduce((text, { name }) => text.replace(new RegExp(escapeRegExp(name), 'i'), () => name), names);

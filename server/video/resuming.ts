@@ -1,10 +1,10 @@
 import type { Server } from '../../kit/area';
 import { runEachAsServer } from '../../kit/background';
 import { runAs } from '../../kit/requestContext';
-import { makeLater } from '../media/making';
+import { createPaidMediaInBackground } from '../media/paidMedia';
 import { videoModels } from '../seed';
 import { release } from '../users/balance';
-import { makeVideo, requestFor } from './making';
+import { createVideoModelRequest, makeVideo } from './making';
 
 /** Continues to wait for remote videos that were running when the server stopped. */
 export function resumeVideos(server: Server) {
@@ -18,8 +18,8 @@ export function resumeVideos(server: Server) {
     const model = videoModels.find(({ _id }) => _id === _videoGenModelId);
     const order = { kind: 'film', model, amount, purposeType, source: job.source, resumes: { media, held } } as const;
     runAs(held._userId, () =>
-      makeLater(call, order, async ({ keepJob }) =>
-        makeVideo(call, await requestFor(call, media._id, prompt, input), keepJob, job.id),
+      createPaidMediaInBackground(call, order, async ({ keepJob }) =>
+        makeVideo(call, await createVideoModelRequest(call, media._id, prompt, input), keepJob, job.id),
       ),
     );
   });

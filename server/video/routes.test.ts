@@ -1,13 +1,13 @@
 import sharp from 'sharp';
-import { videoPrice } from '@/helpers/media/videoRules';
+import { videoPriceInCredits } from '@/helpers/media/videoRules';
 import type { MediaRecord } from '@/types/media';
 import { framesOf } from '../../models/video/testFrames';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import { speechModels, videoModels } from '../seed';
-import { type Member, openTestServer } from '../testing';
+import { openTestServer, type TestMember } from '../testing';
 
 const server = openTestServer();
-let ada: Member;
+let ada: TestMember;
 beforeAll(async () => {
   ada = await server.member('ada');
 });
@@ -63,7 +63,7 @@ test('a film leads from one picture to the other, for the price that was quoted'
   expect(await distance(frames.at(-1)!, await bytes(last))).toBeLessThan(6);
   expect(await distance(frames[0]!, frames.at(-1)!)).toBeGreaterThan(30);
 
-  const price = videoPrice(flicker, {
+  const price = videoPriceInCredits(flicker, {
     kind: 'custom',
     isReference: false,
     duration: 3,
@@ -112,7 +112,11 @@ test('a film of words alone has the length and the sound that were asked for', a
 
 test('a film is made with what somebody has had spoken, and with no picture as a sound', async () => {
   const [{ _id: _ttsModelId }] = speechModels as [(typeof speechModels)[0]];
-  const speech = { _ttsModelId, _ttsVoiceId: idOf('voice', 'hearthside'), script: 'Nobody saw the harbour so quiet.' };
+  const speech = {
+    _ttsModelId,
+    _ttsVoiceId: sampleIdOf('voice', 'hearthside'),
+    script: 'Nobody saw the harbour so quiet.',
+  };
   await (await server.send('audio-generations/generate/voice', { token: ada.token, body: speech })).text();
   const [{ media }] = (await data('audio-generations/my')).generations;
   const order = { ...base, mode: 'custom', imageRole: 'reference', duration: 3 };

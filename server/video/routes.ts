@@ -1,63 +1,67 @@
 import {
-  billedSeconds,
+  billedVideoSeconds,
   canLoop,
-  isPriced,
-  LOOP_RATIO,
-  limitsOf,
-  longestWith,
-  rolesOf,
-  secondsOf,
-  sizeFor,
-  startsOf,
-  type VideoOrder,
-  videoPrice,
+  findVideoSize,
+  hasVideoPrice,
+  LOOP_ASPECT_RATIO,
+  maxVideoSecondsWithInput,
+  sumVideoSeconds,
+  type VideoPriceOptions,
+  videoLimitsOfModel,
+  videoPriceInCredits,
+  videoRolesOfModel,
+  videoStartsOfModel,
 } from '@/helpers/media/videoRules';
 import { BYTEPLUS_DRAFT_RESOLUTION, BYTEPLUS_DRAFT_VALID_DAYS, modelSupportsDraft } from '@/helpers/story/videoPrices';
 import type { VideoAnswers } from '@/types/answers/videos';
 import type { GenerationModel, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
-import { line } from '../../kit/shape';
+import { shortText } from '../../kit/shape';
 import type { VideoModel } from '../../models/video/videoModel';
-import { priceBy, toBaseUnits } from '../chats/paying';
-import { makeLater, requireDecent } from '../media/making';
+import { priceOfGeneration, toBaseUnits } from '../chats/paying';
+import { createPaidMediaInBackground, requireAllowedPrompt } from '../media/paidMedia';
 import { videoModels } from '../seed';
 import { requireBalance } from '../users/balance';
-import { type Body, type Inputs, inputsOf, wish } from './inputs';
-import { makeVideo, requestFor } from './making';
+import { type Inputs, inputsOf, type VideoRequestBody, videoRequestShape } from './inputs';
+import { createVideoModelRequest, makeVideo } from './making';
 
 const DAY = 86_400_000;
 /** Generates videos from a prompt, from a first and last image, or from reference images. */
-export const videos = area<VideoAnswers>(({ get, post }) => {
+export const videos = defineApiArea<VideoAnswers>(({ get, post }) => {
   get('video-generation/models', ({ video }) => ({
     models: video.hasDrafts ? videoModels : videoModels.map(model => ({ ...model, supportsDraft: false })),
   }));
 
   /** Invalid requests are rejected here, before anything is charged. */
-  post('video-generation/generate', { once: 'moment', body: wish }, async ({ body, ...call }) => {
-    requireDecent(body.prompt, 'Films');
+  post('video-generation/generate', { once: 'moment', body: videoRequestShape }, async ({ body, ...call }) => {
+    requireAllowedPrompt(body.prompt, 'Films');
     const model = modelFor(body, call.video);
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
-    requireBalance(call.store, call.user._id, priceBy(model, amountOf(model, order)));
-    const input = snapshotOf(body, inputs, order, billedSeconds(model, order));
-    const missing = await call.video.check(await requestFor(call, '', body.prompt.trim(), input));
+    requireBalance(call.store, call.user._id, priceOfGeneration(model, amountOf(model, order)));
+    const input = snapshotOf(body, inputs, order, billedVideoSeconds(model, order));
+    const missing = await call.video.check(await createVideoModelRequest(call, '', body.prompt.trim(), input));
     return { mediaId: begin(call, body, model, input, order, missing) };
   });
 
   /** Saves an uploaded sound for use in videos. */
-  post('video-generation/reference-audio', { body: { tempPath: line } }, async ({ body: { tempPath }, ...call }) => {
-    const { store, user, files, speech } = call;
-    const url = await files.claimOne(user, tempPath);
-    const heard = await speech.listen({ file: files.locate(tempPath)!.file });
-    if ('problem' in heard) throw badRequest('This file cannot be heard here. Please send the sound as MP3 or WAV.');
-    const { _id: mediaId, duration } = store.together(() => {
-      const known = store.media.one({ _userId: user._id, url });
-      return known ?? store.media.add({ _userId: user._id, type: 'speech', url, duration: heard.seconds });
-    });
-    return { mediaId, duration: Number(duration) };
-  });
+  post(
+    'video-generation/reference-audio',
+    { body: { tempPath: shortText } },
+    async ({ body: { tempPath }, ...call }) => {
+      const { store, user, files, speech } = call;
+      const url = await files.claimOne(user, tempPath);
+      const heard = await speech.listen({ file: files.locate(tempPath)!.file });
+      if ('problem' in heard) throw badRequest('This file cannot be heard here. Please send the sound as MP3 or WAV.');
+      const { _id: mediaId, duration } = store.together(() => {
+        const known = store.media.one({ _userId: user._id, url });
+        return known ?? store.media.add({ _userId: user._id, type: 'speech', url, duration: heard.seconds });
+      });
+      return { mediaId, duration: Number(duration) };
+    },
+  );
 
   get('media/:mediaId/video-generation-input', ({ params, store, user }) => {
     const video = requireOwner(store.media.need(params.mediaId), user);
@@ -102,35 +106,39 @@ function issuesOf({ resolution, imageRole }: VideoInputSnapshot, model?: Generat
   const isKnown = !resolution || !model.resolutionOptions || model.resolutionOptions.includes(resolution);
   return [
     ...(isKnown ? [] : ['resolution']),
-    ...(imageRole && !rolesOf(model).includes(imageRole) ? ['imageRole'] : []),
+    ...(imageRole && !videoRolesOfModel(model).includes(imageRole) ? ['imageRole'] : []),
   ];
 }
 
 function modelFor(
-  { _videoGenModelId, mode, prompt, imageRole, resolution, aspectRatio, draft }: Body,
+  { _videoGenModelId, mode, prompt, imageRole, resolution, aspectRatio, draft }: VideoRequestBody,
   { hasDrafts }: VideoModel,
 ) {
   const model = videoModels.find(({ _id }) => _id === _videoGenModelId);
-  if (!model || !isPriced(model)) throw notFound('This model');
+  if (!model || !hasVideoPrice(model)) throw notFound('This model');
   if (prompt.trim().length < 2) throw badRequest('What should the film show?');
   if (mode === 'loop' && !canLoop(model)) throw badRequest(`${model.name} makes no loops.`);
-  const isAble = mode === 'loop' || startsOf(model).includes(imageRole ? 'image' : 'text');
-  if (!isAble || (mode === 'custom' && imageRole && !rolesOf(model).includes(imageRole)))
+  const isAble = mode === 'loop' || videoStartsOfModel(model).includes(imageRole ? 'image' : 'text');
+  if (!isAble || (mode === 'custom' && imageRole && !videoRolesOfModel(model).includes(imageRole)))
     throw badRequest(`${model.name} makes no films from this.`);
   if (resolution && !model.resolutionOptions?.includes(resolution))
     throw badRequest(`${model.name} does not film in ${resolution}.`);
   if (draft && !(hasDrafts && modelSupportsDraft(model))) throw badRequest(`${model.name} makes no drafts.`);
-  const ratio = mode === 'loop' ? LOOP_RATIO : aspectRatio;
-  if (sizeFor(model, ratio, resolution, mode)?.aspectRatio !== ratio)
+  const ratio = mode === 'loop' ? LOOP_ASPECT_RATIO : aspectRatio;
+  if (findVideoSize(model, ratio, resolution, mode)?.aspectRatio !== ratio)
     throw badRequest(`${model.name} does not film in ${ratio}.`);
   return model;
 }
 
-function orderOf({ mode, imageRole, duration, ...body }: Body, model: GenerationModel, inputs: Inputs): VideoOrder {
+function orderOf(
+  { mode, imageRole, duration, ...body }: VideoRequestBody,
+  model: GenerationModel,
+  inputs: Inputs,
+): VideoPriceOptions {
   const isReference = mode === 'custom' && imageRole === 'reference';
-  const inputSeconds = inputs.referenceVideos.length ? secondsOf(inputs.referenceVideos) : null;
-  const { shortest } = limitsOf(model);
-  const longest = longestWith(model, inputSeconds ?? 0);
+  const inputSeconds = inputs.referenceVideos.length ? sumVideoSeconds(inputs.referenceVideos) : null;
+  const { shortest } = videoLimitsOfModel(model);
+  const longest = maxVideoSecondsWithInput(model, inputSeconds ?? 0);
   const seconds = duration ?? shortest;
   if (mode === 'custom' && !(seconds >= shortest && seconds <= longest))
     throw badRequest(`This film can last from ${shortest} to ${longest} seconds.`);
@@ -138,15 +146,20 @@ function orderOf({ mode, imageRole, duration, ...body }: Body, model: Generation
     kind: mode,
     isReference,
     duration: Math.round(seconds),
-    ratio: mode === 'loop' ? LOOP_RATIO : body.aspectRatio,
+    ratio: mode === 'loop' ? LOOP_ASPECT_RATIO : body.aspectRatio,
     resolution: body.draft ? BYTEPLUS_DRAFT_RESOLUTION : (body.resolution ?? model.resolution),
     inputSeconds,
   };
 }
 
-const amountOf = (model: GenerationModel, order: VideoOrder) => toBaseUnits(videoPrice(model, order));
+const amountOf = (model: GenerationModel, order: VideoPriceOptions) => toBaseUnits(videoPriceInCredits(model, order));
 
-const snapshotOf = (body: Body, inputs: Inputs, order: VideoOrder, duration: number): VideoInputSnapshot => ({
+const snapshotOf = (
+  body: VideoRequestBody,
+  inputs: Inputs,
+  order: VideoPriceOptions,
+  duration: number,
+): VideoInputSnapshot => ({
   version: 1,
   mode: order.kind,
   inputMode: order.kind === 'loop' || body.imageRole ? 'image' : 'text',
@@ -161,10 +174,10 @@ const snapshotOf = (body: Body, inputs: Inputs, order: VideoOrder, duration: num
 
 function begin(
   call: Omit<Call, 'params' | 'body'>,
-  body: Body,
+  body: VideoRequestBody,
   model: GenerationModel,
   inputSnapshot: VideoInputSnapshot,
-  order: VideoOrder,
+  order: VideoPriceOptions,
   missing: readonly string[],
 ) {
   const prompt = body.prompt.trim();
@@ -172,7 +185,7 @@ function begin(
   const gallery = body._galleryId ? requireOwner(store.galleries.need(body._galleryId), user) : null;
   if (gallery && gallery.mediaType !== 'video') throw badRequest('This folder is for something else.');
   const draftExpiresAt = new Date(Date.now() + BYTEPLUS_DRAFT_VALID_DAYS * DAY).toISOString();
-  const media = makeLater(
+  const media = createPaidMediaInBackground(
     call,
     {
       kind: 'film',
@@ -193,7 +206,7 @@ function begin(
     },
     async ({ media, keepJob }) => {
       await call.pace.wait(1500);
-      return makeVideo(call, await requestFor(call, media._id, prompt, inputSnapshot), keepJob);
+      return makeVideo(call, await createVideoModelRequest(call, media._id, prompt, inputSnapshot), keepJob);
     },
   );
   return media._id;

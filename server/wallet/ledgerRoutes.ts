@@ -3,24 +3,24 @@ import type { LedgerAnswers } from '@/types/answers/ledger';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { pageOf, requireOwner } from '../../kit/lists';
-import { line, list, number, oneOf, optional } from '../../kit/shape';
+import { list, number, oneOf, optional, shortText } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
-import { detailsOf } from '../payouts/details';
+import { getLedgerRowDetails } from '../payouts/ledgerDetails';
 import type { Reservation as Held, LedgerRow, User } from '../users/types';
 
 const part = {
   page: optional(number),
   pageSize: optional(number),
   sort: optional(oneOf('desc', 'asc')),
-  startDate: optional(line),
-  endDate: optional(line),
+  startDate: optional(shortText),
+  endDate: optional(shortText),
 };
 
-export const ledger = area<LedgerAnswers>(({ get }) => {
+export const ledger = defineApiArea<LedgerAnswers>(({ get }) => {
   get(
     'userTransactions',
     {
@@ -28,7 +28,7 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
         ...part,
         types: optional(list(oneOf('credit', 'debit'))),
         balanceTypes: optional(list(oneOf('free', 'paid', 'earnings'))),
-        purposeTypes: optional(list(line)),
+        purposeTypes: optional(list(shortText)),
         payoutStatus: optional(oneOf('pending', 'approved', 'rejected')),
       },
     },
@@ -57,7 +57,7 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
 
   get(
     'userReservations',
-    { query: { ...part, statuses: optional(list(oneOf(...RESERVATION_STATUSES))), types: optional(list(line)) } },
+    { query: { ...part, statuses: optional(list(oneOf(...RESERVATION_STATUSES))), types: optional(list(shortText)) } },
     async ({ query, user, store }) => {
       const isWanted = (row: Held) =>
         isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query);
@@ -113,7 +113,7 @@ function shown(reader: { store: Store; user: User }, row: LedgerRow): Transactio
     hasUsageDetails: hasUsage(row),
     _storylineId,
     _characterId,
-    ...detailsOf(reader, row),
+    ...getLedgerRowDetails(reader, row),
   };
 }
 

@@ -1,12 +1,12 @@
 import type { GatewayOrder } from '@/types/wallet';
-import { runAfter, runEachAsServer } from '../../kit/background';
-import type { Pace } from '../../kit/pace';
+import { runAfterPromise, runEachAsServer } from '../../kit/background';
 import type { Row } from '../../kit/row';
+import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import type { Store } from '../collections';
-import { creditBought } from '../earning/bought';
-import { thankForFriend } from '../earning/commissions';
+import { addBoughtCredit } from '../earning/boughtCredit';
+import { payInviterBonus } from '../earning/commissions';
 import { credit } from '../users/ledger';
-import { hasBought, isOnce } from './packs';
+import { hasBought, isOneTimeOffer } from './packs';
 import type { Order } from './types';
 
 const OPEN_MS = 3600_000;
@@ -19,32 +19,32 @@ export function beginOrder(store: Store, order: Omit<Order, keyof Row | 'status'
   const begun = store.orders.add({ ...order, status: 'pending' });
   const { _userId, productId } = begun;
   const older = store.orders.where({ _userId, productId, status: 'pending' }, { newest: true, skip: MAX_OPEN });
-  for (const { _id, isSettling } of older) if (!isSettling) endOrder(store, _id, 'cancelled');
+  for (const { _id, isSettling } of older) if (!isSettling) completeOrder(store, _id, 'cancelled');
   return begun;
 }
 
 /** The current state of an order. Old unpaid orders expire here. */
-export function orderNow(store: Store, id: string): Order {
+export function getCurrentOrder(store: Store, id: string): Order {
   const order = store.orders.need(id);
   const isLate = Date.now() - Date.parse(order.createdAt!) > OPEN_MS;
-  return order.status === 'pending' && !order.isSettling && isLate ? endOrder(store, id, 'expired') : order;
+  return order.status === 'pending' && !order.isSettling && isLate ? completeOrder(store, id, 'expired') : order;
 }
 
 /** Completes an order, only once, and adds the credit if it was paid. */
-export function endOrder(store: Store, id: string, ending: GatewayOrder['status']): Order {
+export function completeOrder(store: Store, id: string, ending: GatewayOrder['status']): Order {
   return store.together(() => {
     const order = store.orders.need(id);
     if (order.status !== 'pending') return order;
     const { _userId, productId } = order;
     if (ending !== 'success') return store.orders.change(id, { status: ending, isSettling: false });
     // A one-time offer may have been paid in two windows. The second payment adds the credit but no bonus.
-    const isAgain = isOnce(productId) && hasBought(store, { _id: _userId }, productId);
+    const isAgain = isOneTimeOffer(productId) && hasBought(store, { _id: _userId }, productId);
     const bonus = isAgain ? 0 : order.bonus;
-    if (isOnce(productId)) closeOthers(store, order);
+    if (isOneTimeOffer(productId)) closeOthers(store, order);
     const references = { _orderId: id };
-    creditBought(store, _userId, order.credit, 'purchase', references);
+    addBoughtCredit(store, _userId, order.credit, 'purchase', references);
     if (bonus > 0) credit(store, _userId, 'paid', bonus, 'purchase-bonus', references);
-    if (!store.users.need(_userId).isPaying) thankForFriend(store, _userId);
+    if (!store.users.need(_userId).isPaying) payInviterBonus(store, _userId);
     store.users.change(_userId, { isPaying: true });
     return store.orders.change(id, { status: 'success', creditedAmount: order.credit + bonus, isSettling: false });
   });
@@ -53,19 +53,19 @@ export function endOrder(store: Store, id: string, ending: GatewayOrder['status'
 /** Cancels the buyer's other open orders for a one-time offer. */
 function closeOthers(store: Store, { _id, _userId, productId }: Order) {
   for (const other of store.orders.where({ _userId, productId, status: 'pending' }))
-    if (other._id !== _id && !other.isSettling) endOrder(store, other._id, 'cancelled');
+    if (other._id !== _id && !other.isSettling) completeOrder(store, other._id, 'cancelled');
 }
 
 /** Simulates a payment that is confirmed only after the buyer has returned to the application. */
-export function settleLater({ store, pace }: { store: Store; pace: Pace }, id: string) {
+export function confirmPaymentLater({ store, pace }: { store: Store; pace: SimulatedDelays }, id: string) {
   const order = store.orders.change(id, { isSettling: true });
-  if (isOnce(order.productId)) closeOthers(store, order);
-  runAfter(pace.wait(SLOW_MS), () => {
-    if (store.orders.get(id)) endOrder(store, id, 'success');
+  if (isOneTimeOffer(order.productId)) closeOthers(store, order);
+  runAfterPromise(pace.wait(SLOW_MS), () => {
+    if (store.orders.get(id)) completeOrder(store, id, 'success');
   });
 }
 
 /** Completes payments that were waiting for confirmation when the server stopped. */
-export function settleOrders(store: Store) {
-  runEachAsServer(store.orders.ids({ isSettling: true }), id => endOrder(store, id, 'success'));
+export function completePendingOrders(store: Store) {
+  runEachAsServer(store.orders.ids({ isSettling: true }), id => completeOrder(store, id, 'success'));
 }

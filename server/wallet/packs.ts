@@ -1,15 +1,15 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
-import { getRevenueMonsterPrice, quoteCustomTopup, rewardOf } from '@/helpers/wallet/topup';
+import { creditOfProduct, getRevenueMonsterPrice, quoteCustomTopup } from '@/helpers/wallet/topup';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
 import { badRequest, notFound } from '../../kit/errors';
-import { idOf } from '../../world/ids';
+import { sampleIdOf } from '../../world/ids';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
 
 const decimal = (value: number) => ({ $numberDecimal: String(value) });
 
 const pack = (key: string, priceUsd: number, balance: number, percentage = 0, oneTimeOffer = false): Product => ({
-  _id: idOf('pack', key),
+  _id: sampleIdOf('pack', key),
   balance: decimal(balance),
   revenueMonster: { priceUsd: decimal(priceUsd) },
   ...(percentage && {
@@ -52,7 +52,7 @@ export const paymentOptions = [
   { key: 'paypal', minPriceUsd: 1 },
   { key: 'crypto', minPriceUsd: 10 },
 ];
-export const USD_MYR = 4.47;
+export const MYR_PER_USD = 4.47;
 
 export const hasBought = (store: Store, { _id: _userId }: Pick<User, '_id'>, productId: string) =>
   store.orders.count({ _userId, productId, status: 'success' }) > 0;
@@ -61,15 +61,20 @@ export const hasBought = (store: Store, { _id: _userId }: Pick<User, '_id'>, pro
 export const packsFor = (store: Store, user: User) =>
   packs.filter(({ _id, oneTimeOffer }) => !oneTimeOffer || !hasBought(store, user, _id));
 
-export const isOnce = (productId: string) => packs.some(({ _id, oneTimeOffer }) => _id === productId && oneTimeOffer);
+export const isOneTimeOffer = (productId: string) =>
+  packs.some(({ _id, oneTimeOffer }) => _id === productId && oneTimeOffer);
 
 /** The price and the credit in base units, as shown to the buyer. */
-export function wareOf(store: Store, user: User, { productId, amountUsd }: { productId?: string; amountUsd?: number }) {
+export function getPurchasedCredit(
+  store: Store,
+  user: User,
+  { productId, amountUsd }: { productId?: string; amountUsd?: number },
+) {
   if (productId) {
     const found = packsFor(store, user).find(({ _id }) => _id === productId);
     if (!found) throw notFound('This pack');
     const credit = Number(found.balance.$numberDecimal);
-    return { productId, priceUsd: getRevenueMonsterPrice(found)!, credit, bonus: rewardOf(found) - credit };
+    return { productId, priceUsd: getRevenueMonsterPrice(found)!, credit, bonus: creditOfProduct(found) - credit };
   }
   const isPrice = amountUsd !== undefined && Number(amountUsd.toFixed(2)) === amountUsd;
   if (!isPrice || amountUsd < terms.minUsd || amountUsd > terms.maxUsd) {

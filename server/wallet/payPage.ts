@@ -4,7 +4,7 @@ import type { Server } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 import { formButton, sendPage, serveSamplePages } from '../../kit/samplePages';
 import { table } from '../../kit/table';
-import { endOrder, orderNow, settleLater } from './orders';
+import { completeOrder, confirmPaymentLater, getCurrentOrder } from './orders';
 import type { Order } from './types';
 
 const names = { 'revenue-monster': 'Revenue Monster', paypal: 'PayPal', nowpayments: 'NOWPayments' };
@@ -24,7 +24,7 @@ export function servePayPage(app: FastifyInstance, server: Server) {
   const find = (secret: string) => {
     const order = store.orders.one({ secret });
     if (!order) throw notFound('This payment');
-    return orderNow(store, order._id);
+    return getCurrentOrder(store, order._id);
   };
   const back = (reply: FastifyReply, { _id, status, provider, returnUrl }: Order) => {
     const address = new URL(returnUrl);
@@ -44,8 +44,8 @@ export function servePayPage(app: FastifyInstance, server: Server) {
       const way = Object.hasOwn(WAYS, params.way) ? WAYS[params.way]! : undefined;
       if (!way) throw notFound('This way to pay');
       if (order.status !== 'pending' || order.isSettling) return back(reply, order);
-      if (way.ending === 'pending') settleLater(server, order._id);
-      else endOrder(store, order._id, way.ending);
+      if (way.ending === 'pending') confirmPaymentLater(server, order._id);
+      else completeOrder(store, order._id, way.ending);
       return back(reply, store.orders.need(order._id));
     });
   });

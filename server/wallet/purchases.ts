@@ -1,30 +1,30 @@
 import { randomBytes } from 'node:crypto';
 import type { PaymentProvider } from '@/types/wallet';
 import { publicOrigin } from '../../kit/address';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { LOCAL_PAGE } from '../../kit/cors';
 import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
-import { line, number, oneOf, optional } from '../../kit/shape';
+import { number, oneOf, optional, shortText } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
-import { beginOrder, orderNow } from './orders';
-import { packsFor, paymentOptions, terms, USD_MYR, wareOf } from './packs';
+import { beginOrder, getCurrentOrder } from './orders';
+import { getPurchasedCredit, MYR_PER_USD, packsFor, paymentOptions, terms } from './packs';
 
 const PROVIDERS: PaymentProvider[] = ['revenue-monster', 'paypal', 'nowpayments'];
 
 const bought = {
-  productId: optional(line),
+  productId: optional(shortText),
   amountUsd: optional(number),
-  returnUrl: line,
+  returnUrl: shortText,
   method: optional(oneOf('card', 'fpx', 'duitnow', 'ewallet')),
 };
 
-export const purchases = area(({ get, post }) => {
-  get('products', { query: { type: optional(line) } }, ({ user, store }) => packsFor(store, user));
+export const purchases = defineApiArea(({ get, post }) => {
+  get('products', { query: { type: optional(shortText) } }, ({ user, store }) => packsFor(store, user));
 
   get('purchases/revenue-monster/methods', () => ({
     options: paymentOptions,
-    usdMyrRate: USD_MYR,
+    usdMyrRate: MYR_PER_USD,
     customTopup: terms,
   }));
 
@@ -38,7 +38,7 @@ export const purchases = area(({ get, post }) => {
       }
       const secret = randomBytes(18).toString('base64url');
       const { _id: orderId } = beginOrder(store, {
-        ...wareOf(store, user, { productId, amountUsd }),
+        ...getPurchasedCredit(store, user, { productId, amountUsd }),
         _userId: user._id,
         provider,
         returnUrl,
@@ -48,7 +48,7 @@ export const purchases = area(({ get, post }) => {
     });
 
     get(`purchases/${provider}/orders/:orderId`, ({ params, user, store }) => {
-      const order = orderNow(store, requireOwner(store.orders.need(params.orderId), user)._id);
+      const order = getCurrentOrder(store, requireOwner(store.orders.need(params.orderId), user)._id);
       if (order.provider !== provider) throw notFound('This order');
       return { status: order.status, creditedAmount: order.creditedAmount };
     });

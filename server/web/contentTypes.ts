@@ -37,5 +37,5 @@ const types: Record<string, string> = table({
 export const contentTypeOf = (file: string) => types[extname(file).toLowerCase()] ?? 'application/octet-stream';
 
 /** Whether compression is useful: false for formats that are already compressed. */
-export const isText = (file: string) =>
+export const isCompressibleFile = (file: string) =>
   /^(text|model|font\/ttf|application\/(json|manifest|wasm))|svg|x-icon/.test(contentTypeOf(file));

@@ -1,13 +1,13 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { answer, area } from '../../kit/area';
+import { createRawAnswer, defineApiArea } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 
-export const pages = area(({ get }) => {
+export const pages = defineApiArea(({ get }) => {
   get('docs/pages/:pageId/markdown', { access: 'public' }, async ({ params }) => {
     if (!/^\d+$/.test(params.pageId)) throw notFound('This page');
     const text = await readFile(join(__dirname, 'pages', `${params.pageId}.md`), 'utf8').catch(() => null);
     if (text === null) throw notFound('This page');
-    return answer(text);
+    return createRawAnswer(text);
   });
 });

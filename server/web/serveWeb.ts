@@ -4,10 +4,10 @@ import { extname, join, resolve, sep } from 'node:path';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { compress, type Encoding, encodingFor } from '../../kit/compress';
 import type { Store } from '../collections';
-import { popupBridge } from '../identity/samplePopup';
-import { contentTypeOf, isText } from './contentTypes';
-import { firstPictures } from './firstPictures';
-import { firstSight, nameOfPage } from './firstSight';
+import { SIGN_IN_WINDOW_SCRIPT } from '../identity/samplePopup';
+import { contentTypeOf, isCompressibleFile } from './contentTypes';
+import { createLoadingPicturesHtml } from './loadingPictures';
+import { createStoryPreviewHtml, getPageTitle } from './storyPreview';
 
 /** Files with a hash in their names never change, so clients can cache them forever. */
 const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
@@ -46,8 +46,10 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
 
     const { file, version: ofFile } = found;
     const isPage = file.endsWith('.html');
-    const name = isPage ? nameOfPage(request) : '';
-    const sight = isPage ? firstSight(store, request) || (await firstPictures(store, request)) : '';
+    const name = isPage ? getPageTitle(request) : '';
+    const sight = isPage
+      ? createStoryPreviewHtml(store, request) || (await createLoadingPicturesHtml(store, request))
+      : '';
     const own = createHash('sha1').update(name).update(sight).digest('hex').slice(0, 16);
     const version = name || sight ? `${ofFile}-${own}` : ofFile;
     const etag = `"${version}"`;
@@ -59,7 +61,7 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
     });
     if (request.headers['if-none-match'] === etag) return reply.code(304).send();
     const unpacked = async () => (isPage ? withBridge(String(await readFile(file)), name, sight) : readFile(file));
-    const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
+    const encoding = isCompressibleFile(file) ? encodingFor(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(await unpacked());
     // Pages with story data aren't cached, because there may be too many.
     const packed = sight ? compress(encoding, await unpacked(), 4) : pack(encoding, file, version, unpacked);
@@ -79,7 +81,7 @@ const ABOVE = '<div id="splash" class="above">';
 const withBridge = (html: string, name: string, sight: string) =>
   Buffer.from(
     html
-      .replace('<head>', () => `<head>${popupBridge}`)
+      .replace('<head>', () => `<head>${SIGN_IN_WINDOW_SCRIPT}`)
       .replace('<div id="splash">', start => (sight.includes('id="pictures"') ? ABOVE : start) + name)
       .replace('</body>', () => `${sight}</body>`),
   );

@@ -1,30 +1,30 @@
 import { prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { costOf } from '../../scripts/costOf';
-import { idOf } from '../../world/ids';
+import { measureCpuMs } from '../../scripts/cpuTime';
+import { sampleIdOf } from '../../world/ids';
 import { storylines } from '../seed/storylines';
-import { type Member, openTestServer } from '../testing';
+import { openTestServer, type TestMember } from '../testing';
 
 const server = openTestServer();
-let ada: Member;
-let bo: Member;
+let ada: TestMember;
+let bo: TestMember;
 
-const call = async (who: Member, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
+const call = async (who: TestMember, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
   const answer = await server.call(path, { token: who.token, body, method });
   return { ...answer, data: answer.body?.data };
 };
-const save = async (who: Member, story: object): Promise<Storyline> => {
+const save = async (who: TestMember, story: object): Promise<Storyline> => {
   const { status, data, body } = await call(who, 'storylines', story);
   if (status !== 200) throw new Error(body.message);
   return data;
 };
-const read = async (who: Member, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
+const read = async (who: TestMember, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
 const put = async (collection: string, row: object) =>
   (await server.call('/control/records', { body: { collection, row } })).body;
 
 /** Uploads an image, as the editor does before it saves. */
-async function upload(who: Member) {
+async function upload(who: TestMember) {
   const { data } = await call(who, 'upload/signed-url', {
     fileName: 'a.png',
     fileType: 'image/png',
@@ -159,7 +159,7 @@ it('shows visitors of a story no words that somebody else has put into their cha
     characterSnapshots: [{ _id: guest._id }],
   });
   await call(bo, 'characters', { _id: guest._id, name: 'BUY GOLD' });
-  const names = async (who: Member) => (await read(who, _id)).characters?.map(({ name }) => name);
+  const names = async (who: TestMember) => (await read(who, _id)).characters?.map(({ name }) => name);
   const visitor = await server.member('visitor');
   // The author sees the new version and can decide whether to use it.
   expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
@@ -258,7 +258,7 @@ it('takes a long story in good time', async () => {
   }));
   const toolSettings = [{ toolId: 'codex', mode: 'required', instruction: null }];
   let story!: Awaited<ReturnType<typeof save>>;
-  const cost = await costOf(async () => {
+  const cost = await measureCpuMs(async () => {
     story = await save(ada, { title: 'Long', plot: 'a'.repeat(100_000), codex, toolSettings });
   });
   expect(cost).toBeLessThan(5000);
@@ -268,7 +268,7 @@ it('takes a long story in good time', async () => {
 });
 
 it('lets a guest write a story and its people, and asks for an account before it is public', async () => {
-  const guest = { token: await server.guest() } as Member;
+  const guest = { token: await server.guest() } as TestMember;
   const { data } = await call(guest, 'characters', { name: 'Ned', visibility: 'hidden' });
   const story = await save(guest, { title: 'First', characterSnapshots: [{ _id: data._id, update: true }] });
   expect((await call(guest, 'storylines', { _id: story._id, visibility: 'public' })).data).toEqual({
@@ -287,7 +287,7 @@ it('offers what authors begin with', async () => {
   expect(tags).not.toContain('Dragon');
   const { data: sample }: { data: Character } = await call(
     ada,
-    `characters/${idOf('character', 'ferrywoman/morwenna')}`,
+    `characters/${sampleIdOf('character', 'ferrywoman/morwenna')}`,
   );
   expect(sample.version).toBeGreaterThan(0);
 });

@@ -2,45 +2,47 @@ import type { WritingAnswers } from '@/types/answers/writing';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import type { Collection } from '../../kit/collection';
 import { badRequest, forbidden } from '../../kit/errors';
 import type { Row } from '../../kit/row';
-import { joining } from '../../models/storyteller/codex';
+import { joiningCharacterIds } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
-import { characterFor, storylineFor } from '../feeds/reading';
-import { withRevision } from '../feeds/visibility';
-import { requireAccount, requireOwnWork } from '../users/requireAccount';
+import { withUnpublishedChanges } from '../feeds/visibility';
+import { getCharacterForReader, getStorylineForReader } from '../feeds/workPages';
+import { requireAccount, requireOwnEditableWork } from '../users/requireAccount';
 import type { User } from '../users/types';
-import { writeCharacter } from './character';
-import { hideLinked } from './hiding';
-import { takeUploads } from './media';
-import { askForReview, countPublished, takeBackCast } from './review';
+import { applyCharacterChanges } from './character';
+import { checkWorkUploads } from './media';
+import { restoreCastVisibility, startReview, updatePublishedStoryCount } from './review';
+import { findByDraftKey, saveCharacter, saveStoryline } from './saveWorks';
+import { makeUnlistedCastSecret } from './secretCharacters';
 import { characterShape, type SentStoryline, storylineShape } from './shapes';
-import { writeStoryline } from './storyline';
-import { keepCharacter, keepStoryline, madeAs } from './versions';
+import { applyStorylineChanges } from './storyline';
 
 const notOpen = () =>
   forbidden('Publishing is not open here yet. You can keep your stories private or share them by link.');
 
-export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
+export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remove }) => {
   post('storylines', { body: storylineShape }, async ({ body, ...call }) => {
     const { store, user, counter } = call;
     mustFit(store, body, ownStoryline(store, user, body._id));
-    const uploads = await takeUploads(call, body.media ?? []);
+    const uploads = await checkWorkUploads(call, body.media ?? []);
     return counter.counted(call, haste =>
       store.together(() => {
-        const before = ownStoryline(store, user, body._id ?? madeAs(store.storylines, user, body.draftKey));
+        const before = ownStoryline(store, user, body._id ?? findByDraftKey(store.storylines, user, body.draftKey));
         if (body.visibility === 'public' && before?.visibility !== 'public' && !call.isPublishingOpen) throw notOpen();
-        const written = haste(() => writeStoryline({ store, user }, body, before && withRevision(before), uploads));
-        const kept = keepStoryline({ store, user }, written, before, body);
-        if (before?.publishedAt && kept.visibility !== before.visibility) countPublished(store, user._id);
-        if (before?.visibility === 'public' && kept.visibility !== 'public') takeBackCast(store, kept);
+        const written = haste(() =>
+          applyStorylineChanges({ store, user }, body, before && withUnpublishedChanges(before), uploads),
+        );
+        const kept = saveStoryline({ store, user }, written, before, body);
+        if (before?.publishedAt && kept.visibility !== before.visibility) updatePublishedStoryCount(store, user._id);
+        if (before?.visibility === 'public' && kept.visibility !== 'public') restoreCastVisibility(store, kept);
         if (kept !== before) {
-          hideLinked(store, kept, before);
-          askForReview(call, 'storylines', kept._id);
+          makeUnlistedCastSecret(store, kept, before);
+          startReview(call, 'storylines', kept._id);
         }
-        return { ...storylineFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
+        return { ...getStorylineForReader({ store, user }, kept._id), userCounts: countsOf(store, user) };
       }),
     );
   });
@@ -53,12 +55,12 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
       const storyline = ownStoryline(store, user, params.storylineId)!;
       const { _id, characterSnapshots = [], personaSnapshots = [] } = storyline;
       store.storylines.remove(_id);
-      takeBackCast(store, storyline);
+      restoreCastVisibility(store, storyline);
       const [published] = store.decisions.where({ _storylineId: _id, type: 'approved' }, { limit: 1 });
       store.decisions.removeWhere({ _storylineId: _id });
       // Deleted stories still count towards the weekly quota.
       if (published) store.decisions.add({ ...published, message: undefined });
-      countPublished(store, user._id);
+      updatePublishedStoryCount(store, user._id);
       return [...characterSnapshots, ...personaSnapshots];
     });
     await forgetCast(store, user, cast, left);
@@ -73,15 +75,15 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     const name = body.name?.trim();
     if (!name && (body.name !== undefined || !body._id)) throw badRequest('A character needs a name.');
     ownCharacter(store, user, body._id);
-    const uploads = await takeUploads(call, body.media ?? []);
+    const uploads = await checkWorkUploads(call, body.media ?? []);
     return counter.counted(call, haste =>
       store.together(() => {
-        const before = ownCharacter(store, user, body._id ?? madeAs(store.characters, user, body.draftKey));
+        const before = ownCharacter(store, user, body._id ?? findByDraftKey(store.characters, user, body.draftKey));
         const known = before && { ...before, ...before.draft?.body };
-        const written = haste(() => writeCharacter({ store, user }, { ...body, name }, known, uploads));
-        const kept = keepCharacter({ store, user }, written, before, body);
-        if (kept !== before) askForReview(call, 'characters', kept._id);
-        return { ...characterFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
+        const written = haste(() => applyCharacterChanges({ store, user }, { ...body, name }, known, uploads));
+        const kept = saveCharacter({ store, user }, written, before, body);
+        if (kept !== before) startReview(call, 'characters', kept._id);
+        return { ...getCharacterForReader({ store, user }, kept._id), userCounts: countsOf(store, user) };
       }),
     );
   });
@@ -97,7 +99,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
 const peopleIn = ({ characterSnapshots, personaSnapshots, codex }: Pick<SentStoryline, Comers>) =>
   [characterSnapshots, personaSnapshots]
     .map(copies => copies?.map(({ _id }) => _id) ?? [])
-    .concat([codex?.flatMap(joining) ?? []]);
+    .concat([codex?.flatMap(joiningCharacterIds) ?? []]);
 type Comers = 'characterSnapshots' | 'personaSnapshots' | 'codex';
 
 /** Rejects new characters that are too large for the story before any of them is read. */
@@ -115,7 +117,7 @@ const ownCharacter = (store: Store, user: User, id?: string) =>
   id === undefined ? undefined : editable(store.characters, id, user);
 
 function editable<T extends (Storyline | Character) & Row>(works: Collection<T>, id: string, user: User): T {
-  const work = requireOwnWork(works, id, user);
+  const work = requireOwnEditableWork(works, id, user);
   if (work.mirroredFrom) throw forbidden('This is managed on our partner platform. Edit it there.');
   return work;
 }

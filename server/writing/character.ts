@@ -1,12 +1,12 @@
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
-import { usableVoice } from '../speech/lending';
+import { usableVoice } from '../speech/usableVoice';
 import type { User } from '../users/types';
 import { characterTokens } from './estimates';
-import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
-import { type SentCharacter, sentOr, unknownPart } from './shapes';
-import { tagsOf } from './storyline';
+import { selectCover, selectVideoCover, selectWorkMedia, type UploadedMediaByPath } from './media';
+import { type SentCharacter, sentValueOrPrevious, unknownPartError } from './shapes';
+import { selectKnownTags } from './storyline';
 
 /** Fields that are stored as they were sent. */
 const WORDS = [
@@ -35,10 +35,10 @@ const MADE = [
   'voices',
 ] as const satisfies (keyof Character)[];
 const WRITTEN = [...MADE, '_mediaIds', 'estimatedPromptTokens'] as const satisfies (keyof Character)[];
-export type WrittenCharacter = Pick<Character, (typeof WRITTEN)[number]>;
+export type AuthorCharacterFields = Pick<Character, (typeof WRITTEN)[number]>;
 
 /** The fields that an author can write; missing ones are included as undefined. */
-export const writtenOfCharacter = (character: Partial<Character>): WrittenCharacter =>
+export const pickAuthorCharacterFields = (character: Partial<Character>): AuthorCharacterFields =>
   Object.fromEntries(WRITTEN.map(name => [name, character[name] ?? undefined]));
 
 /** Whether two versions of a character are equal, apart from token estimates. */
@@ -51,18 +51,18 @@ interface Author {
 }
 
 /** Applies the sent fields to a character. Missing fields keep their old values. */
-export function writeCharacter(
+export function applyCharacterChanges(
   author: Author,
   sent: SentCharacter,
   before: Partial<Character> = {},
-  uploads: Uploads = new Map(),
-): WrittenCharacter {
-  const words = Object.fromEntries(WORDS.map(name => [name, sentOr<unknown>(sent[name], before[name])])) as Partial<
-    Pick<Character, (typeof WORDS)[number]>
-  >;
+  uploads: UploadedMediaByPath = new Map(),
+): AuthorCharacterFields {
+  const words = Object.fromEntries(
+    WORDS.map(name => [name, sentValueOrPrevious<unknown>(sent[name], before[name])]),
+  ) as Partial<Pick<Character, (typeof WORDS)[number]>>;
   const { media, nameOf } = sent.media
-    ? mediaOf(author, sent.media, before.media, uploads, ['background', 'appearance', 'illustration'])
-    : { media: sentOr(sent.media, before.media), nameOf: (id: string) => id };
+    ? selectWorkMedia(author, sent.media, before.media, uploads, ['background', 'appearance', 'illustration'])
+    : { media: sentValueOrPrevious(sent.media, before.media), nameOf: (id: string) => id };
   const { _customCoverMediaId } = words;
   // The default appearance must be one of the images, so it is reset when the images are sent without it.
   const { _defaultAppearanceMediaId: appearance } = sent.media ? sent : words;
@@ -73,17 +73,17 @@ export function writeCharacter(
     _defaultAppearanceMediaId: appearance ? nameOf(appearance) : undefined,
     media,
     _mediaIds: media?.map(({ _id }) => _id),
-    voices: sentOr(
+    voices: sentValueOrPrevious(
       sent.voices?.map(({ _id }) => voiceOf(author, _id, before)),
       sent.voices === null ? undefined : before.voices,
     ),
-    tags: tagsOf(author.store, sent.tags, before).tags,
-    ...videoCoverOf(author, sent.videoCover, before),
+    tags: selectKnownTags(author.store, sent.tags, before).tags,
+    ...selectVideoCover(author, sent.videoCover, before),
   };
-  return writtenOfCharacter({
+  return pickAuthorCharacterFields({
     ...record,
     nsfw: record.contentRating ? record.contentRating === '18+' : before.nsfw,
-    cover: coverOf(author, record, sent.cover, before),
+    cover: selectCover(author, record, sent.cover, before),
     estimatedPromptTokens: characterTokens(record),
   });
 }
@@ -92,6 +92,6 @@ function voiceOf({ store, user }: Author, id: string, before: Partial<Character>
   const known = before.voices?.find(({ _id }) => _id === id);
   const voice = usableVoice(store, user._id, id);
   if (voice) return voice;
-  if (!known) throw unknownPart('This voice');
+  if (!known) throw unknownPartError('This voice');
   return known;
 }

@@ -1,9 +1,9 @@
 import type { CodexEntry } from '@/types/functions';
-import { joining, slugOf } from '../../models/storyteller/codex';
-import { mayCast } from './cast';
-import { unknownPart } from './shapes';
+import { joiningCharacterIds, slugOf } from '../../models/storyteller/codex';
+import { unknownPartError } from './shapes';
+import { canUseCharacter } from './storyCast';
 
-type Author = Parameters<typeof mayCast>[0];
+type Author = Parameters<typeof canUseCharacter>[0];
 
 /**
  * The codex of a story. Playthroughs refer to an entry by its slug, so the slug is unique and doesn't change with the
@@ -17,14 +17,14 @@ export function codexOf(author: Author, sent: readonly CodexEntry[], known: read
     taken.add(slug);
     return slug;
   });
-  const guests = new Set(known.flatMap(joining));
+  const guests = new Set(known.flatMap(joiningCharacterIds));
   const copies = new Map(
     known
       .flatMap(({ assets = [] }) => assets)
       .flatMap(one => (one.type === 'character' ? [[one._characterId, one.characterSnapshot]] : [])),
   );
   const { characters, storylines } = author.store;
-  const named = [...new Set(sent.flatMap(joining))];
+  const named = [...new Set(sent.flatMap(joiningCharacterIds))];
   characters.mustFit(
     named.filter(id => !guests.has(id)),
     'This codex',
@@ -34,8 +34,8 @@ export function codexOf(author: Author, sent: readonly CodexEntry[], known: read
   const people = new Map(
     named.map(id => {
       const character = characters.get(id);
-      const isOpen = mayCast(author, character);
-      if (!isOpen && !guests.has(id)) throw unknownPart('Somebody in the codex');
+      const isOpen = canUseCharacter(author, character);
+      if (!isOpen && !guests.has(id)) throw unknownPartError('Somebody in the codex');
       // If the author may no longer open a character, the stored copy is kept.
       const { _id, name, cover } = (isOpen || !character ? character : copies.get(id)) ?? { _id: id };
       return [id, { _id, name, cover }];

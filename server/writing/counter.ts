@@ -1,7 +1,7 @@
 import { join } from 'node:path';
-import { countInHaste, Uncounted, warmTokenizer } from '@/helpers/text/tokens';
+import { countTokensWithinTimeLimit, UncountedTextsError, warmTokenizer } from '@/helpers/text/tokens';
 import type { Call } from '../../kit/area';
-import { ApiError, nobodyWaits } from '../../kit/errors';
+import { ApiError, clientDisconnected } from '../../kit/errors';
 import { createWorkerPool } from '../../kit/workerPool';
 
 /** Number of characters that are counted at once; even the slowest texts take less than 0.1 seconds. */
@@ -29,11 +29,11 @@ export function createCounter() {
       const end = performance.now() + TIMEOUT_MS;
       while (true) {
         try {
-          return work(counting => countInHaste(known, counting));
+          return work(counting => countTokensWithinTimeLimit(known, counting));
         } catch (error) {
-          if (!(error instanceof Uncounted)) throw error;
+          if (!(error instanceof UncountedTextsError)) throw error;
           for (const texts of portionsOf(error.pieces)) {
-            if (request.socket.destroyed) throw nobodyWaits();
+            if (request.socket.destroyed) throw clientDisconnected();
             if (performance.now() > end) throw new ApiError(503, 'This takes too long. Please try again later.');
             const counts = await studio.ask<number[]>({ texts });
             for (const [i, text] of texts.entries()) known.set(text, counts[i]!);

@@ -2,8 +2,8 @@ import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import { countTokens } from '@/helpers/text/tokens';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { joining } from '../../models/storyteller/codex';
-import { remindOfFunctions } from '../../models/storyteller/prompt';
+import { joiningCharacterIds } from '../../models/storyteller/codex';
+import { FUNCTIONS_REMINDER } from '../../models/storyteller/prompt';
 import { style } from '../../models/storyteller/style';
 import { aiTools } from '../../world/tools';
 import type { Store } from '../collections';
@@ -15,16 +15,16 @@ export const characterTokens = ({ promptDescription, description, exampleDialogu
   countTokens(promptDescription || description) + countTokens(exampleDialogue);
 
 /** Number of tokens of a story's prompt before the first message. Call `warmTokenizer` first. */
-export function estimatesOf(store: Store, storyline: Partial<Storyline>) {
+export function estimateStorylineTokens(store: Store, storyline: Partial<Storyline>) {
   const { advancedMode, plot, promptPlot, promptGuideline, reminder, aiOutputReminder, codex } = storyline;
   const { characterSnapshots: cast = [], personaSnapshots: personas = [], firstMessages = [] } = storyline;
   const texts = advancedMode ? [promptPlot || plot, promptGuideline, reminder, aiOutputReminder] : [plot];
   const functions = computeFunctionsTokenSummary(
-    { ...storyline, functionsReminder: storyline.functionsReminder || remindOfFunctions },
+    { ...storyline, functionsReminder: storyline.functionsReminder || FUNCTIONS_REMINDER },
     aiTools,
   );
   const hasCodex = storyline.toolSettings?.some(({ toolId }) => toolId === 'codex');
-  const guests = new Set(hasCodex ? codex?.flatMap(joining) : []);
+  const guests = new Set(hasCodex ? codex?.flatMap(joiningCharacterIds) : []);
   // Characters may have grown since they were added, so their total size is checked before they are read.
   const areLight = store.characters.areLight([...guests]);
   const estimatedPromptTokens = sum(texts.map(countTokens));

@@ -2,34 +2,45 @@ import { countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { DmConfig, DmStat } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { newestFirst, requireOwner } from '../../kit/lists';
-import { clearable, fields, line, list, oneOf, optional, prose, text, title, upTo } from '../../kit/shape';
+import {
+  fields,
+  list,
+  oneOf,
+  optional,
+  optionalOrNull,
+  shortText,
+  storyText,
+  text,
+  textUpTo,
+  title,
+} from '../../kit/shape';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
-import { type SentStoryline, sentOr, unknownPart } from './shapes';
+import { type SentStoryline, sentValueOrPrevious, unknownPartError } from './shapes';
 import type { StoredMaster } from './types';
 
 const change = {
-  _id: line,
+  _id: shortText,
   name: title(200),
-  systemPrompt: prose,
-  instruction: prose,
+  systemPrompt: storyText,
+  instruction: storyText,
   reminder: optional(text),
-  guide: optional(upTo(5000)),
-  _recommendedLlmId: clearable(line),
+  guide: optional(textUpTo(5000)),
+  _recommendedLlmId: optionalOrNull(shortText),
   statSchema: list(
     fields<DmStat>({
-      name: upTo(1000),
+      name: textUpTo(1000),
       type: optional(oneOf('number', 'text', 'enum', 'boolean')),
       description: text,
-      enumValues: optional(list(upTo(1000))),
+      enumValues: optional(list(textUpTo(1000))),
     }),
   ),
 };
 
-export const masters = area<WritingAnswers>(({ get, put, delete: remove }) => {
+export const gameMasterRoutes = defineApiArea<WritingAnswers>(({ get, put, delete: remove }) => {
   get('dm-configs', call => {
     const { user, store, counter } = call;
     const masters = newestFirst(store.masters.where({ _userId: user._id }));
@@ -62,12 +73,12 @@ const withCosts = (store: Store, master: StoredMaster): DmConfig => ({
 });
 
 /** The story's copy of a game master; it stays the same until the author updates it. */
-export function attachedMaster(
+export function getAttachedGameMaster(
   { store, user }: { store: Store; user: User },
   sent: SentStoryline,
   before: Partial<Storyline>,
 ): Pick<Storyline, '_dmConfigId' | '_dmConfigName' | 'dmConfigSnapshot'> {
-  const id = sentOr(sent._dmConfigId, before._dmConfigId);
+  const id = sentValueOrPrevious(sent._dmConfigId, before._dmConfigId);
   if (!id) return {};
   const { _dmConfigName, dmConfigSnapshot } = before;
   const known = before._dmConfigId === id && dmConfigSnapshot;
@@ -75,6 +86,6 @@ export function attachedMaster(
   const isOwn = master?._userId === user._id;
   const isTaken = sent.dmConfigSnapshot?.version === master?.version;
   if (known && !(isOwn && isTaken)) return { _dmConfigId: id, _dmConfigName, dmConfigSnapshot };
-  if (!master || !isOwn) throw unknownPart('This game master');
+  if (!master || !isOwn) throw unknownPartError('This game master');
   return { _dmConfigId: id, _dmConfigName: master.name, dmConfigSnapshot: withCosts(store, master) };
 }

@@ -3,21 +3,21 @@ import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
 import type { Call } from '../../kit/area';
 import type { Store } from '../collections';
 import { sizeOfFile } from '../media/dimensions';
+import { toMediaEntry } from '../media/mediaEntry';
 import { claimPicture } from '../media/pictures';
-import { shownOf } from '../media/shown';
 import type { User } from '../users/types';
-import { type SentMedia, unknownPart } from './shapes';
+import { type SentMedia, unknownPartError } from './shapes';
 
 /** New media records by the path of their upload. */
-export type Uploads = ReadonlyMap<string, Omit<MediaRecord, '_id'>>;
+export type UploadedMediaByPath = ReadonlyMap<string, Omit<MediaRecord, '_id'>>;
 
 const isStored = ({ _id }: SentMedia) => /^[0-9a-f]{24}$/i.test(_id);
 
 /** Checks the uploads for a record. They are saved only together with the record. */
-export async function takeUploads(
+export async function checkWorkUploads(
   call: Pick<Call, 'files' | 'user'>,
   sent: readonly SentMedia[] = [],
-): Promise<Uploads> {
+): Promise<UploadedMediaByPath> {
   const { files, user } = call;
   const paths = new Map(sent.flatMap(one => (one.tempPath && !isStored(one) ? [[one.tempPath, one]] : [])));
   return new Map(
@@ -38,11 +38,11 @@ interface Author {
 }
 
 /** The images of a record: existing ones, the author's own, and new uploads. */
-export function mediaOf(
+export function selectWorkMedia(
   { store, user }: Author,
   sent: readonly SentMedia[],
   known: readonly MediaEntry[] = [],
-  uploads: Uploads,
+  uploads: UploadedMediaByPath,
   types: readonly CompositionType[],
 ) {
   /** Temporary ids from the client, with the ids of the saved images. */
@@ -52,13 +52,13 @@ export function mediaOf(
     const upload = uploads.get(tempPath);
     if (upload) {
       // A repeated call, because the first answer was lost: the image was already saved.
-      return shownOf(store.media.one({ _userId: user._id, url: upload.url }) ?? store.media.add(upload));
+      return toMediaEntry(store.media.one({ _userId: user._id, url: upload.url }) ?? store.media.add(upload));
     }
     const record = store.media.get(mediaId ?? _id);
     const entry = before.get(_id);
     if (entry) return entry;
-    if (record?._userId !== user._id || !record.url) throw unknownPart('One of these pictures');
-    return shownOf(record);
+    if (record?._userId !== user._id || !record.url) throw unknownPartError('One of these pictures');
+    return toMediaEntry(record);
   };
   const media = new Map<string, MediaEntry>();
   for (const one of sent) {
@@ -92,14 +92,14 @@ interface SentCovers {
 }
 
 /** The video that is shown instead of the cover: one of the author's own, or the existing one. */
-export function videoCoverOf({ store, user }: Author, sent: SentCovers['videoCover'], before: Covers = {}): Covers {
+export function selectVideoCover({ store, user }: Author, sent: SentCovers['videoCover'], before: Covers = {}): Covers {
   const { videoCover, videoCoverThumbnail } = before;
   if (sent === undefined) return { videoCover, videoCoverThumbnail };
   if (!sent?._mediaId && !sent?.url) return {};
   if (sent._mediaId ? sent._mediaId === videoCover?._mediaId : sent.url === videoCover?.url)
     return { videoCover, videoCoverThumbnail };
   const video = store.media.get(sent._mediaId);
-  if (video?._userId !== user._id || video.type !== 'video' || !video.url) throw unknownPart('This film');
+  if (video?._userId !== user._id || video.type !== 'video' || !video.url) throw unknownPartError('This film');
   const { _id: _mediaId, url, thumbnailUrl, videoCoverUrl = url, videoCoverThumbnailUrl = url } = video;
   return {
     videoCover: { _mediaId, url: videoCoverUrl, thumbnailUrl },
@@ -114,7 +114,7 @@ const isShown = ({ type = 'image', hidden }: MediaEntry) => type === 'image' && 
 const pick = ({ _id, url, width, height }: MediaRef): MediaRef => ({ _id, url, width, height });
 
 /** For migration: replaces a cover that should be revealed during play; undefined if nothing has to change. */
-export function withShownCover<T extends Covers>(work: T): T | undefined {
+export function replaceHiddenCover<T extends Covers>(work: T): T | undefined {
   const { cover, media = [], _customCoverMediaId } = work;
   const isSecret = media.some(({ _id, hidden }) => hidden && _id === cover?._id && _id !== _customCoverMediaId);
   if (!isSecret) return undefined;
@@ -123,7 +123,7 @@ export function withShownCover<T extends Covers>(work: T): T | undefined {
 }
 
 /** The cover: the sent image if it is allowed, or else the first allowed one. */
-export function coverOf({ store, user }: Author, written: Covers, sent: SentCovers['cover'], before: Covers = {}) {
+export function selectCover({ store, user }: Author, written: Covers, sent: SentCovers['cover'], before: Covers = {}) {
   const { media = [], _customCoverMediaId: id, videoCover } = written;
   const custom = id ? (media.find(({ _id }) => _id === id) ?? ownPicture(id)) : undefined;
   const images = media.filter(isShown);
@@ -140,7 +140,7 @@ export function coverOf({ store, user }: Author, written: Covers, sent: SentCove
   function ownPicture(id: string): MediaRef {
     if (before._customCoverMediaId === id && before.cover) return before.cover;
     const record = store.media.get(id);
-    if (record?._userId !== user._id || !record.url) throw unknownPart('This cover');
+    if (record?._userId !== user._id || !record.url) throw unknownPartError('This cover');
     return record;
   }
 }

@@ -1,18 +1,18 @@
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { ApiError, badRequest } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import type { Row } from '../../kit/row';
-import { clearable, oneOf } from '../../kit/shape';
+import { oneOf, optionalOrNull } from '../../kit/shape';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
 
-const localVisibility = clearable(oneOf('unlisted', 'private'));
+const localVisibility = optionalOrNull(oneOf('unlisted', 'private'));
 
 /** Stories that are written on the sister edition and also shown here. */
-export const mirrors = area<WritingAnswers>(({ post, put }) => {
+export const mirroredStoryRoutes = defineApiArea<WritingAnswers>(({ post, put }) => {
   /** Sets the visibility in this edition only. */
   put('storylines/:storylineId/mirror-visibility', { body: { localVisibility } }, ({ params, body, store, user }) => {
     const { _id } = mirrored(requireOwner(store.storylines.need(params.storylineId), user));

@@ -1,13 +1,13 @@
 import { countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { ChatCodexEntry } from '@/types/functions';
-import { area, type Call } from '../../kit/area';
+import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest, forbidden, notFound } from '../../kit/errors';
-import { upTo } from '../../kit/shape';
-import { naming } from '../../models/language/placeholders';
-import type { CodexPage } from '../../models/storyteller/codex';
-import { findLastMessage, openChat } from '../chats/records';
-import { turnOf } from '../chats/turn';
+import { textUpTo } from '../../kit/shape';
+import { createNameInserter } from '../../models/language/placeholders';
+import type { CodexEntryState } from '../../models/storyteller/codex';
+import { findLastMessage, requireCurrentChat } from '../chats/records';
+import { createStorytellerInput } from '../chats/storytellerInput';
 import type { Branch } from '../chats/types';
 
 const LONGEST = 20_000;
@@ -15,16 +15,16 @@ const LONGEST = 20_000;
 const MAX_NAMES = 200_000;
 
 /** The codex of a playthrough with the entries that the player has unlocked. */
-export const playedCodex = area<WritingAnswers>(({ get, put }) => {
+export const playedCodex = defineApiArea<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
-    const { branch } = openChat(call, params.chatId);
+    const { branch } = requireCurrentChat(call, params.chatId);
     return { entries: await entriesOf(call, branch) };
   });
 
   /** Players can correct entries that the storyteller updates. */
-  put('chats/:chatId/codex/:slug', { body: { content: upTo(LONGEST) } }, async ({ params, body, ...call }) => {
+  put('chats/:chatId/codex/:slug', { body: { content: textUpTo(LONGEST) } }, async ({ params, body, ...call }) => {
     const { store, counter } = call;
-    const entry = (await entriesOf(call, openChat(call, params.chatId).branch)).find(
+    const entry = (await entriesOf(call, requireCurrentChat(call, params.chatId).branch)).find(
       ({ slug }) => slug === params.slug,
     );
     if (!entry) throw notFound('This entry');
@@ -34,7 +34,7 @@ export const playedCodex = area<WritingAnswers>(({ get, put }) => {
     return counter.counted(call, haste =>
       store.together(() => {
         const tokens = haste(() => countTokens(content));
-        const { branch } = openChat(call, params.chatId);
+        const { branch } = requireCurrentChat(call, params.chatId);
         const { codexEdits = [] } = branch;
         const after = findLastMessage(store, branch, () => true)?._id;
         const others = codexEdits.filter(({ slug }) => slug !== entry.slug);
@@ -48,8 +48,8 @@ export const playedCodex = area<WritingAnswers>(({ get, put }) => {
 type Reading = Pick<Call, 'store' | 'counter' | 'request'>;
 
 async function entriesOf(call: Reading, branch: Branch): Promise<ChatCodexEntry[]> {
-  const { codex = [], player, guests = [], storyline } = await turnOf(call.store, branch);
-  const fill = naming({ user: player.name, char: storyline.characterSnapshots?.[0]?.name }, MAX_NAMES);
+  const { codex = [], player, guests = [], storyline } = await createStorytellerInput(call.store, branch);
+  const fill = createNameInserter({ user: player.name, char: storyline.characterSnapshots?.[0]?.name }, MAX_NAMES);
   const counts = await call.counter.counted(call, haste =>
     haste(() => codex.map(({ content }) => countTokens(content))),
   );
@@ -78,4 +78,4 @@ async function entriesOf(call: Reading, branch: Branch): Promise<ChatCodexEntry[
   });
 }
 
-const isLocked = ({ unlockable, isRead }: CodexPage) => Boolean(unlockable && !isRead);
+const isLocked = ({ unlockable, isRead }: CodexEntryState) => Boolean(unlockable && !isRead);

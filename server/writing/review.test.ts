@@ -2,18 +2,18 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Storyline } from '@/types/storyline';
-import { type Member, openTestServer, startTestServer, type TestServer } from '../testing';
+import { openTestServer, startTestServer, type TestMember, type TestServer } from '../testing';
 
 const server = openTestServer();
-let ada: Member;
-let bo: Member;
+let ada: TestMember;
+let bo: TestMember;
 
-const callOf = (on: TestServer) => async (who: Member, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
+const callOf = (on: TestServer) => async (who: TestMember, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
   const answer = await on.call(path, { token: who.token, body, method });
   return { ...answer, data: answer.body?.data };
 };
 const call: ReturnType<typeof callOf> = (...args) => callOf(server)(...args);
-const read = async (who: Member, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
+const read = async (who: TestMember, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
 const decide = (storylineId: string, verdict: object = {}) =>
   server.call('/control/reviews', { body: { storylineId, ...verdict } });
 /** Reviews wait until the test triggers them. */
@@ -21,7 +21,7 @@ const hold = (held: boolean) => server.call('/control/speed', { body: { full: tr
 
 const plot =
   'The mill grinds at night, and nobody in the village has brought any wheat to it for eleven years. '.repeat(8);
-async function story(who: Member, more: object = {}) {
+async function story(who: TestMember, more: object = {}) {
   const { _id: _userId } = (await call(who, 'auth/profile')).data;
   const row = { _userId, type: 'image', url: 'media://covers/ferrywoman.webp' };
   const { body: picture } = await server.call('/control/records', { body: { collection: 'media', row } });
@@ -73,7 +73,7 @@ it('keeps what a story in secret mode hides of its people on their own pages, un
   const body = await story(ines, { ...words, ...secret, characterSnapshots: [{ _id: ivo._id, update: true }] });
   const { _id } = (await call(ines, 'storylines', body)).data;
   await decide(_id);
-  const told = async (who: Member) => (await call(who, `characters/${ivo._id}`)).data.promptDescription;
+  const told = async (who: TestMember) => (await call(who, `characters/${ivo._id}`)).data.promptDescription;
   expect([await told(bo), await told(ines)]).toEqual([undefined, 'BURIED']);
 
   const row = { ...(await call(ines, `characters/${ivo._id}`)).data, secretMode: false };
@@ -90,7 +90,7 @@ it('leads nobody from a secret story that was shared by link to the secrets of t
   const [lead, persona, guest] = await Promise.all(
     ['Ivo', 'Una', 'Odd'].map(async name => (await call(ona, 'characters', { ...person, name })).data._id as string),
   );
-  const told = (who: Member) =>
+  const told = (who: TestMember) =>
     Promise.all([lead, persona, guest].map(async id => (await call(who, `characters/${id}`)).data.promptDescription));
   const cast = {
     characterSnapshots: [{ _id: lead }],
@@ -113,7 +113,7 @@ it('leads nobody from a secret story that was shared by link to the secrets of t
 it('takes a summary for a copy only from whoever had it later', async () => {
   const plotSummary = 'Two sisters inherit a lighthouse, and only one of them wants it.';
   const [ada, bo, eve] = [await server.member('first'), await server.member('copier'), await server.member('third')];
-  const write = async (who: Member, more: object = {}) =>
+  const write = async (who: TestMember, more: object = {}) =>
     (await call(who, 'storylines', await story(who, { plotSummary, ...more }))).data._id as string;
   const hers = await write(ada, { visibility: 'unlisted' });
   const copied = await write(bo);
@@ -164,7 +164,7 @@ it('lets no older story take the summary of a newer one', async () => {
     plotSummary: 'A keeper lights a lamp for a ship that sank last year.',
   };
   const [thief, author] = [await server.member('thief'), await server.member('author')];
-  const write = async (who: Member, more: object) => {
+  const write = async (who: TestMember, more: object) => {
     const { _id } = (await call(who, 'storylines', await story(who, more))).data;
     await decide(_id);
     return _id as string;
@@ -494,7 +494,7 @@ it('looks at the people of a story, too, before they are there for everybody', a
 it('shows everybody only what was looked at, and whom their authors show everybody', async () => {
   const [ivy, jon] = [await server.member('ivy'), await server.member('jon')];
   const { data: mo } = await call(ivy, 'characters', { name: 'Mo', visibility: 'hidden' });
-  const publish = async (who: Member, id: string) => {
+  const publish = async (who: TestMember, id: string) => {
     const words = { plotSummary: `By ${who.username}`, characterSnapshots: [{ _id: id }] };
     const body = await story(who, { ...words, defaultCharacterVisibility: 'unlisted' });
     const { _id } = (await call(who, 'storylines', body)).data;
@@ -504,7 +504,7 @@ it('shows everybody only what was looked at, and whom their authors show everybo
   const { _id, status } = await publish(ivy, mo._id);
   expect(status).toBe('approved');
   await call(ivy, 'characters', { _id: mo._id, name: 'www.example.com' });
-  const nameFor = async (who: Member) => (await read(who, _id!)).characters?.[0]?.name;
+  const nameFor = async (who: TestMember) => (await read(who, _id!)).characters?.[0]?.name;
   expect([await nameFor(ivy), await nameFor(jon)]).toEqual(['www.example.com', 'Mo']);
 
   const lent = await publish(jon, mo._id);
@@ -525,7 +525,7 @@ it('tells readers of an update, but for those who have blocked its author, and n
     await call(cy, 'storylines', { _id, title: `Part ${n}`, notifyCollectors: true });
     await decide(_id);
   }
-  const told = async (who: Member) =>
+  const told = async (who: TestMember) =>
     JSON.stringify((await call(who, 'notifications?pageSize=100')).data).split('has a new version').length - 1;
   expect(await told(ed)).toBe(0);
   expect(await told(di)).toBeGreaterThan(5);

@@ -1,18 +1,18 @@
-import { withoutMarks } from '@/helpers/text/text';
+import { removeMarkdown } from '@/helpers/text/markdownToPlainText';
 import type { Visibility } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Call } from '../../kit/area';
-import { runAfter, runEachInSteps } from '../../kit/background';
+import { runAfterPromise, runEachInSteps } from '../../kit/background';
 import { RateLimiter } from '../../kit/rateLimiter';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
-import { withRevision } from '../feeds/visibility';
+import { withUnpublishedChanges } from '../feeds/visibility';
 import { notify } from '../notifications/notify';
-import { hideCast, hideLinked } from './hiding';
-import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
+import { canEarnMoney, reviewCharacter, reviewStoryline } from './rules';
+import { CLEARED_UPDATE_FIELDS, changeRevisionStatus } from './saveWorks';
+import { makePublishedCastSecret, makeUnlistedCastSecret } from './secretCharacters';
 import type { Decision } from './types';
-import { changedRevision, noUpdate } from './versions';
 
 const REVIEW_MS = 20_000;
 const WAITING = ['pending', 'reviewing', 'appealing'] as const;
@@ -24,7 +24,7 @@ interface Services {
 }
 
 /** Set by tests to override the result of the rules. */
-export interface Verdict {
+export interface ReviewVerdict {
   isAccepted?: boolean;
   reason?: string;
   monetized?: boolean;
@@ -33,9 +33,9 @@ export interface Verdict {
 type Reviewing = Pick<Call, 'store' | 'documents' | 'pace'>;
 
 /** Reviews a story or character after a delay, if it is still waiting for that. */
-export function askForReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
+export function startReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
   // If the database was closed, the review is done at the next start.
-  runAfter(
+  runAfterPromise(
     pace.wait(REVIEW_MS),
     () => store.database.isOpen && store.together(() => DECIDE[kind]({ store, documents }, id)),
   );
@@ -54,12 +54,12 @@ export async function finishReviews(services: Services) {
       () => database.isOpen,
       id => together(() => decide(services, id)),
     );
-  await inTurn(waiting, decideStoryline);
+  await inTurn(waiting, completeStorylineReview);
   await inTurn(characters.ids({ 'draft.status': 'reviewing' }), decideCharacter);
 }
 
 /** Publishes a story or its update, or rejects it with a reason. Existing playthroughs keep their version. */
-export function decideStoryline(services: Services, id: string, verdict: Verdict = {}) {
+export function completeStorylineReview(services: Services, id: string, verdict: ReviewVerdict = {}) {
   const { store } = services;
   const storyline = store.storylines.get(id);
   if (!storyline) return;
@@ -67,12 +67,12 @@ export function decideStoryline(services: Services, id: string, verdict: Verdict
   const isUpdate = isWaiting(revision?.status);
   const status = isUpdate ? revision?.status : storyline.status;
   if (!isWaiting(status)) return;
-  const read = isUpdate ? withRevision(storyline) : storyline;
-  const found = judgeStoryline(read, store, {
+  const read = isUpdate ? withUnpublishedChanges(storyline) : storyline;
+  const found = reviewStoryline(read, store, {
     isAppeal: status === 'appealing',
     published: isUpdate ? storyline : undefined,
   });
-  const { isAccepted = !found, monetized = storyline.monetized || isWorthMoney(read) } = verdict;
+  const { isAccepted = !found, monetized = storyline.monetized || canEarnMoney(read) } = verdict;
   const reason = isAccepted ? undefined : (verdict.reason ?? found ?? 'It doesn’t keep to the content guidelines.');
   const note = (type: Decision['type']) =>
     store.decisions.add({ _userId: storyline._userId ?? '', _storylineId: id, type, message: reason });
@@ -81,7 +81,9 @@ export function decideStoryline(services: Services, id: string, verdict: Verdict
     note('rejected');
     store.storylines.change(
       id,
-      revision && isUpdate ? changedRevision(revision, { status: 'rejected', reason }) : { status: 'rejected', reason },
+      revision && isUpdate
+        ? changeRevisionStatus(revision, { status: 'rejected', reason })
+        : { status: 'rejected', reason },
     );
   } else {
     note('approved');
@@ -95,11 +97,11 @@ export function decideStoryline(services: Services, id: string, verdict: Verdict
       reason: undefined,
       appealReason: undefined,
       monetized,
-      ...noUpdate,
+      ...CLEARED_UPDATE_FIELDS,
     });
     publishCast(store, read, isUpdate && storyline.secretMode);
-    hideLinked(store, store.storylines.need(id), storyline);
-    countPublished(store, storyline._userId);
+    makeUnlistedCastSecret(store, store.storylines.need(id), storyline);
+    updatePublishedStoryCount(store, storyline._userId);
     if (isFirst) tellFollowers(services, read);
     else if (notifyCollectors) tellCollectors(services, read);
   }
@@ -112,7 +114,7 @@ function decideCharacter(services: Services, id: string) {
   const { draft } = character ?? {};
   if (!character || draft?.status !== 'reviewing') return;
   const written = { ...character, ...draft.body, draft: undefined };
-  const reason = judgeCharacter(written, store, character);
+  const reason = reviewCharacter(written, store, character);
   const version = (character.version ?? 0) + 1;
   store.characters.change(
     id,
@@ -123,10 +125,10 @@ function decideCharacter(services: Services, id: string) {
   tellAuthor(services, written, 'character-edit', reason);
 }
 
-const DECIDE = { storylines: decideStoryline, characters: decideCharacter };
+const DECIDE = { storylines: completeStorylineReview, characters: decideCharacter };
 
 /** Users with published stories are shown as authors and can be found in the search. */
-export function countPublished(store: Store, userId = '') {
+export function updatePublishedStoryCount(store: Store, userId = '') {
   const storylineCount = store.overview.storylines().filter(one => one._userId === userId && one.isOpen).length;
   const author = store.users.get(userId);
   if (author && (author.storylineCount ?? 0) !== storylineCount) store.users.change(userId, { storylineCount });
@@ -145,14 +147,14 @@ function publishCast(store: Store, storyline: Storyline, wasSecret = false) {
   for (const { _id } of characterSnapshots) {
     const character = store.characters.get(_id);
     if (!character || character._userId !== _userId || character.publishedAt) continue;
-    if (judgeCharacter(character, store)) continue;
+    if (reviewCharacter(character, store)) continue;
     const visibility = character.visibility === 'hidden' ? (defaultCharacterVisibility ?? 'public') : 'public';
     publishedCast[_id] = character.visibility ?? 'private';
     store.characters.change(_id, { visibility, status: 'approved', publishedAt: time });
   }
   store.storylines.change(storyline._id, { publishedCast });
   // Only new characters, because the author may have made the others public on purpose.
-  hideCast(
+  makePublishedCastSecret(
     store,
     storyline,
     Object.keys(publishedCast).filter(id => !before.has(id)),
@@ -163,7 +165,7 @@ function publishCast(store: Store, storyline: Storyline, wasSecret = false) {
  * When a story is unpublished, the characters that were published with it get their old visibility back, unless another
  * public story uses them.
  */
-export function takeBackCast(store: Store, storyline: Storyline & Row) {
+export function restoreCastVisibility(store: Store, storyline: Storyline & Row) {
   const { _id, _userId = '', publishedCast = {} } = storyline;
   const isKept = store.storylines.has(_id);
   const takeBack = ([id, visibility]: [string, Visibility]) => {
@@ -223,7 +225,7 @@ function tellAuthor(
     // The result comes first, because phones cut off long titles.
     says: `${what === 'storyline-update' ? 'update' : 'work'}${reason ? 'Refused' : 'Published'}`,
     values: { name: subject.title ?? subject.name ?? '' },
-    body: reason && withoutMarks(reason),
+    body: reason && removeMarkdown(reason),
     isImportant: Boolean(reason),
     // After a rejection, the link opens the editor.
     data: { link: reason ? `${link}/edit` : link },
@@ -257,7 +259,7 @@ function tell(
   if (!notices.take(author)) return;
   const about = { data: { link: linkOf(storyline) }, _storylineId: storyline._id };
   const notice = { category, type: 'creation', says: category, ...about, by: author } as const;
-  runAfter(Promise.resolve(), async () => {
+  runAfterPromise(Promise.resolve(), async () => {
     for await (const { _userId } of readers) {
       const reader = _userId !== author && store.users.get(_userId);
       if (reader) store.together(() => notify(services, reader, notice));

@@ -1,14 +1,14 @@
 import type { WritingAnswers } from '@/types/answers/writing';
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { ApiError, badRequest } from '../../kit/errors';
 import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
 import { RateLimiter } from '../../kit/rateLimiter';
-import { number, optional, upTo } from '../../kit/shape';
+import { number, optional, textUpTo } from '../../kit/shape';
 import type { Store } from '../collections';
-import { storylineFor } from '../feeds/reading';
+import { getStorylineForReader } from '../feeds/workPages';
 import { quotaOf, requireQuota } from './quota';
-import { askForReview } from './review';
-import { changedRevision, noUpdate } from './versions';
+import { startReview } from './review';
+import { CLEARED_UPDATE_FIELDS, changeRevisionStatus } from './saveWorks';
 
 /** Stories in review, in the order of their requests. */
 const queueOf = (store: Store) =>
@@ -21,13 +21,13 @@ const queueOf = (store: Store) =>
 const appeals = new RateLimiter(10, 24 * 3600_000);
 
 /** Reviews of stories before their publication. */
-export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
+export const reviews = defineApiArea<WritingAnswers>(({ get, post, delete: remove }) => {
   get('storylines/queue/count', { access: 'anyone' }, ({ store }) => ({ count: queueOf(store).length }));
 
   get('storylines/publish-quota', ({ store, user }) => quotaOf({ store, user }));
 
   get('storylines/:storylineId/queue-position', ({ params, store, user }) => {
-    storylineFor({ store, user }, params.storylineId);
+    getStorylineForReader({ store, user }, params.storylineId);
     const queue = queueOf(store);
     const place = queue.findIndex(({ _id }) => _id === params.storylineId);
     return { inQueue: place >= 0, position: place + 1, total: queue.length };
@@ -50,7 +50,7 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
   );
 
   /** Requests a second review of a rejected story. */
-  post('storylines/:storylineId/appeal', { body: { message: upTo(2000) } }, ({ params, body, ...call }) => {
+  post('storylines/:storylineId/appeal', { body: { message: textUpTo(2000) } }, ({ params, body, ...call }) => {
     const { store, user } = call;
     const { _id, status, revision, publishedAt } = requireOwner(store.storylines.need(params.storylineId), user);
     const appealReason = body.message.trim();
@@ -62,14 +62,14 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
     if (!appeals.take(user._id))
       throw new ApiError(429, 'That was a lot of appeals for one day. Please go on tomorrow.');
     const change = { status: 'appealing' as const, appealReason };
-    store.storylines.change(_id, isOfUpdate ? changedRevision(revision, change) : change);
+    store.storylines.change(_id, isOfUpdate ? changeRevisionStatus(revision, change) : change);
     store.decisions.add({ _userId: user._id, _storylineId: _id, type: 'appealed', message: appealReason });
-    askForReview(call, 'storylines', _id);
+    startReview(call, 'storylines', _id);
   });
 
   /** Discards an update; the published version stays unchanged. */
   remove('storylines/:storylineId/revision', ({ params, store, user }) => {
     const { _id, revision } = requireOwner(store.storylines.need(params.storylineId), user);
-    if (revision) store.storylines.change(_id, noUpdate);
+    if (revision) store.storylines.change(_id, CLEARED_UPDATE_FIELDS);
   });
 });

@@ -2,12 +2,12 @@ import { isEquivalent } from '@/helpers/flow/equivalence';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { isDistorted, visibleLine } from '../../kit/plainText';
-import { normalizeAll } from '../../kit/words';
-import { joining } from '../../models/storyteller/codex';
+import { joinForSearch } from '../../kit/searchWords';
+import { joiningCharacterIds } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
-import type { Brief } from '../feeds/briefs';
-import { isApproved, isOpen } from '../feeds/visibility';
-import { nameKey as looksOf } from '../users/looks';
+import { isApproved, isPublicWork } from '../feeds/visibility';
+import type { WorkSummary } from '../feeds/workSummaries';
+import { nameKey as looksOf } from '../users/confusableNames';
 
 interface Rule<T> {
   /** Shown to the author if the rule is broken. */
@@ -57,13 +57,13 @@ const isPresentable = ({ name = '', descriptionSummary = '' }: Character) =>
 function hasUnpublished(story: Storyline, store: Store) {
   const { _id, _userId, characterSnapshots = [], personaSnapshots = [], codex } = story;
   const published = store.storylines.get(_id);
-  const known = new Set(published && isOpen(published) ? published.codex?.flatMap(joining) : []);
+  const known = new Set(published && isPublicWork(published) ? published.codex?.flatMap(joiningCharacterIds) : []);
   const cast = [...characterSnapshots, ...personaSnapshots].filter(one => one._userId !== _userId && !isApproved(one));
-  const guests = (codex ?? []).flatMap(joining).filter(id => !known.has(id));
+  const guests = (codex ?? []).flatMap(joiningCharacterIds).filter(id => !known.has(id));
   return [...new Set([...cast.map(one => one._id), ...guests])].some(id => {
     const live = store.overview.glance('characters', id);
     if (!live) return cast.some(one => one._id === id);
-    return live._userId !== _userId && !(live.isOpen ?? isOpen(store.characters.need(id)));
+    return live._userId !== _userId && !(live.isOpen ?? isPublicWork(store.characters.need(id)));
   });
 }
 
@@ -81,7 +81,7 @@ const pairsOf = (words: readonly string[]) => words.slice(1).map((word, i) => `$
  * ones.
  */
 function createReader(text: string) {
-  const readings = [normalizeAll(text), looksOf(text)].map(one => {
+  const readings = [joinForSearch(text), looksOf(text)].map(one => {
     const words = wordsOf(one);
     return { words: [...new Set(words)], pairs: pairsOf(words) };
   });
@@ -97,13 +97,13 @@ function createReader(text: string) {
 
 type Summarized = Pick<Storyline, 'plotSummary' | 'summarizedAt' | 'summarizedFrom'> &
   Pick<Character, 'descriptionSummary'>;
-export const summaryOf = ({ plotSummary, descriptionSummary }: Summarized) => plotSummary ?? descriptionSummary;
+export const getSummaryText = ({ plotSummary, descriptionSummary }: Summarized) => plotSummary ?? descriptionSummary;
 /** The summary in its first wording. */
-export const firstSummaryOf = (one: Summarized) => one.summarizedFrom ?? summaryOf(one);
+export const getOriginalSummary = (one: Summarized) => one.summarizedFrom ?? getSummaryText(one);
 
 /** Whether a summary is unchanged except for small corrections. */
-export const isNearly = (before = '', after = '') =>
-  before === after || (createReader(after)(normalizeAll(before)) && createReader(before)(normalizeAll(after)));
+export const isNearlySameText = (before = '', after = '') =>
+  before === after || (createReader(after)(joinForSearch(before)) && createReader(before)(joinForSearch(after)));
 
 /**
  * Whether another author had this summary first, even if a few words or letters were changed. Text that the other
@@ -111,15 +111,15 @@ export const isNearly = (before = '', after = '') =>
  */
 function isCopied(
   { _userId, createdAt = '', summarizedAt = createdAt, ...one }: Storyline | Character,
-  others: readonly Pick<Brief, '_id' | '_userId' | 'summarizedAt' | 'isOpen' | 'texts'>[],
+  others: readonly Pick<WorkSummary, '_id' | '_userId' | 'summarizedAt' | 'isOpen' | 'texts'>[],
   records: { get(id: string): Summarized | undefined },
 ) {
-  const summary = summaryOf(one) ?? '';
+  const summary = getSummaryText(one) ?? '';
   if (summary.trim().length < SHORTEST_COPY) return false;
   const isIn = createReader(summary);
   // Compares when the summaries were written, not when the stories were published.
   const isEarlier = (time = '') => !summarizedAt || time < summarizedAt;
-  const wasIn = (id: string) => isIn(normalizeAll(firstSummaryOf(records.get(id) ?? {})));
+  const wasIn = (id: string) => isIn(joinForSearch(getOriginalSummary(records.get(id) ?? {})));
   return others.some(
     other =>
       other.isOpen &&
@@ -266,13 +266,13 @@ function judge<T>(
   return broken.map(({ reason }) => `- ${reason}`).join('\n');
 }
 
-export const judgeStoryline = (storyline: Storyline, store: Store, before: Before<Storyline>) =>
+export const reviewStoryline = (storyline: Storyline, store: Store, before: Before<Storyline>) =>
   judge(ofStorylines, storyline, store, before);
-export const judgeCharacter = (character: Character, store: Store, published?: Character) =>
+export const reviewCharacter = (character: Character, store: Store, published?: Character) =>
   judge(ofCharacters, character, store, { published });
 
 const EARNS_FROM = 500;
 
 /** Authors earn only from stories with characters and a long enough plot. */
-export const isWorthMoney = ({ characterSnapshots = [], plot = '', promptPlot = '' }: Storyline) =>
+export const canEarnMoney = ({ characterSnapshots = [], plot = '', promptPlot = '' }: Storyline) =>
   characterSnapshots.length > 0 && Math.max(plot.length, promptPlot.length) >= EARNS_FROM;

@@ -2,26 +2,26 @@ import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { CodexAsset, CodexCategory, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
 import { badRequest, forbidden } from '../../kit/errors';
 import {
-  clearable,
   fields,
   flag,
+  type InputReader,
   language,
-  line,
   list,
   number,
   oneOf,
   optional,
-  prose,
-  type Reader,
+  optionalOrNull,
+  publicTextUpTo,
   readShape,
-  record,
+  shortText,
+  storyText,
   text,
+  textUpTo,
   title,
-  told,
-  upTo,
+  uncheckedObject,
 } from '../../kit/shape';
 import { chatSettings } from '../chats/settings';
-import { sheetShape, shortSheet } from '../chats/sheetShape';
+import { requireSheetSize, sheetShape } from '../chats/sheetShape';
 
 /** The fields of an image or video that clients can set; all others come from its record or file. */
 export interface SentMedia {
@@ -49,18 +49,18 @@ const MAX_TAGS = 30;
 
 const media = list(
   fields<SentMedia>({
-    _id: line,
-    mediaId: optional(line),
-    tempPath: optional(line),
-    compositionType: optional(line),
-    description: optional(upTo(5000)),
+    _id: shortText,
+    mediaId: optional(shortText),
+    tempPath: optional(shortText),
+    compositionType: optional(shortText),
+    description: optional(textUpTo(5000)),
     selectByAI: optional(flag),
     hidden: optional(flag),
     showOnce: optional(flag),
   }),
   MAX_MEDIA,
 );
-const named = fields<{ _id: string }>({ _id: line });
+const named = fields<{ _id: string }>({ _id: shortText });
 const sheet = fields({
   stats: optional(sheetShape.stats),
   inventory: optional(sheetShape.inventory),
@@ -68,14 +68,14 @@ const sheet = fields({
   custom: optional(sheetShape.custom),
 });
 const cast = list(
-  fields<SentCopy>({ _id: line, name: optional(text), version: optional(number), update: optional(flag) }),
+  fields<SentCopy>({ _id: shortText, name: optional(text), version: optional(number), update: optional(flag) }),
   200,
 );
 const contentRating = oneOf('sfw', 'm17', '18+');
 const mode = oneOf('default-off', 'default-on', 'required');
 
 const orNull =
-  <T>(reader: Reader<T>): Reader<T | null> =>
+  <T>(reader: InputReader<T>): InputReader<T | null> =>
   (value, name) =>
     value === undefined || value === null ? null : reader(value, name);
 
@@ -88,19 +88,19 @@ const codexFlags = {
   spoiler: optional(flag),
 };
 const codexText = { type: oneOf('text'), content: text, ...codexFlags };
-const codexCharacter = { type: oneOf('character'), _characterId: line };
-const codexAsset: Reader<CodexAsset> = (value, name) => {
-  const sent = record<Record<string, unknown>>()(value, name);
+const codexCharacter = { type: oneOf('character'), _characterId: shortText };
+const codexAsset: InputReader<CodexAsset> = (value, name) => {
+  const sent = uncheckedObject<Record<string, unknown>>()(value, name);
   const type = oneOf('text', 'character')(sent.type, `${name}.type`);
   return type === 'text' ? readShape(codexText, sent, `${name}.`) : readShape(codexCharacter, sent, `${name}.`);
 };
 
 const codexEntries = list(
   fields<CodexEntry>({
-    slug: optional(line),
+    slug: optional(shortText),
     title: title(500),
-    description: optional(upTo(5000)),
-    category: optional(upTo(100) as Reader<CodexCategory>),
+    description: optional(textUpTo(5000)),
+    category: optional(textUpTo(100) as InputReader<CodexCategory>),
     ...codexFlags,
     assets: optional(list(codexAsset, 50)),
   }),
@@ -114,7 +114,7 @@ const withoutTwins = (assets: readonly CodexAsset[]) => {
   const seen = new Set<string>();
   return assets.filter(one => one.type === 'text' || (!seen.has(one._characterId) && seen.add(one._characterId)));
 };
-const codex: Reader<CodexEntry[]> = (value, name) => {
+const codex: InputReader<CodexEntry[]> = (value, name) => {
   const entries = codexEntries(value, name).map(entry =>
     entry.assets ? { ...entry, assets: withoutTwins(entry.assets) } : entry,
   );
@@ -124,18 +124,20 @@ const codex: Reader<CodexEntry[]> = (value, name) => {
 };
 
 const shared = {
-  _id: optional(line),
+  _id: optional(shortText),
   /** Identifies a new record: if it is sent again with the same key, no second record is created. */
-  draftKey: optional(line),
-  languageCode: clearable(language),
-  contentRating: clearable(contentRating),
-  tags: clearable(list(named, MAX_TAGS)),
-  advancedMode: clearable(flag),
-  secretMode: clearable(flag),
-  media: clearable(media),
-  _customCoverMediaId: clearable(line),
-  cover: clearable(fields<{ url?: string }>({ url: optional(text) })),
-  videoCover: clearable(fields<{ _mediaId?: string; url?: string }>({ _mediaId: optional(line), url: optional(line) })),
+  draftKey: optional(shortText),
+  languageCode: optionalOrNull(language),
+  contentRating: optionalOrNull(contentRating),
+  tags: optionalOrNull(list(named, MAX_TAGS)),
+  advancedMode: optionalOrNull(flag),
+  secretMode: optionalOrNull(flag),
+  media: optionalOrNull(media),
+  _customCoverMediaId: optionalOrNull(shortText),
+  cover: optionalOrNull(fields<{ url?: string }>({ url: optional(text) })),
+  videoCover: optionalOrNull(
+    fields<{ _mediaId?: string; url?: string }>({ _mediaId: optional(shortText), url: optional(shortText) }),
+  ),
 };
 
 /**
@@ -144,83 +146,85 @@ const shared = {
  */
 export const storylineShape = {
   ...shared,
-  title: clearable(title(500)),
-  plotSummary: clearable(told(10_000)),
-  plot: clearable(prose),
-  promptPlot: clearable(prose),
-  promptGuideline: clearable(prose),
-  reminder: clearable(prose),
-  aiOutputReminder: clearable(upTo(10_000)),
-  firstMessages: clearable(list(text, 100)),
-  changeLog: clearable(prose),
-  category: clearable(oneOf(...STORYLINE_CATEGORIES)),
-  targetAudience: clearable(fields<{ gender: 'male' | 'female' | null }>({ gender: orNull(oneOf('male', 'female')) })),
-  sfwOnly: clearable(flag),
+  title: optionalOrNull(title(500)),
+  plotSummary: optionalOrNull(publicTextUpTo(10_000)),
+  plot: optionalOrNull(storyText),
+  promptPlot: optionalOrNull(storyText),
+  promptGuideline: optionalOrNull(storyText),
+  reminder: optionalOrNull(storyText),
+  aiOutputReminder: optionalOrNull(textUpTo(10_000)),
+  firstMessages: optionalOrNull(list(text, 100)),
+  changeLog: optionalOrNull(storyText),
+  category: optionalOrNull(oneOf(...STORYLINE_CATEGORIES)),
+  targetAudience: optionalOrNull(
+    fields<{ gender: 'male' | 'female' | null }>({ gender: orNull(oneOf('male', 'female')) }),
+  ),
+  sfwOnly: optionalOrNull(flag),
 
-  characterSnapshots: clearable(cast),
-  personaSnapshots: clearable(cast),
-  defaultCharacterVisibility: clearable(oneOf('public', 'unlisted')),
+  characterSnapshots: optionalOrNull(cast),
+  personaSnapshots: optionalOrNull(cast),
+  defaultCharacterVisibility: optionalOrNull(oneOf('public', 'unlisted')),
 
-  storytellerPrompt: clearable(prose),
-  mediaPickerPrompt: clearable(upTo(20_000)),
-  musicPickerPrompt: clearable(upTo(20_000)),
-  illustrationPickerPrompt: clearable(upTo(20_000)),
-  mediaPickerModelGroup: clearable(line),
-  _defaultLlmId: clearable(line),
-  defaultLlmNote: clearable(told(2000)),
-  defaultChatSettings: clearable(chatSettings),
+  storytellerPrompt: optionalOrNull(storyText),
+  mediaPickerPrompt: optionalOrNull(textUpTo(20_000)),
+  musicPickerPrompt: optionalOrNull(textUpTo(20_000)),
+  illustrationPickerPrompt: optionalOrNull(textUpTo(20_000)),
+  mediaPickerModelGroup: optionalOrNull(shortText),
+  _defaultLlmId: optionalOrNull(shortText),
+  defaultLlmNote: optionalOrNull(publicTextUpTo(2000)),
+  defaultChatSettings: optionalOrNull(chatSettings),
 
-  toolSettings: clearable(
+  toolSettings: optionalOrNull(
     list(
       fields<ToolSetting>({
-        toolId: line,
+        toolId: shortText,
         mode: optional(mode),
-        instruction: orNull(upTo(20_000)),
-        enabledFunctions: optional(list(line, 100)),
-        disabledFunctions: optional(list(line, 100)),
+        instruction: orNull(textUpTo(20_000)),
+        enabledFunctions: optional(list(shortText, 100)),
+        disabledFunctions: optional(list(shortText, 100)),
       }),
       100,
     ),
   ),
-  functionsMode: clearable(mode),
-  functionsPrompt: clearable(prose),
-  functionsReminder: clearable(upTo(10_000)),
-  _characterManagerImageModelId: clearable(line),
-  characterManagerImageOff: clearable(flag),
-  _sceneIllustratorImageModelId: clearable(line),
-  statSchema: clearable(
+  functionsMode: optionalOrNull(mode),
+  functionsPrompt: optionalOrNull(storyText),
+  functionsReminder: optionalOrNull(textUpTo(10_000)),
+  _characterManagerImageModelId: optionalOrNull(shortText),
+  characterManagerImageOff: optionalOrNull(flag),
+  _sceneIllustratorImageModelId: optionalOrNull(shortText),
+  statSchema: optionalOrNull(
     list(
       fields<StatDefinition>({
         name: title(200),
         type: oneOf('number', 'text', 'boolean', 'enum'),
-        description: optional(upTo(5000)),
-        instruction: optional(upTo(20_000)),
+        description: optional(textUpTo(5000)),
+        instruction: optional(textUpTo(20_000)),
         min: optional(number),
         max: optional(number),
-        unit: optional(upTo(100)),
-        enumValues: optional(list(upTo(500), 200)),
-        defaultValue: optional(upTo(1000)),
+        unit: optional(textUpTo(100)),
+        enumValues: optional(list(textUpTo(500), 200)),
+        defaultValue: optional(textUpTo(1000)),
         bar: optional(flag),
-        barColor: optional(upTo(30)),
+        barColor: optional(textUpTo(30)),
       }),
       200,
     ),
   ),
-  codex: clearable(codex),
+  codex: optionalOrNull(codex),
   /** Old records have other values here, which mean "off". */
-  honorMode: clearable<'default-off' | 'default-on' | 'required' | null>((value, name) =>
+  honorMode: optionalOrNull<'default-off' | 'default-on' | 'required' | null>((value, name) =>
     typeof value === 'string' ? mode(value, name) : null,
   ),
-  _dmConfigId: clearable(line),
-  dmConfigSnapshot: clearable(fields<{ version?: number }>({ version: optional(number) })),
-  dmMode: clearable(oneOf('required', 'optional')),
+  _dmConfigId: optionalOrNull(shortText),
+  dmConfigSnapshot: optionalOrNull(fields<{ version?: number }>({ version: optional(number) })),
+  dmMode: optionalOrNull(oneOf('required', 'optional')),
 
-  _musicPlaylistIds: clearable(list(line, 20)),
-  musicTrackNotes: clearable(
-    list(fields<{ _musicId: string; note: string }>({ _musicId: line, note: upTo(2000) }), 200),
+  _musicPlaylistIds: optionalOrNull(list(shortText, 20)),
+  musicTrackNotes: optionalOrNull(
+    list(fields<{ _musicId: string; note: string }>({ _musicId: shortText, note: textUpTo(2000) }), 200),
   ),
-  _defaultMusicId: clearable(line),
-  soundtrackChatEnabled: clearable(flag),
+  _defaultMusicId: optionalOrNull(shortText),
+  soundtrackChatEnabled: optionalOrNull(flag),
 
   visibility: optional(oneOf('private', 'unlisted', 'public')),
   notifyCollectors: optional(flag),
@@ -231,24 +235,24 @@ export const storylineShape = {
 /** The fields of a character that an author can set. */
 export const characterShape = {
   ...shared,
-  name: clearable(title(100)),
-  descriptionSummary: clearable(told(10_000)),
-  description: clearable(prose),
-  promptDescription: clearable(prose),
-  exampleDialogue: clearable(prose),
-  _defaultAppearanceMediaId: clearable(line),
-  voices: clearable(list(named, 50)),
-  sheets: clearable((value, name) => shortSheet(sheet(value, name))),
+  name: optionalOrNull(title(100)),
+  descriptionSummary: optionalOrNull(publicTextUpTo(10_000)),
+  description: optionalOrNull(storyText),
+  promptDescription: optionalOrNull(storyText),
+  exampleDialogue: optionalOrNull(storyText),
+  _defaultAppearanceMediaId: optionalOrNull(shortText),
+  voices: optionalOrNull(list(named, 50)),
+  sheets: optionalOrNull((value, name) => requireSheetSize(sheet(value, name))),
   visibility: optional(oneOf('private', 'unlisted', 'public', 'hidden')),
 };
 
-type Sent<S> = { [K in keyof S]?: S[K] extends Reader<infer T> ? T : never };
+type Sent<S> = { [K in keyof S]?: S[K] extends InputReader<infer T> ? T : never };
 export type SentStoryline = Sent<typeof storylineShape>;
 export type SentCharacter = Sent<typeof characterShape>;
 
-export const unknownPart = (what: string) =>
+export const unknownPartError = (what: string) =>
   forbidden(`${what} can’t be used: somebody has removed it, or it isn’t yours.`);
 
 /** The sent value, or else the old one; null deletes it. */
-export const sentOr = <T>(sent: T | null | undefined, before: T | null | undefined): T | undefined =>
+export const sentValueOrPrevious = <T>(sent: T | null | undefined, before: T | null | undefined): T | undefined =>
   (sent === undefined ? before : sent) ?? undefined;

@@ -5,12 +5,12 @@ import type { Store } from '../collections';
 import { playlistFor, visiblePlaylist } from '../music/library';
 import { isBlockedEitherWay } from '../users/blocks';
 import type { User } from '../users/types';
-import { castOf } from './cast';
 import { codexOf } from './codex';
-import { estimatesOf } from './estimates';
-import { attachedMaster } from './masters';
-import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
-import { type SentStoryline, sentOr, unknownPart } from './shapes';
+import { estimateStorylineTokens } from './estimates';
+import { getAttachedGameMaster } from './masters';
+import { selectCover, selectVideoCover, selectWorkMedia, type UploadedMediaByPath } from './media';
+import { type SentStoryline, sentValueOrPrevious, unknownPartError } from './shapes';
+import { createStoryCast } from './storyCast';
 
 /** Fields that are stored as they were sent. */
 const WORDS = [
@@ -91,10 +91,10 @@ const RECKONED = [
 ] as const satisfies (keyof Storyline)[];
 
 const WRITTEN = [...WORDS, ...MADE, ...RECKONED];
-export type WrittenStoryline = Pick<Storyline, (typeof WRITTEN)[number]>;
+export type AuthorStorylineFields = Pick<Storyline, (typeof WRITTEN)[number]>;
 
 /** The fields that an author can write; missing ones are included as undefined. */
-export const writtenOf = (storyline: Partial<Storyline>): WrittenStoryline =>
+export const pickAuthorStorylineFields = (storyline: Partial<Storyline>): AuthorStorylineFields =>
   Object.fromEntries(WRITTEN.map(name => [name, storyline[name] ?? undefined]));
 
 /** Whether two versions of a storyline are equal, apart from estimates. */
@@ -110,21 +110,21 @@ interface Author {
  * Applies the sent fields to a storyline and checks all records that it refers to. Missing fields keep their old
  * values.
  */
-export function writeStoryline(
+export function applyStorylineChanges(
   author: Author,
   sent: SentStoryline,
   before: Partial<Storyline> = {},
-  uploads: Uploads = new Map(),
-): WrittenStoryline {
+  uploads: UploadedMediaByPath = new Map(),
+): AuthorStorylineFields {
   const { store } = author;
-  const words = Object.fromEntries(WORDS.map(name => [name, sentOr<unknown>(sent[name], before[name])])) as Partial<
-    Pick<Storyline, (typeof WORDS)[number]>
-  >;
+  const words = Object.fromEntries(
+    WORDS.map(name => [name, sentValueOrPrevious<unknown>(sent[name], before[name])]),
+  ) as Partial<Pick<Storyline, (typeof WORDS)[number]>>;
   const { media, nameOf } = sent.media
-    ? mediaOf(author, sent.media, before.media, uploads, ['background', 'illustration'])
-    : { media: sentOr(sent.media, before.media), nameOf: (id: string) => id };
-  const master = attachedMaster(author, sent, before);
-  const llm = store.llms.get(sentOr(sent._defaultLlmId, before._defaultLlmId));
+    ? selectWorkMedia(author, sent.media, before.media, uploads, ['background', 'illustration'])
+    : { media: sentValueOrPrevious(sent.media, before.media), nameOf: (id: string) => id };
+  const master = getAttachedGameMaster(author, sent, before);
+  const llm = store.llms.get(sentValueOrPrevious(sent._defaultLlmId, before._defaultLlmId));
   const record: Partial<Storyline> = {
     ...words,
     // In simple mode, readers and the storyteller get the same plot.
@@ -137,14 +137,14 @@ export function writeStoryline(
     ...(llm && !llm.premium && { _defaultLlmId: llm._id, defaultLlmGroup: llm.modelGroup }),
     ...soundtrackOf(author, sent._musicPlaylistIds, before),
     characterSnapshots: sent.characterSnapshots
-      ? castOf(author, sent.characterSnapshots, before.characterSnapshots)
-      : sentOr(sent.characterSnapshots, before.characterSnapshots),
+      ? createStoryCast(author, sent.characterSnapshots, before.characterSnapshots)
+      : sentValueOrPrevious(sent.characterSnapshots, before.characterSnapshots),
     personaSnapshots: sent.personaSnapshots
-      ? castOf(author, sent.personaSnapshots, before.personaSnapshots)
-      : sentOr(sent.personaSnapshots, before.personaSnapshots),
-    codex: sent.codex ? codexOf(author, sent.codex, before.codex ?? []) : sentOr(sent.codex, before.codex),
-    ...videoCoverOf(author, sent.videoCover, before),
-    ...tagsOf(store, sent.tags, before),
+      ? createStoryCast(author, sent.personaSnapshots, before.personaSnapshots)
+      : sentValueOrPrevious(sent.personaSnapshots, before.personaSnapshots),
+    codex: sent.codex ? codexOf(author, sent.codex, before.codex ?? []) : sentValueOrPrevious(sent.codex, before.codex),
+    ...selectVideoCover(author, sent.videoCover, before),
+    ...selectKnownTags(store, sent.tags, before),
   };
   const rating = record.contentRating;
   const copies = record.characterSnapshots ?? [];
@@ -152,18 +152,18 @@ export function writeStoryline(
   const characters = store.characters.areLight(copies.map(({ _id }) => _id))
     ? copies.flatMap(({ _id }) => store.characters.get(_id) ?? [])
     : copies;
-  return writtenOf({
+  return pickAuthorStorylineFields({
     ...record,
     nsfw: rating ? rating === '18+' : before.nsfw,
-    cover: coverOf(author, record, sent.cover, before),
+    cover: selectCover(author, record, sent.cover, before),
     dmV2Ready: Boolean(record.toolSettings?.length),
     visualNovelReady: calculateVisualNovelReadiness({ ...record, characters }).totalPercent >= 100,
-    ...estimatesOf(store, record),
+    ...estimateStorylineTokens(store, record),
   });
 }
 
 /** Unknown tags are ignored, because a tag may have been deleted from the catalogue. */
-export function tagsOf(store: Store, sent: { _id: string }[] | null | undefined, before: Partial<Storyline>) {
+export function selectKnownTags(store: Store, sent: { _id: string }[] | null | undefined, before: Partial<Storyline>) {
   if (sent === undefined) return { tags: before.tags, tagSnapshots: before.tagSnapshots };
   const tags = [...new Set((sent ?? []).map(({ _id }) => _id))].flatMap(
     id => before.tags?.find(({ _id }) => _id === id) ?? store.tags.get(id) ?? [],
@@ -180,7 +180,8 @@ function soundtrackOf(author: Author, sent: string[] | null | undefined, before:
     if (known) return known;
     const playlist = visiblePlaylist(author, id);
     // The playlist will show the story on its page.
-    if (isBlockedEitherWay(author.store, author.user._id, playlist._userId ?? '')) throw unknownPart('This playlist');
+    if (isBlockedEitherWay(author.store, author.user._id, playlist._userId ?? ''))
+      throw unknownPartError('This playlist');
     return playlistFor(author, playlist);
   });
   return { _musicPlaylistIds: playlists.map(({ _id }) => _id), musicPlaylists: playlists };

@@ -1,19 +1,19 @@
-import { area } from '../../kit/area';
+import { defineApiArea } from '../../kit/area';
 import { pageOf } from '../../kit/lists';
-import { count, flag, line, optional } from '../../kit/shape';
+import { count, flag, optional, shortText } from '../../kit/shape';
 import { storylinePage } from '../feeds/cards';
 import { countExposure } from '../feeds/exposures';
-import { giftersOf } from '../feeds/gifters';
-import { storylineFor } from '../feeds/reading';
+import { listTopGifters } from '../feeds/giftLeaderboard';
+import { getStorylineForReader } from '../feeds/workPages';
 import { aiTools } from '../seed';
 
 /** A storyline for readers and players. */
-export const storylines = area(({ get }) => {
+export const storylines = defineApiArea(({ get }) => {
   get(
     'storylines/:storylineId',
-    { access: 'anyone', query: { draft: optional(flag), src: optional(line) } },
+    { access: 'anyone', query: { draft: optional(flag), src: optional(shortText) } },
     ({ params: { storylineId }, query, store, user, language }) => {
-      const storyline = storylineFor({ store, user }, storylineId, query.draft);
+      const storyline = getStorylineForReader({ store, user }, storylineId, query.draft);
       // The application sends the source only when the page is first opened.
       if (query.src) countExposure(store, storyline, { sources: [query.src], what: 'clicks', reader: user?._id });
       return storyline._userId === user?._id ? storyline : storylinePage(storyline, { language });
@@ -25,15 +25,15 @@ export const storylines = area(({ get }) => {
     'storylines/:storylineId/tips/leaderboard',
     { access: 'anyone', query: { page: optional(count), limit: optional(count) } },
     ({ params, query, store, user }) => {
-      const { _id } = storylineFor({ store, user }, params.storylineId);
-      const { data, page, totalPages } = pageOf(giftersOf({ store, user }, _id!), query);
+      const { _id } = getStorylineForReader({ store, user }, params.storylineId);
+      const { data, page, totalPages } = pageOf(listTopGifters({ store, user }, _id!), query);
       return { leaderboard: data, pagination: { page, totalPages } };
     },
   );
 
   /** Whether the caller has liked, saved or commented on a story, and follows its creator. */
   get('storylines/:storylineId/engagement-status', ({ params, store, user }) => {
-    const { liked, saved, user: creator } = storylineFor({ store, user }, params.storylineId);
+    const { liked, saved, user: creator } = getStorylineForReader({ store, user }, params.storylineId);
     const commented = store.comments.count({ _userId: user._id, _storylineId: params.storylineId }) > 0;
     return { liked, saved, commented, following: creator?.followed ?? false };
   });

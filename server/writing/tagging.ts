@@ -1,6 +1,6 @@
 import type { Tag } from '@/types/common';
+import { findWordsWithPositions, normalize } from '../../kit/searchWords';
 import { table } from '../../kit/table';
-import { normalize, wordsIn } from '../../kit/words';
 
 /** Beginnings of words in a text that suggest a tag, in addition to the tag's own name. */
 const SIGNS: Readonly<Record<string, string>> = table({
@@ -91,7 +91,7 @@ const ENOUGH = 2;
 /** The tags that fit a text, the best ones first. */
 export function tagsFor(texts: readonly (string | undefined)[], catalogue: readonly Tag[]): Tag[] {
   const text = normalize(texts.filter(Boolean).join('\n').slice(0, MAX_LETTERS));
-  const words = new Set([...wordsIn(text)].map(([word]) => word));
+  const words = new Set([...findWordsWithPositions(text)].map(([word]) => word));
   // One string with all words, because searching it is faster than comparing every word with every tag.
   const row = ` ${[...words].join(' ')}`;
   const isThere = (sign: string) => (sign.length > 3 ? row.includes(` ${sign}`) : words.has(sign));

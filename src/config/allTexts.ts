@@ -3,4 +3,4 @@ import 'intl-pluralrules';
 import en from '@/locales/en.json';
 
 /** English texts that the first screen doesn't need. On phones, they are part of the application. */
-export const allTexts = () => en;
+export const getEnglishTexts = () => en;

@@ -2,4 +2,4 @@
  * English texts that the first screen doesn't need. They load later, because they would make the first load an eighth
  * larger.
  */
-export const allTexts = async () => (await import('@/locales/en.json')).default;
+export const getEnglishTexts = async () => (await import('@/locales/en.json')).default;

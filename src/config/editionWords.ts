@@ -72,7 +72,7 @@ const anyLanguage = new RegExp(`${NAME}|${WORDS}`, 'gi');
 const malayAndIndonesian = new RegExp(`${ORDINARY}|${NAME}|${WORDS}`, 'gi');
 
 /** Replaces one edition's product names in a text with those of another. */
-export function createEditionWords(from: EditionProfile, to: EditionProfile) {
+export function createEditionTextConverter(from: EditionProfile, to: EditionProfile) {
   const { free, paid } = to.currency;
   const assistant = to.assistantName ?? 'Renvi';
   const exact = new Map([

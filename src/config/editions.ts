@@ -1,4 +1,4 @@
-import { baseUrl, origin, setting } from './origin';
+import { baseUrl, normalizeOrigin, setting } from './origin';
 
 type EarnSwitch = 'discord' | 'ads' | 'surveys' | 'renvi' | 'checkin' | 'offers' | 'referral' | 'creator';
 type Size = { width: number; height: number };
@@ -51,12 +51,12 @@ type Addresses = Pick<EditionProfile, 'domain' | 'url' | 'contactEmail' | 'docsU
 
 /** URLs of this edition: from the build settings, or else from the local server. */
 function ownAddresses(contactEmail: string): Addresses {
-  const url = origin(process.env.EXPO_PUBLIC_SITE_URL) ?? baseUrl;
+  const url = normalizeOrigin(process.env.EXPO_PUBLIC_SITE_URL) ?? baseUrl;
   return {
     domain: url.replace(/^https?:\/\/(www\.)?/, ''),
     url,
     contactEmail: setting(process.env.EXPO_PUBLIC_CONTACT_EMAIL) ?? contactEmail,
-    docsUrl: `${origin(process.env.EXPO_PUBLIC_DOCS_URL) ?? baseUrl}/`,
+    docsUrl: `${normalizeOrigin(process.env.EXPO_PUBLIC_DOCS_URL) ?? baseUrl}/`,
     media: {
       host: setting(process.env.EXPO_PUBLIC_MEDIA_HOST) ?? `${baseUrl}/media`,
       fallbackHost: setting(process.env.EXPO_PUBLIC_MEDIA_FALLBACK_HOST) ?? null,
@@ -131,7 +131,7 @@ const vesk: EditionProfile = {
   storeBilling: false,
   appDownloads: false,
   apk: {
-    manifestUrl: `${origin(veskAddresses.media.host)}/app/android.json`,
+    manifestUrl: `${normalizeOrigin(veskAddresses.media.host)}/app/android.json`,
     page: `${veskAddresses.url}/download`,
   },
   ads: false,

@@ -1,4 +1,4 @@
-import { baseUrl, origin, setting } from './origin';
+import { baseUrl, normalizeOrigin, setting } from './origin';
 
 type Optional<Name extends string> = Readonly<Record<Name, string | undefined>>;
 
@@ -50,8 +50,8 @@ const envConfig: EnvConfig = {
   env,
   production: env === 'production',
   baseUrl,
-  globalUrl: origin(process.env.EXPO_PUBLIC_GLOBAL_URL) ?? baseUrl,
-  streamUrl: origin(process.env.EXPO_PUBLIC_STREAM_URL) ?? baseUrl,
+  globalUrl: normalizeOrigin(process.env.EXPO_PUBLIC_GLOBAL_URL) ?? baseUrl,
+  streamUrl: normalizeOrigin(process.env.EXPO_PUBLIC_STREAM_URL) ?? baseUrl,
   firebase: {
     apiKey: firebaseKey ?? 'local',
     authDomain: setting(process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN) ?? (firebaseKey ? undefined : 'localhost'),
@@ -62,7 +62,7 @@ const envConfig: EnvConfig = {
     measurementId: setting(process.env.EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID),
     vapidKey: setting(process.env.EXPO_PUBLIC_FIREBASE_VAPID_KEY),
     databaseURL: process.env.EXPO_PUBLIC_FIREBASE_DATABASE_URL ?? '',
-    emulatorUrl: origin(process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL) ?? (firebaseKey ? undefined : baseUrl),
+    emulatorUrl: normalizeOrigin(process.env.EXPO_PUBLIC_FIREBASE_EMULATOR_URL) ?? (firebaseKey ? undefined : baseUrl),
   },
   apple: {
     clientId: setting(process.env.EXPO_PUBLIC_APPLE_CLIENT_ID),

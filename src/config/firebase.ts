@@ -1,5 +1,5 @@
 import type { Auth, User } from 'firebase/auth';
-import { openedIdentity, whenIdentityOpens } from './openedIdentity';
+import { getIdentityService, onIdentityServiceReady } from './currentIdentityService';
 import { isSignInRemembered, watchSignIns } from './rememberedSignIn';
 
 const openIdentity = () => import('./identityService');
@@ -7,16 +7,16 @@ const openIdentity = () => import('./identityService');
 /** The signed-in user, as far as this device knows. */
 export const auth = {
   get currentUser() {
-    return openedIdentity()?.currentUser ?? null;
+    return getIdentityService()?.currentUser ?? null;
   },
   async signOut() {
-    if (openedIdentity() || isSignInRemembered()) await (await openIdentity()).service.signOut();
+    if (getIdentityService() || isSignInRemembered()) await (await openIdentity()).service.signOut();
   },
 };
 
 /** Waits until the stored session has been read; null for guests. */
 export async function getSignedInUser() {
-  if (!openedIdentity() && !isSignInRemembered()) return null;
+  if (!getIdentityService() && !isSignInRemembered()) return null;
   const { service: opened } = await openIdentity();
   await opened.authStateReady();
   return opened.currentUser;
@@ -27,13 +27,13 @@ export async function signInWithToken(token: string) {
   return identity.signInWithCustomToken(identity.service, token);
 }
 
-export async function signInWithoutName() {
+export async function signInAnonymously() {
   const identity = await openIdentity();
   return identity.signInAnonymously(identity.service);
 }
 
 /** Calls back with the signed-in user now and after each token change; returns the function to unsubscribe. */
-export function followIdentity(onChange: (user: User | null) => void) {
+export function watchSignedInUser(onChange: (user: User | null) => void) {
   let isTold = false;
   let isOver = false;
   let stop = () => {};
@@ -44,8 +44,8 @@ export function followIdentity(onChange: (user: User | null) => void) {
       isTold = false;
     });
   };
-  const cancel = whenIdentityOpens(listen);
-  if (!openedIdentity()) {
+  const cancel = onIdentityServiceReady(listen);
+  if (!getIdentityService()) {
     if (isSignInRemembered()) openWhenPossible();
     else {
       isTold = true;

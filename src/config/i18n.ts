@@ -10,7 +10,7 @@ import { initReactI18next } from 'react-i18next';
 import { IS_WEB } from '@/constants/platform';
 import { table } from '@/constants/table';
 import first from '@/locales/en.first.json';
-import { allTexts } from './allTexts';
+import { getEnglishTexts } from './allTexts';
 import { IS_VESK, withSiteName } from './platform';
 
 export type TranslationTable = { [key: string]: string | TranslationTable | TranslationTable[] };
@@ -20,7 +20,7 @@ const STORAGE_KEY = '@app_language';
 const NAMESPACE = 'translation';
 
 const LOADERS: Record<string, () => Loaded | Promise<Loaded>> = table({
-  en: allTexts,
+  en: getEnglishTexts,
   es: () => import('@/locales/es.json'),
   ms: () => import('@/locales/ms.json'),
   'zh-Hans': () => import('@/locales/zh-Hans.json'),
@@ -158,7 +158,7 @@ function addTable(code: string, loaded: Loaded) {
   if (code === 'en') hasEnglish = true;
   i18n.addResourceBundle(code, NAMESPACE, unwrap(loaded), true, true);
 }
-if (!IS_WEB) addTable('en', allTexts() as Loaded);
+if (!IS_WEB) addTable('en', getEnglishTexts() as Loaded);
 
 /** Translation tables that are currently loading. */
 const loading = new Map<string, Promise<void>>();

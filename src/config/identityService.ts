@@ -1,14 +1,14 @@
 import { connectAuthEmulator, initializeAuth } from 'firebase/auth';
 import { authPersistence } from './authPersistence';
+import { setIdentityService } from './currentIdentityService';
 import envConfig from './env';
 import { firebaseApp } from './firebaseApp';
-import { forgivingFetch } from './identityFetch';
-import { setOpenedIdentity } from './openedIdentity';
+import { fetchKeepingSignIn } from './identityFetch';
 
 export { signInAnonymously, signInWithCustomToken } from 'firebase/auth';
 
 // The SDK has no option for its own `fetch` function.
-globalThis.fetch = forgivingFetch(globalThis.fetch);
+globalThis.fetch = fetchKeepingSignIn(globalThis.fetch);
 
 /**
  * Has no default resolver for pop-ups, to keep the code small: sign-in with a social account passes
@@ -18,4 +18,4 @@ export const service = initializeAuth(firebaseApp, { persistence: authPersistenc
 
 const { emulatorUrl } = envConfig.firebase;
 if (emulatorUrl) connectAuthEmulator(service, emulatorUrl, { disableWarnings: true });
-setOpenedIdentity(service);
+setIdentityService(service);

@@ -15,7 +15,7 @@ Notifications.setNotificationHandler({
 const { projectId } = Constants.expoConfig?.extra?.eas ?? Constants.easConfig ?? {};
 
 /** Push notifications of this device. */
-export const pushFacility: PushFacility = {
+export const devicePushNotifications: PushFacility = {
   isAvailable: Device.isDevice && Boolean(projectId),
   getPermission: Notifications.getPermissionsAsync,
   askPermission: Notifications.requestPermissionsAsync,

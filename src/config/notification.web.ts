@@ -1,7 +1,7 @@
 import type { PushFacility } from '@/types/push';
 
 /** Push notifications are not supported in browsers. */
-export const pushFacility: PushFacility = {
+export const devicePushNotifications: PushFacility = {
   isAvailable: false,
   getPermission: async () => ({ status: 'undetermined', canAskAgain: false }),
   askPermission: async () => ({ status: 'undetermined' }),

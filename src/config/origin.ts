@@ -2,7 +2,7 @@
 export const setting = (value: string | undefined) => value?.trim() || undefined;
 
 /** Origin without a trailing slash; host names without a scheme get HTTPS. */
-export function origin(value: string | undefined) {
+export function normalizeOrigin(value: string | undefined) {
   const text = setting(value)?.replace(/(?<!\/)\/+$/, '');
   return text && !/^https?:\/\//i.test(text) ? `https://${text}` : text;
 }
@@ -18,4 +18,4 @@ const localOrigin = () =>
     ? window.location.origin
     : `http://localhost:${LOCAL_PORT}`;
 
-export const baseUrl = origin(process.env.EXPO_PUBLIC_BASE_URL) ?? localOrigin();
+export const baseUrl = normalizeOrigin(process.env.EXPO_PUBLIC_BASE_URL) ?? localOrigin();

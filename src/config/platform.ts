@@ -1,6 +1,6 @@
 import { EDITION, EDITIONS } from './editions';
-import { createEditionWords } from './editionWords';
-import { origin, setting } from './origin';
+import { createEditionTextConverter } from './editionWords';
+import { normalizeOrigin, setting } from './origin';
 
 export type { EditionProfile } from './editions';
 
@@ -12,7 +12,7 @@ export const IS_VESK = PLATFORM === PLATFORM_VESK;
 export const SITE = EDITIONS[PLATFORM];
 export const SITE_NAME = SITE.name;
 export const SITE_URL = SITE.url;
-export const MEDIA_URL = origin(SITE.media.host)!;
+export const MEDIA_URL = normalizeOrigin(SITE.media.host)!;
 
 export const mediaUrl = (path: string) => `${MEDIA_URL}/${path}`;
 
@@ -59,7 +59,7 @@ export function withoutBoostNote<T>(text: T): T | string {
   return text.replace(/\n\n\+\d+%[^\n]*$/, '');
 }
 
-const rewriteWords = createEditionWords(EDITIONS.nuvo, SITE);
+const rewriteWords = createEditionTextConverter(EDITIONS.nuvo, SITE);
 
 /**
  * Texts are written with the product names of the nuvo edition; this replaces them with those of the running edition.

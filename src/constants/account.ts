@@ -38,6 +38,6 @@ export const EMAIL_REGEX = /[^\s@]@[^\s@]+\.[^\s@]/;
  * Matches a single e-mail address without a name, brackets, quotes or comments, because these variants could register
  * one mailbox several times.
  */
-export const WHOLE_EMAIL_REGEX =
+export const EMAIL_ADDRESS_REGEX =
   /^[^\s@.,:;<>()[\]\\"]+(?:\.[^\s@.,:;<>()[\]\\"]+)*@[\p{L}\p{M}\p{N}-]+(?:\.[\p{L}\p{M}\p{N}-]+)+$/u;
 export const OBJECTID_REGEX = /^[a-f\d]{24}$/i;

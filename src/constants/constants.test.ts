@@ -1,5 +1,5 @@
 import { chatBackgroundRgb } from './chatText';
-import { LAYERS } from './layers';
+import { LAYER_Z_INDEXES } from './layers';
 import {
   purposeTypesForGroups,
   RESERVATION_PURPOSE_GROUPS,
@@ -44,6 +44,6 @@ it('filters by the purposes of the chosen groups, each once', () => {
 });
 
 it('lists the layers from the lowest to the highest', () => {
-  const order = Object.values(LAYERS);
+  const order = Object.values(LAYER_Z_INDEXES);
   expect(order).toEqual([...new Set(order)].sort((a, b) => a - b));
 });

@@ -2,7 +2,7 @@
  * Values of `zIndex` for everything above the screens. A dialog must be above the layer that opens it. Backdrops use
  * the number just below their layer.
  */
-export const LAYERS = {
+export const LAYER_Z_INDEXES = {
   playerBar: 90,
   player: 900,
   sheet: 999,
@@ -28,4 +28,4 @@ export const LAYERS = {
   lock: 2900,
 } as const;
 
-export type Layer = keyof typeof LAYERS;
+export type Layer = keyof typeof LAYER_Z_INDEXES;

@@ -3,13 +3,13 @@ export const SMALL_SCREEN_BREAKPOINT = 400;
 export const TABLET_BREAKPOINT = 768;
 export const DESKTOP_BREAKPOINT = 1024;
 /** In narrower windows, nothing is shown beside the story, not even in landscape. */
-export const SPLIT_BREAKPOINT = 480;
+export const SPLIT_VIEW_MIN_WIDTH = 480;
 
 // Width of the column for screens without a wide layout
 export const CONSTRAINED_WIDTH = 600;
 export const DESKTOP_CONTENT_MAX_WIDTH = 1400;
 /** Maximum width of story text, because longer lines are hard to read. */
-export const READING_WIDTH = 606;
+export const STORY_COLUMN_WIDTH = 606;
 export const SIDEBAR_WIDTH = 240;
 export const SIDEBAR_COLLAPSED_WIDTH = 68;
 /** Without the safe area. */

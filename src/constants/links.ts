@@ -1,6 +1,6 @@
 import { setting } from '@/config/origin';
 import { mediaUrl, SITE, SITE_URL, siteLink } from '@/config/platform';
-import { SAMPLE_VISUAL_NOVEL } from './exampleNovel';
+import { SAMPLE_VISUAL_NOVEL_ID } from './exampleNovel';
 
 /** Image of characters and personas without a cover. */
 export const DEFAULT_PROFILE_PHOTO =
@@ -42,7 +42,7 @@ export const HELP_PAGES = {
 };
 
 /** Example that shows new users a visual novel. */
-export const EXAMPLE_VISUAL_NOVEL = setting(process.env.EXPO_PUBLIC_EXAMPLE_VISUAL_NOVEL) ?? SAMPLE_VISUAL_NOVEL;
+export const EXAMPLE_VISUAL_NOVEL_ID = setting(process.env.EXPO_PUBLIC_EXAMPLE_VISUAL_NOVEL) ?? SAMPLE_VISUAL_NOVEL_ID;
 
 /** Example image of a character's full-body appearance. */
-export const LOADOUT_EXAMPLE = setting(process.env.EXPO_PUBLIC_LOADOUT_EXAMPLE);
+export const LOADOUT_EXAMPLE_URL = setting(process.env.EXPO_PUBLIC_LOADOUT_EXAMPLE);

@@ -25,7 +25,7 @@ interface ScreenRow
 }
 
 /** Options that keep the previous page visible behind the screen. */
-export const OVER_THE_PAGE = {
+export const TRANSPARENT_SCREEN_OPTIONS = {
   presentation: 'transparentModal',
   contentStyle: { backgroundColor: palette.transparent },
   animation: 'fade',
@@ -104,7 +104,7 @@ export const SCREENS: ScreenRow[] = [
     name: 'earn-mana-ads',
     title: 'title.ads',
     headerShown: false,
-    ...OVER_THE_PAGE,
+    ...TRANSPARENT_SCREEN_OPTIONS,
     gestureEnabled: false,
   },
   { name: 'surveys', title: 'surveys.title' },

@@ -27,11 +27,11 @@ export const VOICE_VISIBILITY_OPTIONS = [
 ] as const satisfies OptionItem[];
 
 /** Maximum size of a recording for voice cloning. */
-export const RECORDING_LIMIT_MB = 4;
+export const MAX_VOICE_RECORDING_MB = 4;
 export const MIN_RECORDING_SECONDS = 10;
 export const MAX_RECORDING_SECONDS = 90;
 
 /** Length limits in characters. The minimum applies to both the voice description and the sample text. */
-export const SHORTEST_DESIGN = 30;
-export const DESIGN_LIMIT = 250;
-export const VOICE_SCRIPT_LIMIT = 500;
+export const MIN_VOICE_DESCRIPTION_CHARACTERS = 30;
+export const MAX_VOICE_DESCRIPTION_CHARACTERS = 250;
+export const MAX_VOICE_SCRIPT_CHARACTERS = 500;

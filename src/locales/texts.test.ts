@@ -3,9 +3,9 @@ import { join } from 'node:path';
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 // biome-ignore lint/style/noRestrictedImports: a test may ask the floors above what they put into a key
 import { CHAT_COMMANDS } from '@/services/chat/commands/commandTable';
-import { askedTexts } from './askedTexts';
 import first from './en.first.json';
 import en from './en.json';
+import { findUsedTexts } from './usedTexts';
 
 const root = join(__dirname, '../..');
 
@@ -55,7 +55,7 @@ describe('keys that the code puts together', () => {
       'draftModelUnavailable',
     ],
   };
-  const asked = askedTexts(root);
+  const asked = findUsedTexts(root);
 
   it('have an English text for every value', () => {
     const missing = asked.flatMap(({ place, pattern, known }) =>

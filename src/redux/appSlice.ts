@@ -8,7 +8,7 @@ import type {
   ToastRequest,
 } from '@/types/requests';
 import { endedElsewhere, setCurrentUser } from './authSlice';
-import { memberSetter } from './setters';
+import { createMemberSetter } from './setters';
 
 /** State of the dialogs, banners and notices that are drawn above all screens. */
 export interface AppSliceState {
@@ -23,7 +23,7 @@ export interface AppSliceState {
   forgotPasswordModalVisible: boolean;
   bindAccountModalVisible: boolean;
   /** Checks that the server requires before it accepts more requests; each has its own dialog. */
-  demands: Record<Demand, boolean>;
+  demands: Record<RequiredCheck, boolean>;
   pushPromptVisible: boolean;
   /** Other prompts wait while this welcome dialog is open. */
   nuvoWelcomeVisible: boolean;
@@ -40,7 +40,7 @@ export interface AppSliceState {
 }
 
 export type AuthModalMode = 'login' | 'register';
-export type Demand = 'humanCheck' | 'ageCheck' | 'secondFactor';
+export type RequiredCheck = 'humanCheck' | 'ageCheck' | 'secondFactor';
 export type NotificationCounts = Record<'total' | 'important' | 'social' | 'comment' | 'finance' | 'creation', number>;
 
 interface NotificationState extends NotificationCounts {
@@ -115,7 +115,7 @@ const initialState: AppSliceState = {
   settingsFocus: null,
 };
 
-const set = memberSetter<AppSliceState>();
+const set = createMemberSetter<AppSliceState>();
 
 type VisibilityKey =
   'forgotPasswordModalVisible' | 'bindAccountModalVisible' | 'pushPromptVisible' | 'installGuideVisible';
@@ -155,7 +155,7 @@ const appSlice = createSlice({
     hideForgotPasswordModal: visible('forgotPasswordModalVisible', false),
     showBindAccountModal: visible('bindAccountModalVisible', true),
     hideBindAccountModal: visible('bindAccountModalVisible', false),
-    setDemand: (state, { payload }: PayloadAction<Partial<Record<Demand, boolean>>>) => {
+    setDemand: (state, { payload }: PayloadAction<Partial<Record<RequiredCheck, boolean>>>) => {
       Object.assign(state.demands, payload);
     },
     showPushPrompt: visible('pushPromptVisible', true),

@@ -3,7 +3,7 @@ import type { Arc, Chapter, ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { Message, MessageChoice, OverlayRoll } from '@/types/message';
 import type { CharacterStates } from '@/types/snapshots';
-import { createSetter, memberSetter, resolve, type ValueOrUpdate } from './setters';
+import { createMemberSetter, createSetter, resolveValueOrUpdate, type ValueOrUpdate } from './setters';
 
 /** The chat that was opened last, and the live state of the reply that is streaming into it. */
 export interface ChatSliceState {
@@ -66,7 +66,7 @@ const initialState: ChatSliceState = {
   inlineSettingsOpen: false,
 };
 
-const set = memberSetter<ChatSliceState>();
+const set = createMemberSetter<ChatSliceState>();
 
 const chatSlice = createSlice({
   name: 'chat',
@@ -90,7 +90,7 @@ const chatSlice = createSlice({
       const before = original(state) as ChatSliceState;
       return {
         ...before,
-        streamingMessage: resolve(payload?.message ?? null, before.streamingMessage),
+        streamingMessage: resolveValueOrUpdate(payload?.message ?? null, before.streamingMessage),
         streamingRunning: payload?.running ?? false,
         streamingChoice: payload?.choice ?? null,
       };

@@ -3,7 +3,7 @@ import type { Character } from '@/types/character';
 import type { TrackForm } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 import type { VoiceForm } from '@/types/voice';
-import { createSetter, createSetterByPath, resolve, type ValueOrUpdate } from './setters';
+import { createSetter, createSetterByPath, resolveValueOrUpdate, type ValueOrUpdate } from './setters';
 
 /** The records that are open in an editor and not saved yet. */
 export interface EditedRecords {
@@ -15,12 +15,12 @@ export interface EditedRecords {
 export type RecordKind = keyof EditedRecords;
 
 /** An edited record, together with the version that the server has. */
-export interface HeldDraft<Kind extends RecordKind = RecordKind> {
+export interface RecordDraft<Kind extends RecordKind = RecordKind> {
   record: EditedRecords[Kind];
   saved: EditedRecords[Kind];
 }
 /** Key of a draft: the kind and the id of its record. */
-export type DraftPlace<Kind extends RecordKind = RecordKind> = `${Kind}/${string}`;
+export type DraftKey<Kind extends RecordKind = RecordKind> = `${Kind}/${string}`;
 
 /**
  * The records being edited, shared by all screens of an editor. Editors of the same kind can be stacked: `character`,
@@ -28,9 +28,9 @@ export type DraftPlace<Kind extends RecordKind = RecordKind> = `${Kind}/${string
  */
 export interface EditSliceState extends EditedRecords {
   media: unknown[];
-  drafts: Readonly<Record<DraftPlace, HeldDraft>>;
+  drafts: Readonly<Record<DraftKey, RecordDraft>>;
   /** Draft keys of the open editor screens; the top screen is last. */
-  open: readonly DraftPlace[];
+  open: readonly DraftKey[];
 }
 
 const initialState: EditSliceState = {
@@ -43,28 +43,28 @@ const initialState: EditSliceState = {
   open: [],
 };
 
-export const kindOf = (place: DraftPlace) => place.slice(0, place.indexOf('/')) as RecordKind;
+export const recordKindOfDraftKey = (place: DraftKey) => place.slice(0, place.indexOf('/')) as RecordKind;
 
 /** The draft key of the top editor of a kind. */
-export const uppermost = <Kind extends RecordKind>({ open }: EditSliceState, kind: Kind) =>
-  open.findLast(place => kindOf(place) === kind) as DraftPlace<Kind> | undefined;
+export const topDraftKey = <Kind extends RecordKind>({ open }: EditSliceState, kind: Kind) =>
+  open.findLast(place => recordKindOfDraftKey(place) === kind) as DraftKey<Kind> | undefined;
 
 /** Finds a draft by record id; a new record may have got its id only after the editor was opened. */
-export function heldAt<Kind extends RecordKind>({ drafts }: EditSliceState, kind: Kind, id: string) {
-  const place: DraftPlace<Kind> = `${kind}/${id}`;
+export function findDraftById<Kind extends RecordKind>({ drafts }: EditSliceState, kind: Kind, id: string) {
+  const place: DraftKey<Kind> = `${kind}/${id}`;
   if (drafts[place]) return place;
-  const places = Object.keys(drafts) as DraftPlace<Kind>[];
-  return places.find(one => kindOf(one) === kind && drafts[one]?.record._id === id);
+  const places = Object.keys(drafts) as DraftKey<Kind>[];
+  return places.find(one => recordKindOfDraftKey(one) === kind && drafts[one]?.record._id === id);
 }
 
 /** Copies the top draft of each kind into the member named after that kind. */
 function shown(state: EditSliceState, kind: RecordKind): EditSliceState {
-  const place = uppermost(state, kind);
+  const place = topDraftKey(state, kind);
   return { ...state, [kind]: (place && state.drafts[place]?.record) ?? {} };
 }
 
-function put(state: EditSliceState, place: DraftPlace, draft: HeldDraft) {
-  return shown({ ...state, drafts: { ...state.drafts, [place]: draft } }, kindOf(place));
+function put(state: EditSliceState, place: DraftKey, draft: RecordDraft) {
+  return shown({ ...state, drafts: { ...state.drafts, [place]: draft } }, recordKindOfDraftKey(place));
 }
 
 /** Makes a setter for the top record that updates its draft too. */
@@ -72,7 +72,7 @@ const throughDraft =
   <Action>(kind: RecordKind, set: (state: EditSliceState, action: Action) => EditSliceState) =>
   (state: EditSliceState, action: Action): EditSliceState => {
     const next = set(state, action);
-    const place = uppermost(next, kind);
+    const place = topDraftKey(next, kind);
     const draft = place && next.drafts[place];
     if (!draft || draft.record === next[kind]) return next;
     return { ...next, drafts: { ...next.drafts, [place]: { ...draft, record: next[kind] } } };
@@ -95,27 +95,27 @@ const editSlice = createSlice({
     setStorylineByPath: throughDraft('storyline', createSetterByPath<EditSliceState, 'storyline'>('storyline')),
 
     /** Opens a draft. If the record already has one, it is kept and moved to the top. */
-    hold: plain((state, { place, draft }: { place: DraftPlace; draft: HeldDraft }) =>
+    hold: plain((state, { place, draft }: { place: DraftKey; draft: RecordDraft }) =>
       put({ ...state, open: [...state.open, place] }, place, state.drafts[place] ?? draft),
     ),
     /** Changes a draft, even if its editor is not on top. */
-    write: plain((state, { place, change }: { place: DraftPlace; change: ValueOrUpdate<object> }) => {
+    write: plain((state, { place, change }: { place: DraftKey; change: ValueOrUpdate<object> }) => {
       const draft = state.drafts[place];
-      return draft ? put(state, place, { ...draft, record: resolve(change, draft.record) }) : state;
+      return draft ? put(state, place, { ...draft, record: resolveValueOrUpdate(change, draft.record) }) : state;
     }),
     /** Sets the server's version; every difference between it and the draft counts as an unsaved change. */
-    setSaved: plain((state, { place, saved }: { place: DraftPlace; saved: object }) => {
+    setSaved: plain((state, { place, saved }: { place: DraftKey; saved: object }) => {
       const draft = state.drafts[place];
       return draft ? put(state, place, { ...draft, saved }) : state;
     }),
     /** Closes one editor screen; the editor below shows its own record again. */
-    letGo: plain((state, place: DraftPlace) => {
+    letGo: plain((state, place: DraftKey) => {
       const at = state.open.lastIndexOf(place);
       const open = state.open.filter((_, i) => i !== at);
-      return at < 0 ? state : shown({ ...state, open }, kindOf(place));
+      return at < 0 ? state : shown({ ...state, open }, recordKindOfDraftKey(place));
     }),
     /** Deletes the draft when no screen uses it any more. */
-    forget: plain((state, place: DraftPlace) => {
+    forget: plain((state, place: DraftKey) => {
       const { [place]: _forgotten, ...drafts } = state.drafts;
       return { ...state, drafts };
     }),

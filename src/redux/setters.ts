@@ -1,7 +1,7 @@
 import { type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 
 /** Makes reducers that set one member to the payload: `const set = memberSetter<TipsSliceState>()`. */
-export const memberSetter =
+export const createMemberSetter =
   <State extends object>() =>
   <Key extends keyof State>(key: Key) =>
   (state: State, { payload }: PayloadAction<State[Key]>) => {
@@ -18,7 +18,7 @@ export type ValueOrUpdate<T> = T | ((current: T) => T);
 export function createSetter<State extends object, Key extends keyof State>(key: Key) {
   return (state: State, { payload }: PayloadAction<ValueOrUpdate<State[Key]>>): State => {
     const before = original(state as Draft<State>) ?? state;
-    return withMember(before, key, resolve(payload, before[key]));
+    return withMember(before, key, resolveValueOrUpdate(payload, before[key]));
   };
 }
 
@@ -35,7 +35,7 @@ export function createSetterByPath<State extends object, Key extends keyof State
   };
 }
 
-export function resolve<T>(value: ValueOrUpdate<T>, current: T): T {
+export function resolveValueOrUpdate<T>(value: ValueOrUpdate<T>, current: T): T {
   return typeof value === 'function' ? (value as (current: T) => T)(current) : value;
 }
 

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AutoGenMode } from '@/types/chatSettings';
-import { memberSetter } from './setters';
+import { createMemberSetter } from './setters';
 
 interface Position {
   x: number;
@@ -153,7 +153,7 @@ export const initialSettings: SettingSliceState = {
 type KeyOf<State, Type> = { [Key in keyof State]-?: Type extends State[Key] ? Key : never }[keyof State];
 type Flag = PayloadAction<boolean | undefined>;
 
-const set = memberSetter<SettingSliceState>();
+const set = createMemberSetter<SettingSliceState>();
 const flag =
   (key: KeyOf<SettingSliceState, boolean>) =>
   (state: SettingSliceState, { payload }: Flag) => {
@@ -210,7 +210,7 @@ const heroVideos = recordList('watchedHeroVideos', 'watchedHeroVideoSnapshots');
 const hiddenStorylines = recordList('hiddenStorylineIds', 'hiddenStorylineSnapshots');
 
 /** True until the user accepts the price of an illustration. */
-export const refusesCommissions = ({ setting: { chat } }: { setting: SettingSliceState }) =>
+export const needsIllustrationPriceConsent = ({ setting: { chat } }: { setting: SettingSliceState }) =>
   Boolean(chat.commissionsRefused) && !chat.lightNovelWarningAccepted;
 
 const settingSlice = createSlice({

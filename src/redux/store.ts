@@ -9,9 +9,9 @@ import {
   persistStore,
   REHYDRATE,
 } from 'redux-persist';
-import { provideUserUtm } from '@/helpers/device/campaign/userUtm';
-import { watchLeaving } from '@/helpers/device/window/watchLeaving';
-import { watchStored } from '@/helpers/device/window/watchStored';
+import { setUserUtmReader } from '@/helpers/device/campaign/userUtm';
+import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
+import { watchStorageKey } from '@/helpers/device/window/watchStorageKey';
 import agent from './agentSlice';
 import app from './appSlice';
 import auth from './authSlice';
@@ -19,7 +19,7 @@ import chat from './chatSlice';
 import edit from './editSlice';
 import image from './imageSlice';
 import player from './playerSlice';
-import { restoreOver } from './restore';
+import { mergeStoredPreferences } from './restorePreferences';
 import setting, { initialSettings } from './settingSlice';
 import tips from './tipsSlice';
 import tutorial from './tutorialSlice';
@@ -35,7 +35,7 @@ const kept: PersistConfig<RootState> = {
   whitelist: ['setting'],
   stateReconciler: (stored, _before, state) => ({
     ...state,
-    setting: restoreOver(initialSettings, (stored as Partial<RootState> | undefined)?.setting),
+    setting: mergeStoredPreferences(initialSettings, (stored as Partial<RootState> | undefined)?.setting),
   }),
 };
 const persistedReducer = persistReducer(kept, rootReducer);
@@ -50,7 +50,7 @@ export const store = configureStore({
 export const persistor = persistStore(store, { manualPersist: true } as PersistorOptions);
 
 /** Resolves when the stored state has been loaded. */
-export const restored = new Promise<void>(resolve => {
+export const storeRestored = new Promise<void>(resolve => {
   const stop = persistor.subscribe(() => {
     if (!persistor.getState().bootstrapped) return;
     stop();
@@ -59,17 +59,17 @@ export const restored = new Promise<void>(resolve => {
 });
 
 // Writes are delayed, so the latest changes must be saved at once when the user leaves the page.
-void restored.then(() => watchLeaving(() => void persistor.flush()));
+void storeRestored.then(() => onLeaveApplication(() => void persistor.flush()));
 
 // Takes over changes from other tabs; otherwise the next change in this tab would overwrite them.
-void restored.then(() =>
-  watchStored(`persist:${kept.key}`, async () => {
+void storeRestored.then(() =>
+  watchStorageKey(`persist:${kept.key}`, async () => {
     const payload = await getStoredState(kept).catch(() => undefined);
     if (payload) store.dispatch({ type: REHYDRATE, key: kept.key, payload });
   }),
 );
 
-provideUserUtm(() => store.getState().auth.user?.utm);
+setUserUtmReader(() => store.getState().auth.user?.utm);
 
 export type AppDispatch = typeof store.dispatch;
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Tip, TipContext } from '@/types/tip';
-import { memberSetter } from './setters';
+import { createMemberSetter } from './setters';
 
 interface TipPages {
   items: unknown[];
@@ -36,7 +36,7 @@ const initialState: TipsSliceState = {
   receivedTips: noPages,
 };
 
-const set = memberSetter<TipsSliceState>();
+const set = createMemberSetter<TipsSliceState>();
 
 const pagesOf = (key: 'sentTips' | 'receivedTips') => ({
   set: (state: TipsSliceState, { payload }: TipPage) => {

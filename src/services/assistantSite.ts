@@ -1,11 +1,11 @@
 import { ASSISTANT_URL } from '@/constants/links';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from './ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from './dialogs';
 import { openLink } from './openLink';
 
 /** Opens the assistant's website, signed in if the server can provide a sign-in link. */
-export async function visitAssistant(username = '') {
+export async function openAssistantWebsite(username = '') {
   const withoutSignIn = ASSISTANT_URL && `${ASSISTANT_URL}?username=${encodeURIComponent(username)}`;
   try {
     const { data } = await api.post('ai-framework-handoff');
@@ -13,6 +13,6 @@ export async function visitAssistant(username = '') {
     if (address) openLink(address);
   } catch (error) {
     if (withoutSignIn) openLink(withoutSignIn);
-    else showMessage(errorText(error), 'error');
+    else showMessage(userErrorMessage(error), 'error');
   }
 }

@@ -1,9 +1,9 @@
 import { setStringAsync } from 'expo-clipboard';
-import { showMessage } from './ask';
 import { copyWithMessage } from './copyWithMessage';
+import { showMessage } from './dialogs';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
-jest.mock('./ask', () => ({ showMessage: jest.fn() }));
+jest.mock('./dialogs', () => ({ showMessage: jest.fn() }));
 
 test.each([
   ['is there', async () => true, ['Copied!']],

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { copyText } from '@/helpers/device/share/copyText';
-import { showMessage } from './ask';
+import { showMessage } from './dialogs';
 
 /** Copies a text to the clipboard and shows whether that worked. */
 export async function copyWithMessage(text: string, done?: string) {

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { createLinkFollower } from './incomingLinks';
+import { createIncomingLinkHandler } from './incomingLinks';
 
 const HOUR = 3_600_000;
 const PENDING = 'pendingReferralCode';
@@ -12,7 +12,7 @@ function start({ canAddReferral = true } = {}) {
   const openAuth = jest.fn();
   const rememberAttribution = jest.fn(async () => {});
   const onReferred = jest.fn();
-  const links = createLinkFollower({
+  const links = createIncomingLinkHandler({
     api,
     storage: AsyncStorage,
     ignoredReferralCode: 'HOUSE123',

@@ -33,7 +33,7 @@ interface Options {
 }
 
 /** Handles the parameters of a link that opens the application, such as campaigns and referral codes. */
-export function createLinkFollower({
+export function createIncomingLinkHandler({
   api,
   storage,
   ignoredReferralCode,

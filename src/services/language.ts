@@ -1,8 +1,8 @@
 import { changeLanguage, i18n } from '@/config/i18n';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { loadUntilSuccess } from '@/helpers/flow/loadUntilSuccess';
-import { showMessage } from './ask';
-import { offerNewBuild } from './updates/newBuild';
+import { showMessage } from './dialogs';
+import { offerReloadForNewVersion } from './updates/newBuild';
 
 let stopAsking = () => {};
 
@@ -10,7 +10,7 @@ let stopAsking = () => {};
  * Changes the language of the interface and confirms it in the new language. Offline, the language changes when the
  * connection is back, and the user is told so. Resolves after the message.
  */
-export function chooseLanguage(code: string) {
+export function changeInterfaceLanguage(code: string) {
   stopAsking();
   const name = SUPPORTED_LANGUAGES[code] ?? code;
   return new Promise<void>(resolve => {
@@ -25,7 +25,7 @@ export function chooseLanguage(code: string) {
       },
       onReplaced() {
         resolve();
-        void offerNewBuild();
+        void offerReloadForNewVersion();
       },
     });
     stopAsking = () => {

@@ -11,7 +11,11 @@ const askDevice = async () => (await import('@/helpers/device/deviceMemory')).is
  * Enables low-data mode on devices with little memory, once per installation and version of this rule. It only resets
  * what an earlier version has set, never the user's own choice.
  */
-export async function chooseLowDataMode(settings: Settings, dispatch: AppDispatch, isLowMemoryDevice = askDevice) {
+export async function enableLowDataModeIfNeeded(
+  settings: Settings,
+  dispatch: AppDispatch,
+  isLowMemoryDevice = askDevice,
+) {
   if (settings.lowDataModeAutoSetVersion >= RULE_VERSION) return;
   const low = await isLowMemoryDevice();
   if (low !== settings.lowDataModeAutoSet) dispatch(setLowDataMode(low));

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { showMessage } from './ask';
+import { showMessage } from './dialogs';
 
 /** Opens a website outside the application; shows an error if that is not possible. */
 export function openLink(url: string) {

@@ -1,11 +1,11 @@
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { createReactions, type Reacted, type Subject } from './reactions';
+import { createReactions, type ReactionTarget, type RecordWithReactions } from './reactions';
 
 jest.mock('@/helpers/net/api', () => ({}));
 
-const story: Subject = { kind: 'storyline', _id: 'a' };
-const read: Reacted = { _id: 'a', _userId: 'w', liked: false, engagement: { likeCount: 4 }, user: null };
+const story: ReactionTarget = { kind: 'storyline', _id: 'a' };
+const read: RecordWithReactions = { _id: 'a', _userId: 'w', liked: false, engagement: { likeCount: 4 }, user: null };
 
 /** A server with one like; it can lose requests or responses. */
 function setUp() {
@@ -87,7 +87,7 @@ it('never turns what it does not know: an answer that was lost is looked up', as
 it('lets guests follow where they may, and shows them the way to an account elsewhere', async () => {
   store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'guest', isAnonymous: true }));
   const { server, reactions } = setUp();
-  const hector: Subject = { kind: 'user', _id: 'w' };
+  const hector: ReactionTarget = { kind: 'user', _id: 'w' };
   await reactions.press('follows', hector, {});
   expect([server.calls, store.getState().app.bindAccountModalVisible]).toEqual([0, true]);
   void reactions.press('follows', hector, {}, { guestsToo: true });

@@ -1,32 +1,32 @@
 import { table } from '@/constants/table';
-import { otherTabs } from '@/helpers/device/window/otherTabs';
+import { openTabChannel } from '@/helpers/device/window/otherTabs';
 import { createObservable } from '@/helpers/flow/observable';
 import { api, globalApi } from '@/helpers/net/api';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { store } from '@/redux/store';
 import type { Engagement, PublicUser } from '@/types/common';
 import type { DetailKind } from '@/types/detailPage';
-import { showMessage } from './ask';
 import { requireFullAccount } from './auth/fullAccount';
-import { canIdentifyUser } from './auth/knownUser';
+import { canLoadUserProfile } from './auth/signedInUser';
+import { showMessage } from './dialogs';
 
 export type Reaction = 'likes' | 'collects' | 'follows';
 
 /** Whether the user has reacted, and the total number. */
-export interface Standing {
+export interface ReactionState {
   isOn: boolean;
   count: number;
 }
 
 /** The target of a reaction: a record, or a user for "follows". */
-export interface Subject {
+export interface ReactionTarget {
   kind: DetailKind | 'user' | 'music-playlist';
   _id: string;
 }
 
 /** The members of a record with its reactions. */
-export interface Reacted {
+export interface RecordWithReactions {
   _id?: string;
   _userId?: string;
   liked?: boolean;
@@ -35,7 +35,7 @@ export interface Reacted {
   user?: Partial<PublicUser> | null;
 }
 
-export const standingOf: Record<Reaction, (record: Reacted) => Standing> = {
+export const REACTION_STATE_READERS: Record<Reaction, (record: RecordWithReactions) => ReactionState> = {
   likes: ({ liked = false, engagement }) => ({ isOn: liked, count: engagement?.likeCount ?? 0 }),
   collects: ({ saved = false, engagement }) => ({ isOn: saved, count: engagement?.collectCount ?? 0 }),
   follows: ({ user }) => ({ isOn: user?.followed ?? false, count: user?.followerCount ?? 0 }),
@@ -62,7 +62,7 @@ interface Line {
 interface Tools {
   api: Pick<ApiClient, 'post'>;
   globalApi: Pick<ApiClient, 'get'>;
-  tellOthers?: (key: string, standing: Standing) => void;
+  tellOthers?: (key: string, standing: ReactionState) => void;
 }
 
 /**
@@ -70,20 +70,20 @@ interface Tools {
  * time until the server has the latest state.
  */
 export function createReactions({ api, globalApi, tellOthers }: Tools) {
-  const standings = createObservable<Readonly<Record<string, Standing>>>({});
+  const standings = createObservable<Readonly<Record<string, ReactionState>>>({});
   const lines = new Map<string, Line>();
   let clock = 0;
 
   const readerId = () => store.getState().auth.user?._id;
   const keyOf = (reaction: Reaction, id: string) => `${readerId()} ${reaction} ${id}`;
-  const show = (key: string, standing: Standing) => standings.set({ ...standings.get(), [key]: standing });
-  const turned = ({ isOn, count }: Standing): Standing => ({
+  const show = (key: string, standing: ReactionState) => standings.set({ ...standings.get(), [key]: standing });
+  const turned = ({ isOn, count }: ReactionState): ReactionState => ({
     isOn: !isOn,
     count: Math.max(0, count + (isOn ? -1 : 1)),
   });
 
   /** Likes and saves have a single call that toggles the state. */
-  async function send(reaction: Reaction, { kind, _id }: Subject, isOn: boolean) {
+  async function send(reaction: Reaction, { kind, _id }: ReactionTarget, isOn: boolean) {
     if (reaction === 'follows') {
       const target = { _targetUserId: _id };
       if (isOn) await api.post('userFollowers', { ...target, action: 'follow' });
@@ -94,12 +94,14 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
     await api.post('/userActivities', { _userId: readerId(), ...record, category: kind, type: reaction });
   }
 
-  async function look(reaction: Reaction, { kind, _id }: Subject) {
-    const { data } = await globalApi.get<Reacted>(RECORDS[kind]!.path(_id), { params: { excludeOwner: true } });
-    return standingOf[reaction](data);
+  async function look(reaction: Reaction, { kind, _id }: ReactionTarget) {
+    const { data } = await globalApi.get<RecordWithReactions>(RECORDS[kind]!.path(_id), {
+      params: { excludeOwner: true },
+    });
+    return REACTION_STATE_READERS[reaction](data);
   }
 
-  async function settle(key: string, line: Line, reaction: Reaction, subject: Subject) {
+  async function settle(key: string, line: Line, reaction: Reaction, subject: ReactionTarget) {
     line.isBusy = true;
     const wish = () => standings.get()[key]!;
     while (wish().isOn !== line.known) {
@@ -122,7 +124,7 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
         line.known = truth?.isOn ?? line.known;
         if (wish().isOn === line.known) break;
         show(key, truth ?? turned(wish()));
-        showMessage(errorText(error), 'error');
+        showMessage(userErrorMessage(error), 'error');
       }
     }
     line.isBusy = false;
@@ -137,12 +139,12 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
     now: () => clock,
 
     /** Toggles a reaction. `record` has the state from when it was loaded. */
-    async press(reaction: Reaction, subject: Subject, record: Reacted, { guestsToo = false } = {}) {
+    async press(reaction: Reaction, subject: ReactionTarget, record: RecordWithReactions, { guestsToo = false } = {}) {
       // Right after the start, the profile of a signed-in user may not have loaded yet.
-      if (!(await canIdentifyUser())) return;
+      if (!(await canLoadUserProfile())) return;
       if (!(guestsToo && readerId()) && !requireFullAccount()) return;
       const key = keyOf(reaction, subject._id);
-      const before = standings.get()[key] ?? standingOf[reaction](record);
+      const before = standings.get()[key] ?? REACTION_STATE_READERS[reaction](record);
       // Copies of a record don't contain the user's reactions, so the state must be loaded.
       const isDoubtful = reaction !== 'follows' && record[SAID[reaction]] === undefined;
       const line = lines.get(key) ?? { known: before.isOn, isDoubtful, isBusy: false, changedAt: 0 };
@@ -153,16 +155,16 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
     },
 
     /** Takes over the state of a record that was requested at `askedAt`, unless the user has changed it since. */
-    learn(record: Reacted, askedAt: number) {
+    learn(record: RecordWithReactions, askedAt: number) {
       const ids = { likes: record._id, collects: record._id, follows: record._userId };
       for (const reaction of ['likes', 'collects', 'follows'] as const) {
         const id = ids[reaction];
         if (id && (reaction !== 'follows' || record.user)) {
-          this.take(keyOf(reaction, id), standingOf[reaction](record), askedAt);
+          this.take(keyOf(reaction, id), REACTION_STATE_READERS[reaction](record), askedAt);
         }
       }
     },
-    take(key: string, standing: Standing, askedAt = clock) {
+    take(key: string, standing: ReactionState, askedAt = clock) {
       const line = lines.get(key);
       if (line && (line.isBusy || line.changedAt > askedAt)) return;
       lines.set(key, { known: standing.isOn, isDoubtful: false, isBusy: false, changedAt: askedAt });
@@ -173,7 +175,7 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
 
 export type Reactions = ReturnType<typeof createReactions>;
 
-const tabs = otherTabs<[string, Standing]>('reactions', ([key, standing]) => reactions.take(key, standing));
+const tabs = openTabChannel<[string, ReactionState]>('reactions', ([key, standing]) => reactions.take(key, standing));
 
 export const reactions: Reactions = createReactions({
   api,

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { type DraftPlace, forgetDraft, letGo, setStorylineByPath } from '@/redux/editSlice';
+import { type DraftKey, forgetDraft, letGo, setStorylineByPath } from '@/redux/editSlice';
 import { store } from '@/redux/store';
-import { changeDraft, discardDraft, isDraftDirty, openDraft, saveDraft, workOnDraft } from './recordDrafts';
+import { changeDraft, discardDraft, isDraftDirty, keepDraftOpenDuring, openDraft, saveDraft } from './recordDrafts';
 
 let mockTab = 'a';
 let mockLiving = ['a'];
@@ -12,26 +12,26 @@ jest.mock('@/helpers/device/window/tabs', () => ({
 
 /** Files stored on the device; a page's object URLs are lost in a reload. */
 const mockFiles = new Set<string>();
-jest.mock('@/helpers/device/keptFiles', () => ({
+jest.mock('@/helpers/device/pickedFiles', () => ({
   isLocalFile: (address: string) => address.startsWith('blob:'),
-  keepFile: async (address: string) => mockFiles.add(address),
-  keptFile: async (address: string) => (mockFiles.has(address) ? `${address}+` : undefined),
-  forgetFile: async (address: string) => mockFiles.delete(address),
+  storePickedFile: async (address: string) => mockFiles.add(address),
+  findStoredFile: async (address: string) => (mockFiles.has(address) ? `${address}+` : undefined),
+  deleteStoredFile: async (address: string) => mockFiles.delete(address),
 }));
 
 const ONE = 'storyline/one';
-const isDirty = (place: DraftPlace = ONE) => isDraftDirty(store.getState(), place);
+const isDirty = (place: DraftKey = ONE) => isDraftDirty(store.getState(), place);
 const storyline = () => store.getState().edit.storyline;
 const closers: (() => void)[] = [];
 
 /** Opens a storyline with the server's data; returns whether unsaved changes were restored. */
-async function open(saved: object, place: DraftPlace<'storyline'> = ONE) {
+async function open(saved: object, place: DraftKey<'storyline'> = ONE) {
   const { isBack, close } = openDraft(place, saved);
   closers.push(close);
   return isBack;
 }
 /** Simulates a reload without warning, in the same tab or in another one. */
-async function reload(saved: object, place: DraftPlace<'storyline'> = ONE, as = 'a', others: string[] = []) {
+async function reload(saved: object, place: DraftKey<'storyline'> = ONE, as = 'a', others: string[] = []) {
   await new Promise(resolve => setTimeout(resolve, 700));
   store.dispatch(letGo(place));
   store.dispatch(forgetDraft(place));
@@ -138,7 +138,7 @@ test('a refused save leaves everything as it was, and may be tried again', async
 test('an editor above another has a record of its own, and gives the one below back', async () => {
   changeDraft(ONE, { plot: 'A lantern' });
   let answer = () => {};
-  const upload = workOnDraft(ONE, () => new Promise<void>(resolve => (answer = resolve)));
+  const upload = keepDraftOpenDuring(ONE, () => new Promise<void>(resolve => (answer = resolve)));
   await open({ _id: 'two' }, 'storyline/two');
   changeDraft(ONE, { title: 'Rain' });
   store.dispatch(setStorylineByPath({ path: 'title', value: 'Snow' }));

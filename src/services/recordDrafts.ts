@@ -1,36 +1,36 @@
 import { i18n } from '@/config/i18n';
-import { forgetFile, isLocalFile, keepFile, keptFile } from '@/helpers/device/keptFiles';
+import { deleteStoredFile, findStoredFile, isLocalFile, storePickedFile } from '@/helpers/device/pickedFiles';
 import { unsavedTextStore } from '@/helpers/device/unsavedTextStore';
 import { currentTabId, openTabIds } from '@/helpers/device/window/tabs';
-import { watchLeaving } from '@/helpers/device/window/watchLeaving';
+import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
-import { arrivedOf } from '@/helpers/flow/arrived';
-import { changesSince, isEquivalent } from '@/helpers/flow/equivalence';
-import { drawSeed } from '@/helpers/flow/seed';
+import { findChangedFields, isEquivalent } from '@/helpers/flow/equivalence';
+import { findSavedFields } from '@/helpers/flow/savedByServer';
+import { createRandomSeed } from '@/helpers/flow/seed';
 import { createThrottle } from '@/helpers/flow/throttle';
 import {
-  type DraftPlace,
+  type DraftKey,
   type EditedRecords,
   forgetDraft,
   holdDraft,
-  kindOf,
   letGo,
   type RecordKind,
+  recordKindOfDraftKey,
   setSaved,
   writeDraft,
 } from '@/redux/editSlice';
 import { type RootState, store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import { watchStore } from '@/services/watch';
-import { joinedChanges } from '@/services/writing/joinedChanges';
-import type { PersistedDraft, UnconfirmedChanges } from './keptDraft';
+import { showMessage } from '@/services/dialogs';
+import { watchStore } from '@/services/watchStore';
+import { mergeUnsavedChanges } from '@/services/writing/mergeUnsavedChanges';
+import type { PersistedDraft, UnconfirmedChanges } from './persistedDraft';
 
 const KEEP_MS = 300;
 
-const draftAt = (place: DraftPlace) => store.getState().edit.drafts[place];
-const isOpen = (place: DraftPlace) => store.getState().edit.open.includes(place);
+const draftAt = (place: DraftKey) => store.getState().edit.drafts[place];
+const isOpen = (place: DraftKey) => store.getState().edit.open.includes(place);
 
-export const isDraftDirty = ({ edit }: RootState, place: DraftPlace) => {
+export const isDraftDirty = ({ edit }: RootState, place: DraftKey) => {
   const draft = edit.drafts[place];
   return Boolean(draft && !isEquivalent(draft.record, draft.saved));
 };
@@ -39,7 +39,7 @@ export const isDraftDirty = ({ edit }: RootState, place: DraftPlace) => {
 interface Name {
   userId: string | undefined;
   tab: string;
-  place: DraftPlace;
+  place: DraftKey;
 }
 const keyOf = ({ userId, tab, place }: Name) => `edit ${userId} ${tab} ${place}`;
 
@@ -55,15 +55,15 @@ interface Holding {
   /** The user has been told that the device's storage is full. */
   isTold?: boolean;
 }
-const holdings = new Map<DraftPlace, Holding>();
+const holdings = new Map<DraftKey, Holding>();
 
-async function keep(place: DraftPlace) {
+async function keep(place: DraftKey) {
   const holding = holdings.get(place);
   const draft = draftAt(place);
   if (!holding || !draft) return;
   const { record, saved } = draft;
   const { sent, draftKey } = holding;
-  const all = Object.entries(changesSince(saved, record));
+  const all = Object.entries(findChangedFields(saved, record));
   const removed = all.flatMap(([member]) => (member in record ? [] : member));
   const changes = Object.fromEntries(all.filter(([member]) => member in record));
   const was = Object.fromEntries(all.map(([member]) => [member, saved[member as keyof typeof saved]]));
@@ -82,7 +82,7 @@ async function keep(place: DraftPlace) {
       const json = JSON.stringify(kept);
       holding.files = filesIn(json);
       await unsavedTextStore.set(key, json);
-      await Promise.all([...holding.files].filter(file => !before.has(file)).map(keepFile));
+      await Promise.all([...holding.files].filter(file => !before.has(file)).map(storePickedFile));
     } else {
       holding.files = new Set();
       await unsavedTextStore.remove(key);
@@ -93,14 +93,14 @@ async function keep(place: DraftPlace) {
     if (!holding.isTold) showMessage(i18n.t('form.notKept'), 'warning');
     holding.isTold = true;
   }
-  for (const file of before) if (!holding.files.has(file)) forgetFile(file).catch(() => {});
+  for (const file of before) if (!holding.files.has(file)) deleteStoredFile(file).catch(() => {});
 }
 
 /** Finds the local URLs of chosen files in a record. */
 const filesIn = (json: string) =>
   new Set([...json.matchAll(/"([a-z]+:[^"\\]+)"/g)].map(([, address]) => address!).filter(isLocalFile));
 
-const isNew = (place: DraftPlace) => place.includes('/new');
+const isNew = (place: DraftKey) => place.includes('/new');
 
 const read = (key: string) => unsavedTextStore.get<PersistedDraft>(key);
 
@@ -108,7 +108,7 @@ async function withFiles(kept: PersistedDraft) {
   let json = JSON.stringify(kept);
   const files = filesIn(json);
   for (const file of files) {
-    const address = await keptFile(file).catch(() => undefined);
+    const address = await findStoredFile(file).catch(() => undefined);
     if (address) json = json.replaceAll(`"${file}"`, () => JSON.stringify(address));
   }
   return { kept: JSON.parse(json) as PersistedDraft, files };
@@ -133,7 +133,7 @@ async function leftOver(name: Name) {
   const rests: [key: string, rest: PersistedDraft | undefined][] = [[newest.key, undefined]];
   for (const other of isNew(name.place) ? [] : others) {
     if (!other.kept) continue;
-    const { all, rest } = joinedChanges(kept, other.kept);
+    const { all, rest } = mergeUnsavedChanges(kept, other.kept);
     kept = all;
     rests.push([other.key, rest]);
   }
@@ -144,7 +144,7 @@ async function leftOver(name: Name) {
 }
 
 /** The unsaved changes of a record that is not open on any screen. */
-export async function leftUnsaved(place: DraftPlace) {
+export async function loadUnsavedChanges(place: DraftKey) {
   if (isOpen(place)) return undefined;
   const name = { userId: store.getState().auth.user?._id, tab: await currentTabId(), place };
   const kept = await leftOver(name);
@@ -159,7 +159,7 @@ export async function leftUnsaved(place: DraftPlace) {
 
 async function forgetLeft(name: Name, kept: PersistedDraft) {
   await unsavedTextStore.remove(keyOf(name));
-  for (const file of filesIn(JSON.stringify(kept))) forgetFile(file).catch(() => {});
+  for (const file of filesIn(JSON.stringify(kept))) deleteStoredFile(file).catch(() => {});
 }
 
 /** Nothing was changed since the last request. */
@@ -179,7 +179,7 @@ function watch() {
       seen = drafts;
     },
   );
-  watchLeaving(() => {
+  onLeaveApplication(() => {
     for (const place of holdings.keys()) if (isDraftDirty(store.getState(), place)) void keep(place);
   });
 }
@@ -187,7 +187,7 @@ function watch() {
 const lastKey = (kind: RecordKind) => `edited ${kind}`;
 
 /** The id of the record that this tab edited last; after a reload, the URLs of sub-screens may not contain it. */
-export const lastEdited = (kind: RecordKind) => windowStorage.get(lastKey(kind));
+export const lastEditedRecordId = (kind: RecordKind) => windowStorage.get(lastKey(kind));
 
 /**
  * Opens a draft with the server's version of a record; the ids of new records begin with "new". Unsaved changes are
@@ -196,12 +196,12 @@ export const lastEdited = (kind: RecordKind) => windowStorage.get(lastKey(kind))
  * its response was lost: then the next draft is empty.
  */
 export function openDraft<Kind extends RecordKind>(
-  place: DraftPlace<Kind>,
+  place: DraftKey<Kind>,
   saved: EditedRecords[Kind],
   wasMade?: (sent: UnconfirmedChanges) => Promise<boolean>,
 ) {
   watch();
-  windowStorage.set(lastKey(kindOf(place)), place.slice(place.indexOf('/') + 1));
+  windowStorage.set(lastKey(recordKindOfDraftKey(place)), place.slice(place.indexOf('/') + 1));
   let state: 'opening' | 'open' | 'closed' = 'opening';
   async function open() {
     const wasOpen = isOpen(place);
@@ -218,7 +218,7 @@ export function openDraft<Kind extends RecordKind>(
     const isShared = draftAt(place) !== undefined;
     if (!isShared) {
       const throttle = createThrottle<undefined>(() => void keep(place), KEEP_MS);
-      const draftKey = kept?.draftKey ?? drawSeed();
+      const draftKey = kept?.draftKey ?? createRandomSeed();
       holdings.set(place, { name, works: new Set(), draftKey, keep: throttle, files, sent: kept?.sent });
     }
     store.dispatch(holdDraft({ place, draft: withChanges(saved, kept) }));
@@ -247,7 +247,7 @@ function withChanges<Value extends object>(
 ): { record: Value; saved: Value } {
   if (!kept) return { record: theirs, saved: theirs };
   const [record, saved] = [{ ...theirs }, { ...theirs }];
-  const arrived = arrivedOf(kept.changes, theirs);
+  const arrived = findSavedFields(kept.changes, theirs);
   for (const [member, value] of Object.entries(kept.changes)) {
     if (arrived.has(member)) continue;
     const name = member as keyof Value;
@@ -261,7 +261,7 @@ function withChanges<Value extends object>(
   return { record, saved };
 }
 
-function forgetUnused(place: DraftPlace) {
+function forgetUnused(place: DraftKey) {
   const holding = holdings.get(place);
   if (!holding || holding.works.size || isOpen(place)) return;
   holding.keep.cancel();
@@ -270,7 +270,7 @@ function forgetUnused(place: DraftPlace) {
 }
 
 /** Runs a task that writes into a draft at its end; the draft stays open until then, even if its editor is closed. */
-export async function workOnDraft<T>(place: DraftPlace, work: () => Promise<T>): Promise<T> {
+export async function keepDraftOpenDuring<T>(place: DraftKey, work: () => Promise<T>): Promise<T> {
   const holding = holdings.get(place);
   if (!holding) return work();
   const working = work();
@@ -286,7 +286,7 @@ export async function workOnDraft<T>(place: DraftPlace, work: () => Promise<T>):
 
 /** Changes a draft, even if its editor is not on top. */
 export const changeDraft = <Kind extends RecordKind>(
-  place: DraftPlace<Kind>,
+  place: DraftKey<Kind>,
   change: Partial<EditedRecords[Kind]> | ((record: EditedRecords[Kind]) => EditedRecords[Kind]),
 ) =>
   void store.dispatch(
@@ -299,7 +299,10 @@ export const changeDraft = <Kind extends RecordKind>(
   );
 
 /** Writes new server data into a draft; they don't count as unsaved changes. */
-export function learnDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, news: Partial<EditedRecords[Kind]>) {
+export function mergeServerDataIntoDraft<Kind extends RecordKind>(
+  place: DraftKey<Kind>,
+  news: Partial<EditedRecords[Kind]>,
+) {
   const { saved } = draftAt(place) ?? {};
   if (!saved) return;
   store.dispatch(setSaved({ place, saved: { ...saved, ...news } }));
@@ -307,35 +310,35 @@ export function learnDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, new
 }
 
 /** A request without a response has reached the server after all: only later changes are still unsaved. */
-export function acknowledge(place: DraftPlace, theirs: object) {
+export function markDraftChangesSaved(place: DraftKey, theirs: object) {
   const { sent } = holdings.get(place) ?? {};
   const { saved } = draftAt(place) ?? {};
   if (!sent || !saved) return;
-  const arrived = [...arrivedOf(sent.record, theirs)].map(name => [name, theirs[name as keyof typeof theirs]]);
+  const arrived = [...findSavedFields(sent.record, theirs)].map(name => [name, theirs[name as keyof typeof theirs]]);
   store.dispatch(setSaved({ place, saved: { ...saved, ...Object.fromEntries(arrived) } }));
 }
 
 /** Replaces the draft with the server's version and drops all unsaved changes. */
-export function replaceDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, saved: EditedRecords[Kind]) {
+export function replaceDraft<Kind extends RecordKind>(place: DraftKey<Kind>, saved: EditedRecords[Kind]) {
   store.dispatch(setSaved({ place, saved }));
   store.dispatch(writeDraft({ place, change: saved }));
 }
 
 /** Deletes the unsaved changes. */
-export function discardDraft(place: DraftPlace) {
+export function discardDraft(place: DraftKey) {
   const { saved } = draftAt(place) ?? {};
   if (!saved) return;
   store.dispatch(writeDraft({ place, change: saved }));
   void keep(place);
 }
 
-const saving = new Map<DraftPlace, Promise<unknown>>();
+const saving = new Map<DraftKey, Promise<unknown>>();
 
 /** The server's response to a save. */
 type Answer = { _id?: string } | undefined;
 
 /** Tools for saves with more steps, such as uploads, or a check whether an earlier attempt has created the record. */
-export interface Saving<Kind extends RecordKind = RecordKind> {
+export interface DraftSaveTools<Kind extends RecordKind = RecordKind> {
   /** Changes the data to send and the draft in the same way; returns the new data to send. */
   rewrite(change: (record: EditedRecords[Kind]) => EditedRecords[Kind]): EditedRecords[Kind];
   /** Distinguishes new records with the same text. */
@@ -351,13 +354,13 @@ export interface Saving<Kind extends RecordKind = RecordKind> {
  * server's id, so that the next save doesn't create another one; its draft key stays the same.
  */
 export function saveDraft<Kind extends RecordKind, Result extends Answer>(
-  place: DraftPlace<Kind>,
-  send: (record: EditedRecords[Kind], saving: Saving<Kind>) => Promise<Result>,
+  place: DraftKey<Kind>,
+  send: (record: EditedRecords[Kind], saving: DraftSaveTools<Kind>) => Promise<Result>,
 ): Promise<Result> {
   const running = saving.get(place) as Promise<Result> | undefined;
   if (running) return running;
   const earlier = [...(holdings.get(place)?.works ?? [])];
-  const promise = workOnDraft(place, async () => {
+  const promise = keepDraftOpenDuring(place, async () => {
     if (earlier.length) await Promise.allSettled(earlier);
     const { record = {}, saved: before = {} } = draftAt(place) ?? {};
     let sent = record as EditedRecords[Kind];
@@ -368,7 +371,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
         sent = change(sent);
         return sent;
       },
-      draftKey: holding?.draftKey ?? drawSeed(),
+      draftKey: holding?.draftKey ?? createRandomSeed(),
       sent: holding?.sent,
       async remember(sent) {
         if (!holding) return;
@@ -380,12 +383,12 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
     if (holding) holding.sent = undefined;
     if (given._id && holding) {
       const { name } = holding;
-      holding.name = { ...name, place: `${kindOf(place)}/${given._id}` };
+      holding.name = { ...name, place: `${recordKindOfDraftKey(place)}/${given._id}` };
       await unsavedTextStore.remove(keyOf(name)).catch(() => {});
     }
     // Data that the server has sent during the save don't count as unsaved changes either.
     const now = (draftAt(place) ?? { record, saved: before }) as Record<'record' | 'saved', Record<string, unknown>>;
-    const learnt = Object.entries(changesSince<object>(before, now.saved)).filter(([name, news]) =>
+    const learnt = Object.entries(findChangedFields<object>(before, now.saved)).filter(([name, news]) =>
       isEquivalent(news, now.record[name]),
     );
     store.dispatch(setSaved({ place, saved: { ...sent, ...Object.fromEntries(learnt), ...given } }));

@@ -1,16 +1,16 @@
 import { i18n } from '@/config/i18n';
-import { SISTER_WORDS } from '@/config/sisterWords';
+import { BOTH_EDITIONS_TEXT_OPTIONS } from '@/config/sisterEditionTexts';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
 import { createPagedList, type LoadPage } from '@/helpers/flow/pagedList';
 import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
-import { isNoResponse } from '@/helpers/net/networkError';
-import { isNothingToImport } from '@/helpers/net/nothingToImport';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { isNoResponseError } from '@/helpers/net/networkError';
+import { isNothingToImportError } from '@/helpers/net/nothingToImport';
 import { canImport, isOnItsWay, type SisterImport, type SisterItem, type SisterKind } from '@/types/sisterImport';
-import { askConfirmation, showMessage } from './ask';
+import { askConfirmation, showMessage } from './dialogs';
 
 export const SISTER_KINDS: readonly SisterKind[] = ['stories', 'characters', 'chats', 'follows', 'likes', 'saves'];
 
@@ -26,7 +26,7 @@ interface State {
   isAskingForAll: boolean;
 }
 
-const t = (key: string, values = {}) => i18n.t(key, { ...SISTER_WORDS, ...values });
+const t = (key: string, values = {}) => i18n.t(key, { ...BOTH_EDITIONS_TEXT_OPTIONS, ...values });
 
 /** Lists what the user can import from the sister edition, and polls the running imports while the page is open. */
 export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api, clock: Clock = systemClock) {
@@ -119,10 +119,10 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       // The running request for this list may not include the new import.
       if (lists[kind].get().loading) isFresh.set(kind, false);
     } catch (error) {
-      if (isNoResponse(error) || isNothingToImport(error)) await readList(kind);
+      if (isNoResponseError(error) || isNothingToImportError(error)) await readList(kind);
       // A failed request may still have reached the server, and another window may have requested the import.
       const isComing = (item: SisterItem) => ids.includes(item.id) && (item.status === 'imported' || isOnItsWay(item));
-      if (!lists[kind].get().items.some(isComing)) showMessage(errorText(error), 'error');
+      if (!lists[kind].get().items.some(isComing)) showMessage(userErrorMessage(error), 'error');
     } finally {
       requests++;
       change({ asked: state.get().asked.filter(id => !ids.includes(id)) });

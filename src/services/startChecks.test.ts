@@ -1,6 +1,6 @@
 import { store } from '@/redux/store';
 import { checkForUpdate } from '@/services/updates/updateCheck';
-import { chooseLowDataMode } from './lowData';
+import { enableLowDataModeIfNeeded } from './lowData';
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
@@ -16,7 +16,7 @@ test.each([
   [true, false, 2, false, false],
 ])('low memory %s, set before %s by rule %i, mode %s: mode %s', async (low, autoSet, version, mode, expected) => {
   store.dispatch({ type: 'setting/setLowDataMode', payload: mode });
-  await chooseLowDataMode(
+  await enableLowDataModeIfNeeded(
     { lowDataModeAutoSet: autoSet, lowDataModeAutoSetVersion: version },
     store.dispatch,
     async () => low,

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { askConfirmation, showMessage } from './ask';
+import { askConfirmation, showMessage } from './dialogs';
 
 /** Unblocks a user. Resolves to whether that succeeded. */
 export async function unblock(userId: string): Promise<boolean> {

@@ -1,10 +1,10 @@
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
-import { unsentText } from './unsentText';
+import { createUnsentTextStorage } from './unsentText';
 
 it('keeps words for whoever typed them', async () => {
-  const words = unsentText('gift');
+  const words = createUnsentTextStorage('gift');
   const be = (_id: string, isAnonymous = false) => store.dispatch(setCurrentUser({ _id, isAnonymous } as UserProfile));
   be('ann');
   words.keep('For Ann’s friend');

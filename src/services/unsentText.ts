@@ -1,4 +1,4 @@
-import { type Kept, unsavedTextStore } from '@/helpers/device/unsavedTextStore';
+import { type StoredUnsavedText, unsavedTextStore } from '@/helpers/device/unsavedTextStore';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { store } from '@/redux/store';
 
@@ -6,14 +6,14 @@ import { store } from '@/redux/store';
  * Stores text that was typed and not sent yet, separately for each user, so that a reload doesn't lose it. `place` is
  * the key of the input field. With `isLasting`, the text is also kept on the device after the page was closed.
  */
-export function unsentText(place: string, isLasting = false) {
+export function createUnsentTextStorage(place: string, isLasting = false) {
   const own = () => {
     const { user } = store.getState().auth;
     return user && !user.isAnonymous ? `${place} ${user._id}` : place;
   };
   const key = () => `typed ${own()}`;
   const lasting = async () =>
-    isLasting ? ((await unsavedTextStore.get<Kept & { words: string }>(key()))?.words ?? null) : null;
+    isLasting ? ((await unsavedTextStore.get<StoredUnsavedText & { words: string }>(key()))?.words ?? null) : null;
   return {
     /** Text that was typed before signing in is still available afterwards. */
     get: async () => (await windowStorage.get(own())) ?? (await windowStorage.get(place)) ?? lasting(),

@@ -14,7 +14,7 @@ export interface Scene {
 }
 
 /** Returns the paths of a scene's files, relative to the pictures and sounds of the sample data. */
-export const filesOf = (slug: string, { place, scenes }: Chapter, chapter: number, index: number) => {
+export const novelSceneFiles = (slug: string, { place, scenes }: Chapter, chapter: number, index: number) => {
   const { shows } = scenes[index]!;
   return {
     place: `novels/${slug}/${place}.webp`,

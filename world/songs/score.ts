@@ -29,7 +29,7 @@ interface Seat {
   isWide?: boolean;
 }
 
-export interface Melodic extends Seat {
+export interface MelodicPlayer extends Seat {
   plays: Instrument;
   /** Which melody of the theme it plays, and by how many steps of the scale it is transposed. */
   line?: 'tune' | 'second';
@@ -39,13 +39,13 @@ export interface Melodic extends Seat {
 
 type Rows = Partial<Record<Drum, string>>;
 
-export interface Beat extends Seat {
+export interface DrumPlayer extends Seat {
   rows: Rows;
   /** Drum pattern of the last bar before a new part. */
   fill?: Rows;
 }
 
-export type Player = Melodic | Beat;
+export type Player = MelodicPlayer | DrumPlayer;
 
 export interface Score {
   tempo: number;
@@ -74,14 +74,18 @@ export interface Score {
   isMachine?: boolean;
 }
 
-export const tune = (plays: Instrument, seat: Seat & { steps?: number } = {}): Melodic => ({
+export const tune = (plays: Instrument, seat: Seat & { steps?: number } = {}): MelodicPlayer => ({
   plays,
   line: 'tune',
   ...seat,
 });
-export const answer = (plays: Instrument, seat: Seat = {}): Melodic => ({ plays, line: 'second', ...seat });
-export const chords = (plays: Instrument, pattern: string, seat: Seat = {}): Melodic => ({ plays, pattern, ...seat });
-export const bass = (plays: Instrument, pattern: string, seat: Seat = {}): Melodic => ({
+export const secondVoice = (plays: Instrument, seat: Seat = {}): MelodicPlayer => ({ plays, line: 'second', ...seat });
+export const chords = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicPlayer => ({
+  plays,
+  pattern,
+  ...seat,
+});
+export const bass = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicPlayer => ({
   plays,
   pattern,
   octave: -2,
@@ -90,7 +94,7 @@ export const bass = (plays: Instrument, pattern: string, seat: Seat = {}): Melod
   volume: 1.15,
   ...seat,
 });
-export const beat = (rows: Rows, fill?: Rows, seat: Seat = {}): Beat => ({ rows, fill, ...seat });
+export const beat = (rows: Rows, fill?: Rows, seat: Seat = {}): DrumPlayer => ({ rows, fill, ...seat });
 
 const SCALES = {
   major: [0, 2, 4, 5, 7, 9, 11],
@@ -118,7 +122,7 @@ export function keyOf(name: string): Key {
 
 export const barsOf = (line: string) => line.split('|').map(bar => bar.trim());
 
-export interface Sign {
+export interface NotationNote {
   sign: string;
   /** Start and length in bars. */
   at: number;
@@ -126,8 +130,8 @@ export interface Sign {
 }
 
 /** Returns the notes of a line; a note held over the end of a bar is one note. */
-export function signsOf(line: string): Sign[] {
-  const found: Sign[] = [];
+export function parseNotationNotes(line: string): NotationNote[] {
+  const found: NotationNote[] = [];
   barsOf(line).forEach((bar, i) => {
     const signs = bar.match(/[#b]?[1-9a][',]*|[xXo.-]/g) ?? ['.'];
     signs.forEach((sign, k) => {
@@ -213,7 +217,7 @@ export function partsOf({ key, themes, form, players }: Score): Part[] {
 }
 
 /** Returns the time of each beat in seconds. The piece slows down towards the end, as human players do. */
-export function clockOf({ tempo, beats = 4, isMachine, hurries }: Score, bars: number) {
+export function createBeatClock({ tempo, beats = 4, isMachine, hurries }: Score, bars: number) {
   const second = 60 / tempo;
   // Each beat is a little shorter than the one before.
   if (hurries) {
@@ -228,9 +232,9 @@ export function clockOf({ tempo, beats = 4, isMachine, hurries }: Score, bars: n
 }
 
 /** Returns the time of a position in the score in seconds, including swing. */
-export function timesOf(score: Score) {
+export function createScoreClock(score: Score) {
   const { beats = 4, swing = 0 } = score;
-  const clock = clockOf(
+  const clock = createBeatClock(
     score,
     partsOf(score).reduce((sum, part) => sum + part.bars, 0),
   );
@@ -242,11 +246,11 @@ export function timesOf(score: Score) {
 }
 
 /** Length of the last chord in bars, and of its reverberation in seconds. */
-export const LAST = 1.25;
+export const LAST_CHORD_BARS = 1.25;
 const RING = 1.8;
 
 export function secondsOf(score: Score) {
   const parts = partsOf(score);
   const bars = parts.reduce((sum, part) => sum + part.bars, 0);
-  return clockOf(score, bars)((bars + LAST) * (score.beats ?? 4)) + RING;
+  return createBeatClock(score, bars)((bars + LAST_CHORD_BARS) * (score.beats ?? 4)) + RING;
 }

@@ -1,4 +1,4 @@
-import type { Story, StoryMoves } from '../story';
+import type { Story, StoryPlayerReactions } from '../story';
 import { borrowedWinters } from './borrowed-winters/moves';
 import { brokenSky } from './broken-sky/moves';
 import { fallowRoad } from './fallow-road/moves';
@@ -38,7 +38,7 @@ import { velvetKnives } from './velvet-knives/moves';
 import { villainProbation } from './villain-probation/moves';
 import { wrongWindow } from './wrong-window/moves';
 
-export const moves: Record<string, StoryMoves> = {
+export const prewrittenReactions: Record<string, StoryPlayerReactions> = {
   'borrowed-winters': borrowedWinters,
   'broken-sky': brokenSky,
   'fallow-road': fallowRoad,
@@ -80,8 +80,8 @@ export const moves: Record<string, StoryMoves> = {
 };
 
 /** Adds the prewritten reactions to player actions to a story. */
-export function withMoves(story: Story): Story {
-  const own = moves[story.slug];
+export function addPrewrittenReactions(story: Story): Story {
+  const own = prewrittenReactions[story.slug];
   if (!own) return story;
   const { tale } = story;
   return {

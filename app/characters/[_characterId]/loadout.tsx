@@ -1,1 +1,1 @@
-export { LoadoutScreen as default } from '@/components/character/editor/LoadoutScreen';
+export { AppearancesScreen as default } from '@/components/character/editor/AppearancesScreen';

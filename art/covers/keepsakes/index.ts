@@ -1,8 +1,8 @@
 import type { FaceName } from '../../heads/faces';
-import { clipped } from '../../heads/visage/lines';
-import { atMouth } from '../../things/holding';
+import { clipToPath } from '../../heads/visage/lines';
+import { holdAtMouth } from '../../things/holding';
 import { belongings } from './belongings';
-import { far, type Keepsake, near, own, thing } from './keeping';
+import { holdDrawing, type Keepsake, near, placeFarHand, thing } from './holdingKeepsakes';
 
 const umbrella = thing('umbrella', 420, [88, 90], { by: [0.5, 0.86], isBehind: true });
 
@@ -12,12 +12,14 @@ export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
   'kestrel-bridge/wren': { grasps: [thing('walkietalkie', 150, [80, 70], { by: [0.5, 0.86], turn: -14 })] },
   'wrong-window/theo': { grasps: [thing('paperplane', 130, [90, 70], { by: [0.6, 0.7] })], shift: [-40, 0] },
   'wrong-window/abara': {
-    grasps: [own(`<g transform="scale(0.72)">${belongings.keys}</g>`, [80, 60], { isHung: true, called: 'keys' })],
+    grasps: [
+      holdDrawing(`<g transform="scale(0.72)">${belongings.keys}</g>`, [80, 60], { isHung: true, called: 'keys' }),
+    ],
   },
   'second-violin/julian': {
     grasps: [
       thing('violin', 400, [186, 14], { by: [0.5, 0.12], turn: 74 }),
-      own(belongings.bow, [-30, 160], { isFar: true }),
+      holdDrawing(belongings.bow, [-30, 160], { isFar: true }),
     ],
   },
   'borrowed-winters/ysolt': { grasps: [thing('handfan', 170, [30, 84], { by: [0.5, 0.95], turn: -24 })] },
@@ -39,7 +41,7 @@ export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
   },
   'villain-probation/finch': { grasps: [thing('jar', 150, [64, 128], { by: [0.9, 0.6], and: [-30, 134] })] },
   'map-draws-back/zahra': {
-    grasps: [own(belongings.spyglass, [110, -84], { middle: [52, -96], called: 'spyglass' })],
+    grasps: [holdDrawing(belongings.spyglass, [110, -84], { middle: [52, -96], called: 'spyglass' })],
     shift: [-110, 0],
   },
   'map-draws-back/tobias': {
@@ -48,11 +50,11 @@ export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
   'last-season/vivian': { grasps: [thing('skull', 110, [84, 90], { by: [0.5, 0.95] })], shift: [-30, 0] },
   'tideglass/ansel': { grasps: [thing('cup', 130, [84, 76], { by: [0.96, 0.5] })] },
   'house-count/wick': { grasps: [thing('doll', 200, [50, 150], { by: [0.5, 0.5] })] },
-  'ninth-log/maud': { grasps: [own(belongings.lens, [140, 14], { middle: [56, -96], called: 'lens' })] },
+  'ninth-log/maud': { grasps: [holdDrawing(belongings.lens, [140, 14], { middle: [56, -96], called: 'lens' })] },
   'snow-line/irena': { grasps: [thing('cocktail', 140, [84, 60], { by: [0.5, 0.72] })], shift: [-30, 0] },
   'snow-line/finlay': { grasps: [thing('potion', 120, [76, 96], { by: [0.5, 0.95] })] },
   'plum-third/hana': { grasps: [thing('teddybear', 170, [64, 96], { by: [0.5, 0.7] })] },
-  'quiet-fist/lian': { grasps: [near([40, 96], false), far([0, 96])] },
+  'quiet-fist/lian': { grasps: [near([40, 96], false), placeFarHand([0, 96])] },
   'broken-sky/ruolan': { grasps: [thing('bowl', 140, [70, 100], { by: [0.9, 0.7], and: [-24, 104] })] },
   'old-iron/magpie': { grasps: [thing('sunflower', 210, [80, 90], { by: [0.5, 0.84], turn: 8 })] },
   'old-iron/rook': { grasps: [thing('wrench', 300, [80, 120], { by: [0.5, 0.8], turn: 12 })] },
@@ -60,7 +62,7 @@ export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
   'saffron-clerk/nasrin': { grasps: [thing('quill', 190, [80, 80], { by: [0.2, 0.92] })] },
   'velvet-knives/sabine': { grasps: [thing('wine', 150, [84, 60], { by: [0.5, 0.7] })], shift: [-30, 0] },
   'amayadori/asagiri': {
-    grasps: [umbrella, { ...umbrella, drawing: clipped('M-40 -96H40V90H-40Z', umbrella.drawing), isBehind: false }],
+    grasps: [umbrella, { ...umbrella, drawing: clipToPath('M-40 -96H40V90H-40Z', umbrella.drawing), isBehind: false }],
   },
   'amayadori/koharu': {
     atop: thing('paperboat', 210, [0, 0], { by: [0.5, 0.8] }).drawing,
@@ -78,13 +80,13 @@ export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
   'school-of-losing/tavit': { grasps: [thing('shoe', 170, [58, 100], { by: [0.2, 0.4], isMirrored: true })] },
   'small-sun/joss': { grasps: [thing('star', 200, [90, 140], { by: [0.8, 0.8], and: [-30, 140], isOpen: true })] },
   'small-sun/vint': { grasps: [thing('lightbulb', 120, [80, 40], { by: [0.5, 0.9] })] },
-  'milk-round/pellow': { grasps: [own(belongings.pint, [80, 96], { called: 'milk' })] },
+  'milk-round/pellow': { grasps: [holdDrawing(belongings.pint, [80, 96], { called: 'milk' })] },
   'milk-round/row': { grasps: [thing('house', 120, [80, 90], { by: [0.5, 0.95] })] },
   'seven-minutes/emeric': { grasps: [thing('candle', 150, [60, 110], { by: [0.5, 0.9], and: [30, 120] })] },
   'seven-minutes/perpetua': {
     grasps: [thing('cup', 180, [100, 100], { by: [0.9, 0.8], and: [-40, 104], isOpen: true })],
   },
-  'upper-marl/rooster': { grasps: [atMouth({ name: 'lollipop' })] },
+  'upper-marl/rooster': { grasps: [holdAtMouth({ name: 'lollipop' })] },
   'no-such-monday/keziah': { grasps: [thing('apple', 96, [76, 92], { by: [0.5, 0.96] })] },
   'four-miles/bea': { grasps: [thing('teapot', 190, [90, 110], { by: [0.9, 0.5] })] },
   'storm-called-mildred/augusta': { grasps: [thing('bell', 120, [80, 60], { by: [0.5, 0.04], isHung: true })] },

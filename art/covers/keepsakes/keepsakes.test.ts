@@ -1,9 +1,9 @@
-import { physiqueOf } from '../../bodies/physique';
+import { handDistanceTo, measureBuild } from '../../bodies/personMeasurements';
+import { computePhysique } from '../../bodies/physique';
+import { portraitSettings } from '../../bodies/portraitSettings';
 import { restingPose } from '../../bodies/resting';
-import { sittings } from '../../bodies/sittings';
-import { measured, missedBy } from '../../bodies/stature';
 import { type FaceName, faces } from '../../heads/faces';
-import { backingOf } from '../../places/backings';
+import { castBackgroundColours } from '../../places/portraitBackgroundColours';
 import { keepsakes } from '.';
 
 const names = Object.keys(keepsakes) as FaceName[];
@@ -22,8 +22,8 @@ test('nobody has what somebody else of their story has, or the wallpaper of anyb
     ),
   ]);
   expect(twice(held)).toEqual([]);
-  const everybody = Object.keys(sittings) as FaceName[];
-  expect(twice(everybody.map(name => sittings[name][2](backingOf(name))))).toEqual([]);
+  const everybody = Object.keys(portraitSettings) as FaceName[];
+  expect(twice(everybody.map(name => portraitSettings[name][2](castBackgroundColours(name))))).toEqual([]);
 });
 
 test('everybody reaches what they have in their hands', () => {
@@ -31,14 +31,14 @@ test('everybody reaches what they have in their hands', () => {
     const { grasps = [] } = keepsakes[name]!;
     const face = faces[name];
     if (face.build === 'child') return [];
-    const stance = restingPose('attention', physiqueOf(face, face.build ?? 'slim'));
-    const [nx, ny] = measured(face.build ?? 'slim').neckOf(stance);
+    const stance = restingPose('attention', computePhysique(face, face.build ?? 'slim'));
+    const [nx, ny] = measureBuild(face.build ?? 'slim').neckOf(stance);
     return grasps
       .flatMap(({ at, other, isFar }) => [
         { hand: isFar ? (0 as const) : (1 as const), to: at },
         ...(other ? [{ hand: isFar ? (1 as const) : (0 as const), to: [at[0] + other[0], at[1] + other[1]] }] : []),
       ])
-      .filter(({ hand, to }) => missedBy(face, stance, hand, [nx + to[0]!, ny + to[1]!]) > 12)
+      .filter(({ hand, to }) => handDistanceTo(face, stance, hand, [nx + to[0]!, ny + to[1]!]) > 12)
       .map(({ hand }) => `${name} ${hand}`);
   });
   expect(missed).toEqual([]);

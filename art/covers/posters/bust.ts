@@ -1,23 +1,23 @@
-import { tinted } from '../../bodies/limbs';
-import type { Dress, Wear } from '../../clothes/wear';
-import { changed, sheer } from '../../heads/changed';
+import { colourOutlines } from '../../bodies/limbs';
+import type { AccessoryName, Dress } from '../../clothes/wear';
+import { applyBodyMaterial, makeGhostTransparent } from '../../heads/bodyMaterials';
 import type { Face } from '../../heads/face';
-import { earphone, fallsOf, headOf } from '../../heads/people';
-import { neckOf } from '../../heads/visage';
+import { drawHangingHair, drawHeadWithHats, earphone } from '../../heads/people';
+import { neckEdges } from '../../heads/visage';
+import { printOntoCanvas } from '../../lib/flatPrint';
 import type { Canvas } from '../../lib/light';
-import { pressOnto } from '../../lib/pressing';
-import { type ClothName, clothOf } from './cloths';
-import type { Worn } from './cut';
-import { flat } from './heads';
-import type { Poster } from './poster';
+import type { BustMeasurements } from './clothDrawing';
+import { type ClothName, findCloth } from './cloths';
+import { portraitHeads } from './heads';
+import type { PortraitLayout } from './portraitLayout';
 
 const SHEER = /^<g opacity="[\d.]+">/;
 
-export function seatNear(
+export function paintClosePortrait(
   canvas: Canvas,
   face: Face,
-  poster: Poster,
-  { own, atop, lower }: { own?: string; atop?: string; lower?: Lower },
+  poster: PortraitLayout,
+  { own, atop, lower }: { own?: string; atop?: string; lower?: PortraitArms },
 ) {
   const { isLeft: looksLeft, thing } = poster;
   // Ghosts become transparent only when they are printed: the renderer crashes on a large transparent group.
@@ -25,11 +25,11 @@ export function seatNear(
   const drawn = bust(face, poster, { atop, lower });
   const drawing = `<g transform="${placeOf(poster)}">${isSpectral ? drawn.replace(SHEER, '<g>') : drawn}</g>`;
   const opacity = (poster.opacity ?? 1) * (isSpectral ? 0.74 : 1);
-  const mask = pressOnto(canvas, drawing, { looksLeft, opacity });
+  const mask = printOntoCanvas(canvas, drawing, { looksLeft, opacity });
   if (thing && own) {
     const [x, y, size, turn = 0] = thing;
     const before = `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${own}</g>`;
-    pressOnto(canvas, before, { looksLeft });
+    printOntoCanvas(canvas, before, { looksLeft });
   }
   return mask;
 }
@@ -70,22 +70,22 @@ const CLOTHS: Record<Dress, ClothName> = {
   bare: 'plain',
 };
 
-const SEWN: Wear[] = ['scarf', 'shawl', 'apron', 'wings', 'flowerbed', 'collar', 'skirt'];
+const SEWN: AccessoryName[] = ['scarf', 'shawl', 'apron', 'wings', 'flowerbed', 'collar', 'skirt'];
 
-export interface Lower {
-  below: (clothes: string, worn: Worn) => string;
-  before: (worn: Worn) => string;
+export interface PortraitArms {
+  below: (clothes: string, worn: BustMeasurements) => string;
+  before: (worn: BustMeasurements) => string;
 }
 
-export const clothsOf = ({ dress, wear }: Face, { cloth }: Pick<Poster, 'cloth'>): readonly ClothName[] =>
+export const clothNamesFor = ({ dress, wear }: Face, { cloth }: Pick<PortraitLayout, 'cloth'>): readonly ClothName[] =>
   cloth ?? [CLOTHS[dress], ...(wear?.includes('scarf') ? (['muffler'] as const) : [])];
 
-export const raisedBy = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
+export const headLift = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
 
 /** Draws a person to the chest, in head coordinates, looking to the right. */
 export function bust(
   own: Face,
-  poster: Pick<Poster, 'cloth'>,
+  poster: Pick<PortraitLayout, 'cloth'>,
   {
     atop = '',
     lower,
@@ -93,36 +93,44 @@ export function bust(
     large = 1,
   }: {
     atop?: string;
-    lower?: Lower;
+    lower?: PortraitArms;
     shoulders?: readonly [wider: number, lower: number];
     large?: number;
   } = {},
 ): string {
-  const face = changed(own);
+  const face = applyBodyMaterial(own);
   const seen = { ...face, wear: face.wear?.filter(one => !SEWN.includes(one)) };
-  const { left, right } = neckOf(face);
+  const { left, right } = neckEdges(face);
   const [half, drop] = SHOULDERS[face.build ?? 'slim'].map((own, i) => own + shoulders[i]!) as [number, number];
-  const worn: Worn = { colour: face.colour, trim: face.trim ?? '#FBF8F2', skin: face.skin, left, right, half, drop };
-  const cloths = clothsOf(own, poster).map(clothOf);
+  const worn: BustMeasurements = {
+    colour: face.colour,
+    trim: face.trim ?? '#FBF8F2',
+    skin: face.skin,
+    left,
+    right,
+    half,
+    drop,
+  };
+  const cloths = clothNamesFor(own, poster).map(findCloth);
   const before = cloths.map(one => one.before(worn)).join('');
-  const raised = (clothes: string) => `<g transform="translate(0 ${-raisedBy(face)})">${clothes}</g>`;
+  const raised = (clothes: string) => `<g transform="translate(0 ${-headLift(face)})">${clothes}</g>`;
   const grown = (head: string) => (large === 1 || !head ? head : `<g transform="${times(large)}">${head}</g>`);
   const drawing = [
     raised(cloths.map(one => one.behind?.(worn) ?? '').join('')),
-    grown(headOf(seen, flat.head)),
+    grown(drawHeadWithHats(seen, portraitHeads.head)),
     raised(lower?.below(before, worn) ?? before),
     grown(
-      fallsOf(seen, flat.falls) +
+      drawHangingHair(seen, portraitHeads.falls) +
         earphone(seen) +
         (atop && `<g transform="rotate(${face.look?.tilt ?? 0} 490 800) translate(500 270) scale(2.9)">${atop}</g>`),
     ),
     lower && raised(lower.before(worn)),
   ].join('');
-  return sheer(face, tinted(drawing));
+  return makeGhostTransparent(face, colourOutlines(drawing));
 }
 
 export const [NECK_X, NECK_Y] = [500, 900] as const;
 const times = (large: number) => `translate(${NECK_X} ${NECK_Y}) scale(${large}) translate(${-NECK_X} ${-NECK_Y})`;
 
-const placeOf = ({ at: [x, y, size], lean = 0, isLeft }: Poster) =>
+const placeOf = ({ at: [x, y, size], lean = 0, isLeft }: PortraitLayout) =>
   `translate(${x} ${y}) scale(${isLeft ? -size : size} ${size}) rotate(${lean}) translate(-512 -470)`;

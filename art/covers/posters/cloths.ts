@@ -1,6 +1,19 @@
-import { clipped, dot, line } from '../../heads/visage/lines';
-import { deepened } from '../../lib/colour';
-import { away, both, type Cloth, cloth, HEM, lit, trunk, trunkOf, turned, unlit, WHITE, type Worn } from './cut';
+import { clipToPath, dot, strokedPath } from '../../heads/visage/lines';
+import { deepenColour } from '../../lib/colour';
+import {
+  type BustMeasurements,
+  type Cloth,
+  cloth,
+  drawClothOnBothSides,
+  HEM_Y,
+  lit,
+  mirrorPath,
+  outlineBustTrunk,
+  outlineShadowSide,
+  shadowShape,
+  trunk,
+  WHITE,
+} from './clothDrawing';
 import { wraps } from './wraps';
 
 const cloths = {
@@ -8,7 +21,7 @@ const cloths = {
   plain: {
     before: worn =>
       trunk(worn) +
-      line(`M${worn.left - 28} 868C${worn.left} 946 ${worn.right} 946 ${worn.right + 28} 868`, worn.trim, 30),
+      strokedPath(`M${worn.left - 28} 868C${worn.left} 946 ${worn.right} 946 ${worn.right + 28} 868`, worn.trim, 30),
   },
   roll: {
     before: worn => {
@@ -25,13 +38,13 @@ const cloths = {
       const pad = `M${500 - half * 0.62} ${y - 56}L${500 - half - 60} ${y + 10}C${500 - half - 110} ${y + 50} ${500 - half - 90} ${y + 110} ${500 - half - 50} ${y + 110}L${500 - half * 0.56} ${y + 20}Z`;
       return (
         trunk(worn) +
-        both(pad, trim) +
+        drawClothOnBothSides(pad, trim) +
         cloth(
           `M${l - 30} 820C${l - 50} 880 ${l - 44} 930 ${l - 24} 960C${l + 40} 1010 ${r - 40} 1010 ${r + 24} 960C${r + 44} 930 ${r + 50} 880 ${r + 30} 820C${r - 40} 890 ${l + 40} 890 ${l - 30} 820Z`,
           colour,
           `M0 700H${l + 70}C${l + 90} 900 ${l + 80} 960 ${l + 110} 1100H0Z`,
         ) +
-        line(`M${l - 26} 958C${l + 40} 1008 ${r - 40} 1008 ${r + 26} 958M500 1000V${HEM}`, trim, 13) +
+        strokedPath(`M${l - 26} 958C${l + 40} 1008 ${r - 40} 1008 ${r + 26} 958M500 1000V${HEM_Y}`, trim, 13) +
         [1110, 1270, 1430, 1590].map(at => dot(560, at, 25, trim)).join('')
       );
     },
@@ -41,13 +54,13 @@ const cloths = {
       const { trim, left: l, right: r } = worn;
       return (
         trunk(worn, WHITE, 1000) +
-        clipped(
-          trunkOf(worn),
-          lit(`M${r + 10} 820L420 1340L700 ${HEM}H2000V700Z`, worn.colour) +
-            line(`M${r + 16} 820L400 1360`, trim, 74) +
-            lit(`M${l - 10} 820L640 1420V${HEM}H-1000V700Z`, worn.colour) +
-            unlit(away(worn)) +
-            line(`M${l - 16} 820L660 1440`, trim, 74),
+        clipToPath(
+          outlineBustTrunk(worn),
+          lit(`M${r + 10} 820L420 1340L700 ${HEM_Y}H2000V700Z`, worn.colour) +
+            strokedPath(`M${r + 16} 820L400 1360`, trim, 74) +
+            lit(`M${l - 10} 820L640 1420V${HEM_Y}H-1000V700Z`, worn.colour) +
+            shadowShape(outlineShadowSide(worn)) +
+            strokedPath(`M${l - 16} 820L660 1440`, trim, 74),
         )
       );
     },
@@ -59,7 +72,7 @@ const cloths = {
       return (
         trunk(worn) +
         cloth(d, skin, 'M250 800H700C690 960 560 1010 430 1000C330 990 260 930 250 800Z') +
-        line(
+        strokedPath(
           `M${l - 40} 880C${l - 90} 990 ${l - 60} 1096 500 1110C${r + 60} 1096 ${r + 90} 990 ${r + 40} 880`,
           trim,
           34,
@@ -70,12 +83,16 @@ const cloths = {
   gown: {
     before: worn => {
       const { colour, trim, skin, half } = worn;
-      const d = `M-600 1250C0 1150 300 1180 500 1270C700 1180 1000 1150 1600 1250V${HEM}H-600Z`;
+      const d = `M-600 1250C0 1150 300 1180 500 1270C700 1180 1000 1150 1600 1250V${HEM_Y}H-600Z`;
       return (
-        cloth(trunkOf({ ...worn, half: half * 0.86, drop: worn.drop + 24 }), skin, away(worn)) +
-        line('M330 1060C420 1100 440 1090 480 1070M670 1060C590 1100 560 1090 530 1070', deepened(skin, 0.2), 12) +
-        clipped(trunkOf(worn), lit(d, colour) + unlit(away(worn))) +
-        line('M372 930C410 1040 590 1040 622 930', trim, 18) +
+        cloth(outlineBustTrunk({ ...worn, half: half * 0.86, drop: worn.drop + 24 }), skin, outlineShadowSide(worn)) +
+        strokedPath(
+          'M330 1060C420 1100 440 1090 480 1070M670 1060C590 1100 560 1090 530 1070',
+          deepenColour(skin, 0.2),
+          12,
+        ) +
+        clipToPath(outlineBustTrunk(worn), lit(d, colour) + shadowShape(outlineShadowSide(worn))) +
+        strokedPath('M372 930C410 1040 590 1040 622 930', trim, 18) +
         dot(498, 1040, 36, trim)
       );
     },
@@ -84,19 +101,19 @@ const cloths = {
     behind: ({ colour }) =>
       cloth(
         'M210 960C170 860 220 770 330 760H670C780 770 830 860 790 960Z',
-        deepened(colour, 0.34),
+        deepenColour(colour, 0.34),
         'M0 0H1000V2000H0Z',
       ),
     before: worn => {
       const { colour, trim } = worn;
       return (
         trunk(worn, colour, 960) +
-        both(
+        drawClothOnBothSides(
           'M286 780C200 830 170 940 230 1000C330 1080 440 1110 500 1110L490 1010C400 980 320 900 286 780Z',
           colour,
           'M0 700H280C290 880 360 990 520 1040V1200H0Z',
         ) +
-        line('M430 1070C420 1150 436 1220 430 1290M570 1070C584 1150 566 1230 574 1330', trim, 20)
+        strokedPath('M430 1070C420 1150 436 1220 430 1290M570 1070C584 1150 566 1230 574 1330', trim, 20)
       );
     },
   },
@@ -105,8 +122,8 @@ const cloths = {
       const { left: l, right: r } = worn;
       return (
         trunk(worn) +
-        line(`M${l - 50} 880L320 1200M${r + 50} 880L680 1200`, WHITE, 54) +
-        cloth(`M300 1170H700L760 ${HEM}H240Z`, WHITE, `M200 1100H400L420 ${HEM}H200Z`)
+        strokedPath(`M${l - 50} 880L320 1200M${r + 50} 880L680 1200`, WHITE, 54) +
+        cloth(`M300 1170H700L760 ${HEM_Y}H240Z`, WHITE, `M200 1100H400L420 ${HEM_Y}H200Z`)
       );
     },
   },
@@ -115,8 +132,8 @@ const cloths = {
       const { colour, trim, left: l, right: r } = worn;
       return (
         trunk(worn, trim) +
-        line(`M${l - 60} 900L330 1200M${r + 60} 900L670 1200`, colour, 66) +
-        cloth(`M280 1160H720L790 ${HEM}H210Z`, colour, `M200 1100H390L420 ${HEM}H200Z`) +
+        strokedPath(`M${l - 60} 900L330 1200M${r + 60} 900L670 1200`, colour, 66) +
+        cloth(`M280 1160H720L790 ${HEM_Y}H210Z`, colour, `M200 1100H390L420 ${HEM_Y}H200Z`) +
         dot(330, 1210, 34, '#F2C23A') +
         dot(670, 1210, 34, '#F2C23A')
       );
@@ -125,12 +142,15 @@ const cloths = {
   waistcoat: {
     before: worn => {
       const { colour, trim, left: l, right: r } = worn;
-      const side = `M${l - 60} 860L${l - 190} 980C130 1150 120 1500 130 ${HEM}H500V1400Z`;
+      const side = `M${l - 60} 860L${l - 190} 980C130 1150 120 1500 130 ${HEM_Y}H500V1400Z`;
       return (
         trunk(worn, trim) +
         cloth(`M${l + 6} 890L500 1090L${r - 6} 890Z`, worn.skin, 'M300 800H700C690 960 560 1010 430 1000Z') +
-        clipped(trunkOf(worn), lit(side, colour) + lit(turned(side), colour) + unlit(away(worn))) +
-        both(`M${l - 26} 840L${l - 56} 960L${l + 40} 1060L500 1090L${l + 10} 900Z`, trim)
+        clipToPath(
+          outlineBustTrunk(worn),
+          lit(side, colour) + lit(mirrorPath(side), colour) + shadowShape(outlineShadowSide(worn)),
+        ) +
+        drawClothOnBothSides(`M${l - 26} 840L${l - 56} 960L${l + 40} 1060L500 1090L${l + 10} 900Z`, trim)
       );
     },
   },
@@ -139,7 +159,7 @@ const cloths = {
       const { left: l } = worn;
       return (
         trunk(worn) +
-        both(
+        drawClothOnBothSides(
           `M${l - 24} 850C${l - 110} 900 ${l - 120} 1010 ${l - 10} 1040C${l + 50} 1050 490 1010 500 960C${l + 40} 940 ${l} 910 ${l - 24} 850Z`,
           worn.trim,
         )
@@ -149,19 +169,19 @@ const cloths = {
   lifejacket: {
     before: worn =>
       suit(worn) +
-      both(
-        `M300 960C140 990 20 1060 0 1180V${HEM}H440V1420C330 1280 300 1100 300 960Z`,
+      drawClothOnBothSides(
+        `M300 960C140 990 20 1060 0 1180V${HEM_Y}H440V1420C330 1280 300 1100 300 960Z`,
         '#FF7A2A',
-        `M-100 900H130C170 1300 180 1700 190 ${HEM}H-100Z`,
+        `M-100 900H130C170 1300 180 1700 190 ${HEM_Y}H-100Z`,
       ) +
-      line('M20 1430H440M560 1430H980', WHITE, 50),
+      strokedPath('M20 1430H440M560 1430H980', WHITE, 50),
   },
 } satisfies Record<string, Cloth>;
 
 export type ClothName = keyof typeof cloths;
-export const clothOf = (name: ClothName): Cloth => cloths[name];
+export const findCloth = (name: ClothName): Cloth => cloths[name];
 
-function suit(worn: Worn) {
+function suit(worn: BustMeasurements) {
   const { colour, trim, left: l, right: r } = worn;
   const lapel = `M${l - 44} 874L${l - 150} 1010L${l - 70} 1060L${l - 120} 1110L500 1520L${l + 16} 1010Z`;
   return (
@@ -172,7 +192,7 @@ function suit(worn: Worn) {
       'M250 800H640C640 940 560 990 430 980L300 960Z',
     ) +
     cloth('M458 940H542L524 1006L566 1400L500 1480L440 1400L476 1006Z', trim, 'M440 930H500V1480H440Z') +
-    both(lapel, deepened(colour, 0.12)) +
+    drawClothOnBothSides(lapel, deepenColour(colour, 0.12)) +
     lit(`M${l - 18} 826L${l - 52} 900L${l + 2} 1030L494 942C${l + 50} 920 ${l + 6} 880 ${l - 18} 826Z`, '#E4DEE8') +
     lit(`M${r + 18} 826L${r + 52} 900L${r - 2} 1030L500 942C${r - 50} 920 ${r - 6} 880 ${r + 18} 826Z`, WHITE)
   );

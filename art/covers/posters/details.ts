@@ -1,17 +1,18 @@
-import { clipped, dot, line } from '../../heads/visage/lines';
-import { deepened, mix, rgb } from '../../lib/colour';
+import { clipToPath, dot, strokedPath } from '../../heads/visage/lines';
+import { deepenColour, mix, rgb } from '../../lib/colour';
+import { type BustMeasurements, HEM_Y, lit, mirrorPath } from './clothDrawing';
 import type { ClothName } from './cloths';
-import { HEM, lit, turned, type Worn } from './cut';
 
-export const detailsOf = (cloths: readonly ClothName[], worn: Worn) =>
+export const drawClothDetails = (cloths: readonly ClothName[], worn: BustMeasurements) =>
   cloths.map(one => details[one]?.(worn) ?? '').join('');
 
-export const creased = (colour: string) =>
-  Math.max(...rgb(colour)) < 72 ? mix(colour, '#FFFFFF', 0.17) : deepened(colour, 0.22);
+export const creaseColour = (colour: string) =>
+  Math.max(...rgb(colour)) < 72 ? mix(colour, '#FFFFFF', 0.17) : deepenColour(colour, 0.22);
 
-const pair = (d: string, colour: string, width = 11) => line(d, colour, width) + line(turned(d), colour, width);
+const pair = (d: string, colour: string, width = 11) =>
+  strokedPath(d, colour, width) + strokedPath(mirrorPath(d), colour, width);
 const buttons = (colour: string, from: number, x = 560) =>
-  [0, 160, 320, 480].flatMap(down => (from + down < HEM ? dot(x, from + down, 24, colour) : [])).join('');
+  [0, 160, 320, 480].flatMap(down => (from + down < HEM_Y ? dot(x, from + down, 24, colour) : [])).join('');
 const band = (colour: string, y: number, high: number) =>
   lit(
     `M-300 ${y}C200 ${y + 34} 800 ${y + 34} 1300 ${y}V${y + high}C800 ${y + high + 34} 200 ${y + high + 34} -300 ${y + high}Z`,
@@ -25,47 +26,52 @@ const flap = (half: number, colour: string) => {
   const [from, to] = [500 + half * 0.28, 500 + half * 0.68];
   return pair(`M${from} 1320H${to}V1364L${(from + to) / 2} 1394L${from} 1364Z`, colour);
 };
-const folds = (colour: string) => pair('M360 1830C366 1900 352 1950 346 2010M452 1840V2010', creased(colour));
+const folds = (colour: string) => pair('M360 1830C366 1900 352 1950 346 2010M452 1840V2010', creaseColour(colour));
 
-const details: Partial<Record<ClothName, (worn: Worn) => string>> = {
-  uniform: ({ colour, trim, half }) => flap(half, creased(colour)) + belt(deepened(colour, 0.34), trim),
+const details: Partial<Record<ClothName, (worn: BustMeasurements) => string>> = {
+  uniform: ({ colour, trim, half }) => flap(half, creaseColour(colour)) + belt(deepenColour(colour, 0.34), trim),
   suit: ({ colour, half }) =>
-    line(`M500 1520C510 1700 512 1860 520 ${HEM}`, creased(colour), 11) +
-    dot(548, 1600, 22, creased(colour)) +
-    dot(554, 1770, 22, creased(colour)) +
+    strokedPath(`M500 1520C510 1700 512 1860 520 ${HEM_Y}`, creaseColour(colour), 11) +
+    dot(548, 1600, 22, creaseColour(colour)) +
+    dot(554, 1770, 22, creaseColour(colour)) +
     lit(
       `M${500 + half * 0.42} 1262L${500 + half * 0.5} 1206L${500 + half * 0.58} 1248L${500 + half * 0.66} 1210L${500 + half * 0.72} 1262Z`,
       '#FBF8F2',
     ) +
-    line(`M${500 + half * 0.4} 1266H${500 + half * 0.74}`, creased(colour), 11),
+    strokedPath(`M${500 + half * 0.4} 1266H${500 + half * 0.74}`, creaseColour(colour), 11),
   upturned: ({ colour, trim }) =>
-    line(`M500 1420V${HEM}`, creased(colour), 11) +
+    strokedPath(`M500 1420V${HEM_Y}`, creaseColour(colour), 11) +
     buttons(trim, 1520) +
-    pair('M690 1700L760 1860', creased(colour), 14),
+    pair('M690 1700L760 1860', creaseColour(colour), 14),
   fur: ({ colour, trim }) =>
-    line(`M500 1200V${HEM}`, trim, 13) + buttons(trim, 1330) + belt(deepened(colour, 0.3), trim),
-  roll: ({ colour }) => pair(`M560 1040V${HEM}M640 1050V${HEM}`, creased(colour)),
-  plain: ({ colour }) => pair('M640 1900C600 1930 570 1940 540 1940', creased(colour)),
+    strokedPath(`M500 1200V${HEM_Y}`, trim, 13) + buttons(trim, 1330) + belt(deepenColour(colour, 0.3), trim),
+  roll: ({ colour }) => pair(`M560 1040V${HEM_Y}M640 1050V${HEM_Y}`, creaseColour(colour)),
+  plain: ({ colour }) => pair('M640 1900C600 1930 570 1940 540 1940', creaseColour(colour)),
   crossed: ({ colour, trim }) =>
-    lit(`M630 1830V${HEM}H730Z`, colour) +
-    line('M655 1430L800 1730', trim, 74) +
+    lit(`M630 1830V${HEM_Y}H730Z`, colour) +
+    strokedPath('M655 1430L800 1730', trim, 74) +
     band(mix(trim, colour, 0.2), 1740, 120) +
-    line('M500 1740L476 1880M520 1740L552 1866', trim, 40) +
+    strokedPath('M500 1740L476 1880M520 1740L552 1866', trim, 40) +
     folds(colour),
   scoop: ({ colour, trim }) => band(trim, 1720, 56) + folds(colour),
-  peter: ({ colour, trim }) => line(`M500 990V${HEM}`, creased(colour), 11) + buttons(trim, 1140, 540),
-  hoodie: ({ colour }) => line(`M330 ${HEM}L390 1660H610L670 ${HEM}`, creased(colour), 13),
-  apron: () => line('M400 1710H600V1840C600 1890 400 1890 400 1840Z', '#C9C2D2', 11),
-  bib: ({ colour }) => line('M420 1330H580V1450L500 1500L420 1450Z', creased(colour), 11),
+  peter: ({ colour, trim }) => strokedPath(`M500 990V${HEM_Y}`, creaseColour(colour), 11) + buttons(trim, 1140, 540),
+  hoodie: ({ colour }) => strokedPath(`M330 ${HEM_Y}L390 1660H610L670 ${HEM_Y}`, creaseColour(colour), 13),
+  apron: () => strokedPath('M400 1710H600V1840C600 1890 400 1890 400 1840Z', '#C9C2D2', 11),
+  bib: ({ colour }) => strokedPath('M420 1330H580V1450L500 1500L420 1450Z', creaseColour(colour), 11),
   waistcoat: ({ colour, trim, half }) =>
-    line(`M500 1400V${HEM}`, creased(colour), 11) +
+    strokedPath(`M500 1400V${HEM_Y}`, creaseColour(colour), 11) +
     buttons(trim, 1500, 536) +
-    pair(`M${500 + half * 0.36} 1700L${500 + half * 0.66} 1680`, creased(colour), 13),
+    pair(`M${500 + half * 0.36} 1700L${500 + half * 0.66} 1680`, creaseColour(colour), 13),
   gown: ({ colour, trim }) => band(trim, 1720, 56) + folds(colour),
-  standing: ({ colour, trim }) => line('M500 1360V1730', creased(colour), 11) + band(trim, 1720, 56) + folds(colour),
-  ruff: ({ colour, trim }) => line(`M500 1030V${HEM}`, creased(colour), 11) + buttons(trim, 1130, 540),
-  plates: ({ colour, trim }) => line('M500 1010V1800', creased(colour), 11) + belt(deepened(colour, 0.3), trim),
+  standing: ({ colour, trim }) =>
+    strokedPath('M500 1360V1730', creaseColour(colour), 11) + band(trim, 1720, 56) + folds(colour),
+  ruff: ({ colour, trim }) => strokedPath(`M500 1030V${HEM_Y}`, creaseColour(colour), 11) + buttons(trim, 1130, 540),
+  plates: ({ colour, trim }) =>
+    strokedPath('M500 1010V1800', creaseColour(colour), 11) + belt(deepenColour(colour, 0.3), trim),
   cloak: ({ colour, trim }) =>
-    clipped('M500 1030C410 1260 346 1700 362 2010H638C654 1700 590 1260 500 1030Z', belt(deepened(colour, 0.6), trim)),
-  leaves: ({ colour, trim }) => belt(deepened(colour, 0.3), trim),
+    clipToPath(
+      'M500 1030C410 1260 346 1700 362 2010H638C654 1700 590 1260 500 1030Z',
+      belt(deepenColour(colour, 0.6), trim),
+    ),
+  leaves: ({ colour, trim }) => belt(deepenColour(colour, 0.3), trim),
 };

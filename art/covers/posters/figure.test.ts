@@ -1,7 +1,7 @@
 import { type FaceName, faces } from '../../heads/faces';
-import type { Mood } from '../../heads/moods';
-import { bearings } from './bearings';
+import type { MoodName } from '../../heads/moods';
 import { figure } from './figure';
+import { castPosturesByMood } from './posturesByMood';
 import { stances } from './stances';
 
 const names = (Object.keys(faces) as FaceName[]).filter(name => !name.startsWith('creators/'));
@@ -10,7 +10,7 @@ const [WIDTH, HEIGHT] = [60, 100];
 const SMALL = 8;
 const storyOf = (name: string) => name.split('/')[0];
 
-async function outlineOf(name: FaceName, mood?: Mood) {
+async function outlineOf(name: FaceName, mood?: MoodName) {
   const pixels = await figure(name, WIDTH, HEIGHT, { mood }).raw().toBuffer();
   return Array.from({ length: WIDTH * HEIGHT }, (_, i) => pixels[i * 4 + 3]! > 120);
 }
@@ -66,9 +66,9 @@ test('whoever stands beside the chat is whole, and runs out of the picture only 
 
 test('whatever somebody feels, one sees all of it, and it is told by their body', async () => {
   const faults: string[] = [];
-  for (const [name, feelings] of Object.entries(bearings) as [FaceName, Record<Mood, object>][]) {
+  for (const [name, feelings] of Object.entries(castPosturesByMood) as [FaceName, Record<MoodName, object>][]) {
     const ways = new Set<string>();
-    for (const [mood, bearing] of Object.entries(feelings) as [Mood, object][]) {
+    for (const [mood, bearing] of Object.entries(feelings) as [MoodName, object][]) {
       const outline = await outlineOf(name, mood);
       if (isCutBeside(outline) || outline.slice(0, WIDTH).includes(true)) faults.push(`${name} is cut off in ${mood}`);
       ways.add(JSON.stringify(bearing));

@@ -1,8 +1,8 @@
 import { type Joint, tube } from '../../bodies/limbs';
-import { clipped, line } from '../../heads/visage/lines';
-import { deepened } from '../../lib/colour';
+import { clipToPath, strokedPath } from '../../heads/visage/lines';
+import { deepenColour } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
-import { lit } from './cut';
+import { lit } from './clothDrawing';
 
 /** Finger: its direction from the knuckle (0 is straight), its bend, and its visible length. */
 type Finger = readonly [turn: number, bend: number, long: number];
@@ -54,7 +54,7 @@ const hands = {
     thumb: [-60, 26, 0.96],
   },
 } satisfies Record<string, Drawn>;
-export type HandName = keyof typeof hands;
+export type HandShapeName = keyof typeof hands;
 
 const KNUCKLES = [
   [172, -64, 30, 158],
@@ -86,7 +86,7 @@ interface Placed {
 }
 
 export function hand(
-  name: HandName,
+  name: HandShapeName,
   { at: [x, y], turn, isTurned, size = 1 }: Placed,
   skin: string,
   isThumbOnly = false,
@@ -117,17 +117,18 @@ export function hand(
   const under = (i: number) =>
     parts.slice(0, i).filter(d => d !== palm || parts[i] === first || fingers[digits.indexOf(parts[i]!)]?.[0] === 180);
   const all = parts.join('');
-  const crease = deepened(skin, 0.3);
+  const crease = deepenColour(skin, 0.3);
   const [dx, dy] = [14 * size, -12 * size];
   return (
     `<g transform="translate(${-dx} ${-dy * 2})"><path d="${all}" fill="#000000" data-form="dark"/></g>` +
-    line(all, crease, 13 * size) +
+    strokedPath(all, crease, 13 * size) +
     parts
       .map(
-        (d, i) => (i && under(i).length ? clipped(under(i).join(''), line(d, crease, 16 * size)) : '') + lit(d, skin),
+        (d, i) =>
+          (i && under(i).length ? clipToPath(under(i).join(''), strokedPath(d, crease, 16 * size)) : '') + lit(d, skin),
       )
       .join('') +
-    clipped(
+    clipToPath(
       all,
       `<path d="${all}" fill="#000000" data-form="dark"/><g transform="translate(${dx} ${dy})"><path d="${all}" fill="none" data-form="lit"/></g>`,
     )

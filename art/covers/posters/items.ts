@@ -1,23 +1,23 @@
 import type { Grasp } from '../../bodies/grasp';
-import { around, type Joint } from '../../bodies/limbs';
+import { type Joint, rotateAround } from '../../bodies/limbs';
 import type { Point } from '../../bodies/pose';
-import type { Shift } from '../../heads/moving';
-import { isDrawn } from '../../things/drawings';
-import { gripOf } from '../../things/grips';
-import { forearm, SIZE, type Stuff } from './acts';
-import type { Spots } from './around';
+import type { ItemShift } from '../../heads/personMovementTypes';
+import { isThingName } from '../../things/drawings';
+import { findGrip } from '../../things/grips';
+import { forearm, HAND_SCALE, type SleeveColours } from './handGestures';
 import { hand } from './hands';
-import { type Item, shifted } from './moved';
-import type { Poster } from './poster';
+import type { PortraitAnchors } from './portraitAdditions';
+import type { PortraitLayout } from './portraitLayout';
+import { type Item, shiftDrawing } from './portraitMovement';
 
 const FISTS = new Set<string>(['fist', 'lamp', 'bag', 'roof']);
 const HUNG = new Set<string>(['lamp', 'bag']);
 
-export function ownItem({ thing }: Poster, grasp: Grasp | undefined): Item | undefined {
+export function createPortraitItem({ thing }: PortraitLayout, grasp: Grasp | undefined): Item | undefined {
   if (!thing || !grasp) return undefined;
   const [x, y, size, turn = 0] = thing;
   const { left, right, top, foot = -top } = grasp.span;
-  const [dx, dy] = around([((left + right) / 2) * size, ((top + foot) / 2) * size], [0, 0], turn);
+  const [dx, dy] = rotateAround([((left + right) / 2) * size, ((top + foot) / 2) * size], [0, 0], turn);
   return {
     called: grasp.called,
     drawing: `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${grasp.drawing}</g>`,
@@ -34,13 +34,13 @@ const mix = (from: number, to: number, part: number) => from + (to - from) * par
 const AT_MOUTH = 0.72;
 const [OVER, ON] = [0.2, 0.16];
 
-export function shiftOf(
+export function computeItemShift(
   { at, half, turn: own = 0 }: Item,
-  shift: Shift,
+  shift: ItemShift,
   side: 1 | -1,
   looks: 1 | -1,
-  { mouth, crown, eyes }: Spots,
-): Shift {
+  { mouth, crown, eyes }: PortraitAnchors,
+): ItemShift {
   const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0, atEyes = 0, across = 0, aloft = 0 } = shift;
   const small = size * mix(1, AT_MOUTH, atMouth);
   const lips: Point = [mouth[0] + half[0] * small * 0.16 * side, mouth[1] + half[1] * small * (1 - OVER)];
@@ -65,15 +65,19 @@ export function shiftOf(
   };
 }
 
-export const movedItem = (item: Item, shift: Shift | undefined) =>
-  shifted(item.drawing, shift && { ...shift, opacity: shift.opacity === 0 ? 0 : 1 }, [...item.at]);
+export const movedItem = (item: Item, shift: ItemShift | undefined) =>
+  shiftDrawing(item.drawing, shift && { ...shift, opacity: shift.opacity === 0 ? 0 : 1 }, [...item.at]);
 
 const GRIP = 70;
 
-export function holding({ at, half, called, turn: own = 0 }: Item, shift: Shift, { stuff, size, side }: Arm) {
+export function drawHandHoldingItem(
+  { at, half, called, turn: own = 0 }: Item,
+  shift: ItemShift,
+  { stuff, size, side }: Arm,
+) {
   const { x = 0, y = 0, turn = 0, size: large = 1, held = 0, aloft = 0 } = shift;
   if (held <= 0) return undefined;
-  const way = called && called !== 'cup' && isDrawn(called) ? gripOf(called).way : undefined;
+  const way = called && called !== 'cup' && isThingName(called) ? findGrip(called).way : undefined;
   const isHung = way !== undefined && HUNG.has(way);
   const isFist = way ? FISTS.has(way) : half[0] < half[1] * 0.62;
   const isWide = !isFist && half[0] * large > GRIP * size;
@@ -81,7 +85,7 @@ export function holding({ at, half, called, turn: own = 0 }: Item, shift: Shift,
   const low = isSpun ? 0 : half[1] * large * (isHung ? -0.92 : isWide ? 0.86 : 0.56);
   const lean = ((turn + upright(own) * aloft) * Math.PI) / 180;
   const [gx, gy] = [at[0] + x - Math.sin(lean) * low, at[1] + y + Math.cos(lean) * low + (1 - held) * 900];
-  const placed = { at: [44, isWide ? 210 : 150], turn: isWide ? -10 : -24, isTurned: true, size: SIZE } as const;
+  const placed = { at: [44, isWide ? 210 : 150], turn: isWide ? -10 : -24, isTurned: true, size: HAND_SCALE } as const;
   const joints: Joint[] = [
     [250, 1150, 108],
     [160, 640, 98],
@@ -98,12 +102,12 @@ export function holding({ at, half, called, turn: own = 0 }: Item, shift: Shift,
 }
 
 interface Arm {
-  stuff: Stuff;
+  stuff: SleeveColours;
   size: number;
   side: 1 | -1;
 }
 
-export function bitten({ at, half }: Item, { x = 0, y = 0, size = 1, bites = 0 }: Shift, side: 1 | -1) {
+export function drawBiteMarks({ at, half }: Item, { x = 0, y = 0, size = 1, bites = 0 }: ItemShift, side: 1 | -1) {
   const r = Math.min(half[0], half[1] * 1.2) * size * 0.42;
   return Array.from({ length: Math.ceil(bites) }, (_, i) => {
     const grown = Math.min(1, bites - i);

@@ -1,13 +1,13 @@
 import type { Face } from '../../heads/face';
 import { hats } from '../../heads/hats';
-import { dot, line } from '../../heads/visage/lines';
-import { deepened } from '../../lib/colour';
+import { dot, strokedPath } from '../../heads/visage/lines';
+import { deepenColour } from '../../lib/colour';
 import type { ThingName } from '../../things/drawings';
-import { thing } from '../keepsakes/keeping';
-import { lit, WHITE } from './cut';
-import type { Item } from './moved';
+import { thing } from '../keepsakes/holdingKeepsakes';
+import { lit, WHITE } from './clothDrawing';
+import type { Item } from './portraitMovement';
 
-export function mementoOf(name: string): Item | undefined {
+export function createMementoItem(name: string): Item | undefined {
   const all = mementos[name];
   if (!all) return undefined;
   const [[first, x, y, long, turn]] = all as [Memento];
@@ -26,9 +26,9 @@ export function mementoOf(name: string): Item | undefined {
   };
 }
 
-export const mementosOf = (name: string): readonly ThingName[] => mementos[name]?.map(([one]) => one) ?? [];
+export const listMementos = (name: string): readonly ThingName[] => mementos[name]?.map(([one]) => one) ?? [];
 
-export const hatOf = (name: string, face: Face) => {
+export const drawMementoOnHead = (name: string, face: Face) => {
   const hat = onHeads[name]?.(face);
   return hat && `<g transform="scale(${1 / 2.9}) translate(-500 -270)">${hat}</g>`;
 };
@@ -123,7 +123,7 @@ const onHeads: Record<string, (face: Face) => string> = {
       lit(`M540 -10A432 456 0 1 1 539 -10Z${WINDOW}`, '#F6B868') +
       bolts.join('') +
       lit('M-20 890C300 950 740 950 1030 890L1150 1130C800 1260 200 1260 -140 1130Z', '#7A3A1A') +
-      line('M330 250C380 180 440 150 500 140', trim, 34)
+      strokedPath('M330 250C380 180 440 150 500 140', trim, 34)
     );
   },
   'plum-third/hana#space': () =>
@@ -131,7 +131,7 @@ const onHeads: Record<string, (face: Face) => string> = {
     lit('M60 940C-60 640 -60 -150 500 -160C260 -60 130 200 140 480C150 700 190 850 250 940Z', '#C9D2DE') +
     lit(`M540 26A396 420 0 1 1 539 26Z${WINDOW}`, '#F2B632') +
     lit('M10 890C300 950 720 950 1010 890L1110 1110C800 1230 200 1230 -110 1110Z', '#7B2450') +
-    line('M330 250C380 180 440 150 500 140', WHITE, 34),
+    strokedPath('M330 250C380 180 440 150 500 140', WHITE, 34),
   'wrong-window/theo#site': () =>
     lit('M216 300C190 40 320 -150 520 -154C720 -150 850 40 806 270C640 200 400 214 216 300Z', '#FFCF3A') +
     lit('M216 300C190 40 320 -150 520 -154C420 -60 360 90 368 240Z', '#E0A01E') +
@@ -144,7 +144,7 @@ const onHeads: Record<string, (face: Face) => string> = {
     [
       hats.watchcap.before({ ...face, colour: '#2E5E6A' }),
       hats.newsboy.before({ ...face, colour: '#FFD07A', trim: '#E8A04A' }),
-      hats.bowler.before({ ...face, colour: deepened('#5A0C18', 0.1) }),
+      hats.bowler.before({ ...face, colour: deepenColour('#5A0C18', 0.1) }),
     ]
       .map(
         (hat, i) => `<g transform="translate(${i * 26 - 10} ${i * -250 - 20}) rotate(${i * 7 - 6} 500 200)">${hat}</g>`,

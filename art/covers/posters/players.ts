@@ -1,25 +1,26 @@
 import type { Grasp } from '../../bodies/grasp';
 import type { Point } from '../../bodies/pose';
-import type { Moved } from '../../heads/moving';
+import type { PersonMovement } from '../../heads/personMovementTypes';
 import { playerFaces } from '../../heads/players';
+import { FLAT_PRINT_SETTINGS, paintOntoCanvas } from '../../lib/flatPrint';
 import { Canvas } from '../../lib/light';
-import { layOnto, PRINT } from '../../lib/pressing';
-import { toned } from '../../places/backings';
-import { disc, type Ground, night, rays, rings, stripes, waves } from '../../places/grounds';
+import { chooseBackgroundColours } from '../../places/portraitBackgroundColours';
+import { disc, type Ground, night, rays, rings, stripes, waves } from '../../places/portraitBackgrounds';
 import type { ThingName } from '../../things/drawings';
 import { belongings } from '../keepsakes/belongings';
-import { type How, own, thing } from '../keepsakes/keeping';
-import { paletteOf } from '../palettes';
-import { ownItem } from './items';
-import { frameOf, seatWith } from './portrait';
-import type { Poster } from './poster';
+import { type HoldingOptions, holdDrawing, thing } from '../keepsakes/holdingKeepsakes';
+import { storyPalette } from '../palettes';
+import { createPortraitItem } from './items';
+import { canvasToSharp, paintPreparedPortrait } from './portrait';
+import type { PortraitLayout } from './portraitLayout';
 
-interface Playing extends Poster {
+interface Playing extends PortraitLayout {
   ground: Ground;
   has?: Grasp;
 }
 
-const held = (name: ThingName, long: number, by: Point, how: How = {}) => thing(name, long, [0, 0], { by, ...how });
+const held = (name: ThingName, long: number, by: Point, how: HoldingOptions = {}) =>
+  thing(name, long, [0, 0], { by, ...how });
 const books = held('bookstack', 250, [0.98, 0.8]);
 const letter = held('letter', 170, [0.96, 0.72]);
 
@@ -49,7 +50,7 @@ const players: Record<string, Playing> = {
   'milk-round': {
     at: [500, 800, 1.45],
     ground: night([760, 330, 170]),
-    has: own(belongings.pint, [0, 0], { called: 'milk' }),
+    has: holdDrawing(belongings.pint, [0, 0], { called: 'milk' }),
     thing: [800, 1400, 4.4],
   },
   'no-such-monday': {
@@ -99,19 +100,19 @@ const players: Record<string, Playing> = {
     at: [480, 620, 1.5],
     lean: -6,
     ground: rays,
-    has: own(`<g transform="translate(-68 -34)">${belongings.clipboard}</g>`, [0, 0], { called: 'clipboard' }),
+    has: holdDrawing(`<g transform="translate(-68 -34)">${belongings.clipboard}</g>`, [0, 0], { called: 'clipboard' }),
     thing: [760, 1760, 4, 6],
   },
   'wrong-window': { at: [520, 640, 1.55], isLeft: true, ground: waves(560), has: letter, thing: [300, 1480, 4, -6] },
 };
 
-export const playerHas = (story: string) => players[story]?.has?.called;
+export const playerBelongings = (story: string) => players[story]?.has?.called;
 
-export async function player(story: string, width: number, height: number, moved?: Moved) {
+export async function player(story: string, width: number, height: number, moved?: PersonMovement) {
   const canvas = new Canvas(width, height);
   const face = playerFaces[story]!;
   const { ground, has, ...poster } = players[story]!;
-  layOnto(canvas, ground(toned(paletteOf(story), face)));
-  seatWith(canvas, { face, poster, item: ownItem(poster, has) }, moved ?? {});
-  return moved ? frameOf(canvas) : canvas.develop(PRINT);
+  paintOntoCanvas(canvas, ground(chooseBackgroundColours(storyPalette(story), face)));
+  paintPreparedPortrait(canvas, { face, poster, item: createPortraitItem(poster, has) }, moved ?? {});
+  return moved ? canvasToSharp(canvas) : canvas.develop(FLAT_PRINT_SETTINGS);
 }

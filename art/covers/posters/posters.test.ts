@@ -2,19 +2,19 @@ import { outfits } from '../../clothes/outfits';
 import type { Face } from '../../heads/face';
 import { type FaceName, faces } from '../../heads/faces';
 import { Canvas } from '../../lib/light';
-import { faceOf, posterOf, type SitterName } from '.';
-import { seat, sitting } from './portrait';
+import { type CastOutfitName, castFace, castPortrait } from '.';
+import { paintCastPortrait, withPortraitMood } from './portrait';
 
 const everybody = Object.keys(faces).flatMap(name => [
-  name as SitterName,
-  ...Object.keys(outfits[name as FaceName] ?? {}).map(outfit => `${name}#${outfit}` as SitterName),
+  name as CastOutfitName,
+  ...Object.keys(outfits[name as FaceName] ?? {}).map(outfit => `${name}#${outfit}` as CastOutfitName),
 ]);
 
 // The renderer ends the whole process on a nested clip below the picture.
 test('whatever somebody wears, they fill a square picture, too', () => {
-  const kinds = new Map(everybody.map(name => [`${posterOf(name).cloth ?? faceOf(name).dress}`, name]));
+  const kinds = new Map(everybody.map(name => [`${castPortrait(name).cloth ?? castFace(name).dress}`, name]));
   const lost = [...kinds.values()].filter(name => {
-    const mask = seat(new Canvas(40, 40), name, sitting(name, faceOf(name)));
+    const mask = paintCastPortrait(new Canvas(40, 40), name, withPortraitMood(name, castFace(name)));
     return mask.reduce((sum, one) => sum + one) < 40 * 40 * 0.24;
   });
   expect(lost).toEqual([]);
@@ -28,7 +28,7 @@ test.each<[string, Partial<Face>]>([
 ])('whoever is given %s is seen in it', (_, given) => {
   const drawn = [{}, given].map(one => {
     const canvas = new Canvas(90, 150);
-    seat(canvas, 'wrong-window/theo', { ...faces['wrong-window/theo'], ...one });
+    paintCastPortrait(canvas, 'wrong-window/theo', { ...faces['wrong-window/theo'], ...one });
     return canvas.data;
   });
   const changed = drawn[0]!.filter((value, i) => Math.abs(value - drawn[1]![i]!) > 0.05).length;

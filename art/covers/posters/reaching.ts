@@ -1,18 +1,18 @@
-import { around } from '../../bodies/limbs';
+import { rotateAround } from '../../bodies/limbs';
 import type { Face } from '../../heads/face';
-import { type Head, mirrored, type Spot } from './acts';
-import { NECK_X, NECK_Y, raisedBy } from './bust';
-import { built } from './heads';
-import { isAside } from './heads/profile';
+import { headLift, NECK_X, NECK_Y } from './bust';
+import { type Head, type HeadPoint, mirrorHeadPoint } from './handGestures';
+import { buildFlatHead } from './heads';
+import { isProfileView } from './heads/profile';
 
-export function headFor(face: Face, isFar: boolean, large: number): Head {
-  const { form } = built(face);
-  const at = (x: number, y: number): Spot => {
-    const [across, down] = around([...form.on(x, y)], [490, 800], face.look?.tilt ?? 0);
-    const spot: Spot = [NECK_X + (across - NECK_X) * large, NECK_Y + (down - NECK_Y) * large + raisedBy(face)];
-    return isFar ? mirrored(spot) : spot;
+export function headPointsFor(face: Face, isFar: boolean, large: number): Head {
+  const { form } = buildFlatHead(face);
+  const at = (x: number, y: number): HeadPoint => {
+    const [across, down] = rotateAround([...form.on(x, y)], [490, 800], face.look?.tilt ?? 0);
+    const spot: HeadPoint = [NECK_X + (across - NECK_X) * large, NECK_Y + (down - NECK_Y) * large + headLift(face)];
+    return isFar ? mirrorHeadPoint(spot) : spot;
   };
-  if (isAside(form))
+  if (isProfileView(form))
     return { chin: at(0.56, form.chin), mouth: at(0.78, form.chin * 0.6), temple: at(0.42, 0), crown: at(0.1, -1) };
   const side = isFar ? -1 : 1;
   return {

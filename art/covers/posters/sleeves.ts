@@ -1,15 +1,15 @@
 import type { Face } from '../../heads/face';
-import { clipped, line, named } from '../../heads/visage/lines';
-import { deepened } from '../../lib/colour';
-import { act, isRaised, SIZE, type Stuff } from './acts';
-import type { Lower } from './bust';
-import { type ClothName, clothOf } from './cloths';
-import { away, HEM, lit, turned, unlit, WHITE, type Worn } from './cut';
-import { creased, detailsOf } from './details';
-import { before } from './forearms';
+import { clipIdFor, clipToPath, strokedPath } from '../../heads/visage/lines';
+import { deepenColour } from '../../lib/colour';
+import type { PortraitArms } from './bust';
+import { type BustMeasurements, HEM_Y, lit, mirrorPath, outlineShadowSide, shadowShape, WHITE } from './clothDrawing';
+import { type ClothName, findCloth } from './cloths';
+import { creaseColour, drawClothDetails } from './details';
+import { drawItemsBeforeBust } from './forearms';
+import { drawHandGesture, HAND_SCALE, isRaised, type SleeveColours } from './handGestures';
 import { hand } from './hands';
-import { headFor } from './reaching';
-import type { ArmName, Stance } from './stance';
+import { headPointsFor } from './reaching';
+import type { ArmPositionName, Stance } from './stance';
 
 interface Side {
   outer: string;
@@ -18,47 +18,47 @@ interface Side {
   side: string;
 }
 
-const arms: Record<ArmName, (x: number, y: number) => Side> = {
+const arms: Record<ArmPositionName, (x: number, y: number) => Side> = {
   hang: (x, y) => ({
-    outer: `C${x + 70} ${y + 60} ${x + 92} ${y + 240} ${x + 98} 1500C${x + 104} 1700 ${x + 96} 1880 ${x + 84} ${HEM}`,
-    gap: `M${x - 78} 1600C${x - 84} 1740 ${x - 92} 1860 ${x - 96} ${HEM + 10}H${x - 160}C${x - 152} 1860 ${x - 116} 1700 ${x - 78} 1600Z`,
+    outer: `C${x + 70} ${y + 60} ${x + 92} ${y + 240} ${x + 98} 1500C${x + 104} 1700 ${x + 96} 1880 ${x + 84} ${HEM_Y}`,
+    gap: `M${x - 78} 1600C${x - 84} 1740 ${x - 92} 1860 ${x - 96} ${HEM_Y + 10}H${x - 160}C${x - 152} 1860 ${x - 116} 1700 ${x - 78} 1600Z`,
     seam: `M${x - 60} ${y + 290}C${x - 70} 1440 ${x - 76} 1520 ${x - 78} 1610`,
-    side: `L${x - 78} 1600C${x - 116} 1700 ${x - 152} 1860 ${x - 160} ${HEM}`,
+    side: `L${x - 78} 1600C${x - 116} 1700 ${x - 152} 1860 ${x - 160} ${HEM_Y}`,
   }),
   back: (x, y) => ({
-    outer: `C${x + 70} ${y + 60} ${x + 104} ${y + 300} ${x + 108} 1640C${x + 110} 1780 ${x + 92} 1900 ${x + 40} ${HEM}`,
-    seam: `M${x - 60} ${y + 290}C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM}`,
-    side: `C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM}`,
+    outer: `C${x + 70} ${y + 60} ${x + 104} ${y + 300} ${x + 108} 1640C${x + 110} 1780 ${x + 92} 1900 ${x + 40} ${HEM_Y}`,
+    seam: `M${x - 60} ${y + 290}C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM_Y}`,
+    side: `C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM_Y}`,
   }),
   hip: (x, y) => ({
-    outer: `C${x + 70} ${y + 60} ${x + 140} ${y + 310} ${x + 196} 1530C${x + 226} 1610 ${x + 212} 1680 ${x + 160} 1720L${x - 40} 1880C${x - 100} 1920 ${x - 130} 1950 ${x - 140} ${HEM}`,
+    outer: `C${x + 70} ${y + 60} ${x + 140} ${y + 310} ${x + 196} 1530C${x + 226} 1610 ${x + 212} 1680 ${x + 160} 1720L${x - 40} 1880C${x - 100} 1920 ${x - 130} 1950 ${x - 140} ${HEM_Y}`,
     gap: `M${x - 56} 1450C${x - 16} 1530 ${x + 16} 1580 ${x + 36} 1620L${x - 112} 1760C${x - 106} 1660 ${x - 84} 1550 ${x - 56} 1450Z`,
     seam: `M${x - 60} ${y + 280}L${x - 56} 1460`,
-    side: `L${x - 56} 1450C${x - 84} 1550 ${x - 106} 1660 ${x - 112} 1760L${x - 150} ${HEM}`,
+    side: `L${x - 56} 1450C${x - 84} 1550 ${x - 106} 1660 ${x - 112} 1760L${x - 150} ${HEM_Y}`,
   }),
   bent: (x, y) => ({
-    outer: `C${x + 70} ${y + 60} ${x + 96} ${y + 300} ${x + 100} 1660C${x + 104} 1820 ${x + 60} 1890 ${x - 60} 1896V${HEM}`,
+    outer: `C${x + 70} ${y + 60} ${x + 96} ${y + 300} ${x + 100} 1660C${x + 104} 1820 ${x + 60} 1890 ${x - 60} 1896V${HEM_Y}`,
     seam: `M${x - 60} ${y + 290}C${x - 66} 1440 ${x - 70} 1540 ${x - 72} 1640`,
-    side: `L${x - 60} ${HEM}`,
+    side: `L${x - 60} ${HEM_Y}`,
   }),
   cape: (x, y) => ({
-    outer: `C${x + 84} ${y + 60} ${x + 110} ${y + 280} ${x + 124} 1600L${x + 140} ${HEM}`,
-    side: `H${x + 200}V${HEM}`,
+    outer: `C${x + 84} ${y + 60} ${x + 110} ${y + 280} ${x + 124} 1600L${x + 140} ${HEM_Y}`,
+    side: `H${x + 200}V${HEM_Y}`,
   }),
   none: (x, y) => ({
-    outer: `C${x + 20} ${y + 60} ${x - 30} ${y + 200} ${x - 60} 1500L${x - 90} ${HEM}`,
-    side: `L${x - 90} ${HEM}`,
+    outer: `C${x + 20} ${y + 60} ${x - 30} ${y + 200} ${x - 60} 1500L${x - 90} ${HEM_Y}`,
+    side: `L${x - 90} ${HEM_Y}`,
   }),
 };
 
-const OUT: Record<ArmName, number> = { hang: 104, back: 112, hip: 224, bent: 104, cape: 150, none: 0 };
+const OUT: Record<ArmPositionName, number> = { hang: 104, back: 112, hip: 224, bent: 104, cape: 150, none: 0 };
 const PLATE = 240;
-export const reachOf = (half: number, cloths: readonly ClothName[], { arms: ways = ['hang', 'hang'] }: Stance) =>
+export const armReach = (half: number, cloths: readonly ClothName[], { arms: ways = ['hang', 'hang'] }: Stance) =>
   ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
 
 const CLOAKS: readonly ClothName[] = ['cloak', 'blanket'];
 const BROAD: Partial<Record<ClothName, number>> = { fur: 1190, ruff: 1190, leaves: 1340, plates: 1340, standing: 1340 };
-const SLEEVES: Partial<Record<ClothName, (worn: Worn) => string>> = {
+const SLEEVES: Partial<Record<ClothName, (worn: BustMeasurements) => string>> = {
   gown: ({ skin }) => skin,
   waistcoat: ({ trim }) => trim,
   bib: ({ trim }) => trim,
@@ -67,7 +67,12 @@ const SLEEVES: Partial<Record<ClothName, (worn: Worn) => string>> = {
 };
 const COLLAR = 380;
 
-export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance, space: Space): Lower {
+export function createPortraitArms(
+  face: Face,
+  cloths: readonly ClothName[],
+  stance: Stance,
+  space: Space,
+): PortraitArms {
   const { pose, acts = [] } = stance;
   const usual = stance.arms ?? ['hang', 'hang'];
   const held = pose ? ([pose === 'carry' ? usual[0] : 'bent', 'bent'] as const) : usual;
@@ -76,7 +81,7 @@ export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance
   const ways = posed.map(arm => (isOf(CLOAKS) && arm !== 'bent' ? 'cape' : arm));
   const isSleeveless = cloths.some(one => SLEEVES[one]);
   const isCovered = Boolean(pose && pose !== 'carry');
-  const fitted = (worn: Worn): Worn =>
+  const fitted = (worn: BustMeasurements): BustMeasurements =>
     cloths.includes('upturned') ? { ...worn, half: Math.max(COLLAR, worn.half), drop: Math.min(20, worn.drop) } : worn;
   return {
     below: (clothes, seen) => {
@@ -85,7 +90,7 @@ export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance
       const halves = ways.map((arm, i) => halfOf(worn, arm, i === 0));
       const sleeve = sleeveOf(cloths, worn);
       const shown = halves.map(({ outline, body }) => (isSleeveless ? body : outline));
-      const details = detailsOf(cloths, worn);
+      const details = drawClothDetails(cloths, worn);
       return (
         (isOf(CLOAKS) ? lit(`M${left} 850H${right}V1040H${left}Z`, skin) : '') +
         halves
@@ -95,30 +100,33 @@ export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance
           .join('') +
         within(
           halves.map(({ outline }) => outline),
-          unlit(away(worn)),
+          shadowShape(outlineShadowSide(worn)),
         ) +
         within([...shown, aboveOf(cloths, worn)], clothes) +
         halves
           .map(({ body }) =>
-            clipped(body, isCovered ? clipped('M-900 0H1900V1700H-900ZM-900 1925H1900V2100H-900Z', details) : details),
+            clipToPath(
+              body,
+              isCovered ? clipToPath('M-900 0H1900V1700H-900ZM-900 1925H1900V2100H-900Z', details) : details,
+            ),
           )
           .join('') +
         (isSleeveless && sleeve !== colour
           ? ''
-          : halves.map(({ seam }) => seam && line(seam, creased(sleeve), 11)).join('')) +
-        (cloths.includes('muffler') ? clothOf('muffler').before(worn) : '')
+          : halves.map(({ seam }) => seam && strokedPath(seam, creaseColour(sleeve), 11)).join('')) +
+        (cloths.includes('muffler') ? findCloth('muffler').before(worn) : '')
       );
     },
     before: seen => {
       const worn = fitted(seen);
       const stuff = { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
       const onHips = ways.map((arm, i) => (arm === 'hip' ? akimbo(worn, !i, stuff.skin) : '')).join('');
-      return onHips + before(worn, stuff, stance) + acting(face, acts, worn, stuff, space);
+      return onHips + drawItemsBeforeBust(worn, stuff, stance) + acting(face, acts, worn, stuff, space);
     },
   };
 }
 
-function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: Worn) {
+function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: BustMeasurements) {
   const to = (y: number) => `M-900 -900H1900V${y}H-900Z`;
   if (cloths.some(one => CLOAKS.includes(one))) return to(800);
   const broad = Math.max(...cloths.map(one => BROAD[one] ?? 0));
@@ -130,11 +138,11 @@ function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: Worn
 
 function within(outlines: readonly string[], drawing: string) {
   const paths = outlines.map(d => `<path d="${d}" clip-rule="evenodd"/>`).join('');
-  const id = named(paths);
+  const id = clipIdFor(paths);
   return `<clipPath id="${id}">${paths}</clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 }
 
-function halfOf(worn: Worn, arm: ArmName, isFar: boolean) {
+function halfOf(worn: BustMeasurements, arm: ArmPositionName, isFar: boolean) {
   const neck = isFar ? 1000 - worn.left : worn.right;
   const [x, y] = [500 + worn.half, 1040 + worn.drop];
   const { outer, gap = '', seam = '', side } = arms[arm](x, y);
@@ -144,23 +152,28 @@ function halfOf(worn: Worn, arm: ArmName, isFar: boolean) {
       : `M470 931L${neck - 2} 908L${neck + 30} 862C${neck + 70} 940 ${500 + worn.half * 0.58} ${930 + worn.drop * 0.5}`;
   const outline = `${slope} ${x} ${y}${outer}H470Z${gap}`;
   const body = `M498 900H${x - 60}V${y + 290}${side}H498Z`;
-  const placed = isFar ? turned : (d: string) => d;
+  const placed = isFar ? mirrorPath : (d: string) => d;
   return { outline: placed(outline), seam: placed(seam), body: placed(body) };
 }
 
-function sleeveOf(cloths: readonly ClothName[], worn: Worn) {
+function sleeveOf(cloths: readonly ClothName[], worn: BustMeasurements) {
   const [own] = cloths.flatMap(one => SLEEVES[one]?.(worn) ?? []);
   if (own) return own;
-  return cloths.includes('blanket') ? worn.trim : cloths.includes('cloak') ? deepened(worn.colour, 0.3) : worn.colour;
+  return cloths.includes('blanket')
+    ? worn.trim
+    : cloths.includes('cloak')
+      ? deepenColour(worn.colour, 0.3)
+      : worn.colour;
 }
 
-const CUFFS: Partial<Record<ClothName, (worn: Worn) => string>> = {
+const CUFFS: Partial<Record<ClothName, (worn: BustMeasurements) => string>> = {
   suit: () => WHITE,
   uniform: ({ trim }) => trim,
   fur: ({ trim }) => trim,
   peter: ({ trim }) => trim,
 };
-const cuffOf = (cloths: readonly ClothName[], worn: Worn) => cloths.flatMap(one => CUFFS[one]?.(worn) ?? [])[0];
+const cuffOf = (cloths: readonly ClothName[], worn: BustMeasurements) =>
+  cloths.flatMap(one => CUFFS[one]?.(worn) ?? [])[0];
 
 interface Space {
   room: readonly [far: number, near: number];
@@ -168,8 +181,8 @@ interface Space {
   isNear?: boolean;
 }
 
-export function stuffOf(face: Face, cloths: readonly ClothName[]): Stuff {
-  const worn: Worn = {
+export function sleeveColours(face: Face, cloths: readonly ClothName[]): SleeveColours {
+  const worn: BustMeasurements = {
     colour: face.colour,
     trim: face.trim ?? WHITE,
     skin: face.skin,
@@ -181,12 +194,12 @@ export function stuffOf(face: Face, cloths: readonly ClothName[]): Stuff {
   return { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
 }
 
-export const handsNear = (
+export const createCloseHands = (
   face: Face,
   cloths: readonly ClothName[],
   acts: Stance['acts'],
   room: Space['room'],
-): Lower => ({
+): PortraitArms => ({
   below: clothes => clothes,
   before: worn => {
     const stuff = { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
@@ -194,14 +207,22 @@ export const handsNear = (
   },
 });
 
-const akimbo = ({ half }: Worn, isFar: boolean, skin: string) =>
+const akimbo = ({ half }: BustMeasurements, isFar: boolean, skin: string) =>
   hand(
     'lying',
-    { at: [500 + (isFar ? -1 : 1) * (half - 30), 1850], turn: isFar ? 112 : -112, isTurned: !isFar, size: SIZE },
+    { at: [500 + (isFar ? -1 : 1) * (half - 30), 1850], turn: isFar ? 112 : -112, isTurned: !isFar, size: HAND_SCALE },
     skin,
   );
 
-const acting = (face: Face, acts: Stance['acts'] = [], worn: Worn, stuff: Stuff, { room, large, isNear }: Space) =>
+const acting = (
+  face: Face,
+  acts: Stance['acts'] = [],
+  worn: BustMeasurements,
+  stuff: SleeveColours,
+  { room, large, isNear }: Space,
+) =>
   acts
-    .map((name, i) => (name ? act(name, !i, worn, headFor(face, !i, large), stuff, { room: room[i]!, isNear }) : ''))
+    .map((name, i) =>
+      name ? drawHandGesture(name, !i, worn, headPointsFor(face, !i, large), stuff, { room: room[i]!, isNear }) : '',
+    )
     .join('');

@@ -1,14 +1,14 @@
-import type { Look } from '../../heads/visage/look';
-import type { ActName } from './acts';
+import type { FaceLook } from '../../heads/visage/look';
 import type { ClothName } from './cloths';
+import type { HandGestureName } from './handGestures';
 
 /** Resting pose of a cast member beside the chat; it must fit every moment of their story. */
 export interface Stance {
   tall?: number;
   /** Pose of each arm; the one away from the light comes first. */
-  arms?: readonly [ArmName, ArmName];
+  arms?: readonly [ArmPositionName, ArmPositionName];
   /** Action of each raised hand; the one away from the light comes first. */
-  acts?: readonly (ActName | undefined)[];
+  acts?: readonly (HandGestureName | undefined)[];
   shoulders?: readonly [wider: number, lower: number];
   lean?: number;
   tilt?: number;
@@ -24,9 +24,9 @@ export interface Stance {
   atop?: string;
   printed?: string;
   cloth?: readonly ClothName[];
-  look?: Partial<Look>;
+  look?: Partial<FaceLook>;
 }
 
 export type PoseName = 'carry' | 'folded' | 'joined' | 'laced';
 
-export type ArmName = 'hang' | 'back' | 'hip' | 'bent' | 'cape' | 'none';
+export type ArmPositionName = 'hang' | 'back' | 'hip' | 'bent' | 'cape' | 'none';

@@ -1,35 +1,42 @@
 import { type FaceName, faces } from '../../heads/faces';
-import { bedAt, duckAt } from '../../heads/people';
+import { drawFlowerBed, drawRubberDuck } from '../../heads/people';
 import { belongings } from '../keepsakes/belongings';
-import { inHand } from '../keepsakes/keeping';
-import type { ActName } from './acts';
-import type { ArmName, Stance } from './stance';
+import { inHand } from '../keepsakes/holdingKeepsakes';
+import type { HandGestureName } from './handGestures';
+import type { ArmPositionName, Stance } from './stance';
 
 const carry = (holds: string, more: Omit<Stance, 'pose' | 'holds'> = {}): Stance => ({ pose: 'carry', holds, ...more });
 const leaf = (holds: string, tall?: number) =>
   carry(`<g transform="translate(-34 0)">${holds}</g>`, { isFlat: true, tall });
-const hands = (far: ArmName, near: ArmName, more: Omit<Stance, 'arms'> = {}): Stance => ({
+const hands = (far: ArmPositionName, near: ArmPositionName, more: Omit<Stance, 'arms'> = {}): Stance => ({
   arms: [far, near],
   ...more,
 });
 
-const one = (act: ActName, far: ArmName = 'hang', more: Omit<Stance, 'arms' | 'acts'> = {}): Stance => ({
+const one = (
+  act: HandGestureName,
+  far: ArmPositionName = 'hang',
+  more: Omit<Stance, 'arms' | 'acts'> = {},
+): Stance => ({
   arms: [far, 'hang'],
   acts: [undefined, act],
   ...more,
 });
-const two = (far: ActName, near: ActName, more: Omit<Stance, 'acts'> = {}): Stance => ({ acts: [far, near], ...more });
+const two = (far: HandGestureName, near: HandGestureName, more: Omit<Stance, 'acts'> = {}): Stance => ({
+  acts: [far, near],
+  ...more,
+});
 
 const bumps = `<path d="M14 -14C24 -38 42 -42 58 -34C74 -24 82 -6 92 24L40 20ZM-72 6C-66 -20 -46 -38 -24 -34C-8 -30 0 -20 6 -10L-36 30Z" fill="${faces['used-dragon/brisket'].skin}"/>`;
 
-const bed = `<path d="M-96 118H-64L64 214L40 240Z" fill="#54687A"/><path d="M-76 118H-64L64 214L56 222Z" fill="#FDF6EC"/><circle cx="48" cy="224" r="26" fill="#54687A"/><circle cx="48" cy="224" r="11" fill="#FDF6EC"/><g transform="translate(-34 0)">${inHand('sunflower', 220, [0.5, 0.9])}${bedAt(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
+const bed = `<path d="M-96 118H-64L64 214L40 240Z" fill="#54687A"/><path d="M-76 118H-64L64 214L56 222Z" fill="#FDF6EC"/><circle cx="48" cy="224" r="26" fill="#54687A"/><circle cx="48" cy="224" r="11" fill="#FDF6EC"/><g transform="translate(-34 0)">${inHand('sunflower', 220, [0.5, 0.9])}${drawFlowerBed(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
 
 const ducks = [
-  duckAt(400, 1290, 1.2),
-  duckAt(590, 1290, 1.2),
-  duckAt(490, 1400, 1.2),
-  duckAt(390, 1510, 1.2),
-  duckAt(590, 1500, 1.2),
+  drawRubberDuck(400, 1290, 1.2),
+  drawRubberDuck(590, 1290, 1.2),
+  drawRubberDuck(490, 1400, 1.2),
+  drawRubberDuck(390, 1510, 1.2),
+  drawRubberDuck(590, 1500, 1.2),
 ].join('');
 
 export const stances: Partial<Record<FaceName, Stance>> = {
@@ -236,7 +243,7 @@ const carriages: Partial<Record<FaceName, readonly [wider: number, lower: number
   'storm-called-mildred/norris': [-6, -16, -4, 0],
 };
 
-export function stanceOf(name: FaceName): Stance {
+export function findCastStance(name: FaceName): Stance {
   const [wider, lower, lean, tilt] = carriages[name] ?? [0, 0, 0, 0];
   return { ...stances[name], shoulders: [wider, lower], lean, tilt };
 }

@@ -1,8 +1,8 @@
-import { disc, night, pane, rays, rings, spot, stripes, waves } from '../../places/grounds';
-import type { Poster } from './poster';
+import { disc, night, rays, rings, spot, stripes, waves, windowBackground } from '../../places/portraitBackgrounds';
+import type { PortraitLayout } from './portraitLayout';
 import { tide } from './staging';
 
-export const wardrobe: Partial<Record<string, Partial<Poster>>> = {
+export const outfitPortraits: Partial<Record<string, Partial<PortraitLayout>>> = {
   'borrowed-winters/caelan#ball': { at: [500, 820, 1.2], look: { turn: 40 }, ground: disc(430) },
   'borrowed-winters/caelan#before-dawn': { at: [480, 600, 1.8], lean: 8, mood: 'asleep' },
   'broken-sky/ruolan#quilt': { at: [500, 760, 1.4], lean: -8, cloth: ['blanket'], mood: 'thinking' },
@@ -101,13 +101,13 @@ export const wardrobe: Partial<Record<string, Partial<Poster>>> = {
     mood: 'smile',
     ground: disc(460),
   },
-  'second-violin/julian#rehearsal': { at: [480, 660, 1.7], lean: 16, mood: 'asleep', ground: pane },
+  'second-violin/julian#rehearsal': { at: [480, 660, 1.7], lean: 16, mood: 'asleep', ground: windowBackground },
   'snow-line/irena#stage': { at: [500, 720, 1.45], look: { turn: 40 }, mood: 'laugh', ground: spot },
   'snow-line/irena#third-class': {
     at: [500, 640, 1.5],
     look: { turn: 34 },
     mood: 'sorrow',
-    ground: pane,
+    ground: windowBackground,
   },
   'thorn-ambassador/ashkir#court': {
     at: [540, 780, 1.35],
@@ -118,7 +118,7 @@ export const wardrobe: Partial<Record<string, Partial<Poster>>> = {
   'thorn-ambassador/ashkir#winter': { at: [500, 720, 1.6], lean: 10, mood: 'asleep', ground: night([760, 240, 110]) },
   'tideglass/noor#dive': { at: [500, 720, 0.86], look: { turn: 20, tilt: 0 }, ground: waves(300) },
   'tideglass/noor#birthday': { at: [500, 900, 1.4], lean: -8, look: { turn: 20 }, mood: 'smile', ground: rays },
-  'used-dragon/brisket#interview': { at: [590, 760, 1.1], lean: 4, ground: pane },
+  'used-dragon/brisket#interview': { at: [590, 760, 1.1], lean: 4, ground: windowBackground },
   'used-dragon/brisket#doom': {
     at: [590, 820, 1.05],
     ground: () => rays({ ground: '#5A1410', tone: '#8A1E14', mark: '#FF9A3D' }),
@@ -160,7 +160,13 @@ export const wardrobe: Partial<Record<string, Partial<Poster>>> = {
     cloth: ['upturned', 'muffler'],
     ground: night([130, 160, 80]),
   },
-  'luciernaga/amparo#ensayo': { at: [500, 680, 1.6], lean: 14, cloth: ['muffler'], mood: 'laugh', ground: pane },
+  'luciernaga/amparo#ensayo': {
+    at: [500, 680, 1.6],
+    lean: 14,
+    cloth: ['muffler'],
+    mood: 'laugh',
+    ground: windowBackground,
+  },
   'luciernaga/amparo#ultima': { at: [540, 720, 1.4], ground: spot },
   'tamarind-house/shirin#office': { at: [500, 640, 1.55], look: { turn: 14 }, mood: 'calm', ground: stripes() },
   'tamarind-house/shirin#wedding': {
@@ -192,8 +198,8 @@ export const wardrobe: Partial<Record<string, Partial<Poster>>> = {
     cloth: ['standing'],
     ground: night([840, 240, 140]),
   },
-  'seven-minutes/emeric#cook': { at: [500, 860, 1.4], lean: 8, ground: pane },
-  'seven-minutes/perpetua#morning': { at: [500, 660, 1.7], lean: 12, mood: 'anger', ground: pane },
+  'seven-minutes/emeric#cook': { at: [500, 860, 1.4], lean: 8, ground: windowBackground },
+  'seven-minutes/perpetua#morning': { at: [500, 660, 1.7], lean: 12, mood: 'anger', ground: windowBackground },
   'seven-minutes/perpetua#parade': { at: [500, 760, 1.5], look: { turn: 30 }, mood: 'shout' },
   'upper-marl/maris#concert': { at: [520, 640, 1.5], look: { turn: 40 }, mood: 'asleep', ground: spot },
   'upper-marl/maris#operator': {
@@ -222,7 +228,7 @@ export const wardrobe: Partial<Record<string, Partial<Poster>>> = {
     look: { turn: 30 },
     cloth: ['upturned'],
     mood: 'sorrow',
-    ground: pane,
+    ground: windowBackground,
   },
   'four-miles/ros#apron': {
     at: [500, 640, 1.55],

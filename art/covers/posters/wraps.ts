@@ -1,7 +1,7 @@
-import { clipped, dot, line } from '../../heads/visage/lines';
-import { deepened, mix } from '../../lib/colour';
+import { clipToPath, dot, strokedPath } from '../../heads/visage/lines';
+import { deepenColour, mix } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
-import { both, type Cloth, cloth, HEM, trunk, WHITE } from './cut';
+import { type Cloth, cloth, drawClothOnBothSides, HEM_Y, trunk, WHITE } from './clothDrawing';
 
 export const wraps = {
   muffler: {
@@ -57,7 +57,7 @@ export const wraps = {
       return (
         trunk(worn) +
         cloth(d, WHITE, 'M0 760H260C270 860 360 960 540 990V1200H0Z') +
-        clipped(d, line(folds, '#C9C2D2', 9))
+        clipToPath(d, strokedPath(folds, '#C9C2D2', 9))
       );
     },
   },
@@ -65,22 +65,22 @@ export const wraps = {
     behind: worn =>
       cloth(
         'M210 1000C160 880 190 740 250 690C400 640 600 640 750 690C810 740 840 880 790 1000Z',
-        deepened(worn.colour, 0.3),
+        deepenColour(worn.colour, 0.3),
         'M0 0H1000V2000H0Z',
       ),
     before: worn => {
       const { colour, trim } = worn;
       return (
         trunk(worn, trim, 960) +
-        both(
+        drawClothOnBothSides(
           'M232 700C170 780 130 900 120 1010L300 1130L500 1420L470 1120C380 1020 300 880 232 700Z',
           colour,
           'M0 600H230C250 860 330 1020 420 1200L500 1500H0Z',
         ) +
-        both(
-          `M120 1010C-40 1040 -200 1080 -260 1300V${HEM}H480L500 1420L300 1130Z`,
+        drawClothOnBothSides(
+          `M120 1010C-40 1040 -200 1080 -260 1300V${HEM_Y}H480L500 1420L300 1130Z`,
           colour,
-          `M-900 900H60C160 1100 190 1400 240 ${HEM}H-900Z`,
+          `M-900 900H60C160 1100 190 1400 240 ${HEM_Y}H-900Z`,
         )
       );
     },
@@ -89,11 +89,11 @@ export const wraps = {
     before: worn => {
       const { colour, trim } = worn;
       return (
-        trunk(worn, deepened(colour, 0.3)) +
-        both(
-          `M330 810C250 860 60 950 -60 1080C-220 1260 -240 1700 -260 ${HEM}H360C340 1700 400 1240 500 1010C430 980 360 910 330 810Z`,
+        trunk(worn, deepenColour(colour, 0.3)) +
+        drawClothOnBothSides(
+          `M330 810C250 860 60 950 -60 1080C-220 1260 -240 1700 -260 ${HEM_Y}H360C340 1700 400 1240 500 1010C430 980 360 910 330 810Z`,
           colour,
-          `M-900 900H60C130 1200 150 1700 170 ${HEM}H-900ZM330 810L470 1000L390 1300L300 1100Z`,
+          `M-900 900H60C130 1200 150 1700 170 ${HEM_Y}H-900ZM330 810L470 1000L390 1300L300 1100Z`,
         ) +
         dot(500, 1016, 46, trim)
       );
@@ -112,7 +112,8 @@ export const wraps = {
         'M-200 0H420V2000H-200Z',
       ),
     before: worn =>
-      trunk(worn) + both('M330 840C300 900 240 960 130 1000L500 1360L440 1010C400 960 350 900 330 840Z', worn.trim),
+      trunk(worn) +
+      drawClothOnBothSides('M330 840C300 900 240 960 130 1000L500 1360L440 1010C400 960 350 900 330 840Z', worn.trim),
   },
   plates: {
     before: worn => {
@@ -121,8 +122,8 @@ export const wraps = {
       const pad = `M${x + 170} ${930 + drop}C${x + 20} ${850 + drop} ${x - 190} ${900 + drop} ${x - 240} ${1130 + drop}L${x - 220} ${1330 + drop}C${x - 60} ${1240 + drop} ${x + 90} ${1200 + drop} ${x + 210} ${1190 + drop}Z`;
       return (
         trunk(worn) +
-        both(pad, trim, `M-900 800H${x}C${x + 60} 1000 ${x + 20} 1200 ${x + 90} 1500H-900Z`) +
-        both(
+        drawClothOnBothSides(pad, trim, `M-900 800H${x}C${x + 60} 1000 ${x + 20} 1200 ${x + 90} 1500H-900Z`) +
+        drawClothOnBothSides(
           `M${x - 230} ${1250 + drop}C${x - 60} ${1180 + drop} ${x + 90} ${1130 + drop} ${x + 216} ${1120 + drop}L${x + 210} ${1190 + drop}C${x + 90} ${1200 + drop} ${x - 60} ${1240 + drop} ${x - 222} ${1330 + drop}Z`,
           mix(trim, colour, 0.5),
         ) +
@@ -137,7 +138,7 @@ export const wraps = {
   leaves: {
     before: worn => {
       const leaf = (x: number, y: number, turn: number, size: number, colour: string) =>
-        `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${cloth('M0 0C60 -110 210 -130 340 0C210 130 60 110 0 0Z', colour, 'M0 0H340C210 130 60 110 0 0Z')}${line('M20 0H300', deepened(colour, 0.3), 9)}</g>`;
+        `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${cloth('M0 0C60 -110 210 -130 340 0C210 130 60 110 0 0Z', colour, 'M0 0H340C210 130 60 110 0 0Z')}${strokedPath('M20 0H300', deepenColour(colour, 0.3), 9)}</g>`;
       const { colour, trim } = worn;
       const tone = mix(colour, trim, 0.4);
       return (
@@ -153,27 +154,31 @@ export const wraps = {
   },
   blanket: {
     behind: ({ colour }) =>
-      cloth('M200 1000C150 820 260 700 500 690C740 700 850 820 800 1000Z', deepened(colour, 0.3), 'M0 0H1000V2000H0Z'),
+      cloth(
+        'M200 1000C150 820 260 700 500 690C740 700 850 820 800 1000Z',
+        deepenColour(colour, 0.3),
+        'M0 0H1000V2000H0Z',
+      ),
     before: worn => {
       const { colour, trim } = worn;
       return (
         trunk(worn, trim) +
-        both(
-          `M240 790C100 860 -90 960 -160 1150V${HEM}H480L520 1300C380 1180 270 1000 240 790Z`,
+        drawClothOnBothSides(
+          `M240 790C100 860 -90 960 -160 1150V${HEM_Y}H480L520 1300C380 1180 270 1000 240 790Z`,
           colour,
-          `M-900 800H80C140 1200 190 1700 240 ${HEM}H-900ZM240 790C280 1000 400 1180 520 1300L480 1500L260 1100Z`,
+          `M-900 800H80C140 1200 190 1700 240 ${HEM_Y}H-900ZM240 790C280 1000 400 1180 520 1300L480 1500L260 1100Z`,
         ) +
-        line('M250 800C290 1000 390 1170 520 1290', mix(colour, WHITE, 0.5), 22)
+        strokedPath('M250 800C290 1000 390 1170 520 1290', mix(colour, WHITE, 0.5), 22)
       );
     },
   },
   back: {
     before: worn => {
       const { half, drop } = worn;
-      const d = `M330 850C250 930 ${500 - half * 0.7} ${900 + drop} ${500 - half} ${1010 + drop}C${420 - half} ${1100 + drop} ${400 - half} 1400 ${380 - half} ${HEM}H${640 + half}C${600 + half} 1300 ${560 + half} 1050 ${480 + half} ${960 + drop}C${500 + half * 0.6} ${820 + drop} 700 850 650 780C560 860 430 880 330 850Z`;
+      const d = `M330 850C250 930 ${500 - half * 0.7} ${900 + drop} ${500 - half} ${1010 + drop}C${420 - half} ${1100 + drop} ${400 - half} 1400 ${380 - half} ${HEM_Y}H${640 + half}C${600 + half} 1300 ${560 + half} 1050 ${480 + half} ${960 + drop}C${500 + half * 0.6} ${820 + drop} 700 850 650 780C560 860 430 880 330 850Z`;
       return (
-        cloth(d, worn.colour, `M-900 700H330C420 1000 380 1500 430 ${HEM}H-900Z`) +
-        line('M336 862C430 890 560 872 652 794', worn.trim, 34)
+        cloth(d, worn.colour, `M-900 700H330C420 1000 380 1500 430 ${HEM_Y}H-900Z`) +
+        strokedPath('M336 862C430 890 560 872 652 794', worn.trim, 34)
       );
     },
   },

@@ -1,8 +1,14 @@
-import { arc, bent, flung, sprung, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { box, circle, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import {
+  arc,
+  drawFlungPieces,
+  easeWithOvershoot,
+  movementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
+import { box, brushStrokePath, circle } from '../../lib/path';
+import { createDrawingRandom } from '../../lib/random';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
 
 const [DEEP, INDIGO, PALE, LAMP] = ['#0E1F3D', '#1E3F6E', '#BFD8E0', '#FFD98A'];
 const DROP =
@@ -28,9 +34,9 @@ const shelter =
     )
     .join('');
 
-const clock = ({ run = 0 }: Now) => {
+const clock = ({ run = 0 }: MovementProgress) => {
   const hand = (d: string, turn: number) =>
-    bent(path(d, { stroke: '#3A2A2E', strokeWidth: 5, strokeLinecap: 'round' }), [-2, -146], { turn });
+    transformAroundPoint(path(d, { stroke: '#3A2A2E', strokeWidth: 5, strokeLinecap: 'round' }), [-2, -146], { turn });
   return (
     path(circle(-2, -146, 32), { fill: '#FFFDF2', stroke: '#3A2A2E', strokeWidth: 7 }) +
     hand('M-2 -146V-168', 1440 * run) +
@@ -48,12 +54,12 @@ const COAT = '#1B2A4A';
 const sleeve = (d: string, stroke: string) =>
   path(d, { fill: 'none', stroke, strokeWidth: 11, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
-const keeper = ({ hail = 0, salute = 0, nod = 0, hug = 0, seconds = 0 }: Now) =>
-  bent(
+const keeper = ({ hail = 0, salute = 0, nod = 0, hug = 0, seconds = 0 }: MovementProgress) =>
+  transformAroundPoint(
     flat('M64 0V-70C60 -104 74 -116 92 -116C110 -116 124 -104 120 -70V0H96L92 -50L88 0Z', COAT) +
-      bent(
+      transformAroundPoint(
         flat(circle(92, -134, 17), '#F2D2B0') +
-          bent(flat('M74 -136C74 -158 110 -158 110 -136L118 -132H74Z', COAT), [92, -136], {
+          transformAroundPoint(flat('M74 -136C74 -158 110 -158 110 -136L118 -132H74Z', COAT), [92, -136], {
             y: -34 * salute,
             turn: 14 * salute,
           }),
@@ -70,8 +76,8 @@ const keeper = ({ hail = 0, salute = 0, nod = 0, hug = 0, seconds = 0 }: Now) =>
     { x: 16 * hug, turn: 7 * hug },
   );
 
-const child = ({ hop = 0, hello = 0, hug = 0, seconds = 0 }: Now) =>
-  bent(
+const child = ({ hop = 0, hello = 0, hug = 0, seconds = 0 }: MovementProgress) =>
+  transformAroundPoint(
     flat('M146 0V-46C146 -70 184 -70 184 -46V0Z', '#F2C21A') +
       flat(circle(165, -74, 13), '#F2D2B0') +
       flat('M148 -72C146 -96 184 -96 182 -72L188 -66H142Z', '#F2C21A') +
@@ -85,9 +91,13 @@ const child = ({ hop = 0, hello = 0, hug = 0, seconds = 0 }: Now) =>
     { y: -46 * hop, x: -18 * hug, turn: -8 * hug },
   );
 
-const umbrella = ({ give = 0 }: Now) => {
-  const [out, over, open] = [stage(give, 0, 0.25), stage(give, 0.25, 0.6), stage(give, 0.6, 0.85)];
-  const wide = 8 + 64 * sprung(open) * (open ? 1 : 0);
+const umbrella = ({ give = 0 }: MovementProgress) => {
+  const [out, over, open] = [
+    movementStage(give, 0, 0.25),
+    movementStage(give, 0.25, 0.6),
+    movementStage(give, 0.6, 0.85),
+  ];
+  const wide = 8 + 64 * easeWithOvershoot(open) * (open ? 1 : 0);
   const top = -62 - 6 * open;
   const [x, y] = [70 + 46 * out + 50 * over, -50 - 46 * out + 30 * over - 30 * arc(over)];
   return give < 0.02
@@ -107,9 +117,9 @@ const umbrella = ({ give = 0 }: Now) => {
       );
 };
 
-const train = ({ arrive = 0, depart = 0 }: Now) => {
+const train = ({ arrive = 0, depart = 0 }: MovementProgress) => {
   if (!arrive) return '';
-  const x = -900 * (1 - stage(arrive, 0, 1)) + 900 * depart ** 2;
+  const x = -900 * (1 - movementStage(arrive, 0, 1)) + 900 * depart ** 2;
   return place(
     flat(box(-330, -150, 660, 150, 22), '#8A2E3A') +
       flat('M-330 -60H330V-46H-330Z', '#FFE9B0') +
@@ -126,14 +136,14 @@ const rain = (
   fallen: number,
   look: { fill: string; opacity: number },
 ) => {
-  const random = chance(seed);
+  const random = createDrawingRandom(seed);
   let lines = '';
   for (let i = 0; i < count; i++) {
     const [x, start, long] = [random.between(-20, 1020), random.between(from, to), random.between(120, 420)];
     const y = fallen
       ? ((start - from + fallen) % (to - from + 420)) + from - (start - from + fallen >= to - from + 420 ? 420 : 0)
       : start;
-    lines += stroke([
+    lines += brushStrokePath([
       [x, y, 0],
       [x - long * 0.03, y + long * 0.6, random.between(2, 5)],
       [x - long * 0.05, y + long, 0],
@@ -144,12 +154,12 @@ const rain = (
 
 const PUDDLE = 1440;
 
-function drop({ slide = 0, land = 0, swing = 0, seconds = 0 }: Now) {
-  const down = Math.max(stage(slide, 0, 1) * 440, stage(land, 0, 0.5) ** 1.6 * 640);
-  const hit = stage(land, 0.42, 0.5);
+function drop({ slide = 0, land = 0, swing = 0, seconds = 0 }: MovementProgress) {
+  const down = Math.max(movementStage(slide, 0, 1) * 440, movementStage(land, 0, 0.5) ** 1.6 * 640);
+  const hit = movementStage(land, 0.42, 0.5);
   const wobble = land > 0.5 && land < 1 ? 0.1 * Math.sin((land - 0.5) * 40) * (1 - land) * 2 : 0;
   return (drawing: string) => {
-    const moved = bent(drawing, [500, 970], {
+    const moved = transformAroundPoint(drawing, [500, 970], {
       y: down,
       turn: 5 * swing * Math.sin(seconds * 3),
       wide: 1 - 0.06 * arc(down / 640) + 0.1 * hit + wobble,
@@ -159,7 +169,7 @@ function drop({ slide = 0, land = 0, swing = 0, seconds = 0 }: Now) {
   };
 }
 
-export const amayadori = (_time = 0, now: Now = {}) => {
+export const amayadori = (_time = 0, now: MovementProgress = {}) => {
   const { land = 0, dark = 0, bright = 0, pop = 0, seconds = 0 } = now;
   const hung = drop(now);
   const inside = (drawing: string) => hung(group({ clip: DROP }, at(drawing)));
@@ -187,23 +197,30 @@ export const amayadori = (_time = 0, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    flat('M0 0H1000V1667H0Z', beam([DEEP, INDIGO, '#3E6E96', '#24507A', DEEP], 0, 0, 0, 1667)),
+    flat('M0 0H1000V1667H0Z', gradientFillBetween([DEEP, INDIGO, '#3E6E96', '#24507A', DEEP], 0, 0, 0, 1667)),
     flat(
       'M0 1250C120 1200 200 1190 300 1220C420 1160 560 1150 660 1210C780 1170 900 1180 1000 1230V1667H0Z',
       '#16325A',
     ),
     flat('M0 1340C160 1290 280 1300 420 1330C600 1280 800 1290 1000 1350V1667H0Z', '#0F2648'),
-    named('rain', rain(-300, 1500, 190, 3, seconds * 1100, { fill: PALE, opacity: 0.55 })),
+    markMovablePart('rain', rain(-300, 1500, 190, 3, seconds * 1100, { fill: PALE, opacity: 0.55 })),
     isWhole && hung(path(DROP, { fill: LAMP, blur: 46, opacity: 0.5 * (1 - dark) + 0.4 * bright })),
-    named(
+    markMovablePart(
       'drop raindrop droplet teardrop bubble water',
       isWhole
-        ? bent(
-            hung(flat(DROP, lamp(['#FFF6D0', '#FFDE92', '#F2AE62', '#B8686A', '#4A4A86'], 500, 690, 440))),
+        ? transformAroundPoint(
+            hung(
+              flat(DROP, radialGradientFill(['#FFF6D0', '#FFDE92', '#F2AE62', '#B8686A', '#4A4A86'], 500, 690, 440)),
+            ),
             [500, 690],
-            { wide: 1 + 0.12 * stage(pop, 0, 0.25) },
+            { wide: 1 + 0.12 * movementStage(pop, 0, 0.25) },
           )
-        : flung([500, 690], (pop - 0.25) / 0.75, { count: 40, far: 520, up: 360, colours: [PALE, '#FFF6DA', LAMP] }),
+        : drawFlungPieces([500, 690], (pop - 0.25) / 0.75, {
+            count: 40,
+            far: 520,
+            up: 360,
+            colours: [PALE, '#FFF6DA', LAMP],
+          }),
       {
         does: {
           pop: 'pop burst explod break',
@@ -215,16 +232,16 @@ export const amayadori = (_time = 0, now: Now = {}) => {
     ),
     ...(isWhole
       ? [
-          named('train tram locomotive', inside(train(now)), {
+          markMovablePart('train tram locomotive', inside(train(now)), {
             does: { depart: 'leav depart away', arrive: 'com arriv pull enter pass stop driv roll' },
           }),
           inside(platform),
-          named('station house building roof shelter', inside(shelter)),
-          named('clock time', inside(clock(now)), {
+          markMovablePart('station house building roof shelter', inside(shelter)),
+          markMovablePart('clock time', inside(clock(now)), {
             does: { run: 'turn spin tick mov go run forward backward strik ring chim' },
           }),
           inside(bench),
-          named('man stationmaster conductor guard officer father person hero figure', inside(keeper(now)), {
+          markMovablePart('man stationmaster conductor guard officer father person hero figure', inside(keeper(now)), {
             does: {
               give: 'giv gave hand offer pass lend hold open',
               hug: 'hug embrac kiss',
@@ -233,12 +250,14 @@ export const amayadori = (_time = 0, now: Now = {}) => {
             },
             keeps: { hail: greets },
           }),
-          named('child kid girl boy daughter son person figure', inside(child(now)), {
+          markMovablePart('child kid girl boy daughter son person figure', inside(child(now)), {
             does: { give: 'get tak receiv hold open', hug: 'hug embrac' },
             keeps: { hop: 'jump hop danc splash play bounc', hello: greets },
           }),
           inside(sleeve('M116 -70L148 -44', COAT)),
-          named('umbrella parasol', inside(umbrella(now)), { does: { give: 'open giv hand com pass appear' } }),
+          markMovablePart('umbrella parasol', inside(umbrella(now)), {
+            does: { give: 'open giv hand com pass appear' },
+          }),
           hung(
             group(
               { clip: DROP },
@@ -252,7 +271,7 @@ export const amayadori = (_time = 0, now: Now = {}) => {
               }),
             ),
           ),
-          named(
+          markMovablePart(
             'light lamp inside glow',
             (dark > 0 ? hung(path(DROP, { fill: '#0A1530', opacity: 0.78 * dark })) : '') +
               (bright > 0
@@ -272,9 +291,15 @@ export const amayadori = (_time = 0, now: Now = {}) => {
           ),
         ]
       : []),
-    named('rain', rain(0, 1400, 34, 8, seconds * 1500, { fill: '#FFFFFF', opacity: 0.8 })),
+    markMovablePart('rain', rain(0, 1400, 34, 8, seconds * 1500, { fill: '#FFFFFF', opacity: 0.8 })),
     rings.join(''),
-    flung([500, PUDDLE], splash, { count: 46, far: 470, up: 430, colours: [PALE, '#FFFFFF', LAMP], size: 13 }),
-    path('M0 0H1000V1667H0Z', { fill: beam([stop(0, DEEP, 0.3), stop(0.2, DEEP, 0)], 0, 0, 0, 1667) }),
+    drawFlungPieces([500, PUDDLE], splash, {
+      count: 46,
+      far: 470,
+      up: 430,
+      colours: [PALE, '#FFFFFF', LAMP],
+      size: 13,
+    }),
+    path('M0 0H1000V1667H0Z', { fill: gradientFillBetween([stop(0, DEEP, 0.3), stop(0.2, DEEP, 0)], 0, 0, 0, 1667) }),
   );
 };

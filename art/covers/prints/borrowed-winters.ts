@@ -1,5 +1,5 @@
-import { arc, bent, sprung, stage, warped } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, easeWithOvershoot, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
 import { circle, polygon, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -40,21 +40,21 @@ const fir = (high: number, wide: number) => {
 
 const BAND = 'M110 700C220 790 780 790 890 700L868 850C760 936 240 936 132 850Z';
 
-const firs = (all: readonly (readonly number[])[], { sway = 0, grow = 0, fall = 0, seconds = 0 }: Now) =>
+const firs = (all: readonly (readonly number[])[], { sway = 0, grow = 0, fall = 0, seconds = 0 }: MovementProgress) =>
   all
     .map(([x, y, high, wide], i) => {
       const wind = 5 * sway * Math.sin(seconds * 3 + x! / 120);
-      const down = stage(fall, 0.1 * (i % 4), 0.5 + 0.1 * (i % 4));
+      const down = movementStage(fall, 0.1 * (i % 4), 0.5 + 0.1 * (i % 4));
       const drawing = place(fir(high!, wide!), { x, y, turn: (x! - 500) / 24 });
-      return bent(drawing, [x!, y!], {
+      return transformAroundPoint(drawing, [x!, y!], {
         turn: wind + down * (x! < 500 ? -96 : 96),
-        tall: 1 + 0.3 * sprung(grow) * (grow ? 1 : 0),
+        tall: 1 + 0.3 * easeWithOvershoot(grow) * (grow ? 1 : 0),
         wide: 1 + 0.1 * grow,
       });
     })
     .join('');
 
-const crownOf = (now: Now) =>
+const crownOf = (now: MovementProgress) =>
   group(
     {},
     path('M110 700C220 620 780 620 890 700C780 790 220 790 110 700Z', { fill: DEEP }),
@@ -102,11 +102,11 @@ export const thief = group(
   ),
 );
 
-const posed = ({ dance = 0, wave = 0, run = 0, seconds = 0 }: Now) => {
+const posed = ({ dance = 0, wave = 0, run = 0, seconds = 0 }: MovementProgress) => {
   const going = run > 0 && run < 1 ? 1 : 0;
   if (!(dance || wave || going)) return thief;
   const arm = wave * (0.12 + 0.4 * Math.sin(seconds * 9)) + dance * 0.35 * Math.sin(seconds * 5);
-  return warped(thief, (x, y) => {
+  return warpPaths(thief, (x, y) => {
     const skirt = Math.max(0, Math.min(1, (y + 50) / 50));
     const hand = x > 11 && y < -73 ? arm * Math.min(1, (x - 11) / 10) : 0;
     const [dx, dy] = [x - 11, y + 84];
@@ -121,31 +121,31 @@ const posed = ({ dance = 0, wave = 0, run = 0, seconds = 0 }: Now) => {
   });
 };
 
-function spot({ dance = 0, run = 0, hop = 0, mirror = 0, climb = 0, seconds = 0 }: Now) {
-  const restless = Math.max(dance, stage(mirror, 0.3, 0.5) * (1 - stage(mirror, 0.9, 1)));
+function spot({ dance = 0, run = 0, hop = 0, mirror = 0, climb = 0, seconds = 0 }: MovementProgress) {
+  const restless = Math.max(dance, movementStage(mirror, 0.3, 0.5) * (1 - movementStage(mirror, 0.9, 1)));
   const stride = run > 0 && run < 1 ? 12 * Math.abs(Math.sin(seconds * 13)) : 0;
   const x = 488 + 90 * restless * Math.sin(seconds * 1.8) + 640 * run ** 1.4;
   const y = 902 - 24 * restless * Math.abs(Math.sin(seconds * 5)) - 70 * hop - stride - 500 * climb;
   return { x, y, restless };
 }
 
-const standing = (now: Now) => {
+const standing = (now: MovementProgress) => {
   const { run = 0, bow = 0, turn = 0, seconds = 0 } = now;
   const { x, y, restless } = spot(now);
   const whirl = restless > 0.02 ? Math.cos(seconds * 3.4 * restless) : Math.cos(turn * Math.PI);
-  return bent(place(posed({ ...now, dance: restless }), { x, y, scale: 2.7 }), [x, y], {
+  return transformAroundPoint(place(posed({ ...now, dance: restless }), { x, y, scale: 2.7 }), [x, y], {
     wide: Math.sign(whirl) * (0.4 + 0.6 * Math.abs(whirl)) || 0.4,
     tall: 1 - 0.22 * bow,
     turn: 6 * restless * Math.sin(seconds * 3.6) + 14 * bow + (run > 0 && run < 1 ? 8 : 0),
   });
 };
 
-const worn = (now: Now) => {
+const worn = (now: MovementProgress) => {
   const { take = 0, lift = 0, melt = 0, shake = 0, seconds = 0 } = now;
-  const [small, up] = [stage(take, 0.15, 0.75), arc(stage(take, 0.15, 0.85))];
+  const [small, up] = [movementStage(take, 0.15, 0.75), arc(movementStage(take, 0.15, 0.85))];
   const { x, y } = spot(now);
   const size = (1 - 0.895 * small) * (1 + 0.04 * arc(take * 6) * (take < 0.16 ? 1 : 0));
-  return bent(crownOf(now), [500, 900], {
+  return transformAroundPoint(crownOf(now), [500, 900], {
     x: (x - 493) * small + 8 * shake * Math.sin(seconds * 34),
     y: (y - 1184) * small - 170 * up - 240 * lift - (lift ? 14 * Math.sin(seconds * 2) * lift : 0),
     wide: size * (1 + 0.1 * melt),
@@ -154,7 +154,7 @@ const worn = (now: Now) => {
   });
 };
 
-export const borrowedWinters = (time = 0, now: Now = {}) => {
+export const borrowedWinters = (time = 0, now: MovementProgress = {}) => {
   const { glow = 0, take = 0, mirror = 0, seconds = 0 } = now;
   const flakes = Array.from({ length: 70 }, (_, i) => {
     const fall = 1 + (i % 2);
@@ -172,27 +172,27 @@ export const borrowedWinters = (time = 0, now: Now = {}) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
     path(circle(500, 520, 430), { fill: '#2458AC' }),
-    named('snow snowflake', path(flakes.join(''), { fill: WHITE, opacity: 0.9 })),
+    markMovablePart('snow snowflake', path(flakes.join(''), { fill: WHITE, opacity: 0.9 })),
     path('M0 900H1000V1667H0Z', { fill: LAKE }),
     group({ opacity: 0.3, transform: 'translate(0 1810) scale(1 -1)' }, usual),
     path('M0 900H1000V1667H0Z', { fill: LAKE, opacity: 0.3 }),
-    named(
+    markMovablePart(
       'reflection mirror shadow lake water',
       mirror > 0
         ? group(
-            { opacity: 0.75 * stage(mirror, 0, 0.25), transform: 'translate(0 1810) scale(1 -1)' },
+            { opacity: 0.75 * movementStage(mirror, 0, 0.25), transform: 'translate(0 1810) scale(1 -1)' },
             place(thief, { x: 488, y: 902, scale: 2.7 }),
           )
         : '',
       { does: { mirror: 'mov wav danc appear turn look stay remain smil com do' } },
     ),
     take < 0.2 &&
-      named(
+      markMovablePart(
         'crown forest tree wood fir ice castle palace pine',
         usual + (glow ? path(sparkles.join(''), { fill: WHITE }) : ''),
         CROWN,
       ),
-    named('thief woman girl lady princess queen dress dancer hero', stands, {
+    markMovablePart('thief woman girl lady princess queen dress dancer hero', stands, {
       does: {
         take: 'steal tak took grab wear put pick carr crown',
         run: 'run escap flee leav walk go sneak away',
@@ -202,7 +202,7 @@ export const borrowedWinters = (time = 0, now: Now = {}) => {
       },
       keeps: { dance: 'danc spin whirl twirl sway skat pirouet mov sing', wave: 'wav greet', hop: 'jump hop' },
     }),
-    take >= 0.2 && named('crown forest tree wood fir ice castle palace pine', usual, CROWN),
+    take >= 0.2 && markMovablePart('crown forest tree wood fir ice castle palace pine', usual, CROWN),
   );
 };
 

@@ -1,15 +1,15 @@
-import { circle, flow, type Point, points, type Spine, smooth, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { beam, group, path, place, stop } from '../../lib/svg';
+import { type BrushPath, brushStrokePath, circle, type Point, points, smooth, smoothBrushPath } from '../../lib/path';
+import { createDrawingRandom } from '../../lib/random';
+import { gradientFillBetween, group, path, place, stop } from '../../lib/svg';
 
 export const [INK, PAPER, GOLD, SEAL] = ['#1C1E24', '#F3EAD6', '#E0A21E', '#C02A1E'];
 
-function brush(spine: Spine, colour = INK, seed = 1): string {
-  const random = chance(seed);
+function brush(spine: BrushPath, colour = INK, seed = 1): string {
+  const random = createDrawingRandom(seed);
   const hairs = Array.from({ length: 4 }, () => {
     const off = random.between(-0.5, 0.5);
     return path(
-      stroke(
+      brushStrokePath(
         spine.map(([x, y, w], i): [number, number, number] => [
           x + off * w,
           y + off * w * 0.5,
@@ -19,14 +19,14 @@ function brush(spine: Spine, colour = INK, seed = 1): string {
       { fill: colour, opacity: 0.7 },
     );
   });
-  return path(stroke(spine), { fill: colour }) + hairs.join('');
+  return path(brushStrokePath(spine), { fill: colour }) + hairs.join('');
 }
 
-export const wash = (outline: Point[], colour: string, opacity: number, blur = 0) =>
+export const drawInkWash = (outline: Point[], colour: string, opacity: number, blur = 0) =>
   path(smooth(outline), { fill: colour, opacity, ...(blur && { blur }) });
 
 export function peak(x: number, y: number, wide: number, tall: number, seed: number): string {
-  const random = chance(seed);
+  const random = createDrawingRandom(seed);
   const ridge: Point[] = Array.from({ length: 11 }, (_, i) => [
     x + (i / 10 - 0.5) * wide,
     y - tall * Math.exp(-(((i - 5) / 2.3) ** 2)) * random.between(0.86, 1.08),
@@ -34,11 +34,11 @@ export function peak(x: number, y: number, wide: number, tall: number, seed: num
   const line = smooth(ridge, { closed: false });
   return (
     path(`${line}L${x + wide / 2} ${y + 60}H${x - wide / 2}Z`, {
-      fill: beam([stop(0, '#5A6A74', 0.7), stop(1, '#5A6A74', 0)], 0, y - tall, 0, y + 20),
+      fill: gradientFillBetween([stop(0, '#5A6A74', 0.7), stop(1, '#5A6A74', 0)], 0, y - tall, 0, y + 20),
     }) +
     path(
-      stroke(
-        flow(
+      brushStrokePath(
+        smoothBrushPath(
           ridge.map(([px, py], i): [number, number, number] => [px, py, i < 2 || i > 8 ? 0 : 4 + random.between(0, 5)]),
         ),
       ),
@@ -86,14 +86,14 @@ function turnip(): string {
     path(body, { fill: '#FBF4E6' }),
     group(
       { clip: body },
-      wash(
+      drawInkWash(
         points('-280 -120, 280 -120, 280 60, 190 130, 90 90, 0 140, -100 96, -190 134, -280 70'),
         '#A8256E',
         0.86,
         13,
       ),
-      wash(points('-280 -120, 280 -120, 280 -10, 140 30, 0 0, -140 36, -280 0'), '#6A1450', 0.6, 16),
-      wash(points('110 40, 280 40, 240 260, 60 420, 40 560, 0 560, 60 380, 150 220'), '#7A6A7A', 0.45, 22),
+      drawInkWash(points('-280 -120, 280 -120, 280 -10, 140 30, 0 0, -140 36, -280 0'), '#6A1450', 0.6, 16),
+      drawInkWash(points('110 40, 280 40, 240 260, 60 420, 40 560, 0 560, 60 380, 150 220'), '#7A6A7A', 0.45, 22),
     ),
     brush(
       [
@@ -141,7 +141,7 @@ function turnip(): string {
     ]
       .map(([x, y, w]) =>
         path(
-          stroke([
+          brushStrokePath([
             [x!, y!, 0],
             [x! + w! / 2, y! + 9, 4],
             [x! + w!, y!, 0],
@@ -157,8 +157,8 @@ const LEAF = points(
 );
 const leaf = group(
   {},
-  wash(LEAF, '#3E8A4E', 0.95),
-  wash(
+  drawInkWash(LEAF, '#3E8A4E', 0.95),
+  drawInkWash(
     LEAF.map(([x, y]): Point => [x * 0.5 + 18, y * 0.9 - 6]),
     '#1E5A3A',
     0.6,
@@ -193,7 +193,7 @@ export const pines = [
 export const mountain = group({}, leaves(), root, temple, ...pines);
 
 export const crack = () => {
-  const line: Spine = [
+  const line: BrushPath = [
     [1010, 210, 17],
     [900, 262, 12],
     [858, 220, 10],

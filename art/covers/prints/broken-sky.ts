@@ -1,11 +1,11 @@
-import { arc, bent, flung, stage, warped } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, drawFlungPieces, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
 import { circle, points } from '../../lib/path';
-import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
-import { crack, flock, GOLD, INK, leaves, PAPER, peak, pines, root, SEAL, temple, wash } from './broken-sky-ink';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
+import { crack, drawInkWash, flock, GOLD, INK, leaves, PAPER, peak, pines, root, SEAL, temple } from './broken-sky-ink';
 
-function face({ wake = 0, smile = 0, talk = 0, hit = 0, blink = 0, seconds = 0 }: Now): string {
-  const shock = stage(hit, 0.34, 0.4);
+function face({ wake = 0, smile = 0, talk = 0, hit = 0, blink = 0, seconds = 0 }: MovementProgress): string {
+  const shock = movementStage(hit, 0.34, 0.4);
   const seen = Math.max(wake, smile, talk > 0 ? 1 : 0, shock);
   if (seen < 0.02) return '';
   const open = Math.max(0.06, (wake || talk || shock ? Math.max(wake, shock, talk ? 1 : 0) : 0.7) * (1 - blink));
@@ -24,7 +24,7 @@ function face({ wake = 0, smile = 0, talk = 0, hit = 0, blink = 0, seconds = 0 }
   return group({ opacity: Math.min(1, seen * 3) }, eye(404) + eye(536) + mouth);
 }
 
-function bolt({ hit = 0 }: Now): string {
+function bolt({ hit = 0 }: MovementProgress): string {
   const flash = [0.22, 0.3, 0.36].findLastIndex(from => hit >= from && hit < from + (from > 0.35 ? 0.16 : 0.05));
   if (flash < 0) return '';
   const d = [
@@ -41,7 +41,7 @@ function bolt({ hit = 0 }: Now): string {
   );
 }
 
-const smoke = ({ hit = 0, seconds = 0 }: Now) =>
+const smoke = ({ hit = 0, seconds = 0 }: MovementProgress) =>
   hit < 0.5
     ? ''
     : [0, 1, 2, 3, 4, 5]
@@ -49,16 +49,16 @@ const smoke = ({ hit = 0, seconds = 0 }: Now) =>
           const part = (seconds * 0.5 + i / 6) % 1;
           return path(circle(380 + i * 36 + 40 * Math.sin(part * 6 + i), 430 - 340 * part, 22 + 60 * part), {
             fill: INK,
-            opacity: 0.4 * stage(hit, 0.5, 0.6) * (1 - part),
+            opacity: 0.4 * movementStage(hit, 0.5, 0.6) * (1 - part),
           });
         })
         .join('');
 
-function afloat(now: Now) {
+function afloat(now: MovementProgress) {
   const { hit = 0, fall = 0, rise = 0, hop = 0, spin = 0, grow = 0, seconds = 0 } = now;
-  const shaken = stage(hit, 0.22, 0.26) * (1 - stage(hit, 0.5, 0.72));
+  const shaken = movementStage(hit, 0.22, 0.26) * (1 - movementStage(hit, 0.5, 0.72));
   return (drawing: string) =>
-    bent(drawing, [470, 700], {
+    transformAroundPoint(drawing, [470, 700], {
       x: 13 * shaken * Math.sin(hit * 260) + 10 * hop * Math.sin(seconds * 5),
       y:
         7 * Math.sin(seconds * 2) +
@@ -71,17 +71,17 @@ function afloat(now: Now) {
     });
 }
 
-const mist = ({ drift = 0, seconds = 0 }: Now) => {
+const mist = ({ drift = 0, seconds = 0 }: MovementProgress) => {
   const [far, more] = [drift ? 150 * Math.sin(seconds * 0.9) * Math.min(1, drift * 4) : 0, Math.min(1, drift * 4)];
   const bank = 'M-300 0C-200 -60 -60 -40 60 -70C180 -90 330 -40 420 0C330 50 120 40 -20 52C-160 60 -260 40 -300 0Z';
   return (
-    wash(
+    drawInkWash(
       points('-60 900, 160 850, 330 890, 300 950, 120 960, -60 990').map(([x, y]) => [x + far, y]),
       PAPER,
       0.92,
       20,
     ) +
-    wash(
+    drawInkWash(
       points('620 960, 800 900, 1060 930, 1060 1010, 800 1030').map(([x, y]) => [x - far, y]),
       PAPER,
       0.92,
@@ -105,27 +105,27 @@ const mist = ({ drift = 0, seconds = 0 }: Now) => {
   );
 };
 
-const birds = ({ fly = 0, flap = 0, seconds = 0 }: Now) => {
+const birds = ({ fly = 0, flap = 0, seconds = 0 }: MovementProgress) => {
   const beats = Math.max(flap, fly > 0 && fly < 1 ? 1 : 0);
   const beating = (drawing: string, i: number) => {
     const beat = beats * Math.sin(seconds * (9 - i) + i * 2);
     return beats
-      ? warped(drawing, (x, y) => [x * (1 - 0.12 * Math.abs(beat)), y - (Math.abs(x) / 60) * 26 * beat])
+      ? warpPaths(drawing, (x, y) => [x * (1 - 0.12 * Math.abs(beat)), y - (Math.abs(x) / 60) * 26 * beat])
       : drawing;
   };
-  return bent(flock(beating), [160, 300], {
+  return transformAroundPoint(flock(beating), [160, 300], {
     x: 1050 * fly,
     y: -150 * arc(fly) + 60 * fly - 12 * beats * Math.sin(seconds * 3),
     wide: 1 + 0.5 * arc(fly),
   });
 };
 
-export const brokenSky = (_time = 0, now: Now = {}) => {
+export const brokenSky = (_time = 0, now: MovementProgress = {}) => {
   const { hit = 0, sway = 0, split = 0, mend = 0, glow = 0, burst = 0, slip = 0, lit = 0, seconds = 0 } = now;
   const island = afloat(now);
-  const frizzled = stage(hit, 0.36, 0.42);
+  const frizzled = movementStage(hit, 0.36, 0.42);
   const grown = leaves((drawing, at, i) =>
-    bent(drawing, at, {
+    transformAroundPoint(drawing, at, {
       turn:
         sway * 9 * Math.sin(seconds * 2.6 + i) +
         frizzled * [16, -12, 4][i]! +
@@ -134,22 +134,24 @@ export const brokenSky = (_time = 0, now: Now = {}) => {
       wide: 1 - 0.4 * frizzled,
     }),
   );
-  const torn = bent(crack(), [1010, 210], {
+  const torn = transformAroundPoint(crack(), [1010, 210], {
     wide: (1 + 0.5 * split) * (1 - mend),
     tall: 1 + 1.3 * split,
-    opacity: 1 - stage(mend, 0.7, 1),
+    opacity: 1 - movementStage(mend, 0.7, 1),
   });
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: lamp([PAPER, '#EFE4CC', '#D8C6A2'], 480, 600, 1200) }),
-    path('M0 0H1000V520H0Z', { fill: beam([stop(0, '#8FB0B8', 0.55), stop(1, '#8FB0B8', 0)], 0, 0, 0, 520) }),
+    path('M0 0H1000V1667H0Z', { fill: radialGradientFill([PAPER, '#EFE4CC', '#D8C6A2'], 480, 600, 1200) }),
+    path('M0 0H1000V520H0Z', {
+      fill: gradientFillBetween([stop(0, '#8FB0B8', 0.55), stop(1, '#8FB0B8', 0)], 0, 0, 0, 520),
+    }),
     peak(120, 760, 420, 330, 4),
     peak(890, 800, 460, 400, 9),
     peak(540, 1280, 700, 260, 2),
     peak(160, 1430, 560, 240, 12),
     hit > 0 && path('M0 0H1000V1667H0Z', { fill: INK, opacity: 0.5 * arc(hit * 1.25) * (hit < 0.8 ? 1 : 0) }),
-    named(
+    markMovablePart(
       'crack lightning bolt thunder sky gold',
       (glow
         ? path('M1010 210L900 262L858 220L760 282L700 240L640 282', {
@@ -169,14 +171,14 @@ export const brokenSky = (_time = 0, now: Now = {}) => {
         },
       },
     ),
-    named('leaf leafage green plant', burst < 0.3 ? island(grown) : '', {
+    markMovablePart('leaf leafage green plant', burst < 0.3 ? island(grown) : '', {
       keeps: { sway: 'sway wav mov blow rustl flutter danc flap shak wind' },
     }),
-    named(
+    markMovablePart(
       'turnip mountain root vegetable radish beet island face hero',
       burst < 0.3
-        ? bent(island(root + face(now)), [470, 700], { wide: 1 + 0.3 * stage(burst, 0, 0.3) })
-        : flung([470, 640], (burst - 0.3) / 0.7, {
+        ? transformAroundPoint(island(root + face(now)), [470, 700], { wide: 1 + 0.3 * movementStage(burst, 0, 0.3) })
+        : drawFlungPieces([470, 640], (burst - 0.3) / 0.7, {
             count: 34,
             far: 560,
             up: 520,
@@ -202,10 +204,10 @@ export const brokenSky = (_time = 0, now: Now = {}) => {
       },
     ),
     burst < 0.3 &&
-      named(
+      markMovablePart(
         'pavilion temple pagoda house building hut roof',
         island(
-          bent(
+          transformAroundPoint(
             temple + (lit ? path(circle(632, 460, 30, 20), { fill: GOLD, blur: 8, opacity: lit }) : ''),
             [632, 482],
             { x: 190 * slip, y: 900 * slip ** 2, turn: 120 * slip },
@@ -214,12 +216,14 @@ export const brokenSky = (_time = 0, now: Now = {}) => {
         { does: { slip: 'fall slid topple slip', lit: 'light lit glow' } },
       ),
     burst < 0.3 &&
-      named(
+      markMovablePart(
         'tree pine',
         island(
           pines
             .map((one, i) =>
-              bent(one, i ? [332, 474] : [262, 512], { turn: (now.bend ?? 0) * 10 * Math.sin(seconds * 3 + i) }),
+              transformAroundPoint(one, i ? [332, 474] : [262, 512], {
+                turn: (now.bend ?? 0) * 10 * Math.sin(seconds * 3 + i),
+              }),
             )
             .join(''),
         ),
@@ -227,8 +231,10 @@ export const brokenSky = (_time = 0, now: Now = {}) => {
           keeps: { bend: 'sway wav mov blow rustl bend danc shak' },
         },
       ),
-    named('mist fog cloud haze', mist(now), { does: { drift: 'drift float mov roll pass com go flow blow' } }),
-    named('crane bird raven crow', birds(now), {
+    markMovablePart('mist fog cloud haze', mist(now), {
+      does: { drift: 'drift float mov roll pass com go flow blow' },
+    }),
+    markMovablePart('crane bird raven crow', birds(now), {
       does: { fly: 'fly flies pass glid soar leav away mov go' },
       keeps: { flap: 'flap beat circl' },
     }),

@@ -1,9 +1,15 @@
-import { arc, bent, flung, sprung, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import {
+  arc,
+  drawFlungPieces,
+  easeWithOvershoot,
+  movementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { circle, points, polygon, smooth } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { beam, group, lamp, path, place, svg } from '../../lib/svg';
+import { createDrawingRandom } from '../../lib/random';
+import { gradientFillBetween, group, path, place, radialGradientFill, svg } from '../../lib/svg';
 
 const INK = '#08140E';
 const line = { stroke: INK, strokeWidth: 15, strokeLinejoin: 'round', strokeLinecap: 'round' };
@@ -29,7 +35,7 @@ const stud = (x: number, y: number) =>
   path(circle(x, y, 17), { fill: '#C8902A' }) +
   path(circle(x - 12, y - 14, 7), { fill: '#FFFBD8' });
 
-const toe = (wiggle: number, { out = 0, hide = 0 }: Now) =>
+const toe = (wiggle: number, { out = 0, hide = 0 }: MovementProgress) =>
   group(
     {},
     path(smooth(points('-74 -330, -20 -372, 50 -366, 92 -318, 84 -250, 40 -206, -30 -204, -76 -250')), {
@@ -38,16 +44,16 @@ const toe = (wiggle: number, { out = 0, hide = 0 }: Now) =>
     }),
     hide < 0.98 &&
       place(
-        bent(
+        transformAroundPoint(
           path('M-52 74C-66 10 -56 -60 0 -64C56 -60 66 10 52 74Z', {
-            fill: beam(['#FFD0B0', '#E8986E'], 0, -60, 0, 80),
+            fill: gradientFillBetween(['#FFD0B0', '#E8986E'], 0, -60, 0, 80),
             ...line,
             strokeWidth: 11,
           }) +
             path('M-30 -16C-34 -60 34 -60 30 -16Q0 4 -30 -16Z', { fill: '#E8203E', stroke: INK, strokeWidth: 8 }) +
             path('M-16 -36Q-10 -46 2 -46', { fill: 'none', stroke: '#FFFFFF', strokeWidth: 7, strokeLinecap: 'round' }),
           [0, 70],
-          { wide: 1 + 0.5 * out - 0.3 * hide, tall: 1 + 1.1 * sprung(out) * (out ? 1 : 0) - 0.95 * hide },
+          { wide: 1 + 0.5 * out - 0.3 * hide, tall: 1 + 1.1 * easeWithOvershoot(out) * (out ? 1 : 0) - 0.95 * hide },
         ),
         { x: 10, y: -286, turn: wiggle },
       ),
@@ -75,9 +81,9 @@ const ball = group(
   ),
 );
 
-function shot({ kick = 0 }: Now, isBehind: boolean): string {
+function shot({ kick = 0 }: MovementProgress, isBehind: boolean): string {
   if (!kick) return '';
-  const far = stage(kick, 0.46, 0.74);
+  const far = movementStage(kick, 0.46, 0.74);
   const bulge = arc((kick - 0.7) / 0.2);
   const net = [0, 1, 2, 3, 4, 5, 6, 7, 8].map(
     i => `M${220 + i * 70} 60Q${220 + i * 70 + (i - 4) * 5 * bulge} ${200 - 40 * bulge} ${220 + i * 70} 360`,
@@ -87,22 +93,25 @@ function shot({ kick = 0 }: Now, isBehind: boolean): string {
     path([...net, ...rows].join(''), { fill: 'none', stroke: WHITE, strokeWidth: 5, opacity: 0.75 }) +
     path('M180 380V50H820V380', { fill: 'none', stroke: INK, strokeWidth: 40, strokeLinejoin: 'round' }) +
     path('M180 380V50H820V380', { fill: 'none', stroke: '#FFFFFF', strokeWidth: 24, strokeLinejoin: 'round' });
-  const roll = stage(kick, 0, 0.2);
+  const roll = movementStage(kick, 0, 0.2);
   const [x, y] = [1100 - 220 * roll - 390 * far, 620 - 400 * far - 150 * arc(far)];
   const flying = place(ball, { x, y, turn: -roll * 200 - far * 700, scale: 1.35 - 0.6 * far });
   const said = lettering('GOAL!', '#FFE24A', { weight: 10 });
   const outline = lettering('GOAL!', INK, { weight: 19 });
-  const cheer = bent(
+  const cheer = transformAroundPoint(
     place(outline.drawing + said.drawing, { x: 500 - said.width * 2.3, y: 700, scale: 4.6 }),
     [500, 780],
-    { wide: sprung((kick - 0.8) / 0.16), turn: -6 },
+    { wide: easeWithOvershoot((kick - 0.8) / 0.16), turn: -6 },
   );
-  if (isBehind) return bent(goal, [500, 0], { y: -430 * (1 - stage(kick, 0, 0.2)) }) + (far > 0.5 ? flying : '');
+  if (isBehind)
+    return (
+      transformAroundPoint(goal, [500, 0], { y: -430 * (1 - movementStage(kick, 0, 0.2)) }) + (far > 0.5 ? flying : '')
+    );
   return (
     (far <= 0.5 ? flying : '') +
     (kick > 0.8
       ? cheer +
-        flung([500, 300], (kick - 0.8) / 0.21, {
+        drawFlungPieces([500, 300], (kick - 0.8) / 0.21, {
           count: 40,
           far: 620,
           up: 300,
@@ -112,23 +121,26 @@ function shot({ kick = 0 }: Now, isBehind: boolean): string {
   );
 }
 
-function swung(leg: string, { kick = 0, stamp = 0, walk = 0, seconds = 0 }: Now): string {
-  const back = stage(kick, 0.14, 0.36) * (1 - stage(kick, 0.38, 0.47));
-  const struck = stage(kick, 0.38, 0.47);
-  const down = stage(kick, 0.5, 0.72);
-  const [up, hit] = [stage(stamp, 0, 0.45) * (1 - stage(stamp, 0.5, 0.6)), stage(stamp, 0.5, 0.6)];
+function swung(leg: string, { kick = 0, stamp = 0, walk = 0, seconds = 0 }: MovementProgress): string {
+  const back = movementStage(kick, 0.14, 0.36) * (1 - movementStage(kick, 0.38, 0.47));
+  const struck = movementStage(kick, 0.38, 0.47);
+  const down = movementStage(kick, 0.5, 0.72);
+  const [up, hit] = [
+    movementStage(stamp, 0, 0.45) * (1 - movementStage(stamp, 0.5, 0.6)),
+    movementStage(stamp, 0.5, 0.6),
+  ];
   const shake = arc((stamp - 0.6) / 0.3) * Math.sin(stamp * 160) * 14;
   const step = walk * Math.sin(seconds * 5);
-  return bent(bent(leg, [520, 600], { wide: 1 - 0.1 * up + 1.2 * hit }), [340, 1760], {
+  return transformAroundPoint(transformAroundPoint(leg, [520, 600], { wide: 1 - 0.1 * up + 1.2 * hit }), [340, 1760], {
     turn: -17 * back + 13 * struck - 8 * down + 3 * step,
     x: shake,
     y: 1500 * down + 60 * step,
   });
 }
 
-const mud = ({ fly = 0, stamp = 0 }: Now) => {
-  const random = chance(9);
-  const off = Math.max(fly * 3, stage(stamp, 0.55, 1));
+const mud = ({ fly = 0, stamp = 0 }: MovementProgress) => {
+  const random = createDrawingRandom(9);
+  const off = Math.max(fly * 3, movementStage(stamp, 0.55, 1));
   return Array.from({ length: 30 }, (_, i) => {
     const turn = i * 2.4;
     const usual = random.between(330, 620);
@@ -142,10 +154,10 @@ const mud = ({ fly = 0, stamp = 0 }: Now) => {
   }).join('');
 };
 
-export const fallowRoad = (time = 0.1, now: Now = {}) => {
+export const fallowRoad = (time = 0.1, now: MovementProgress = {}) => {
   const { waggle = 0, pop = 0, off = 0, seconds = 0 } = now;
   const shod = (drawing: string) =>
-    bent(drawing, [0, 0], {
+    transformAroundPoint(drawing, [0, 0], {
       x: 700 * off ** 2,
       y: 1500 * off ** 2 - 150 * arc(off * 2) * (off < 0.5 ? 1 : 0),
       turn: 110 * off,
@@ -155,14 +167,16 @@ export const fallowRoad = (time = 0.1, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: lamp(['#8AF25A', '#2EB84A', '#0E7A3A', '#064A26'], 500, 620, 1300) }),
+    path('M0 0H1000V1667H0Z', {
+      fill: radialGradientFill(['#8AF25A', '#2EB84A', '#0E7A3A', '#064A26'], 500, 620, 1300),
+    }),
     path(Array.from({ length: 6 }, (_, i) => `M0 ${i * 290 - 40}h1000v145H0Z`).join(''), {
       fill: '#C8FF8A',
       opacity: 0.2,
     }),
     path(`${circle(500, 620, 450)}M0 620H1000`, { fill: 'none', stroke: WHITE, strokeWidth: 17 }),
     shot(now, true),
-    named(
+    markMovablePart(
       'shoe foot boot sole cleat leg sock player hero',
       leg(
         path('M-86 380C-110 520 -130 900 -150 1300H190C160 900 130 560 96 380Z', { fill: '#F2F6EA', ...line }) +
@@ -177,7 +191,11 @@ export const fallowRoad = (time = 0.1, now: Now = {}) => {
           (off ? path(sole, { fill: '#F2F6EA', ...line, transform: 'scale(0.86)' }) : '') +
           shod(
             path(sole, { fill: INK, transform: 'translate(22 30)', opacity: 0.4 }) +
-              path(sole, { fill: beam(['#3E6454', '#16302A'], -180, -440, 160, 440), ...line, strokeWidth: 22 }) +
+              path(sole, {
+                fill: gradientFillBetween(['#3E6454', '#16302A'], -180, -440, 160, 440),
+                ...line,
+                strokeWidth: 22,
+              }) +
               path(sole, { fill: 'none', stroke: '#8AC0A0', strokeWidth: 5, transform: 'scale(0.88)' }) +
               path('M-70 116Q10 146 88 116M-66 160Q10 188 86 160M-68 204Q10 230 88 204', {
                 fill: 'none',
@@ -196,19 +214,19 @@ export const fallowRoad = (time = 0.1, now: Now = {}) => {
         keeps: { walk: 'walk run tap danc mov wiggl hop' },
       },
     ),
-    named('toe nail', leg(place(toe(wiggle, now), { x: -8, y: 96, scale: 1.42 })), {
+    markMovablePart('toe nail', leg(place(toe(wiggle, now), { x: -8, y: 96, scale: 1.42 })), {
       does: { out: 'out grow stick pok com', hide: 'hid insid retreat disappear vanish back' },
       keeps: { waggle: 'wiggl wav mov danc wobbl twitch waggl curl talk' },
     }),
-    named(
+    markMovablePart(
       'stud spike',
       leg(
         shod(
           studs
             .map(([x, y], i) => {
-              const off = stage(pop, i / 12, 0.45 + i / 12);
+              const off = movementStage(pop, i / 12, 0.45 + i / 12);
               return off < 1
-                ? bent(stud(x, y), [x, y], {
+                ? transformAroundPoint(stud(x, y), [x, y], {
                     x: x * 4 * off,
                     y: -500 * arc(off) + 900 * off,
                     turn: 400 * off,
@@ -221,10 +239,10 @@ export const fallowRoad = (time = 0.1, now: Now = {}) => {
       ),
       { does: { pop: 'pop fall fly flies off drop com burst' } },
     ),
-    named('mud dirt clod splash earth', mud(now), {
+    markMovablePart('mud dirt clod splash earth', mud(now), {
       does: { fly: 'fly flies spray splash splatter spatter scatter com off fall drop' },
     }),
-    named('ball football soccer goal net', shot(now, false), {
+    markMovablePart('ball football soccer goal net', shot(now, false), {
       does: { kick: 'kick shoot shot scor hit fly flies into com roll land' },
     }),
   );

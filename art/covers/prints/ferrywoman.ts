@@ -1,5 +1,5 @@
-import { arc, bent, flung, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, points, smooth } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 import { dog, finn, guests, hull, lantern, rower } from './ferrywoman-boat';
@@ -41,19 +41,24 @@ const tram = group(
   path('M0 -150L-40 -206M0 -150L40 -206', { stroke: STONE, strokeWidth: 7 }),
 );
 
-const onBridge = (x: number, draw: (pace: number) => string, { seconds = 0, ...now }: Now, who: number) => {
+const onBridge = (
+  x: number,
+  draw: (pace: number) => string,
+  { seconds = 0, ...now }: MovementProgress,
+  who: number,
+) => {
   const [stroll = 0, jump = 0, speed = 1] = [now[`stroll${who}`], now[`jump${who}`], [0.9, 1.2, 1][who]];
   if (jump > 0.86) return '';
   const isWalking = stroll > 0 && stroll < 1;
   const drawing = place(draw(isWalking ? seconds * speed : 0), { x: x + stroll * 1150 * speed, y: 322 });
-  return bent(drawing, [x, 322], {
+  return transformAroundPoint(drawing, [x, 322], {
     x: 60 * jump,
     y: 820 * jump ** 2 - 120 * arc(jump * 2) * (jump < 0.5 ? 1 : 0),
     turn: 200 * jump,
   });
 };
 
-export const ferrywoman = (time = 0, now: Now = {}) => {
+export const ferrywoman = (time = 0, now: MovementProgress = {}) => {
   const { leave = 0, back = 0, sink = 0, lift = 0, tip = 0, drive = 0, off = 0, greet = 0, seconds = 0 } = now;
   const jump = Math.max(now.jump0 ?? 0, now.jump1 ?? 0, now.jump2 ?? 0);
   const turn = time * Math.PI * 2;
@@ -65,21 +70,21 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
     return path(box(500 - wide + drift, y, wide * 2, 15, 7), { fill: MIST, opacity: 0.75 - i * 0.05 });
   });
   const boated = (drawing: string) => {
-    const afloat = bent(
+    const afloat = transformAroundPoint(
       place(drawing, { x: 524, y: WATER + 8 + Math.sin(turn) * 5, scale: 1.16, turn: rock }),
       [524, WATER + 8],
       {
-        x: -90 * stage(leave, 0, 0.6) - 300 * stage(leave, 0.4, 1) + 40 * back,
+        x: -90 * movementStage(leave, 0, 0.6) - 300 * movementStage(leave, 0.4, 1) + 40 * back,
         y:
-          250 * stage(leave, 0, 0.7) -
+          250 * movementStage(leave, 0, 0.7) -
           60 * back +
           430 * sink -
           1200 * lift ** 1.6 -
           40 * tip * Math.abs(Math.sin(seconds * 4)) +
           (seconds ? 5 * Math.sin(seconds * 2.4) : 0),
         turn: 22 * sink - 12 * lift + 8 * tip * Math.sin(seconds * 4) + (seconds ? 1.2 * Math.sin(seconds * 1.9) : 0),
-        wide: (1 + 0.45 * stage(leave, 0, 0.7)) * (1 - 0.8 * back),
-        opacity: 1 - stage(back, 0.8, 1),
+        wide: (1 + 0.45 * movementStage(leave, 0, 0.7)) * (1 - 0.8 * back),
+        opacity: 1 - movementStage(back, 0.8, 1),
       },
     );
     return sink ? group({ clip: `M-500 -500H1500V${WATER + 66}H-500Z` }, afloat) : afloat;
@@ -119,19 +124,19 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
         path(`M0 ${WATER}H90V1667H0ZM910 ${WATER}H1000V1667H910Z`, { fill: NIGHT }),
         path(`M90 ${WATER}C90 1140 270 1270 500 1270C730 1270 910 1140 910 ${WATER}Z`, { fill: '#2A7E80' }),
         glints.join(''),
-        named(
+        markMovablePart(
           'tram train bus trolley',
-          bent(place(tram, { x: 690, y: 322 }), [690, 322], {
+          transformAroundPoint(place(tram, { x: 690, y: 322 }), [690, 322], {
             x:
               1000 * off ** 1.6 +
-              1000 * stage(drive, 0, 0.5) ** 1.6 -
+              1000 * movementStage(drive, 0, 0.5) ** 1.6 -
               (drive > 0.5 ? 2100 : 0) +
-              1100 * stage(drive, 0.5, 1),
+              1100 * movementStage(drive, 0.5, 1),
             y: Math.max(drive, off) > 0 && Math.max(drive, off) < 1 ? 2 * Math.sin(seconds * 30) : 0,
           }),
           { does: rails },
         ),
-        named(
+        markMovablePart(
           'woman umbrella person walker people passenger lady',
           onBridge(110, pace => walker(STONE, { hat: UMBRELLA, pace, hand: hand(0) }), now, 0),
           {
@@ -139,7 +144,7 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
             keeps: { greet: 'wav greet' },
           },
         ),
-        named(
+        markMovablePart(
           'man hat person walker people',
           onBridge(236, pace => walker(STONE, { hat: HAT, stride: 24, pace, hand: hand(1) }), now, 1),
           {
@@ -147,7 +152,7 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
             keeps: { greet: 'wav greet' },
           },
         ),
-        named(
+        markMovablePart(
           'mother child kid person walker people',
           onBridge(
             350,
@@ -159,18 +164,22 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
           ),
           { does: walks(2), keeps: { greet: 'wav greet' } },
         ),
-        named('guest ghost passenger people family sailor', boated(guests(now)), {
+        markMovablePart('guest ghost passenger people family sailor', boated(guests(now)), {
           keeps: { greet: 'wav greet danc sing talk laugh mov cheer' },
         }),
-        named('dog cat pet', boated(dog(now)), { keeps: { bark: 'bark howl wag shak jump speak' } }),
-        named('finn boy child kid', boated(finn(now)), {
+        markMovablePart('dog cat pet', boated(dog(now)), { keeps: { bark: 'bark howl wag shak jump speak' } }),
+        markMovablePart('finn boy child kid', boated(finn(now)), {
           keeps: { wave: 'wav greet hello say shout', hop: 'jump hop danc laugh' },
         }),
-        named('ferrywoman morwenna woman rower ferryman hood cloak reaper grim figure hero', boated(rower(rows)), {
-          does: { back: 'away back insid', ...sails, nod: 'nod bow look turn' },
-          keeps: { row: 'row paddl', hail: 'wav greet hello' },
-        }),
-        named('boat ferry ship gondola', boated(hull), {
+        markMovablePart(
+          'ferrywoman morwenna woman rower ferryman hood cloak reaper grim figure hero',
+          boated(rower(rows)),
+          {
+            does: { back: 'away back insid', ...sails, nod: 'nod bow look turn' },
+            keeps: { row: 'row paddl', hail: 'wav greet hello' },
+          },
+        ),
+        markMovablePart('boat ferry ship gondola', boated(hull), {
           does: {
             sink: 'sink drown',
             lift: 'fly flies ris lift',
@@ -179,7 +188,7 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
           },
           keeps: { tip: 'rock sway swing wobbl bounc jump danc shak spin turn' },
         }),
-        named(
+        markMovablePart(
           'lantern lamp light',
           boated(lantern(Math.sin(turn + 1) * 7 + (seconds ? 9 * Math.sin(seconds * 2.7) : 0), now)),
           {
@@ -187,7 +196,7 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
           },
         ),
         jump > 0.78 &&
-          flung([300, 1180], (jump - 0.78) / 0.22, { count: 30, far: 260, up: 330, colours: [MIST, PALE] }),
+          drawFlungPieces([300, 1180], (jump - 0.78) / 0.22, { count: 30, far: 260, up: 330, colours: [MIST, PALE] }),
       ]
         .filter(Boolean)
         .join(''),

@@ -1,8 +1,15 @@
-import { arc, bent, flung, sprung, stage, warped } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import {
+  arc,
+  drawFlungPieces,
+  easeWithOvershoot,
+  movementStage,
+  transformAroundPoint,
+  warpPaths,
+} from '../../lib/movementEffects';
 import { circle, smooth } from '../../lib/path';
-import { beam, fill, group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { fill, gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
 
 const [RED, DEEP, CREAM, BLACK, GREEN, SKIN] = ['#E6352E', '#A8161E', '#FBF3DC', '#14221A', '#C8F25A', '#CFE6B4'];
 const line = (d: string, strokeWidth: number, stroke: string, opacity = 1) =>
@@ -20,7 +27,7 @@ const hole = (i: number) => {
   );
 };
 
-const finger = ({ beckon = 0, seconds = 0 }: Now) => {
+const finger = ({ beckon = 0, seconds = 0 }: MovementProgress) => {
   const shape = smooth([
     [-66, 180],
     [-60, 60],
@@ -36,7 +43,7 @@ const finger = ({ beckon = 0, seconds = 0 }: Now) => {
   ]);
   const drawing =
     path(shape, { fill: '#5E5030', opacity: 0.4, transform: 'translate(22 12)' }) +
-    fill(shape, beam(['#8FB878', SKIN, '#E6F6CE'], -70, 0, 90, -40)) +
+    fill(shape, gradientFillBetween(['#8FB878', SKIN, '#E6F6CE'], -70, 0, 90, -40)) +
     fill(
       smooth([
         [-16, -170],
@@ -52,7 +59,7 @@ const finger = ({ beckon = 0, seconds = 0 }: Now) => {
     line('M-34 -44Q4 -62 42 -40M-38 -20Q4 -36 44 -16M-34 2Q4 -8 40 6', 6, '#6E9A5E');
   if (!beckon) return drawing;
   const most = beckon * (0.3 + 0.3 * Math.sin(seconds * 8));
-  return warped(drawing, (x, y) => {
+  return warpPaths(drawing, (x, y) => {
     const far = Math.max(0, Math.min(1, (40 - y) / 130));
     const turn = most * far;
     return [
@@ -62,7 +69,7 @@ const finger = ({ beckon = 0, seconds = 0 }: Now) => {
   });
 };
 
-const cord = ({ curl = 0, seconds = 0 }: Now) =>
+const cord = ({ curl = 0, seconds = 0 }: MovementProgress) =>
   Array.from({ length: 15 }, (_, i) =>
     circle(
       60 + i * 64,
@@ -77,11 +84,11 @@ const dialled = (dial: number) => {
   const [digit, part] = [Math.floor(dial * 3), (dial * 3) % 1];
   const far = [210, 130, 290][digit]!;
   const back = Math.max(0, (part - 0.42) / 0.58);
-  const clicked = (Math.floor(back * 9) + stage((back * 9) % 1, 0.3, 0.9)) / 9;
-  return far * stage(part, 0, 0.36) * (1 - clicked);
+  const clicked = (Math.floor(back * 9) + movementStage((back * 9) % 1, 0.3, 0.9)) / 9;
+  return far * movementStage(part, 0, 0.36) * (1 - clicked);
 };
 
-const smoke = (x: number, y: number, { smoke = 0, seconds = 0 }: Now) =>
+const smoke = (x: number, y: number, { smoke = 0, seconds = 0 }: MovementProgress) =>
   Array.from({ length: 9 }, (_, i) => {
     const part = (seconds * 0.42 + i / 9) % 1;
     const size = (34 + 120 * part) * Math.min(1, smoke * 1.6);
@@ -97,19 +104,19 @@ const handset = fill(HANDSET, DEEP) + line('M104 84C130 64 170 66 210 74C400 100
 
 const SHAKES = 'ring shak vibrat buzz trembl rattl call jump danc mov';
 
-export const flatNine = (_time = 0, now: Now = {}) => {
+export const flatNine = (_time = 0, now: MovementProgress = {}) => {
   const { ring = 0, lift = 0, out = 0, back = 0, drip = 0, burst = 0, seconds = 0 } = now;
   const shiver = ring * Math.sin(seconds * 46);
   const isWhole = burst < 0.3;
   const down = (drawing: string) =>
     isWhole
-      ? bent(drawing, [500, 1330], {
-          wide: 1 + 0.14 * stage(burst, 0, 0.3),
+      ? transformAroundPoint(drawing, [500, 1330], {
+          wide: 1 + 0.14 * movementStage(burst, 0, 0.3),
           turn: 1.6 * shiver,
-          y: 150 * stage(lift, 0, 0.7),
+          y: 150 * movementStage(lift, 0, 0.7),
         })
       : '';
-  const up = sprung(lift) * (lift ? 1 : 0);
+  const up = easeWithOvershoot(lift) * (lift ? 1 : 0);
   const rings = [0, 1, 2].map(i => {
     const part = (seconds * 1.5 + i / 3) % 1;
     return line(
@@ -124,12 +131,12 @@ export const flatNine = (_time = 0, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    fill('M0 0H1000V1667H0Z', lamp(['#8AD07A', '#3A9A5E', '#3E7052', '#10261C'], 500, 520, 1000)),
+    fill('M0 0H1000V1667H0Z', radialGradientFill(['#8AD07A', '#3A9A5E', '#3E7052', '#10261C'], 500, 520, 1000)),
     fill('M0 1270H1000V1667H0Z', '#10261C'),
-    named('cord cable wire', line(cord(now), 15, '#7A1018'), {
+    markMovablePart('cord cable wire', line(cord(now), 15, '#7A1018'), {
       keeps: { curl: 'wiggl mov wav swing twist bounc coil snak danc pull' },
     }),
-    named(
+    markMovablePart(
       'phone telephone body',
       down(
         (lift ? fill('M250 300V236H330V300ZM670 300V236H750V300Z', DEEP) : '') +
@@ -141,9 +148,9 @@ export const flatNine = (_time = 0, now: Now = {}) => {
       ),
       { does: { burst: 'explod burst blow break', lift: 'pick answer hang' }, keeps: { hum: 'hum', ring: SHAKES } },
     ),
-    named(
+    markMovablePart(
       'receiver handset earpiece',
-      bent(handset, [500, 140], {
+      transformAroundPoint(handset, [500, 140], {
         y: 30 * up - 900 * blown - 16 * Math.abs(shiver) + 10 * up * Math.sin(seconds * 3),
         turn: -11 * up + 2.4 * shiver + 300 * blown,
         wide: 1 - 0.14 * up,
@@ -153,29 +160,31 @@ export const flatNine = (_time = 0, now: Now = {}) => {
         keeps: { hum: 'hum', ring: SHAKES },
       },
     ),
-    named(
+    markMovablePart(
       'dial number digit disc wheel hole',
       down(
         fill(circle(X, Y + 18, 396), DEEP) +
-          fill(circle(X, Y, 388), beam([CREAM, '#E6DFC4'], 200, 260, 800, 1030)) +
-          bent(Array.from({ length: 8 }, (_, i) => hole(i)).join(''), [X, Y], { turn: dialled(now.dial ?? 0) }),
+          fill(circle(X, Y, 388), gradientFillBetween([CREAM, '#E6DFC4'], 200, 260, 800, 1030)) +
+          transformAroundPoint(Array.from({ length: 8 }, (_, i) => hole(i)).join(''), [X, Y], {
+            turn: dialled(now.dial ?? 0),
+          }),
       ),
       { does: { dial: 'turn dial rotat spin click whirl go mov roll call' } },
     ),
     down(
-      fill(circle(X, Y, 230), lamp([stop(0.6, GREEN, 0.9), stop(1, '#7AD02A', 0)], X, Y, 230)) +
+      fill(circle(X, Y, 230), radialGradientFill([stop(0.6, GREEN, 0.9), stop(1, '#7AD02A', 0)], X, Y, 230)) +
         fill(circle(X, Y, 146), BLACK),
     ),
-    named(
+    markMovablePart(
       'finger hand nail thumb woman creature',
       down(
         group(
           { clip: `${circle(X, Y, 146)}M300 -200H700V${Y}H300Z` },
           back < 1 &&
-            bent(place(finger(now), { x: X - 6, y: Y + 4, scale: 1.2 }), [X, Y], {
+            transformAroundPoint(place(finger(now), { x: X - 6, y: Y + 4, scale: 1.2 }), [X, Y], {
               y: -110 * out + 340 * back,
               wide: 1 + 0.3 * out,
-              turn: 7 * Math.sin(seconds * 3) * stage(out, 0.3, 1),
+              turn: 7 * Math.sin(seconds * 3) * movementStage(out, 0.3, 1),
             }),
         ),
       ),
@@ -188,18 +197,22 @@ export const flatNine = (_time = 0, now: Now = {}) => {
         keeps: { beckon: 'beckon bend wag wiggl wav mov curl point tap danc scratch twitch' },
       },
     ),
-    named(
+    markMovablePart(
       'slime drop goo liquid drool blood',
       down(
-        bent(fill('M414 742C414 742 388 806 388 830A26 26 0 0 0 440 830C440 806 414 742 414 742Z', GREEN), [414, 742], {
-          y: drip < 1 ? 760 * Math.max(0, fallen - 0.3) ** 2 * 1.6 : 0,
-          tall: 1 + 0.4 * arc(fallen * 2),
-          wide: 1,
-        }),
+        transformAroundPoint(
+          fill('M414 742C414 742 388 806 388 830A26 26 0 0 0 440 830C440 806 414 742 414 742Z', GREEN),
+          [414, 742],
+          {
+            y: drip < 1 ? 760 * Math.max(0, fallen - 0.3) ** 2 * 1.6 : 0,
+            tall: 1 + 0.4 * arc(fallen * 2),
+            wide: 1,
+          },
+        ),
       ),
       { does: { drip: 'drip drop fall run flow ooz com pour' } },
     ),
-    named(
+    markMovablePart(
       'smoke fog steam gas vapour',
       now.smoke ? smoke(250, 300, now) + smoke(770, 250, now) + smoke(X, Y + 130, now) : '',
       {
@@ -207,8 +220,17 @@ export const flatNine = (_time = 0, now: Now = {}) => {
       },
     ),
     blown > 0 &&
-      fill(circle(X, Y, 700 * arc(blown * 1.2)), lamp(['#FFFBD0', GREEN, 'rgba(200,242,90,0)'], X, Y, 700)) +
-        flung([X, 800], blown, { count: 44, far: 620, up: 620, colours: [RED, CREAM, DEEP, BLACK], size: 34 }),
+      fill(
+        circle(X, Y, 700 * arc(blown * 1.2)),
+        radialGradientFill(['#FFFBD0', GREEN, 'rgba(200,242,90,0)'], X, Y, 700),
+      ) +
+        drawFlungPieces([X, 800], blown, {
+          count: 44,
+          far: 620,
+          up: 620,
+          colours: [RED, CREAM, DEEP, BLACK],
+          size: 34,
+        }),
     ring > 0.05 && rings.join(''),
   );
 };

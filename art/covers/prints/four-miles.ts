@@ -1,11 +1,11 @@
-import { arc, bent, flung, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { circle, type Spine, smooth, stroke } from '../../lib/path';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { type BrushPath, brushStrokePath, circle, smooth } from '../../lib/path';
 import { fill, group, path, place, svg } from '../../lib/svg';
 
 export const [SUN, RED, DEEP, WATER, WHITE] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6'];
 
-const limb = (spine: Spine) => fill(stroke(spine), DEEP);
+const limb = (spine: BrushPath) => fill(brushStrokePath(spine), DEEP);
 
 const running = (step: number) =>
   [0, 0.5].map(own => {
@@ -19,7 +19,7 @@ const running = (step: number) =>
   });
 
 /** The constable is about 200 high, with her feet at 0, 0. */
-const officer = ({ run = 0, wave = 0, whistle = 0, seconds = 0 }: Now) => {
+const officer = ({ run = 0, wave = 0, whistle = 0, seconds = 0 }: MovementProgress) => {
   const isRunning = run > 0 && run < 1;
   const swing = isRunning ? 26 * Math.sin(seconds * 15) : 0;
   const high = Math.max(wave, whistle * 0.2);
@@ -44,7 +44,7 @@ const officer = ({ run = 0, wave = 0, whistle = 0, seconds = 0 }: Now) => {
       [40, -124 - 40 * high + swing * 0.4, 13],
       [64 - 8 * high + swing, -142 - 74 * high + 14 * high * Math.sin(seconds * 10), 10],
     ]),
-    bent(fill('M54 -152h32v-16h-32Z', WHITE), [64, -146], {
+    transformAroundPoint(fill('M54 -152h32v-16h-32Z', WHITE), [64, -146], {
       x: swing - 8 * high,
       y: -74 * high + 14 * high * Math.sin(seconds * 10),
     }),
@@ -55,7 +55,7 @@ const officer = ({ run = 0, wave = 0, whistle = 0, seconds = 0 }: Now) => {
 };
 export const constable = officer({});
 
-const driver = ({ hello = 0, seconds = 0 }: Now) =>
+const driver = ({ hello = 0, seconds = 0 }: MovementProgress) =>
   group(
     {},
     fill('M-30 0C-34 -70 -22 -92 0 -92C24 -92 34 -66 30 0Z', RED),
@@ -75,7 +75,7 @@ const driver = ({ hello = 0, seconds = 0 }: Now) =>
   );
 
 /** The boat is 900 long, with the water at y = 0. */
-const barge = (now: Now) => {
+const barge = (now: MovementProgress) => {
   const { smoke = 0, seconds = 0 } = now;
   return group(
     {},
@@ -113,7 +113,7 @@ const barge = (now: Now) => {
 };
 export const boat = barge({}) + place(driver({}), { x: 130, y: -56 });
 
-const bird = ({ flap = 0, dive = 0, quack = 0, seconds = 0 }: Now) => {
+const bird = ({ flap = 0, dive = 0, quack = 0, seconds = 0 }: MovementProgress) => {
   const beat = flap * Math.sin(seconds * 22);
   const open = quack * Math.abs(Math.sin(seconds * 9));
   return group(
@@ -162,7 +162,7 @@ export const sign = group({}, post, limit(FOUR));
 const SCENE = 1400;
 
 function chased(run: number) {
-  const [past, near] = [stage(run, 0, 0.34), Math.max(0, (run - 0.34) / 0.66)];
+  const [past, near] = [movementStage(run, 0, 0.34), Math.max(0, (run - 0.34) / 0.66)];
   return {
     x: 886 - 800 * past + 640 * near,
     behind: run ? (830 * past + 420 * near) % SCENE : 0,
@@ -170,64 +170,64 @@ function chased(run: number) {
   };
 }
 
-function constableAt(now: Now) {
+function constableAt(now: MovementProgress) {
   const { run = 0, board = 0, fall = 0, jump = 0 } = now;
   const { x, isRunning } = chased(run);
-  const [over, down] = [stage(board, 0.15, 0.8), stage(fall, 0.1, 0.7)];
+  const [over, down] = [movementStage(board, 0.15, 0.8), movementStage(fall, 0.1, 0.7)];
   const [toX, toY] = [x + (560 - x) * over - 90 * down, 930 + 22 * over + 330 * down ** 2];
   const drawing = place(officer({ ...now, run: isRunning ? 0.5 : 0 }), { x: toX, y: toY, scale: 1.2 });
   return (
-    bent(drawing, [toX, toY - 100], {
+    transformAroundPoint(drawing, [toX, toY - 100], {
       y: -230 * arc(over) - 150 * arc(down * 1.2) * (down < 0.84 ? 1 : 0) - 90 * jump,
       turn: -100 * down + 360 * over * 0,
-    }) + flung([toX, 1040], (fall - 0.5) / 0.4, { count: 20, far: 200, up: 260, colours: [WHITE, WATER] })
+    }) + drawFlungPieces([toX, 1040], (fall - 0.5) / 0.4, { count: 20, far: 200, up: 260, colours: [WHITE, WATER] })
   );
 }
 
-const duckAt = (now: Now) => {
+const duckAt = (now: MovementProgress) => {
   const { fly = 0, away = 0, dive = 0, seconds = 0 } = now;
   const flap = Math.max(now.flap ?? 0, fly > 0 && fly < 1 ? 1 : 0, arc(away * 1.3) * (away < 0.77 ? 1 : 0));
   const to = {
-    x: -840 * fly ** 1.2 + 300 * stage(away, 0.1, 1),
+    x: -840 * fly ** 1.2 + 300 * movementStage(away, 0.1, 1),
     y: -960 * fly ** 1.3 - 110 * arc(away) + 90 * arc(dive),
     turn: seconds ? 4 * Math.sin(seconds * 2.5) : 0,
   };
-  return bent(place(bird({ ...now, flap }), { x: 880, y: 1102, scale: 1.05 }), [880, 1102], {
+  return transformAroundPoint(place(bird({ ...now, flap }), { x: 880, y: 1102, scale: 1.05 }), [880, 1102], {
     ...to,
     wide: (fly > 0.04 ? -1 : 1) * (1 + 1.2 * arc(fly)),
     tall: 1 + 1.2 * arc(fly),
   });
 };
 
-export const fourMiles = (_time = 0, now: Now = {}) => {
+export const fourMiles = (_time = 0, now: MovementProgress = {}) => {
   const { go = 0, sink = 0, run = 0, spin = 0, fell = 0, soar = 0, seconds = 0 } = now;
   const bob = Math.sin(seconds * 2.5);
   const { behind } = chased(run);
   const tide = (y: number, shift: number, colour: string) =>
     wave(y, shift + (seconds ? 40 * Math.sin(seconds * 1.3 + shift) - (((behind + 90) % 180) - 90) : 0), colour);
   const aboard = (drawing: string) =>
-    bent(place(drawing, { x: 24, y: 1066, scale: 0.8 }), [400, 1066], {
+    transformAroundPoint(place(drawing, { x: 24, y: 1066, scale: 0.8 }), [400, 1066], {
       x: 1120 * go + 500 * soar ** 2,
       y: 5 * bob + 330 * sink - 1100 * soar ** 1.6,
       turn: 0.6 * bob + 16 * sink - 18 * soar,
     });
   const isForty = spin > 0.5;
-  const plate = bent(limit(isForty ? FORTY : FOUR), [500, 470], {
+  const plate = transformAroundPoint(limit(isForty ? FORTY : FOUR), [500, 470], {
     wide: spin > 0 && spin < 1 ? Math.max(0.03, Math.abs(Math.cos(spin * 5 * Math.PI))) : 1,
     tall: 1,
   });
   const signs = [0, ...(behind ? [SCENE] : [])].map(x =>
-    bent(post + plate, [500, 950], { x: x - behind, turn: 84 * fell ** 2 }),
+    transformAroundPoint(post + plate, [500, 950], { x: x - behind, turn: 84 * fell ** 2 }),
   );
   return svg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', SUN),
     fill('M0 930C200 880 360 900 520 880C700 858 860 890 1000 862V1100H0Z', '#F59A12'),
-    named('sign four number speed limit', signs.join(''), {
+    markMovablePart('sign four number speed limit', signs.join(''), {
       does: { fell: 'fall drop tip topple break', spin: 'spin turn chang rotat becom whirl' },
     }),
-    named('constable policewoman officer policeman police cop woman man lady hero', constableAt(now), {
+    markMovablePart('constable policewoman officer policeman police cop woman man lady hero', constableAt(now), {
       does: {
         board: 'jump board climb hop leap',
         fall: 'fall slip trip splash',
@@ -237,7 +237,7 @@ export const fourMiles = (_time = 0, now: Now = {}) => {
     }),
     fill('M0 928H1000V962H0Z', WHITE),
     tide(1040, 0, WATER),
-    named('boat ship barge thing', aboard(barge(now)), {
+    markMovablePart('boat ship barge thing', aboard(barge(now)), {
       does: {
         sink: 'sink drown',
         smoke: 'smok steam puff',
@@ -245,12 +245,12 @@ export const fourMiles = (_time = 0, now: Now = {}) => {
         go: 'go sail driv pass leav mov com travel float drift chug row speed escap rac start',
       },
     }),
-    named('driver captain sailor boatman thief skipper', aboard(place(driver(now), { x: 130, y: -56 })), {
+    markMovablePart('driver captain sailor boatman thief skipper', aboard(place(driver(now), { x: 130, y: -56 })), {
       does: { go: 'driv sail escap leav steer flee go' },
       keeps: { hello: 'wav greet laugh shout' },
     }),
     tide(1064, 45, '#15727E'),
-    named('duck bird goose', duckAt(now), {
+    markMovablePart('duck bird goose', duckAt(now), {
       does: {
         fly: 'fly flies off take tak',
         dive: 'div under plung',
@@ -273,7 +273,7 @@ export const fourMiles = (_time = 0, now: Now = {}) => {
       .map(([y, half, colour], i) => {
         const x = 500 + (seconds ? 16 * Math.sin(seconds * 2 + i) : 0);
         return path(
-          stroke([
+          brushStrokePath([
             [x - Number(half), Number(y), 0],
             [x, Number(y) + 5, 17],
             [x + Number(half), Number(y), 0],

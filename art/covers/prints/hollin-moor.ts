@@ -1,8 +1,8 @@
-import { arc, bent, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, spark } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { beam, group, lamp, path, place, svg } from '../../lib/svg';
+import { createDrawingRandom } from '../../lib/random';
+import { gradientFillBetween, group, path, place, radialGradientFill, svg } from '../../lib/svg';
 
 const [BOARD, CHALK, SKIN, HAIR, GOLD, WOOD] = ['#3A1F78', '#FFFBFF', '#F0D6E8', '#FF8448', '#FFD24A', '#C8843E'];
 const fill = (d: string, colour: string, opacity = 1) => path(d, { fill: colour, opacity });
@@ -10,7 +10,7 @@ const chalk = (d: string, stroke = CHALK, strokeWidth = 17, opacity = 1) =>
   path(d, { fill: 'none', stroke, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round', opacity });
 
 const dust = (count: number, to: number) => {
-  const random = chance(13);
+  const random = createDrawingRandom(13);
   return Array.from({ length: count }, () =>
     circle(random.between(60, 940), random.between(60, to), random.between(1, 4.4)),
   ).join('');
@@ -27,12 +27,12 @@ const body = group(
   fill('M441 1190L563 1262L567 1310L436 1232ZM432 1310L574 1394V1420H520L428 1364Z', '#D8442E'),
 );
 
-const lidsOf = ({ open = 0, blink = 0, blow = 0, up = 0 }: Now) => {
-  const usual = Math.max(open, up, stage(blow, 0, 0.2));
+const lidsOf = ({ open = 0, blink = 0, blow = 0, up = 0 }: MovementProgress) => {
+  const usual = Math.max(open, up, movementStage(blow, 0, 0.2));
   return usual > 0.5 ? usual * (1 - blink) : Math.max(usual, blink);
 };
 
-const eye = (x: number, now: Now) => {
+const eye = (x: number, now: MovementProgress) => {
   const open = lidsOf(now);
   if (open < 0.04) return chalk(`M${x - 60} 660Q${x} 704 ${x + 60} 660`, PLUM, 17);
   const top = 704 - 104 * open;
@@ -50,8 +50,8 @@ const eye = (x: number, now: Now) => {
   );
 };
 
-const mouth = ({ smile = 0, blow = 0, talk = 0, sing = 0, cry = 0, eat = 0, seconds = 0 }: Now) => {
-  const puff = stage(blow, 0.15, 0.35) * (1 - stage(blow, 0.8, 1));
+const mouth = ({ smile = 0, blow = 0, talk = 0, sing = 0, cry = 0, eat = 0, seconds = 0 }: MovementProgress) => {
+  const puff = movementStage(blow, 0.15, 0.35) * (1 - movementStage(blow, 0.8, 1));
   if (puff > 0.05)
     return (
       fill(circle(500, 816, 34 - 8 * puff, 8 + 18 * puff), '#7A2A5A') +
@@ -84,7 +84,7 @@ const mouth = ({ smile = 0, blow = 0, talk = 0, sing = 0, cry = 0, eat = 0, seco
   );
 };
 
-const head = (now: Now) => {
+const head = (now: MovementProgress) => {
   const { blow = 0, cry = 0, smile = 0, seconds = 0 } = now;
   const full = arc(blow * 2.6) * (blow < 0.39 ? 1 : 0);
   return group(
@@ -111,8 +111,11 @@ const head = (now: Now) => {
   );
 };
 
-const flame = (x: number, i: number, { blow = 0, out = 0, glow = 0, seconds = 0 }: Now) => {
-  const gone = Math.max(stage(blow, 0.42 + i * 0.08, 0.54 + i * 0.08), stage(out, i * 0.25, i * 0.25 + 0.3));
+const flame = (x: number, i: number, { blow = 0, out = 0, glow = 0, seconds = 0 }: MovementProgress) => {
+  const gone = Math.max(
+    movementStage(blow, 0.42 + i * 0.08, 0.54 + i * 0.08),
+    movementStage(out, i * 0.25, i * 0.25 + 0.3),
+  );
   const size = (1 - gone) * (1 + 0.5 * glow);
   const lean = 46 * arc((blow - 0.32) / 0.3) + (seconds ? 5 * Math.sin(seconds * 11 + i * 2) : 0);
   const fire = fill(`M${x} -92C${x + 24} -62 ${x + 14} -42 ${x} -42C${x - 14} -42 ${x - 24} -62 ${x} -92Z`, HAIR);
@@ -126,10 +129,14 @@ const flame = (x: number, i: number, { blow = 0, out = 0, glow = 0, seconds = 0 
       .join('');
   return (
     (glow
-      ? fill(circle(x, -66, 60), lamp(['rgba(255,240,170,0.9)', 'rgba(255,200,80,0)'], x, -66, 60), glow * (1 - gone))
+      ? fill(
+          circle(x, -66, 60),
+          radialGradientFill(['rgba(255,240,170,0.9)', 'rgba(255,200,80,0)'], x, -66, 60),
+          glow * (1 - gone),
+        )
       : '') +
     (size > 0.03
-      ? bent(fire, [x, -42], {
+      ? transformAroundPoint(fire, [x, -42], {
           wide: size,
           turn: lean,
           tall: size * (seconds ? 1 + 0.08 * Math.sin(seconds * 17 + i) : 1),
@@ -139,7 +146,7 @@ const flame = (x: number, i: number, { blow = 0, out = 0, glow = 0, seconds = 0 
   );
 };
 
-const fee = ({ eat = 0, ...now }: Now) =>
+const fee = ({ eat = 0, ...now }: MovementProgress) =>
   group(
     {},
     fill(circle(0, 0, 216), GOLD) + fill(circle(0, 0, 186), '#FFE9A8'),
@@ -154,7 +161,7 @@ const fee = ({ eat = 0, ...now }: Now) =>
       .join(''),
   );
 
-const breath = ({ blow = 0 }: Now) => {
+const breath = ({ blow = 0 }: MovementProgress) => {
   const part = (blow - 0.25) / 0.4;
   if (part <= 0 || part >= 1) return '';
   return [-1, 1]
@@ -179,7 +186,7 @@ const breath = ({ blow = 0 }: Now) => {
     .join('');
 };
 
-const confetti = ({ party = 0, seconds = 0 }: Now) =>
+const confetti = ({ party = 0, seconds = 0 }: MovementProgress) =>
   party <= 0
     ? ''
     : Array.from({ length: 90 }, (_, i) => {
@@ -188,17 +195,24 @@ const confetti = ({ party = 0, seconds = 0 }: Now) =>
         const x = ((i * 389) % 1000) + 30 * Math.sin(seconds * 3 + i);
         const colour = [GOLD, '#FF5A8A', '#5AD8E8', CHALK, HAIR][i % 5]!;
         const piece = i % 3 ? box(-14, -8, 28, 16, 3) : spark(0, 0, 34);
-        return place(bent(fill(piece, colour), [0, 0], { tall: i % 3 ? Math.cos(seconds * 7 + i) || 0.1 : 1 }), {
-          x,
-          y: y % 1900,
-          turn: seconds * 150 + i * 40,
-        });
+        return place(
+          transformAroundPoint(fill(piece, colour), [0, 0], { tall: i % 3 ? Math.cos(seconds * 7 + i) || 0.1 : 1 }),
+          {
+            x,
+            y: y % 1900,
+            turn: seconds * 150 + i * 40,
+          },
+        );
       }).join('');
 
-export const hollinMoor = (_time = 0, now: Now = {}) => {
+export const hollinMoor = (_time = 0, now: MovementProgress = {}) => {
   const { nod = 0, shake = 0, drop = 0, pop = 0, twinkle = 0, party = 0, seconds = 0 } = now;
   const at = (drawing: string) =>
-    bent(drawing, [500, 930], { turn: 9 * shake * Math.sin(seconds * 8), y: 26 * nod, tall: 1 - 0.04 * nod });
+    transformAroundPoint(drawing, [500, 930], {
+      turn: 9 * shake * Math.sin(seconds * 8),
+      y: 26 * nod,
+      tall: 1 - 0.04 * nod,
+    });
   const stars = [
     [120, 330, 44],
     [884, 410, 34],
@@ -210,13 +224,13 @@ export const hollinMoor = (_time = 0, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    fill('M0 0H1000V1667H0Z', lamp(['#7A4AD8', BOARD, '#1E0E46'], 500, 230, 900)),
+    fill('M0 0H1000V1667H0Z', radialGradientFill(['#7A4AD8', BOARD, '#1E0E46'], 500, 230, 900)),
     fill(dust(90, 1380), CHALK, 0.35),
-    named('star confetti sparkle balloon party streamer', stars.join(''), {
+    markMovablePart('star confetti sparkle balloon party streamer', stars.join(''), {
       does: { party: 'com fall rain drop down fly flies appear party celebrat confetti pour burst pop' },
       keeps: { twinkle: 'twinkl sparkl shin blink glow glitter danc flicker mov' },
     }),
-    named('boy man pupil student kid child face eye mouth hero head son', body + at(head(now)), {
+    markMovablePart('boy man pupil student kid child face eye mouth hero head son', body + at(head(now)), {
       does: {
         blow: 'blow puff extinguish',
         eat: 'eat bit chew swallow',
@@ -236,9 +250,9 @@ export const hollinMoor = (_time = 0, now: Now = {}) => {
     at(
       group(
         { clip: 'M0 -1000H1000V310H0Z' },
-        named(
+        markMovablePart(
           'coin pie fee candle cake flame fire birthday light money',
-          bent(place(fee(now), { x: 500, y: 234, turn: -7 }), [500, 234], {
+          transformAroundPoint(place(fee(now), { x: 500, y: 234, turn: -7 }), [500, 234], {
             y: 310 * drop ** 1.5 - 60 * arc(drop * 3) * (drop < 0.33 ? 1 : 0) - 900 * pop ** 2,
             wide: pop ? Math.cos(pop * 16) : 1,
             tall: 1,
@@ -256,7 +270,8 @@ export const hollinMoor = (_time = 0, now: Now = {}) => {
       ),
     ),
     breath(now),
-    fill('M0 1400H1000V1460H0Z', '#E0A05A') + fill('M0 1460H1000V1667H0Z', beam([WOOD, '#A8862E'], 0, 1460, 0, 1667)),
+    fill('M0 1400H1000V1460H0Z', '#E0A05A') +
+      fill('M0 1460H1000V1667H0Z', gradientFillBetween([WOOD, '#A8862E'], 0, 1460, 0, 1667)),
     confetti(now),
   );
 };

@@ -1,9 +1,9 @@
-import { bent, sprung, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { type Now, named } from '../../lib/named';
-import { box, circle, type Spine, stroke, way } from '../../lib/path';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { type BrushPath, box, brushStrokePath, circle, parseBrushPath } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
-import { girl } from './house-count-girl';
+import { drawGirlAtHouse } from './house-count-girl';
 
 export const [OCHRE, HOUSE, ROOF, BONE, SHADE, LIGHT, RED] = [
   '#D9A420',
@@ -55,25 +55,25 @@ const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
   );
 });
 
-const mix = (from: Spine, to: Spine, part: number): Spine =>
-  from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * part) as Spine[0]);
+const mix = (from: BrushPath, to: BrushPath, part: number): BrushPath =>
+  from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * part) as BrushPath[0]);
 
-function hands({ away = 0, peek = 0, wave = 0, clap = 0, seconds = 0 }: Now): string {
-  const gone = Math.max(sprung(away), wave);
+function hands({ away = 0, peek = 0, wave = 0, clap = 0, seconds = 0 }: MovementProgress): string {
+  const gone = Math.max(easeWithOvershoot(away), wave);
   const off = away || wave ? gone : 0;
   const swing = wave * 16 * Math.sin(seconds * 9);
   const left = mix(
-    way('200 1010 120, 84 990 104, 110 890 92, 300 860 84'),
-    way('200 1010 120, 90 1030 104, 6 960 92, 0 850 84'),
+    parseBrushPath('200 1010 120, 84 990 104, 110 890 92, 300 860 84'),
+    parseBrushPath('200 1010 120, 90 1030 104, 6 960 92, 0 850 84'),
     off,
   );
   const right = mix(
-    way('800 1010 120, 916 990 104, 890 890 92, 700 860 84'),
-    way('800 1010 120, 910 1030 104, 994 960 92, 1000 850 84'),
+    parseBrushPath('800 1010 120, 916 990 104, 890 890 92, 700 860 84'),
+    parseBrushPath('800 1010 120, 910 1030 104, 994 960 92, 1000 850 84'),
     off,
   );
   return (
-    path(stroke(left) + stroke(right), { fill: HOUSE }) +
+    path(brushStrokePath(left) + brushStrokePath(right), { fill: HOUSE }) +
     place(hand(6 + 72 * peek + 20 * off), {
       x: 322 - 322 * off + 120 * clap,
       y: 850 - 16 * off,
@@ -88,7 +88,7 @@ function hands({ away = 0, peek = 0, wave = 0, clap = 0, seconds = 0 }: Now): st
   );
 }
 
-function eyes({ away = 0, peek = 0, wave = 0, shut = 0, look = 0, stare = 0 }: Now): string {
+function eyes({ away = 0, peek = 0, wave = 0, shut = 0, look = 0, stare = 0 }: MovementProgress): string {
   const seen = Math.max(away, peek, wave, look, stare);
   const at = Math.max(away, wave, stare);
   const lid = (x: number) =>
@@ -104,15 +104,17 @@ function eyes({ away = 0, peek = 0, wave = 0, shut = 0, look = 0, stare = 0 }: N
   );
 }
 
-function door({ count = 0, talk = 0, smile = 0, gape = 0, eat = 0, seconds = 0 }: Now): string {
-  const open = Math.max(gape, stage(eat, 0, 0.35) * (1 - stage(eat, 0.7, 0.85)));
+function door({ count = 0, talk = 0, smile = 0, gape = 0, eat = 0, seconds = 0 }: MovementProgress): string {
+  const open = Math.max(gape, movementStage(eat, 0, 0.35) * (1 - movementStage(eat, 0.7, 0.85)));
   const said = Math.max(
     count > 0 && count < 1 ? 0.5 + 0.5 * Math.sin(count * 62) : 0,
     talk * (0.5 + 0.5 * Math.sin(seconds * 12)),
   );
   const usual = path(box(430, 930, 140, 220, 70), { fill: LIGHT });
   return (
-    (smile < 1 ? bent(usual, [500, 1150], { tall: 1 - 0.35 * said, wide: 1 + 0.3 * said, opacity: 1 - smile }) : '') +
+    (smile < 1
+      ? transformAroundPoint(usual, [500, 1150], { tall: 1 - 0.35 * said, wide: 1 + 0.3 * said, opacity: 1 - smile })
+      : '') +
     (open > 0
       ? path(box(430 - 60 * open, 930 - 20 * open, 140 + 120 * open, 230 + 20 * open, 70), { fill: '#6B1226' }) +
         path(`M${440 - 50 * open} 1150C${450 - 50 * open} 1060 ${550 + 50 * open} 1060 ${560 + 50 * open} 1150Z`, {
@@ -130,7 +132,7 @@ function door({ count = 0, talk = 0, smile = 0, gape = 0, eat = 0, seconds = 0 }
 }
 
 const chimney = path('M610 240V70h-14V40h124v30h-14V330Z', { fill: HOUSE });
-const smoke = ({ smoke = 0, seconds = 0 }: Now) =>
+const smoke = ({ smoke = 0, seconds = 0 }: MovementProgress) =>
   smoke > 0.02
     ? [0, 1, 2, 3, 4]
         .map(i => {
@@ -143,14 +145,14 @@ const smoke = ({ smoke = 0, seconds = 0 }: Now) =>
         .join('')
     : '';
 
-const walls = (now: Now) =>
+const walls = (now: MovementProgress) =>
   path('M180 1140V430H820V1140Z', { fill: HOUSE }) +
   path('M120 450L500 110L880 450Z', { fill: ROOF }) +
   path(circle(500, 330, 46), { fill: LIGHT }) +
   path('M500 284V376M454 330H546', { stroke: ROOF, strokeWidth: 9 }) +
   eyes(now);
 
-export const house = group({}, girl({}), chimney, walls({}), hands({}), door({}));
+export const house = group({}, drawGirlAtHouse({}), chimney, walls({}), hands({}), door({}));
 
 const lit = (i: number, far: number) => {
   const [y, high, wide] = SQUARES[i]!;
@@ -165,18 +167,18 @@ const counted = (count: number) => {
   const number = Math.min(10, 1 + Math.floor(count * 10));
   const { drawing, width } = lettering(`${number}`, HOUSE, { weight: 7.4, hasStars: false });
   const beat = Math.min(1, ((count * 10) % 1) * 3);
-  return bent(place(drawing, { x: 150 - width * 2, y: 130, scale: 4 }), [150, 200], {
-    wide: count === 1 ? 1 : sprung(beat),
+  return transformAroundPoint(place(drawing, { x: 150 - width * 2, y: 130, scale: 4 }), [150, 200], {
+    wide: count === 1 ? 1 : easeWithOvershoot(beat),
   });
 };
 
-export const houseCount = (_time = 0, now: Now = {}) => {
+export const houseCount = (_time = 0, now: MovementProgress = {}) => {
   const { count = 0, dance = 0, play = 0, down = 0, off = 0, rise = 0, glow = 0, seconds = 0 } = now;
   const at = (drawing: string) => {
     const own = place(drawing, { x: 100, y: 6, scale: 0.8 });
     const beat = dance * Math.sin(seconds * 7);
     const step = off > 0 && off < 1 ? Math.sin(seconds * 8) : 0;
-    return bent(own, [500, 918], {
+    return transformAroundPoint(own, [500, 918], {
       x: 1100 * off,
       turn: 4 * beat + 5 * step,
       tall: 1 + 0.05 * Math.abs(beat),
@@ -184,7 +186,7 @@ export const houseCount = (_time = 0, now: Now = {}) => {
     });
   };
   const isDown = Math.max(play, down, now.eat ?? 0, now.leave ?? 0) > 0;
-  const small = named('girl child kid daughter doll person sister she', at(girl(now)), {
+  const small = markMovablePart('girl child kid daughter doll person sister she', at(drawGirlAtHouse(now)), {
     does: {
       play: 'play hopscotch',
       hide: 'hid behind',
@@ -204,14 +206,16 @@ export const houseCount = (_time = 0, now: Now = {}) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: OCHRE }),
     path('M0 908H1000V1667H0Z', { fill: '#6B2A3A' }),
-    named(
+    markMovablePart(
       'number hopscotch square chalk',
-      hopscotch.map((square, i) => square + (glow ? lit(i, stage(glow, i * 0.22, i * 0.22 + 0.2)) : '')).join(''),
+      hopscotch
+        .map((square, i) => square + (glow ? lit(i, movementStage(glow, i * 0.22, i * 0.22 + 0.2)) : ''))
+        .join(''),
       { does: { glow: 'light lit glow shin count appear flash' } },
     ),
     isDown ? '' : small,
-    named('chimney smoke', at(smoke(now) + chimney), { does: { smoke: 'smok com puff ris go' } }),
-    named('house building monster eye window face door mouth home hero', at(walls(now) + door(now)), {
+    markMovablePart('chimney smoke', at(smoke(now) + chimney), { does: { smoke: 'smok com puff ris go' } }),
+    markMovablePart('house building monster eye window face door mouth home hero', at(walls(now) + door(now)), {
       does: {
         count: 'count',
         off: 'walk run leav go',
@@ -229,7 +233,7 @@ export const houseCount = (_time = 0, now: Now = {}) => {
         dance: 'danc jump hop shak wobbl bounc mov sway',
       },
     }),
-    named('hand finger arm', at(hands(now)), { does, keeps: { shut: 'blink', wave: 'wav greet wiggl mov' } }),
+    markMovablePart('hand finger arm', at(hands(now)), { does, keeps: { shut: 'blink', wave: 'wav greet wiggl mov' } }),
     isDown ? small : '',
     counted(count),
   );

@@ -1,4 +1,4 @@
-import type { Now } from '../../lib/named';
+import type { MovementProgress } from '../../lib/movableParts';
 import { amayadori } from './amayadori';
 import { borrowedWinters } from './borrowed-winters';
 import { brokenSky } from './broken-sky';
@@ -45,7 +45,7 @@ import { wrongWindow } from './wrong-window';
  * Covers that are drawn as prints, without people before a scene. `time` runs from 0 to 1 in a loop; `now` says how far
  * each movement has come.
  */
-export const prints: Record<string, (time?: number, now?: Now) => string> = {
+export const storyCovers: Record<string, (time?: number, now?: MovementProgress) => string> = {
   amayadori,
   'borrowed-winters': borrowedWinters,
   'broken-sky': brokenSky,

@@ -1,6 +1,12 @@
-import { arc, bent, flung, sprung, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import {
+  arc,
+  drawFlungPieces,
+  easeWithOvershoot,
+  movementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { box, circle, type Point, polygon } from '../../lib/path';
 import { fill, group, path, place, svg } from '../../lib/svg';
 
@@ -43,23 +49,23 @@ function roadAt(far: number): [x: number, y: number, turn: number] {
   return [along([392, 640, 778, 778]), along([1150, 1030, 800, 478]), 52 * (1 - t)];
 }
 
-function carAt(drawing: string, isTaxi: boolean, { race = 0, crash = 0, boom = 0, seconds = 0 }: Now) {
+function carAt(drawing: string, isTaxi: boolean, { race = 0, crash = 0, boom = 0, seconds = 0 }: MovementProgress) {
   const from = isTaxi ? 87 : -302;
   const way = isTaxi ? 2 * AROUND - 64 : AROUND + 555;
-  const hit = stage(crash, 0, 0.45);
+  const hit = movementStage(crash, 0, 0.45);
   const gone = race * way;
   const caught = isTaxi ? 0 : (gone ? 0 : 389 - 165) * hit;
   const [x, y, turn] = roadAt(from + gone + caught);
   const usual = isTaxi ? [766, 392, -18, 0.9] : [728, 776, 17, 0.66];
-  const near = isTaxi ? 1 : stage(gone + caught, 0, 240);
-  const whirl = stage(crash, 0.4, 0.8) * (isTaxi ? 70 : -110);
-  const toss = isTaxi ? stage(boom, 0.3, 0.9) : stage(boom, 0.15, 0.75);
+  const near = isTaxi ? 1 : movementStage(gone + caught, 0, 240);
+  const whirl = movementStage(crash, 0.4, 0.8) * (isTaxi ? 70 : -110);
+  const toss = isTaxi ? movementStage(boom, 0.3, 0.9) : movementStage(boom, 0.15, 0.75);
   const skid = race > 0 && race < 1 ? 3 * Math.sin(seconds * 9 + (isTaxi ? 1 : 0)) : 0;
   const isMoved = gone + caught > 0;
   const at = isMoved
     ? { x, y, turn: turn + skid + whirl, scale: 0.66 + 0.24 * near }
     : { x: usual[0], y: usual[1], turn: usual[2]! + whirl, scale: usual[3] };
-  return bent(place(drawing, at), [at.x!, at.y!], {
+  return transformAroundPoint(place(drawing, at), [at.x!, at.y!], {
     x: toss * (isTaxi ? 90 : 190),
     y: -toss * 500 + 300 * arc(toss) * -1,
     turn: toss * (isTaxi ? -260 : 320),
@@ -67,7 +73,7 @@ function carAt(drawing: string, isTaxi: boolean, { race = 0, crash = 0, boom = 0
   });
 }
 
-const parcel = ({ scare = 0, smile = 0, talk = 0, shut = 0, cry = 0, open = 0, seconds = 0 }: Now) => {
+const parcel = ({ scare = 0, smile = 0, talk = 0, shut = 0, cry = 0, open = 0, seconds = 0 }: MovementProgress) => {
   const mouth = Math.max(scare, talk * (0.5 + 0.5 * Math.sin(seconds * 13)));
   const eye = (x: number) =>
     scare > 0.03
@@ -128,25 +134,29 @@ const blocks = fill(
 );
 
 const blast = (boom: number) => {
-  const grown = 1 + 2.9 * sprung(stage(boom, 0.08, 0.5)) * (boom > 0.08 ? 1 : 0);
+  const grown = 1 + 2.9 * easeWithOvershoot(movementStage(boom, 0.08, 0.5)) * (boom > 0.08 ? 1 : 0);
   const word = lettering('BOOM!', ROAD, { weight: 11, hasStars: false });
   return (
-    bent(fill(burst(372, 1164, 250, 11, 0.52), GOLD) + fill(burst(366, 1170, 168, 9, 0.5, 0.4), CREAM), [372, 1164], {
-      wide: grown,
-      turn: 20 * boom,
-      x: 128 * stage(boom, 0.08, 0.5),
-      y: -220 * stage(boom, 0.08, 0.5),
-    }) +
+    transformAroundPoint(
+      fill(burst(372, 1164, 250, 11, 0.52), GOLD) + fill(burst(366, 1170, 168, 9, 0.5, 0.4), CREAM),
+      [372, 1164],
+      {
+        wide: grown,
+        turn: 20 * boom,
+        x: 128 * movementStage(boom, 0.08, 0.5),
+        y: -220 * movementStage(boom, 0.08, 0.5),
+      },
+    ) +
     (boom > 0.25
-      ? bent(place(word.drawing, { x: 500 - word.width * 2, y: 880, scale: 4 }), [500, 944], {
-          wide: sprung((boom - 0.25) / 0.25),
+      ? transformAroundPoint(place(word.drawing, { x: 500 - word.width * 2, y: 880, scale: 4 }), [500, 944], {
+          wide: easeWithOvershoot((boom - 0.25) / 0.25),
           turn: -9,
         })
       : '')
   );
 };
 
-export const kestrelBridge = (_time = 0, now: Now = {}) => {
+export const kestrelBridge = (_time = 0, now: MovementProgress = {}) => {
   const { shake = 0, jump = 0, burst: bang = 0, scare = 0, crash = 0, boom = 0, seconds = 0 } = now;
   const shiver = Math.max(shake, scare * 0.7);
   const rubble = [
@@ -178,29 +188,33 @@ export const kestrelBridge = (_time = 0, now: Now = {}) => {
     line(ROUND, 152, CREAM) + line(ROUND, 138, ROAD),
     line(FOOT, 152, CREAM) + line(FOOT, 138, ROAD),
     line('M626 725A278 278 0 1 1 778 478C778 800 640 1030 392 1150', 9, CREAM, '46 34'),
-    boom ? '' : named(BOOM, blast(0) + rubble.join(''), EXPLODES),
+    boom ? '' : markMovablePart(BOOM, blast(0) + rubble.join(''), EXPLODES),
     crash > 0.4 &&
-      fill(burst(742, 470, 190 * sprung((crash - 0.4) / 0.3), 9, 0.5), CREAM) +
-        fill(burst(742, 470, 120 * sprung((crash - 0.4) / 0.3), 9, 0.5), GOLD),
-    named('car white', carAt(car('#FFFFFF'), false, now), DRIVES),
-    named('car taxi yellow cab', carAt(car(GOLD), true, now), DRIVES),
-    bent([150, 178, 206].map(r => line(circle(500, 478, r), 7, HUM, `${r * 0.5} ${r * 0.55}`)).join(''), [500, 478], {
-      turn: seconds * 50,
-      wide: 1 + 0.05 * shiver * Math.sin(seconds * 20),
-    }),
-    named(
+      fill(burst(742, 470, 190 * easeWithOvershoot((crash - 0.4) / 0.3), 9, 0.5), CREAM) +
+        fill(burst(742, 470, 120 * easeWithOvershoot((crash - 0.4) / 0.3), 9, 0.5), GOLD),
+    markMovablePart('car white', carAt(car('#FFFFFF'), false, now), DRIVES),
+    markMovablePart('car taxi yellow cab', carAt(car(GOLD), true, now), DRIVES),
+    transformAroundPoint(
+      [150, 178, 206].map(r => line(circle(500, 478, r), 7, HUM, `${r * 0.5} ${r * 0.55}`)).join(''),
+      [500, 478],
+      {
+        turn: seconds * 50,
+        wide: 1 + 0.05 * shiver * Math.sin(seconds * 20),
+      },
+    ),
+    markMovablePart(
       'parcel box package present gift bomb cardboard face eye hero',
       bang < 0.35
-        ? bent(place(parcel(now), { x: 500, y: 484, turn: -7, scale: 0.92 }), [500, 590], {
+        ? transformAroundPoint(place(parcel(now), { x: 500, y: 484, turn: -7, scale: 0.92 }), [500, 590], {
             turn: shiver * 9 * Math.sin(seconds * 31),
             x: shiver * 8 * Math.sin(seconds * 43),
             y: -jump * 130,
-            wide: 1 + 0.5 * stage(bang, 0, 0.35) - 0.06 * jump,
-            tall: 1 + 0.5 * stage(bang, 0, 0.35) + 0.1 * jump,
+            wide: 1 + 0.5 * movementStage(bang, 0, 0.35) - 0.06 * jump,
+            tall: 1 + 0.5 * movementStage(bang, 0, 0.35) + 0.1 * jump,
           })
-        : fill(burst(500, 478, 430 * sprung((bang - 0.35) / 0.3), 13, 0.55, seconds), GOLD) +
-            fill(burst(500, 478, 290 * sprung((bang - 0.35) / 0.3), 11, 0.55, -seconds), CREAM) +
-            flung([500, 478], (bang - 0.35) / 0.65, {
+        : fill(burst(500, 478, 430 * easeWithOvershoot((bang - 0.35) / 0.3), 13, 0.55, seconds), GOLD) +
+            fill(burst(500, 478, 290 * easeWithOvershoot((bang - 0.35) / 0.3), 11, 0.55, -seconds), CREAM) +
+            drawFlungPieces([500, 478], (bang - 0.35) / 0.65, {
               count: 26,
               far: 520,
               up: 420,
@@ -223,7 +237,7 @@ export const kestrelBridge = (_time = 0, now: Now = {}) => {
         },
       },
     ),
-    boom ? named(BOOM, rubble.join('') + blast(boom), EXPLODES) : '',
+    boom ? markMovablePart(BOOM, rubble.join('') + blast(boom), EXPLODES) : '',
   );
 };
 

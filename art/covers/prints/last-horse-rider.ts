@@ -1,19 +1,25 @@
-import { circle, type Spine, stroke, way } from '../../lib/path';
+import { type BrushPath, brushStrokePath, circle, parseBrushPath } from '../../lib/path';
 import { group, path } from '../../lib/svg';
 
 const RED = '#E0401F';
 const print = (d: string) => path(d, { fill: RED });
 
-const LEGS: [Spine, Spine][] = [
-  [way('-70 -60 26, -120 -44 15, -168 -30 11, -186 -16 9'), way('-70 -60 26, -84 -26 15, -46 -10 11, -26 -18 9')],
-  [way('-60 -56 24, -96 -24 14, -140 -6 9'), way('-60 -56 24, -44 -22 14, -8 -6 9')],
-  [way('76 -64 32, 118 -44 16, 150 -12 10, 176 -10 8'), way('76 -64 32, 66 -30 16, 28 -12 10, 6 -16 8')],
-  [way('70 -56 28, 96 -26 15, 136 4 9'), way('70 -56 28, 84 -20 15, 50 4 9')],
+const LEGS: [BrushPath, BrushPath][] = [
+  [
+    parseBrushPath('-70 -60 26, -120 -44 15, -168 -30 11, -186 -16 9'),
+    parseBrushPath('-70 -60 26, -84 -26 15, -46 -10 11, -26 -18 9'),
+  ],
+  [parseBrushPath('-60 -56 24, -96 -24 14, -140 -6 9'), parseBrushPath('-60 -56 24, -44 -22 14, -8 -6 9')],
+  [
+    parseBrushPath('76 -64 32, 118 -44 16, 150 -12 10, 176 -10 8'),
+    parseBrushPath('76 -64 32, 66 -30 16, 28 -12 10, 6 -16 8'),
+  ],
+  [parseBrushPath('70 -56 28, 96 -26 15, 136 4 9'), parseBrushPath('70 -56 28, 84 -20 15, 50 4 9')],
 ];
-const limb = (...way: Spine) => path(stroke(way), { fill: RED });
+const limb = (...way: BrushPath) => path(brushStrokePath(way), { fill: RED });
 const legs = (gathered: number) =>
   LEGS.map(([from, to]) =>
-    limb(...from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * gathered) as Spine[0])),
+    limb(...from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * gathered) as BrushPath[0])),
   ).join('');
 
 /** Horse and rider, about 260 long, looking to the left. */

@@ -1,7 +1,7 @@
-import { arc, bent, flung, stage, warped } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { type Point, points, type Spine, smooth, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, drawFlungPieces, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
+import { type BrushPath, brushStrokePath, type Point, points, smooth } from '../../lib/path';
+import { createDrawingRandom } from '../../lib/random';
 import { path, place, svg } from '../../lib/svg';
 import { rider } from './last-horse-rider';
 
@@ -18,7 +18,7 @@ const head = points(
 const body: Point[] = [...back, ...face.toReversed()];
 
 function grain(from: Point[], to: Point[], count: number, width: number): string {
-  const random = chance(5);
+  const random = createDrawingRandom(5);
   let lines = '';
   for (let i = 1; i < count; i++) {
     const t = i / count;
@@ -28,40 +28,40 @@ function grain(from: Point[], to: Point[], count: number, width: number): string
       const end = j === 0 || j === from.length - start - 1;
       return [x + (u - x) * t, y + (v - y) * t, end ? 0 : width * (0.5 + t) * random.between(0.6, 1.1)];
     });
-    lines += cut(stroke(spine));
+    lines += cut(brushStrokePath(spine));
   }
   return lines;
 }
 
 function mane(): string {
-  const random = chance(11);
+  const random = createDrawingRandom(11);
   let [dark, light] = ['', ''];
   for (let i = 0; i < 26; i++) {
     const t = (i / 25) * (back.length - 2) + 0.6;
     const [a, b] = [back[Math.floor(t)]!, back[Math.min(back.length - 1, Math.floor(t) + 1)]!];
     const [x, y] = [a[0] + (b[0] - a[0]) * (t % 1), a[1] + (b[1] - a[1]) * (t % 1)];
     const long = random.between(90, 190);
-    const lock = (wide: number): Spine => [
+    const lock = (wide: number): BrushPath => [
       [x - 30, y + 40, wide * 0.6],
       [x + long * 0.2, y - 30, wide],
       [x + long * 0.7, y - 50 - (i % 3) * 12, wide * 0.6],
       [x + long * 1.15, y - 20 - (i % 4) * 20, 0],
     ];
-    dark += print(stroke(lock(46)));
-    light += cut(stroke(lock(20)));
+    dark += print(brushStrokePath(lock(46)));
+    light += cut(brushStrokePath(lock(20)));
   }
   return dark + light;
 }
 
 function sand(gone: number): string {
-  const random = chance(3);
+  const random = createDrawingRandom(3);
   let lines = '';
   for (let i = 0; i < 62; i++) {
     const y = 1150 + i * 8.6;
     const x = ((random.between(-80, 900) + gone + 460) % 1460) - 460;
     const long = random.between(80, 360);
     lines += cut(
-      stroke([
+      brushStrokePath([
         [x, y, 0],
         [x + long / 2, y + random.between(-4, 4), random.between(2, 7)],
         [x + long, y, 0],
@@ -71,14 +71,18 @@ function sand(gone: number): string {
   return lines;
 }
 
-const eye = ({ shut = 0 }: Now) =>
+const eye = ({ shut = 0 }: MovementProgress) =>
   shut < 0.9
-    ? bent(cut(smooth(points('474 400 .3, 500 368, 544 366, 574 392 .3, 544 416, 504 420'))), [524, 396], {
-        wide: 1,
-        tall: 1 - shut,
-      }) +
+    ? transformAroundPoint(
+        cut(smooth(points('474 400 .3, 500 368, 544 366, 574 392 .3, 544 416, 504 420'))),
+        [524, 396],
+        {
+          wide: 1,
+          tall: 1 - shut,
+        },
+      ) +
       print(
-        stroke([
+        brushStrokePath([
           [462, 396, 0],
           [500, 356, 12],
           [548, 352, 12],
@@ -86,7 +90,7 @@ const eye = ({ shut = 0 }: Now) =>
         ]),
       )
     : cut(
-        stroke([
+        brushStrokePath([
           [470, 392, 0],
           [524, 410, 9],
           [582, 388, 0],
@@ -94,21 +98,21 @@ const eye = ({ shut = 0 }: Now) =>
       );
 
 const mouth = cut(
-  stroke([
+  brushStrokePath([
     [300, 742, 0],
     [350, 716, 8],
     [410, 688, 0],
   ]),
 );
 
-const horse = (now: Now) =>
+const horse = (now: MovementProgress) =>
   [
     mane(),
     print(smooth(body)),
     grain(back, face, 15, 11),
     print(smooth(head)),
     cut(
-      stroke([
+      brushStrokePath([
         [690, 400, 0],
         [676, 520, 16],
         [600, 600, 12],
@@ -116,7 +120,7 @@ const horse = (now: Now) =>
       ]),
     ),
     cut(
-      stroke([
+      brushStrokePath([
         [650, 420, 0],
         [636, 510, 11],
         [570, 570, 8],
@@ -124,7 +128,7 @@ const horse = (now: Now) =>
       ]),
     ),
     cut(
-      stroke([
+      brushStrokePath([
         [500, 290, 0],
         [430, 396, 16],
         [360, 530, 12],
@@ -132,7 +136,7 @@ const horse = (now: Now) =>
       ]),
     ),
     cut(
-      stroke([
+      brushStrokePath([
         [540, 290, 0],
         [470, 420, 9],
         [400, 550, 7],
@@ -140,7 +144,7 @@ const horse = (now: Now) =>
       ]),
     ),
     cut(
-      stroke([
+      brushStrokePath([
         [252, 690, 0],
         [276, 672, 13],
         [292, 690, 0],
@@ -153,19 +157,26 @@ const horse = (now: Now) =>
     print('M640 250L668 110L720 262Z'),
   ].join('');
 
-function surging({ crash = 0, race = 0, neigh = 0, blow = 0, rear = 0, seconds = 0 }: Now, drawing: string) {
+function surging(
+  { crash = 0, race = 0, neigh = 0, blow = 0, rear = 0, seconds = 0 }: MovementProgress,
+  drawing: string,
+) {
   if (!(crash || race || neigh || blow || rear)) return drawing;
   const lean =
     -0.16 * arc(crash * 2.2) * (crash < 0.45 ? -1 : 0) +
-    0.95 * stage(crash, 0.3, 0.85) +
+    0.95 * movementStage(crash, 0.3, 0.85) +
     0.05 * race * Math.sin(seconds * 6);
 
-  return warped(drawing, (x, y) => {
+  return warpPaths(drawing, (x, y) => {
     const high = Math.max(0, Math.min(1.2, (1150 - y) / 940));
-    const jaw = neigh * stage(y - 742 + (x - 300) * 0.49, 0, 4) * stage(x, 280, 330) * (1 - stage(x, 400, 470));
+    const jaw =
+      neigh *
+      movementStage(y - 742 + (x - 300) * 0.49, 0, 4) *
+      movementStage(x, 280, 330) *
+      (1 - movementStage(x, 400, 470));
     const ripple =
       race * 24 * Math.sin(seconds * 9 - x / 90 - y / 150) * high +
-      blow * 26 * Math.sin(seconds * 7 - x / 70) * stage(x, 690, 900);
+      blow * 26 * Math.sin(seconds * 7 - x / 70) * movementStage(x, 690, 900);
     const turn = -(lean - 0.3 * rear) * high;
     const [dx, dy] = [x - 860, y + 62 * jaw + ripple - 1150];
     return [
@@ -175,7 +186,7 @@ function surging({ crash = 0, race = 0, neigh = 0, blow = 0, rear = 0, seconds =
   });
 }
 
-const foam = ({ crash = 0 }: Now) => {
+const foam = ({ crash = 0 }: MovementProgress) => {
   const part = (crash - 0.68) / 0.32;
   if (part <= 0) return '';
   const high = arc(0.1 + part * 0.9);
@@ -195,11 +206,11 @@ const foam = ({ crash = 0 }: Now) => {
         [1060, 1120, 0],
       ]),
     ) +
-    flung([330, 980], part * 0.98, { count: 46, far: 620, up: 420, colours: [INK, PAPER, INK], size: 15 })
+    drawFlungPieces([330, 980], part * 0.98, { count: 46, far: 620, up: 420, colours: [INK, PAPER, INK], size: 15 })
   );
 };
 
-export const lastHorse = (_time = 0, now: Now = {}) => {
+export const lastHorse = (_time = 0, now: MovementProgress = {}) => {
   const { ride = 0, gone = 0, wave = 0, race = 0, fall = 0, seconds = 0 } = now;
   const isRiding = (ride > 0 && ride < 1) || (gone > 0 && gone < 1) || race > 0;
   const stride = 0.5 - 0.5 * Math.cos(seconds * 17);
@@ -214,7 +225,7 @@ export const lastHorse = (_time = 0, now: Now = {}) => {
     cut('M0 0H1000V1667H0Z'),
     Array.from({ length: 17 }, (_, i) =>
       print(
-        stroke([
+        brushStrokePath([
           [-40, 30 + i * 27, 0],
           [200 + (i % 4) * 60, 22 + i * 27, 9 - i * 0.4],
           [560 - i * 14, 34 + i * 27, 0],
@@ -222,7 +233,7 @@ export const lastHorse = (_time = 0, now: Now = {}) => {
       ),
     ).join(''),
     print('M0 1000C160 990 300 1010 420 1000L1000 1120V1667H0Z'),
-    named('wave sea water ocean horse head mane eye mouth storm', surging(now, horse(now)), {
+    markMovablePart('wave sea water ocean horse head mane eye mouth storm', surging(now, horse(now)), {
       does: {
         crash: 'break broke crash fall collaps roll com hit over swallow eat crush catch',
         rear: 'ris rear grow lift up',
@@ -236,9 +247,9 @@ export const lastHorse = (_time = 0, now: Now = {}) => {
     }),
     sand(fast ? seconds * 900 * Math.min(1, fast * 3) : 0),
     foam(now),
-    named(
+    markMovablePart(
       'rider horse man woman girl horseman mare person hero',
-      bent(place(rider(isRiding ? stride : 0, wave), { x, y, scale: 1.2 }), [x, y], {
+      transformAroundPoint(place(rider(isRiding ? stride : 0, wave), { x, y, scale: 1.2 }), [x, y], {
         turn: isRiding ? 4 * Math.sin(seconds * 17) : 0,
         y: 500 * fall,
         opacity: 1 - fall,

@@ -1,9 +1,17 @@
-import { arc, bent, stage, warped } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { type Now, named } from '../../lib/named';
-import { circle, flow, points, type Spine, smooth, stroke, way } from '../../lib/path';
-import { type Chance, chance } from '../../lib/random';
-import { group, lamp, path, place, svg } from '../../lib/svg';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
+import {
+  type BrushPath,
+  brushStrokePath,
+  circle,
+  parseBrushPath,
+  points,
+  smooth,
+  smoothBrushPath,
+} from '../../lib/path';
+import { createDrawingRandom, type DrawingRandom } from '../../lib/random';
+import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
 
 const [RED, WINE, SKIN, BLUSH, PAPER, STRAW, INK, GOLD] = [
   '#C4162E',
@@ -25,15 +33,15 @@ const LEAR = [
   'PRAY DO NOT MOCK ME',
 ];
 
-const LOCKS: Spine[] = [
-  way('560 720 70, 650 790 74, 720 890 62, 740 980 40'),
-  way('580 660 74, 700 720 78, 790 810 66, 840 910 44'),
-  way('580 590 76, 720 620 80, 830 700 68, 890 790 46'),
-  way('570 520 78, 720 520 82, 840 570 70, 910 650 46'),
-  way('540 450 78, 700 420 82, 830 450 70, 910 510 46'),
-  way('500 390 76, 650 330 80, 790 330 70, 890 370 46'),
-  way('440 350 70, 570 260 76, 710 220 66, 830 230 44'),
-  way('376 344 50, 470 230 62, 600 156 56, 720 130 38'),
+const LOCKS: BrushPath[] = [
+  parseBrushPath('560 720 70, 650 790 74, 720 890 62, 740 980 40'),
+  parseBrushPath('580 660 74, 700 720 78, 790 810 66, 840 910 44'),
+  parseBrushPath('580 590 76, 720 620 80, 830 700 68, 890 790 46'),
+  parseBrushPath('570 520 78, 720 520 82, 840 570 70, 910 650 46'),
+  parseBrushPath('540 450 78, 700 420 82, 830 450 70, 910 510 46'),
+  parseBrushPath('500 390 76, 650 330 80, 790 330 70, 890 370 46'),
+  parseBrushPath('440 350 70, 570 260 76, 710 220 66, 830 230 44'),
+  parseBrushPath('376 344 50, 470 230 62, 600 156 56, 720 130 38'),
 ];
 
 const SIZE = 0.66;
@@ -41,7 +49,7 @@ const letterOf = (letter: string) =>
   letter === ' ' ? { drawing: '', width: 9 } : lettering(letter, INK, { weight: 6.4 });
 const stepOf = (letter: string) => (letterOf(letter).width + 9) * SIZE;
 
-const blown = (line: Spine, { blow = 0, seconds = 0 }: Now): Spine =>
+const blown = (line: BrushPath, { blow = 0, seconds = 0 }: MovementProgress): BrushPath =>
   line.map(([x, y, wide]) => {
     const far = (blow * Math.max(0, x - 540)) / 400;
     return [
@@ -52,17 +60,17 @@ const blown = (line: Spine, { blow = 0, seconds = 0 }: Now): Spine =>
   });
 
 const leftAt = (drawing: string, away: number, turn: number) => {
-  const part = stage(away, turn * 0.6, turn * 0.6 + 0.4);
+  const part = movementStage(away, turn * 0.6, turn * 0.6 + 0.4);
   const at = {
     x: part * 1100,
     y: -part * (260 + 300 * ((turn * 7) % 1)) + 120 * arc(part * 2),
     turn: part * 300 * (turn - 0.4),
   };
-  return part < 1 ? bent(drawing, [0, 0], { ...at, wide: 1 + part }) : '';
+  return part < 1 ? transformAroundPoint(drawing, [0, 0], { ...at, wide: 1 + part }) : '';
 };
 
-function words(lock: Spine, text: string, lost: Chance, now: Now): string {
-  const line = flow(lock, 40);
+function words(lock: BrushPath, text: string, lost: DrawingRandom, now: MovementProgress): string {
+  const line = smoothBrushPath(lock, 40);
   const seen = now.blow ? blown(line, now) : line;
   const { away = 0 } = now;
   const long = (i: number) => Math.hypot(line[i + 1]![0] - line[i]![0], line[i + 1]![1] - line[i]![1]);
@@ -85,7 +93,7 @@ function words(lock: Spine, text: string, lost: Chance, now: Now): string {
   return pieces;
 }
 
-const leaving = (word: string, [x, y]: readonly number[], turn: number, lost: Chance, away: number) =>
+const leaving = (word: string, [x, y]: readonly number[], turn: number, lost: DrawingRandom, away: number) =>
   [...word.slice(0, 4)]
     .map((letter, i) => {
       const far = 44 + i * 70;
@@ -137,28 +145,32 @@ const eye = (open: number) => {
       ...line,
       strokeWidth: open > 0.05 ? 5 : 11,
     }) +
-    bent(path('M340 410C372 380 420 380 452 408', line), [396, 400], { y: -14 * open })
+    transformAroundPoint(path('M340 410C372 380 420 380 452 408', line), [396, 400], { y: -14 * open })
   );
 };
 
 const note = 'M0 0C-4 -10 -26 -8 -26 6C-26 18 -4 18 0 4V-54L30 -44V-58L0 -70Z';
 
-const profile = (now: Now) => {
+const profile = (now: MovementProgress) => {
   const { open: woken = 0, turn = 0, blink = 0, talk = 0, sing = 0, smile = 0, cry = 0, seconds = 0 } = now;
   const wide = Math.max(talk * (0.5 + 0.5 * Math.sin(seconds * 14)), sing * (0.75 + 0.25 * Math.sin(seconds * 6)));
   const jaw = (x: number, y: number): [number, number] => {
-    const fall = stage(y, 616, 634) * (1 - stage(y, 770, 900)) * (1 - stage(x, 380, 520));
+    const fall = movementStage(y, 616, 634) * (1 - movementStage(y, 770, 900)) * (1 - movementStage(x, 380, 520));
     const corner =
-      smile * stage(x, 330, 374) * (1 - stage(x, 380, 430)) * stage(y, 590, 610) * (1 - stage(y, 650, 690));
+      smile *
+      movementStage(x, 330, 374) *
+      (1 - movementStage(x, 380, 430)) *
+      movementStage(y, 590, 610) *
+      (1 - movementStage(y, 650, 690));
     return [x + fall * wide * 14 + corner * 14, y + fall * wide * 52 - corner * 26];
   };
   const open = Math.max(woken, turn);
   const lids = blink && open ? open * (1 - blink) : blink && !open ? blink : open;
   return (
-    warped(path(FACE, { fill: SKIN }), jaw) +
+    warpPaths(path(FACE, { fill: SKIN }), jaw) +
     path(circle(424, 606 - smile * 10, 54 + smile * 8, 42), { fill: BLUSH, opacity: 0.7 }) +
     (wide > 0.04 ? path(`M326 614L382 616L340 ${628 + wide * 52}Z`, { fill: INK }) : '') +
-    warped(
+    warpPaths(
       path(smooth(points('328 580 .4, 300 602 .6, 322 620 .3, 306 640 .7, 332 656, 356 640, 378 616 .3, 354 598')), {
         fill: RED,
       }) + (wide > 0.04 ? '' : path('M320 620L374 616', { stroke: WINE, strokeWidth: 6 })),
@@ -186,14 +198,14 @@ const profile = (now: Now) => {
   );
 };
 
-const locks = (lost: Chance, now: Now) =>
+const locks = (lost: DrawingRandom, now: MovementProgress) =>
   LOCKS.map((lock, i) => {
-    const part = stage(now.bald ?? 0, (i % 4) * 0.13, 0.5 + (i % 4) * 0.13);
+    const part = movementStage(now.bald ?? 0, (i % 4) * 0.13, 0.5 + (i % 4) * 0.13);
     const strip =
-      path(stroke(now.blow ? blown(flow(lock), now) : lock), { fill: i % 2 ? PAPER : STRAW }) +
+      path(brushStrokePath(now.blow ? blown(smoothBrushPath(lock), now) : lock), { fill: i % 2 ? PAPER : STRAW }) +
       words(lock, LEAR[i % LEAR.length]!, lost, now);
     return part < 1
-      ? bent(strip, [600, 500], { x: part * 900, y: -part * 300 + 160 * arc(part), turn: part * 50 })
+      ? transformAroundPoint(strip, [600, 500], { x: part * 900, y: -part * 300 + 160 * arc(part), turn: part * 50 })
       : '';
   }).join('');
 
@@ -201,7 +213,7 @@ const CAP = points('372 330, 450 250, 580 260, 680 360, 720 520, 700 680, 620 76
 
 const stageBehind = group(
   {},
-  path('M0 0H1000V1667H0Z', { fill: lamp(['#5A78B8', '#2A3A78', '#141838'], 500, 420, 900) }),
+  path('M0 0H1000V1667H0Z', { fill: radialGradientFill(['#5A78B8', '#2A3A78', '#141838'], 500, 420, 900) }),
   path(circle(190, 210, 96), { fill: PAPER }),
   path('M840 60L760 300L830 290L740 560L930 240L850 252L920 60Z', { fill: GOLD }),
   path('M-40 0L330 1667H-40ZM1040 0L670 1667H1040Z', { fill: PAPER, opacity: 0.12 }),
@@ -214,17 +226,21 @@ const drapery = (long: number) =>
 const halves = (open: number, shade: number) =>
   [0, 1]
     .map(side =>
-      bent(group({ clip: side ? 'M500 0H1001V1667H500Z' : 'M-1 0H501V1667H-1Z' }, drapery(shade)), [side * 1000, 0], {
-        wide: 1 - 0.78 * open,
-        tall: 1,
-      }),
+      transformAroundPoint(
+        group({ clip: side ? 'M500 0H1001V1667H500Z' : 'M-1 0H501V1667H-1Z' }, drapery(shade)),
+        [side * 1000, 0],
+        {
+          wide: 1 - 0.78 * open,
+          tall: 1,
+        },
+      ),
     )
     .join('');
 
-export const lastSeason = (_time = 0, now: Now = {}) => {
+export const lastSeason = (_time = 0, now: MovementProgress = {}) => {
   const { part = 0, fall = 0, bald = 0, bow = 0, turn = 0 } = now;
   const at = (drawing: string) =>
-    bent(place(drawing, { x: -64 }), [470, 1000], {
+    transformAroundPoint(place(drawing, { x: -64 }), [470, 1000], {
       turn: -13 * bow,
       y: 40 * bow,
       wide: 1 - 0.1 * turn,
@@ -233,10 +249,10 @@ export const lastSeason = (_time = 0, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    named('curtain stage background', part ? stageBehind + halves(part, 0.35) : drapery(0.35), {
+    markMovablePart('curtain stage background', part ? stageBehind + halves(part, 0.35) : drapery(0.35), {
       does: { part: 'open part draw lift ris rais pull', fall: 'clos fall drop shut com' },
     }),
-    named('woman queen actress lady girl singer hero eye face mouth lip', at(profile(now)), {
+    markMovablePart('woman queen actress lady girl singer hero eye face mouth lip', at(profile(now)), {
       does: {
         bald: 'bald los',
         open: 'open wak look star',
@@ -251,12 +267,12 @@ export const lastSeason = (_time = 0, now: Now = {}) => {
         talk: 'talk speak say shout scream recit whisper perform act mov tell',
       },
     }),
-    named(
+    markMovablePart(
       'hair word letter lock line text writing wig',
       at(
         (bald ? path(smooth(CAP), { fill: SKIN }) : '') +
-          path(smooth(CAP), { fill: STRAW, opacity: 1 - stage(bald, 0.5, 0.9) }) +
-          locks(chance(4), now) +
+          path(smooth(CAP), { fill: STRAW, opacity: 1 - movementStage(bald, 0.5, 0.9) }) +
+          locks(createDrawingRandom(4), now) +
           path(circle(552, 700, 22), { fill: GOLD }),
       ),
       {
@@ -267,7 +283,7 @@ export const lastSeason = (_time = 0, now: Now = {}) => {
         keeps: { blow: 'blow wav sway flutter wind mov flow float danc' },
       },
     ),
-    named('robe dress coat cloak', place(robe(), { x: -64 })),
+    markMovablePart('robe dress coat cloak', place(robe(), { x: -64 })),
     fall > 0 && halves(1.28 * (1 - fall), 0.5),
   );
 };

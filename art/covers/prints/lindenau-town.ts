@@ -1,11 +1,11 @@
-import { bent, stage } from '../../lib/acting';
-import type { Now } from '../../lib/named';
+import type { MovementProgress } from '../../lib/movableParts';
+import { movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle } from '../../lib/path';
 import { group, path } from '../../lib/svg';
 
 const [NIGHT, IVORY, GOLD] = ['#0B1B22', '#EFE3C8', '#FFC24A'];
 
-export const town = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: Now) => {
+export const town = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: MovementProgress) => {
   const houses = [
     [-40, 1250, 220, '#4A2E5E'],
     [170, 1170, 190, '#3A2450'],
@@ -21,8 +21,8 @@ export const town = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: Now) => {
       const rooms = [0.12, 0.6].map((part, k) => ({ d: box(x + wide * part, y + 316, wide * 0.28, 70, 5), k }));
       const usual = rooms.filter(({ k }) => (i + k) % 3).map(({ d }) => d);
       const attic = [0.12, 0.6].map(part => box(x + wide * part, y + 190, wide * 0.28, 60, 5));
-      const on = stage(lit, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
-      const off = stage(dark, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
+      const on = movementStage(lit, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
+      const off = movementStage(dark, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
       const beat = dance * Math.sin(seconds * 8 + i * 2);
       const drawing =
         path(`M${x} 1667V${y + 130}L${middle} ${y - 30}L${x + wide} ${y + 130}V1667Z`, { fill: wall }) +
@@ -42,7 +42,7 @@ export const town = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: Now) => {
               path([...rooms.map(({ d }) => d), ...attic].join(''), { fill: '#FFD86A', halo: GOLD, haloSize: 16 }),
             )
           : '');
-      return bent(drawing, [middle, 1667], {
+      return transformAroundPoint(drawing, [middle, 1667], {
         tall: 1 + 0.07 * beat,
         wide: 1 - 0.04 * beat,
         turn: 3 * dance * Math.sin(seconds * 4 + i),

@@ -1,7 +1,7 @@
-import { arc, bent, stage, warped } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
 import { box, circle, polygon } from '../../lib/path';
-import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
 import { town } from './lindenau-town';
 
 const [X, Y, R] = [488, 596, 366];
@@ -40,7 +40,7 @@ const [FROM, TO] = [0.45, 1.55];
 
 const SCARF = '#2FA86A';
 /** The apprentice is about 190 high. */
-const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: Now) => {
+const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: MovementProgress) => {
   const swing = (kick * Math.sin(seconds * 5) * 34 * Math.PI) / 180;
   const shin = (x: number, y: number): [number, number] =>
     y < 12 || !swing
@@ -56,7 +56,7 @@ const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: Now) => {
   return group(
     {},
     path('M-22 0C-34 -40 -34 -84 -4 -92C24 -92 34 -46 28 0Z', { fill: NIGHT }),
-    warped(
+    warpPaths(
       path('M10 -14C50 -22 66 -10 70 10L74 74L54 74L48 18L8 14Z', { fill: NIGHT }) +
         path('M54 74L92 74L92 66Q76 58 70 58Z', { fill: NIGHT }),
       shin,
@@ -72,7 +72,7 @@ const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: Now) => {
           strokeLinejoin: 'round',
         },
       ),
-    bent(
+    transformAroundPoint(
       path(circle(4, -118, 29), { fill: NIGHT }) +
         path('M-24 -122C-34 -156 -4 -164 10 -156C30 -158 40 -138 34 -124C16 -140 -8 -138 -24 -122Z', {
           fill: '#E8B04A',
@@ -81,14 +81,14 @@ const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: Now) => {
       { turn: 34 * sleep + (sleep ? 3 * Math.sin(seconds * 2) : 0) },
     ),
     path('M-26 -96Q4 -80 30 -94L32 -80Q4 -64 -28 -80Z', { fill: SCARF }) +
-      warped(path('M-24 -86L-74 -60L-80 -78L-30 -98Z', { fill: SCARF }), tail),
+      warpPaths(path('M-24 -86L-74 -60L-80 -78L-30 -98Z', { fill: SCARF }), tail),
   );
 };
 
 function slid(far: number): { x: number; y: number; turn: number } {
   const [x, y] = at(TO, 0.99);
   if (!far) return { x: x - 26, y: y - 10, turn: 8 };
-  const [along, fall] = [stage(far, 0, 0.6) ** 1.5, Math.max(0, (far - 0.6) / 0.34)];
+  const [along, fall] = [movementStage(far, 0, 0.6) ** 1.5, Math.max(0, (far - 0.6) / 0.34)];
   const [rx, ry] = at(TO + 1.7 * along, 0.99 + 0.16 * Math.min(1, along * 5));
   const down = Math.min(1, fall);
   return {
@@ -98,23 +98,23 @@ function slid(far: number): { x: number; y: number; turn: number } {
   };
 }
 
-const seated = (now: Now) => {
+const seated = (now: MovementProgress) => {
   const { slide = 0, land = 0, enter = 0, fall = 0 } = now;
-  const far = Math.max(slide, land, stage(fall, 0.1, 0.9));
+  const far = Math.max(slide, land, movementStage(fall, 0.1, 0.9));
   const { x, y, turn } = slid(far);
   const squash = arc((far - 0.92) / 0.08) * 0.2 + (slide === 1 ? arc(land * 2) * 0.16 : 0);
   const [hx, hy] = at(1, 0.55);
   const own = place(boy(now), { x, y, scale: 1.02, flip: true, turn });
-  return bent(own, [x, y], {
+  return transformAroundPoint(own, [x, y], {
     tall: (1 - squash) * (1 - 0.7 * enter),
     wide: (1 + squash) * (1 - 0.7 * enter),
     x: (hx - x) * enter,
     y: (hy - y) * enter - 110 * arc(enter * 1.4),
-    opacity: 1 - stage(enter, 0.75, 1),
+    opacity: 1 - movementStage(enter, 0.75, 1),
   });
 };
 
-const hands = ({ back = 0, run = 0, tick = 0 }: Now) => {
+const hands = ({ back = 0, run = 0, tick = 0 }: MovementProgress) => {
   const hand = (hour: number, long: number, wide: number) =>
     place(
       path(
@@ -124,7 +124,7 @@ const hands = ({ back = 0, run = 0, tick = 0 }: Now) => {
       { x: X, y: Y, turn: hour * 30 },
     );
   const step = tick * 9;
-  const gone = (run - back) * 4 + (Math.floor(step) + stage(step % 1, 0.6, 1)) / 60;
+  const gone = (run - back) * 4 + (Math.floor(step) + movementStage(step % 1, 0.6, 1)) / 60;
   return (
     hand(8.1 + gone, 220, 13) +
     hand(10.2 + gone * 12, 330, 9) +
@@ -132,11 +132,13 @@ const hands = ({ back = 0, run = 0, tick = 0 }: Now) => {
   );
 };
 
-const dial = path(circle(X, Y, R), { fill: lamp(['#FFFAEA', IVORY, '#CDB88E'], X + 90, Y - 160, R * 1.5) });
+const dial = path(circle(X, Y, R), {
+  fill: radialGradientFill(['#FFFAEA', IVORY, '#CDB88E'], X + 90, Y - 160, R * 1.5),
+});
 
 const mended = (whole: number) => {
   if (!whole) return '';
-  const far = 1 - stage(whole, 0, 0.8);
+  const far = 1 - movementStage(whole, 0, 0.8);
   const [x, y] = at(1, 1.6);
   const piece = group(
     { clip: slice(FROM, TO, 1.1) },
@@ -146,7 +148,7 @@ const mended = (whole: number) => {
     path(circle(X, Y, R * 0.6), { fill: 'none', stroke: NIGHT, strokeWidth: 4 }),
     numeral('I', 1),
   );
-  return bent(piece, [X, Y], { x: (x - X) * far, y: (y - Y) * far, opacity: Math.min(1, whole * 5) });
+  return transformAroundPoint(piece, [X, Y], { x: (x - X) * far, y: (y - Y) * far, opacity: Math.min(1, whole * 5) });
 };
 
 const melted = (melt: number) =>
@@ -161,9 +163,13 @@ const melted = (melt: number) =>
         .join('')
     : '';
 
-export const lindenau = (_time = 0, now: Now = {}) => {
+export const lindenau = (_time = 0, now: MovementProgress = {}) => {
   const { ring = 0, fall = 0, shine = 0, whole = 0, melt = 0, seconds = 0 } = now;
-  const light = beam([stop(0, '#FFF3C4', 0.95), stop(0.4, GOLD, 0.6), stop(1, GOLD, 0)], ...at(1, 0.4), ...at(1, 2));
+  const light = gradientFillBetween(
+    [stop(0, '#FFF3C4', 0.95), stop(0.4, GOLD, 0.6), stop(1, GOLD, 0)],
+    ...at(1, 0.4),
+    ...at(1, 2),
+  );
   const ticks = Array.from({ length: 60 }, (_, i) => i / 5)
     .filter(hour => hour < FROM || hour > TO)
     .map(hour =>
@@ -176,13 +182,15 @@ export const lindenau = (_time = 0, now: Now = {}) => {
   const hole = slice(FROM, TO, 1.1);
   const clock = [
     path(circle(X + 16, Y + 40, R * 1.12), { fill: '#2A1238', blur: 22, opacity: 0.5 }),
-    path(circle(X, Y, R * 1.1), { fill: beam(['#F2C878', BRASS, '#5E3A18'], X - R, Y - R, X + R, Y + R) }),
+    path(circle(X, Y, R * 1.1), {
+      fill: gradientFillBetween(['#F2C878', BRASS, '#5E3A18'], X - R, Y - R, X + R, Y + R),
+    }),
     path(circle(X, Y, R * 1.03), { fill: '#4A2E14' }),
     dial,
     path(circle(X, Y, R * 0.6), { fill: 'none', stroke: NIGHT, strokeWidth: 4 }),
     ticks,
     numerals.map((text, hour) => text && numeral(text, hour)).join(''),
-    path(hole, { fill: lamp(['#FFFBE6', '#FFD970', '#F29A1E', '#A8480E'], ...at(1, 0.86), R * 0.9) }),
+    path(hole, { fill: radialGradientFill(['#FFFBE6', '#FFD970', '#F29A1E', '#A8480E'], ...at(1, 0.86), R * 0.9) }),
     path(polygon([at(FROM, 0), at(FROM, 1.1), at(FROM + 0.16, 1.1)]), { fill: '#7A4212' }),
     path(polygon([at(TO, 0), at(TO, 1.1), at(TO - 0.1, 1.1)]), { fill: '#FFE9A8' }),
     path(slice(FROM - 0.08, TO + 0.08, 2.3, 0.95), { fill: light, blur: 10, opacity: whole ? 1 - whole : undefined }),
@@ -208,14 +216,14 @@ export const lindenau = (_time = 0, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: beam(['#5A3A8A', '#B0507A', '#E8885A'], 0, 0, 0, 1400) }),
-    named(
+    path('M0 0H1000V1667H0Z', { fill: gradientFillBetween(['#5A3A8A', '#B0507A', '#E8885A'], 0, 0, 0, 1400) }),
+    markMovablePart(
       'clock hand dial watch time hour hole slice piece',
       (ring ? waves : '') +
-        bent(clock + melted(melt), [X, Y - R], {
+        transformAroundPoint(clock + melted(melt), [X, Y - R], {
           tall: 1 + 0.42 * melt,
           wide: 1 - 0.07 * melt,
-          turn: 4 * ring * Math.sin(seconds * 30) + 40 * stage(fall, 0.1, 1),
+          turn: 4 * ring * Math.sin(seconds * 30) + 40 * movementStage(fall, 0.1, 1),
           y: 1500 * Math.max(0, (fall - 0.15) / 0.85) ** 2,
         }),
       {
@@ -231,11 +239,11 @@ export const lindenau = (_time = 0, now: Now = {}) => {
         keeps: { ring: 'ring strik chim shak bong toll vibrat wobbl' },
       },
     ),
-    named('house town roof window light building lamp village city', town(now), {
+    markMovablePart('house town roof window light building lamp village city', town(now), {
       does: { dark: 'out off dark sleep', lit: 'on lit light switch turn go goes com glow shin wak' },
       keeps: { dance: 'danc sway wobbl shak bounc jump mov trembl' },
     }),
-    named('boy child kid apprentice man scarf figure person hero', seated(now), {
+    markMovablePart('boy child kid apprentice man scarf figure person hero', seated(now), {
       does: {
         sleep: 'sleep doz nod tir',
         enter: 'enter hid into insid crawl vanish disappear',

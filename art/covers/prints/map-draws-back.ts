@@ -1,9 +1,9 @@
-import { arc, bent, flung, stage, wayAt } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { circle, flow, type Point, points, polygon, smooth, way } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { group, lamp, path, place, svg } from '../../lib/svg';
-import { monster, penOn } from './map-monster';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, drawFlungPieces, movementStage, pointOnPath, transformAroundPoint } from '../../lib/movementEffects';
+import { circle, type Point, parseBrushPath, points, polygon, smooth, smoothBrushPath } from '../../lib/path';
+import { createDrawingRandom } from '../../lib/random';
+import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { monster, penPositionAt } from './map-monster';
 
 const [INK, RED, LAND] = ['#2E1B12', '#C8241A', '#F3DFB0'];
 
@@ -11,8 +11,8 @@ const bays = points(
   '1100 150, 960 176, 840 214, 730 232, 640 262, 570 318, 520 396, 462 470, 400 540, 346 598, 330 640, 362 664, 400 664 .4, 384 700, 400 740, 446 744, 478 730 .4, 468 772, 490 812, 540 812, 572 790 .4, 572 834, 606 866, 656 852, 740 800, 820 730, 900 670, 1100 610',
 );
 const coast = (() => {
-  const random = chance(21);
-  return flow(
+  const random = createDrawingRandom(21);
+  return smoothBrushPath(
     bays.map(([x, y]) => [x, y, 1]),
     5,
   ).map(([x, y], i): Point => (i % 5 ? [x + random.between(-6, 6), y + random.between(-6, 6)] : [x, y]));
@@ -54,7 +54,7 @@ const hill = group(
 const tree = line('M0 0V-16', 5) + path(circle(0, -28, 13, 16), { fill: '#7A9A5A', stroke: INK, strokeWidth: 4 });
 
 function features(): string {
-  const random = chance(8);
+  const random = createDrawingRandom(8);
   const river = (d: string) => line(d, 13) + line(d, 6, '#5FA39A');
   let drawing =
     river('M400 664C450 620 520 590 580 590') +
@@ -137,15 +137,24 @@ function note(done: number) {
   const lines = [0, 1, 2].map(row => marks.slice(row * 36, row * 36 + 36)).filter(one => one.length > 2);
   return { drawing: lines.map(one => line(smooth(one, { closed: false }), 7)).join(''), pen: marks.at(-1) ?? NIB };
 }
-const COURSE = way('214 892 1, 206 960 1, 240 1060 1, 226 1150 1, 196 1215 1');
+const COURSE = parseBrushPath('214 892 1, 206 960 1, 240 1060 1, 226 1150 1, 196 1215 1');
 
-function reach({ write = 0, draw = 0, scribble = 0, erase = 0, grab = 0, wave = 0, leave = 0, seconds = 0 }: Now) {
-  const far = stage(draw, 0, 0.18) * (1 - stage(draw, 0.86, 1));
-  const [penX, penY] = penOn(stage(draw, 0.18, 0.86));
-  const [noteX, noteY] = note(stage(write, 0.12, 0.88)).pen;
-  const writes = stage(write, 0.02, 0.12) * (1 - stage(write, 0.9, 1));
+function reach({
+  write = 0,
+  draw = 0,
+  scribble = 0,
+  erase = 0,
+  grab = 0,
+  wave = 0,
+  leave = 0,
+  seconds = 0,
+}: MovementProgress) {
+  const far = movementStage(draw, 0, 0.18) * (1 - movementStage(draw, 0.86, 1));
+  const [penX, penY] = penPositionAt(movementStage(draw, 0.18, 0.86));
+  const [noteX, noteY] = note(movementStage(write, 0.12, 0.88)).pen;
+  const writes = movementStage(write, 0.02, 0.12) * (1 - movementStage(write, 0.9, 1));
   const rub = arc(erase);
-  const taken = stage(grab, 0.4, 1);
+  const taken = movementStage(grab, 0.4, 1);
   return {
     x:
       (LAIR[0] + penX - NIB[0]) * far +
@@ -158,39 +167,45 @@ function reach({ write = 0, draw = 0, scribble = 0, erase = 0, grab = 0, wave = 
       (noteY - NIB[1]) * writes +
       16 * scribble * Math.sin(seconds * 13) +
       rub * 80 +
-      60 * stage(grab, 0, 0.35) -
+      60 * movementStage(grab, 0, 0.35) -
       160 * taken -
       110 * wave,
     turn: 5 * far + 11 * wave * Math.sin(seconds * 6) - 4 * taken,
   };
 }
 
-function voyage(now: Now, hand: ReturnType<typeof reach>) {
+function voyage(now: MovementProgress, hand: ReturnType<typeof reach>) {
   const { sail = 0, away = 0, sink = 0, grab = 0, erase = 0, eat = 0, seconds = 0 } = now;
-  const [x, y] = wayAt(COURSE, sail);
-  const taken = stage(grab, 0.38, 0.42);
+  const [x, y] = pointOnPath(COURSE, sail);
+  const taken = movementStage(grab, 0.38, 0.42);
   const isUnderway = Math.max(arc(sail), arc(away), eat, sink);
-  const lost = stage(eat, 0.62, 0.8);
+  const lost = movementStage(eat, 0.62, 0.8);
   return {
     x: x - SHIP[0] + 1000 * away ** 1.6 + taken * hand.x,
-    y: y - SHIP[1] + 130 * arc(away * 0.7) + 190 * stage(sink, 0.2, 1) + taken * (hand.y - 60) - 40 * lost,
-    turn: 7 * isUnderway * Math.sin(seconds * 5) + 38 * stage(sink, 0, 0.6) + 30 * lost,
+    y: y - SHIP[1] + 130 * arc(away * 0.7) + 190 * movementStage(sink, 0.2, 1) + taken * (hand.y - 60) - 40 * lost,
+    turn: 7 * isUnderway * Math.sin(seconds * 5) + 38 * movementStage(sink, 0, 0.6) + 30 * lost,
     wide: 1 - lost,
-    opacity: 1 - stage(erase, 0.25, 0.75),
+    opacity: 1 - movementStage(erase, 0.25, 0.75),
   };
 }
 
-export const mapDrawsBack = (_ = 0, now: Now = {}) => {
+export const mapDrawsBack = (_ = 0, now: MovementProgress = {}) => {
   const { draw = 0, live = 0, eat = 0, dive = 0, spin = 0, fire = 0, sink = 0, seconds = 0 } = now;
   const hand = reach(now);
-  const held = (drawing: string) => bent(drawing, [900, 500], hand);
-  const isThere = Math.max(stage(draw, 0.18, 0.86), live > 0 || eat > 0 ? 1 : 0);
-  const up = (draw > 0 ? 1 : stage(Math.max(live, eat * 2), 0, 0.6)) * (1 - dive);
-  const hunts = stage(eat, 0.1, 0.6);
-  const vessel = bent(
+  const held = (drawing: string) => transformAroundPoint(drawing, [900, 500], hand);
+  const isThere = Math.max(movementStage(draw, 0.18, 0.86), live > 0 || eat > 0 ? 1 : 0);
+  const up = (draw > 0 ? 1 : movementStage(Math.max(live, eat * 2), 0, 0.6)) * (1 - dive);
+  const hunts = movementStage(eat, 0.1, 0.6);
+  const vessel = transformAroundPoint(
     place(ship, { x: SHIP[0], y: SHIP[1], scale: 1.5 }) +
       (fire > 0.02
-        ? flung([330, 880], (seconds * 1.1) % 1, { count: 5, far: 60, up: 60, colours: ['#FFFDF2'], size: 22 }) +
+        ? drawFlungPieces([330, 880], (seconds * 1.1) % 1, {
+            count: 5,
+            far: 60,
+            up: 60,
+            colours: ['#FFFDF2'],
+            size: 22,
+          }) +
           path(circle(330 + 620 * ((seconds * 1.1) % 1), 880 + 160 * ((seconds * 1.1) % 1) ** 2, 13), { fill: INK })
         : ''),
     SHIP,
@@ -199,10 +214,10 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: lamp(['#D2E4CC', '#BCD8C2', '#8FB49A'], 420, 700, 1100) }),
+    path('M0 0H1000V1667H0Z', { fill: radialGradientFill(['#D2E4CC', '#BCD8C2', '#8FB49A'], 420, 700, 1100) }),
     rhumbs(),
-    (now.write ?? 0) > 0 && note(stage(now.write ?? 0, 0.12, 0.88)).drawing,
-    named(
+    (now.write ?? 0) > 0 && note(movementStage(now.write ?? 0, 0.12, 0.88)).drawing,
+    markMovablePart(
       'hand finger island coast thumb',
       held(echoes() + path(smooth(coast), { fill: LAND, stroke: INK, strokeWidth: 9 }) + features()),
       {
@@ -217,7 +232,7 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
         keeps: { scribble: 'finish mov ink colo' },
       },
     ),
-    named(
+    markMovablePart(
       'line route path trail dot',
       path('M196 1330C150 1240 280 1160 240 1060C220 1010 200 990 206 960', {
         fill: 'none',
@@ -229,7 +244,7 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
       }),
       { keeps: { march: 'mov grow continu draw run lead go' } },
     ),
-    named('ship boat sailboat', sink > 0 ? group({ clip: 'M0 0H1000V944H0Z' }, vessel) : vessel, {
+    markMovablePart('ship boat sailboat', sink > 0 ? group({ clip: 'M0 0H1000V944H0Z' }, vessel) : vessel, {
       does: {
         fire: 'fire shoot shot cannon',
         sink: 'sink sank drown wreck',
@@ -239,18 +254,20 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
     }) +
       (sink > 0
         ? [0, 1, 2]
-            .map(i => line(`M${130 + i * 26} ${940 + i * 16}q16 -18 32 0t32 0t32 0`, 6, INK, stage(sink, 0, 0.3)))
+            .map(i =>
+              line(`M${130 + i * 26} ${940 + i * 16}q16 -18 32 0t32 0t32 0`, 6, INK, movementStage(sink, 0, 0.3)),
+            )
             .join('')
         : ''),
-    named(
+    markMovablePart(
       'monster kraken serpent dragon creature beast octopus snake',
-      bent(
+      transformAroundPoint(
         place(
           monster({
             up,
             drawn: isThere,
-            alive: Math.max(live, stage(eat, 0, 0.3)),
-            bite: arc(stage(eat, 0.4, 0.85)),
+            alive: Math.max(live, movementStage(eat, 0, 0.3)),
+            bite: arc(movementStage(eat, 0.4, 0.85)),
             seconds,
           }),
           {
@@ -269,10 +286,14 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    named('quill feather pen', bent(place(quill, { x: NIB[0], y: NIB[1], turn: 4 }), [900, 500], hand), {
-      does: { write: 'writ scribbl sign' },
-      keeps: { scribble: 'draw mov ink wiggl' },
-    }),
+    markMovablePart(
+      'quill feather pen',
+      transformAroundPoint(place(quill, { x: NIB[0], y: NIB[1], turn: 4 }), [900, 500], hand),
+      {
+        does: { write: 'writ scribbl sign' },
+        keeps: { scribble: 'draw mov ink wiggl' },
+      },
+    ),
     held(
       path(thumb, { fill: 'none', stroke: INK, strokeWidth: 34 }) +
         path(thumb, { fill: LAND, stroke: '#86BDAE', strokeWidth: 26 }) +
@@ -280,9 +301,13 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
         line('M392 574C376 560 380 534 404 524C420 530 424 556 412 572Z', 5) +
         [500, 566, 630].map((x, i) => place(hill, { x, y: 560 - i * 14, scale: 0.8 })).join(''),
     ),
-    named('compass rose star needle', bent(rose(196, 1330, 120), [196, 1330], { turn: 900 * spin ** 0.8 }), {
-      does: { spin: 'spin turn rotat whirl mov go point' },
-    }),
+    markMovablePart(
+      'compass rose star needle',
+      transformAroundPoint(rose(196, 1330, 120), [196, 1330], { turn: 900 * spin ** 0.8 }),
+      {
+        does: { spin: 'spin turn rotat whirl mov go point' },
+      },
+    ),
     line('M26 26H974V1641H26Z', 8),
     line('M46 46H954V1621H46Z', 3),
   );

@@ -1,9 +1,9 @@
-import { arc, bent, flung, snores, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { box, circle, smooth, stroke } from '../../lib/path';
-import { beam, fill, group, lamp, path, place, svg } from '../../lib/svg';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, drawFlungPieces, movementStage, snores, transformAroundPoint } from '../../lib/movementEffects';
+import { box, brushStrokePath, circle, smooth } from '../../lib/path';
+import { fill, gradientFillBetween, group, path, place, radialGradientFill, svg } from '../../lib/svg';
 import { milkman } from './milkman';
-import { eyeAt, greeting, HIDE, MILK, NIGHT } from './sleeper';
+import { drawSleeperEye, greeting, HIDE, MILK, NIGHT } from './sleeper';
 
 const [DEEP, LIT] = ['#7A1F4A', '#FFC94A'];
 
@@ -28,7 +28,7 @@ const word = (marks: string) =>
   path(marks, { fill: 'none', stroke: NIGHT, strokeWidth: 10, strokeLinecap: 'round' });
 
 const said = (drawing: string, at: readonly [number, number], done: number) =>
-  bent(drawing, at, { wide: 1 + 0.5 * done, opacity: done < 1 ? 1 : 0 });
+  transformAroundPoint(drawing, at, { wide: 1 + 0.5 * done, opacity: done < 1 ? 1 : 0 });
 
 const fields = () =>
   Array.from({ length: 48 }, (_, i) => {
@@ -49,7 +49,7 @@ const fields = () =>
 
 const fingers = (x: number, tap: (i: number) => number) =>
   [-75, -25, 25, 75].map((dx, i) => fill(box(x + dx - 23, 1122 - tap(i), 46, 112, 23), HIDE)).join('');
-export const milkRound = (_ = 0, now: Now = {}) => {
+export const milkRound = (_ = 0, now: MovementProgress = {}) => {
   const { wake = 0, doze = 0, shut = 0, breathe = 0, sneeze = 0, yawn = 0, talk = 0, smile = 0, seconds = 0 } = now;
   const {
     pop = 0,
@@ -67,14 +67,14 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     fly = 0,
     puff = 0,
   } = now;
-  const blown = stage(sneeze, 0.42, 0.5) * (1 - stage(sneeze, 0.6, 0.9));
-  const up = Math.max(wake, stage(look, 0, 0.25)) * (1 - doze);
+  const blown = movementStage(sneeze, 0.42, 0.5) * (1 - movementStage(sneeze, 0.6, 0.9));
+  const up = Math.max(wake, movementStage(look, 0, 0.25)) * (1 - doze);
   const open =
     up > 0
       ? up * (1 - shut) * (1 - arc(yawn))
-      : Math.max(0.8 * shut, blown > 0 ? 0 : 0.3 * arc(stage(sneeze, 0.1, 0.45)));
+      : Math.max(0.8 * shut, blown > 0 ? 0 : 0.3 * arc(movementStage(sneeze, 0.1, 0.45)));
   const gaze = look * Math.sin(seconds * 2.6);
-  const gasp = arc(stage(sneeze, 0, 0.44));
+  const gasp = arc(movementStage(sneeze, 0, 0.44));
   const chat = talk * Math.abs(Math.sin(seconds * 9));
   const head = {
     x: 18 * shake * Math.sin(seconds * 9),
@@ -84,19 +84,23 @@ export const milkRound = (_ = 0, now: Now = {}) => {
   const whiskers = 1 + 0.12 * Math.max(breathe, puff) + 0.3 * blown;
   const cover = { y: -560 * hide + 420 * slip - 46 * breathe };
   const row = [56, 184, 312, 440, 568, 696, 824, 952].map((x, i) => {
-    const thrown = arc(stage(sneeze, 0.42 + (i % 3) * 0.03, 0.85 + (i % 4) * 0.04));
+    const thrown = arc(movementStage(sneeze, 0.42 + (i % 3) * 0.03, 0.85 + (i % 4) * 0.04));
     const jump = Math.max(0, Math.sin(seconds * 8 + i * 1.9)) * hop;
-    return bent(
+    return transformAroundPoint(
       place(
         house(
           i,
-          Math.max(stage(night, i * 0.11, i * 0.11 + 0.16), flick * Math.max(0, Math.sin(seconds * 5 + i * 2.3))),
+          Math.max(
+            movementStage(night, i * 0.11, i * 0.11 + 0.16),
+            flick * Math.max(0, Math.sin(seconds * 5 + i * 2.3)),
+          ),
         ),
         { x, y: crown(x), turn: (x - 500) * 0.04 },
       ),
       [x, crown(x)],
       {
-        y: -190 * thrown - 70 * jump - 900 * stage(fly, ((i * 5) % 8) * 0.07, 0.5 + ((i * 5) % 8) * 0.07) ** 1.5,
+        y:
+          -190 * thrown - 70 * jump - 900 * movementStage(fly, ((i * 5) % 8) * 0.07, 0.5 + ((i * 5) % 8) * 0.07) ** 1.5,
         turn: (i % 2 ? 24 : -20) * Math.max(thrown, fly),
       },
     );
@@ -104,13 +108,17 @@ export const milkRound = (_ = 0, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    fill('M0 0H1000V1667H0Z', lamp(['#8A2F78', '#4E1A5C', NIGHT], 500, 420, 760)),
-    named('moon', bent(fill('M850 78A66 66 0 1 1 776 176A60 60 0 0 0 850 78Z', MILK), [800, 130], { y: 560 * set }), {
-      does: { set: 'set sink down go mov' },
-    }),
-    named(
+    fill('M0 0H1000V1667H0Z', radialGradientFill(['#8A2F78', '#4E1A5C', NIGHT], 500, 420, 760)),
+    markMovablePart(
+      'moon',
+      transformAroundPoint(fill('M850 78A66 66 0 1 1 776 176A60 60 0 0 0 850 78Z', MILK), [800, 130], { y: 560 * set }),
+      {
+        does: { set: 'set sink down go mov' },
+      },
+    ),
+    markMovablePart(
       'house street town village home roof building neighbour everybody everyone',
-      bent(row.join(''), [500, 900], head),
+      transformAroundPoint(row.join(''), [500, 900], head),
       {
         does: {
           night: 'asleep sleep dark off out',
@@ -119,20 +127,24 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    named('window light lamp', '', {
+    markMovablePart('window light lamp', '', {
       does: { flick: 'on switch flicker blink light flash', night: 'dark off out dim' },
     }),
-    named('zzz snore snoring', '', { keeps: { breathe: 'com fly ris out float' } }),
-    named(
+    markMovablePart('zzz snore snoring', '', { keeps: { breathe: 'com fly ris out float' } }),
+    markMovablePart(
       'bubble word speech',
-      said(place(word('M-26 0H26'), { x: 150, y: 250 }), [150, 250], stage(pop, 0.1, 0.3)) +
-        said(place(word('M-32 0H-4M14 0H32'), { x: 372, y: 150, scale: 1.1 }), [372, 150], stage(pop, 0.35, 0.55)) +
-        said(place(word('M-26 0H26'), { x: 610, y: 176 }), [610, 176], stage(pop, 0.6, 0.8)),
+      said(place(word('M-26 0H26'), { x: 150, y: 250 }), [150, 250], movementStage(pop, 0.1, 0.3)) +
+        said(
+          place(word('M-32 0H-4M14 0H32'), { x: 372, y: 150, scale: 1.1 }),
+          [372, 150],
+          movementStage(pop, 0.35, 0.55),
+        ) +
+        said(place(word('M-26 0H26'), { x: 610, y: 176 }), [610, 176], movementStage(pop, 0.6, 0.8)),
       { does: { pop: 'pop burst vanish disappear' } },
     ),
-    named(
+    markMovablePart(
       'giant hero man face head monster creature sleeper guy person grandpa troll',
-      bent(
+      transformAroundPoint(
         fill(`${circle(10, 800, 96, 130)}${circle(990, 800, 96, 130)}`, DEEP) +
           fill(
             smooth([
@@ -149,22 +161,26 @@ export const milkRound = (_ = 0, now: Now = {}) => {
               [240, 1290],
               [20, 1040],
             ]),
-            beam([HIDE, '#C87092', DEEP], 0, 470, 0, 1300),
+            gradientFillBetween([HIDE, '#C87092', DEEP], 0, 470, 0, 1300),
           ) +
-          eyeAt(272, 1, open, gaze) +
-          eyeAt(728, -1, open, gaze) +
-          bent(fill(circle(500, 822, 92, 70), '#EDA6B4') + fill(circle(474, 796, 34, 18), '#F9CCD0'), [500, 822], {
-            wide: 1 + 0.1 * gasp + 0.06 * breathe,
-          }) +
+          drawSleeperEye(272, 1, open, gaze) +
+          drawSleeperEye(728, -1, open, gaze) +
+          transformAroundPoint(
+            fill(circle(500, 822, 92, 70), '#EDA6B4') + fill(circle(474, 796, 34, 18), '#F9CCD0'),
+            [500, 822],
+            {
+              wide: 1 + 0.1 * gasp + 0.06 * breathe,
+            },
+          ) +
           fill(`${circle(150, 880 - 20 * smile, 96, 62)}${circle(850, 880 - 20 * smile, 96, 62)}`, '#E0708C') +
-          bent(
+          transformAroundPoint(
             fill(
-              stroke([
+              brushStrokePath([
                 [180, 586, 6],
                 [270, 552, 26],
                 [370, 572, 6],
               ]) +
-                stroke([
+                brushStrokePath([
                   [820, 586, 6],
                   [730, 552, 26],
                   [630, 572, 6],
@@ -174,7 +190,7 @@ export const milkRound = (_ = 0, now: Now = {}) => {
             [500, 570],
             { y: -34 * Math.max(wake * (1 - doze), gasp, arc(yawn)) },
           ) +
-          bent(
+          transformAroundPoint(
             fill(
               'M500 916C420 880 300 890 236 990C300 972 330 1010 380 1004C430 998 450 970 500 984C550 970 570 998 620 1004C670 1010 700 972 764 990C700 890 580 880 500 916Z',
               MILK,
@@ -217,26 +233,31 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    named('eye lid', '', {
+    markMovablePart('eye lid', '', {
       does: { doze: 'clos shut', wake: 'open wak look star wide' },
       keeps: { shut: 'blink wink', look: 'mov roll glanc' },
     }),
-    named('mouth lip', '', {
+    markMovablePart('mouth lip', '', {
       does: { yawn: 'yawn', smile: 'smil grin' },
       keeps: { talk: 'open mov talk speak say clos sing chew lick smack' },
     }),
-    named('moustache mustache whisker beard nose', '', {
+    markMovablePart('moustache mustache whisker beard nose', '', {
       keeps: { puff: 'mov wiggl twitch blow wav shak flutter curl danc' },
     }),
-    now.cross ? bent(milkman(seconds, now.cross), [500, 900], { ...head, turn: 0 }) : '',
-    named('milkman milk cart deliverer dairyman', '', {
+    now.cross ? transformAroundPoint(milkman(seconds, now.cross), [500, 900], { ...head, turn: 0 }) : '',
+    markMovablePart('milkman milk cart deliverer dairyman', '', {
       does: { cross: 'walk cross go push com deliver bring pass run tiptoe sneak arriv mov rid driv make pull climb' },
     }),
-    flung([500, 1060], stage(sneeze, 0.46, 0.95), { colours: [MILK, '#9AD8E8'], size: 13, up: 260, far: 620 }),
-    snores(610, 900, seconds, MILK, stage(breathe, 0, 0.2) * (1 - wake)),
-    named(
+    drawFlungPieces([500, 1060], movementStage(sneeze, 0.46, 0.95), {
+      colours: [MILK, '#9AD8E8'],
+      size: 13,
+      up: 260,
+      far: 620,
+    }),
+    snores(610, 900, seconds, MILK, movementStage(breathe, 0, 0.2) * (1 - wake)),
+    markMovablePart(
       'blanket quilt cover duvet lawn field bed bedspread sheet patchwork',
-      bent(
+      transformAroundPoint(
         fill('M-20 1170C240 1110 760 1110 1020 1170V2300H-20Z', '#2E5A5A') +
           group({ clip: 'M-20 1170C240 1110 760 1110 1020 1170V2300H-20Z' }, fields()) +
           fill('M-20 1170C240 1110 760 1110 1020 1170V1276C760 1216 240 1216 -20 1276Z', MILK),
@@ -248,10 +269,13 @@ export const milkRound = (_ = 0, now: Now = {}) => {
         keeps: { breathe: 'ris mov go breath heav lift wav up' },
       },
     ),
-    greet > 0.02 && bent(greeting(16 * Math.sin(seconds * 7)), [850, 1240], { y: 420 * (1 - stage(greet, 0, 0.3)) }),
-    named(
+    greet > 0.02 &&
+      transformAroundPoint(greeting(16 * Math.sin(seconds * 7)), [850, 1240], {
+        y: 420 * (1 - movementStage(greet, 0, 0.3)),
+      }),
+    markMovablePart(
       'hand finger',
-      bent(
+      transformAroundPoint(
         fingers(196, i => drum * 34 * Math.max(0, Math.sin(seconds * 9 - i * 0.9))) +
           (greet > 0.02 ? '' : fingers(804, i => drum * 34 * Math.max(0, Math.sin(seconds * 9 + i * 0.9)))),
         [500, 1170],

@@ -1,13 +1,15 @@
-import { arc, bent, wayAt } from '../../lib/acting';
-import { box, circle, way } from '../../lib/path';
+import { arc, pointOnPath, transformAroundPoint } from '../../lib/movementEffects';
+import { box, circle, parseBrushPath } from '../../lib/path';
 import { fill, path } from '../../lib/svg';
 
 const [NIGHT, MILK, BLUE, SKIN, CART] = ['#1C0A2C', '#FFF8EC', '#3E6EB8', '#F2C8A0', '#2E9A8A'];
 
-const ROUND = way('-60 842 1, 150 846 1, 330 850 1, 430 792 1, 500 756 1, 570 792 1, 680 850 1, 860 846 1, 1180 840 1');
+const ROUND = parseBrushPath(
+  '-60 842 1, 150 846 1, 330 850 1, 430 792 1, 500 756 1, 570 792 1, 680 850 1, 860 846 1, 1180 840 1',
+);
 
 const wheel = (x: number, turn: number) =>
-  bent(
+  transformAroundPoint(
     path(circle(x, -20, 20), { fill: MILK, stroke: NIGHT, strokeWidth: 7 }) +
       path(`M${x - 18} -20h36M${x} -38v36`, { stroke: NIGHT, strokeWidth: 4 }),
     [x, -20],
@@ -15,7 +17,7 @@ const wheel = (x: number, turn: number) =>
   );
 
 export function milkman(seconds: number, cross: number): string {
-  const [[x, y], [nextX, nextY]] = [wayAt(ROUND, cross), wayAt(ROUND, cross + 0.02)];
+  const [[x, y], [nextX, nextY]] = [pointOnPath(ROUND, cross), pointOnPath(ROUND, cross + 0.02)];
   const step = Math.sin(seconds * 9);
   const leg = (to: number) =>
     path(`M0 -56L${to * 24} ${-Math.max(0, to * Math.cos(seconds * 9)) * 14}h14`, {
@@ -47,5 +49,10 @@ export function milkman(seconds: number, cross: number): string {
     wheel(92, seconds * 200) +
     wheel(160, seconds * 200);
   const turn = (Math.atan2(nextY - y, Math.max(1, nextX - x)) * 140) / Math.PI;
-  return bent(man + cart, [0, 0], { x, y: y - 5 * arc(Math.abs(step)), turn: cross < 0.98 ? turn : 0, wide: 1.25 });
+  return transformAroundPoint(man + cart, [0, 0], {
+    x,
+    y: y - 5 * arc(Math.abs(step)),
+    turn: cross < 0.98 ? turn : 0,
+    wide: 1.25,
+  });
 }

@@ -1,7 +1,7 @@
-import { arc, bent, sprung, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { box, circle, points, smooth, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { box, brushStrokePath, circle, points, smooth } from '../../lib/path';
+import { createDrawingRandom } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
 
 const [NIGHT, SEA, BEAM, CREAM, RUST] = ['#10263A', '#0A1826', '#FFD23E', '#F3E6C6', '#C4492A'];
@@ -49,31 +49,31 @@ const lantern = group(
 const [FOOT, GAP, STEP] = [1046, 5, 74];
 const [X, LAMP] = [560, 306];
 
-function storey(i: number, { slide = 0, topple = 0, sway = 0, fill = 0, seconds = 0 }: Now) {
-  const lean = (i + 1) ** 1.4 * (sway * 7 * Math.sin(seconds * 5 - i * 0.25) + 5 * arc(stage(slide, 0.55, 1)));
-  const fallen = stage(topple, 0.24 + (9 - i) * 0.03, 0.75 + (9 - i) * 0.03);
+function storey(i: number, { slide = 0, topple = 0, sway = 0, fill = 0, seconds = 0 }: MovementProgress) {
+  const lean = (i + 1) ** 1.4 * (sway * 7 * Math.sin(seconds * 5 - i * 0.25) + 5 * arc(movementStage(slide, 0.55, 1)));
+  const fallen = movementStage(topple, 0.24 + (9 - i) * 0.03, 0.75 + (9 - i) * 0.03);
   const out = i === 3 ? slide : 0;
-  const sunk = i > 3 ? STEP * sprung(stage(slide, 0.5, 0.72)) : 0;
+  const sunk = i > 3 ? STEP * easeWithOvershoot(movementStage(slide, 0.5, 0.72)) : 0;
   return {
     x:
       lean +
-      (i + 1) ** 1.5 * 5 * stage(topple, 0, 0.4) +
+      (i + 1) ** 1.5 * 5 * movementStage(topple, 0, 0.4) +
       fallen * (150 + i * 46) -
-      430 * stage(out, 0.08, 0.5) -
-      90 * stage(out, 0.5, 0.9) +
-      (i === GAP && fill > 0 ? 620 * (1 - stage(fill, 0.1, 0.75)) : 0),
-    y: sunk + fallen ** 2 * (300 + i * STEP) + 900 * stage(out, 0.42, 1) ** 2,
-    turn: lean * 0.07 + fallen * (50 + i * 9) - 120 * stage(out, 0.4, 1),
+      430 * movementStage(out, 0.08, 0.5) -
+      90 * movementStage(out, 0.5, 0.9) +
+      (i === GAP && fill > 0 ? 620 * (1 - movementStage(fill, 0.1, 0.75)) : 0),
+    y: sunk + fallen ** 2 * (300 + i * STEP) + 900 * movementStage(out, 0.42, 1) ** 2,
+    turn: lean * 0.07 + fallen * (50 + i * 9) - 120 * movementStage(out, 0.4, 1),
   };
 }
 
-function boat({ row = 0, wild = 0, greet = 0, sink = 0, seconds = 0 }: Now) {
+function boat({ row = 0, wild = 0, greet = 0, sink = 0, seconds = 0 }: MovementProgress) {
   const stroke = row > 0 && row < 1 ? Math.sin(seconds * 5) : 0;
   const rough = 5 + 14 * Math.max(wild, arc(row));
-  return bent(
+  return transformAroundPoint(
     place(
       path('M-90 -14C-40 0 50 0 96 -20C84 26 -70 28 -90 -14Z', { fill: RUST }) +
-        bent(
+        transformAroundPoint(
           path('M-22 -8C-26 -50 -14 -62 2 -62C20 -62 28 -46 24 -8Z', { fill: CREAM }) +
             path(circle(2, -78, 17), { fill: CREAM }) +
             (greet > 0.02
@@ -103,12 +103,12 @@ function boat({ row = 0, wild = 0, greet = 0, sink = 0, seconds = 0 }: Now) {
   );
 }
 
-export const ninthLog = (_ = 0, now: Now = {}) => {
+export const ninthLog = (_ = 0, now: MovementProgress = {}) => {
   const { sweep = 0, shine = 0, dim = 0, flash = 0, wild = 0, strike = 0, fill = 0, seconds = 0 } = now;
-  const random = chance(19);
+  const random = createDrawingRandom(19);
   const rain = Array.from({ length: 90 }, () => {
     const [x, y, long] = [random.between(-40, 1060), random.between(-60, 1500), random.between(40, 130)];
-    return stroke([
+    return brushStrokePath([
       [x, y, 0],
       [x - long * 0.2, y + long * 0.6, 3.6],
       [x - long * 0.34, y + long, 0],
@@ -116,7 +116,7 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
   });
   const books = Array.from({ length: 9 }, (_, i) => {
     const [wide, y] = [430 - i * 25, FOOT - i * STEP];
-    const moved = (drawing: string, part = storey(i, now)) => bent(drawing, [X, y - STEP / 2], part);
+    const moved = (drawing: string, part = storey(i, now)) => transformAroundPoint(drawing, [X, y - STEP / 2], part);
     if (i === GAP)
       return (
         moved(
@@ -147,7 +147,8 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
       { x: -((seconds * speed) % 200), y: seconds ? 12 * wild * Math.sin(seconds * 2 + speed) : 0 },
     );
   const top = storey(9, now);
-  const lit = (1 - dim) * (1 - 0.95 * flash * Math.sin(seconds * 3.4) ** 2) * (1 - stage(now.topple ?? 0, 0.5, 0.7));
+  const lit =
+    (1 - dim) * (1 - 0.95 * flash * Math.sin(seconds * 3.4) ** 2) * (1 - movementStage(now.topple ?? 0, 0.5, 0.7));
   const [fallX, fallY] = [-((seconds * 476) % 510), (seconds * 1400) % 1500];
   return svg(
     1000,
@@ -160,9 +161,9 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
           fill: '#FFFFFF',
           opacity: Math.sin(seconds * 13) > 0 ? strike : 0,
         }),
-    named(
+    markMovablePart(
       `light beam ray @${X},${LAMP}`,
-      bent(
+      transformAroundPoint(
         path('M560 306L-1300 -342V1068Z', { fill: BEAM }) +
           path('M560 306L2060 78V558Z', { fill: BEAM, opacity: 0.55 }),
         [X, LAMP],
@@ -177,7 +178,7 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    named(
+    markMovablePart(
       'rain storm weather',
       seconds
         ? place(path(rain.join(''), { fill: '#7FA6B8', opacity: 0.5 + 0.4 * wild }), { x: fallX, y: fallY }) +
@@ -191,10 +192,10 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
     path(smooth(points('210 1180, 300 1080, 420 1036, 560 1030, 720 1040, 830 1090, 930 1190, 900 1300, 240 1300')), {
       fill: '#05101A',
     }),
-    named(
+    markMovablePart(
       'lighthouse tower hero stack pile building thing',
       books.join('') +
-        bent(
+        transformAroundPoint(
           place(lantern, { x: X, y: FOOT - 9 * STEP + 2, scale: 0.94 }) +
             (lit < 1 ? path('M505 252H615V362H505Z', { fill: NIGHT, opacity: 0.75 * (1 - lit) }) : ''),
           [X, LAMP],
@@ -211,7 +212,7 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
         keeps: { sway: 'wobbl sway shak rock totter trembl lean mov danc' },
       },
     ),
-    named('book log logbook volume', '', {
+    markMovablePart('book log logbook volume', '', {
       does: {
         fill: 'return back com insert put fit appear miss in complet',
         topple: 'collaps tumbl crumbl crash',
@@ -219,18 +220,20 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
       },
       keeps: { sway: 'wobbl sway shak rock trembl' },
     }),
-    named('gap hole space', '', { does: { fill: 'fill clos' } }),
-    named('lightning thunder bolt thunderbolt', '', { keeps: { strike: 'strik flash hit light com rumbl crack' } }),
+    markMovablePart('gap hole space', '', { does: { fill: 'fill clos' } }),
+    markMovablePart('lightning thunder bolt thunderbolt', '', {
+      keeps: { strike: 'strik flash hit light com rumbl crack' },
+    }),
     surf(1180, '#1D4A5E', 13, 60),
     surf(1250, '#153A4E', 17, 40),
-    named('boat ship rower rowing person man woman sailor someone somebody dinghy rowboat', boat(now), {
+    markMovablePart('boat ship rower rowing person man woman sailor someone somebody dinghy rowboat', boat(now), {
       does: {
         sink: 'sink sank drown capsiz overturn',
         row: 'row fight struggl com paddl go mov reach arriv land sail head approach travel get battl near try',
         greet: 'wav shout call signal cry help',
       },
     }),
-    named('wave sea water ocean', '', {
+    markMovablePart('wave sea water ocean', '', {
       does: {
         sink: 'swallow sink drown tak overturn capsiz',
         wild: 'crash ris rag grow roll hit mov high big splash get break beat',

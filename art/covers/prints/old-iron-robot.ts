@@ -1,6 +1,12 @@
-import { arc, bent, flung, sprung, stage } from '../../lib/acting';
-import type { Now } from '../../lib/named';
-import { box, circle, points, smooth, stroke } from '../../lib/path';
+import type { MovementProgress } from '../../lib/movableParts';
+import {
+  arc,
+  drawFlungPieces,
+  easeWithOvershoot,
+  movementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
+import { box, brushStrokePath, circle, points, smooth } from '../../lib/path';
 import { group, path, place } from '../../lib/svg';
 
 export const [SKY, STEEL, LIGHT, DARK, RED, WOOL, SNOW, LAMP, RUST, GOLD] = [
@@ -54,15 +60,15 @@ const [HIPS, FEET, NECK, SHOULDER] = [
   [776, 560],
 ] as const;
 
-function stance(now: Now) {
+function stance(now: MovementProgress) {
   const { bend = 0, pick = 0, jump = 0, dance = 0, fall = 0, near = 0, leave = 0, seconds = 0 } = now;
-  const low = Math.max(bend, stage(pick, 0, 0.35)) * (1 - stage(pick, 0.55, 0.95));
+  const low = Math.max(bend, movementStage(pick, 0, 0.35)) * (1 - movementStage(pick, 0.55, 0.95));
   const steps = Math.max(arc(near), arc(leave));
   const stomp = Math.sin(seconds * 7);
   return {
     torso: { turn: -24 * low + 2 * steps * stomp + 9 * dance * Math.sin(seconds * 5), y: 60 * low },
     whole: {
-      x: 70 * dance * Math.sin(seconds * 5) + 260 * leave - 620 * stage(fall, 0.1, 1),
+      x: 70 * dance * Math.sin(seconds * 5) + 260 * leave - 620 * movementStage(fall, 0.1, 1),
       y:
         -190 * Math.abs(Math.sin(seconds * 3.6)) * jump -
         26 * steps * Math.abs(stomp) -
@@ -76,7 +82,7 @@ function stance(now: Now) {
   };
 }
 
-export function stoodAt(spot: Spot, now: Now): Spot {
+export function moveWithStandingRobot(spot: Spot, now: MovementProgress): Spot {
   const { torso, whole } = stance(now);
   const [x, y] = around(spot, HIPS, torso.turn);
   const [sx, sy] = [FEET[0] + (x - FEET[0]) * whole.wide, FEET[1] + (y + torso.y - FEET[1]) * whole.wide];
@@ -84,32 +90,32 @@ export function stoodAt(spot: Spot, now: Now): Spot {
   return [wx + whole.x, wy + whole.y];
 }
 
-export function arm(now: Now): string {
+export function drawRobotArm(now: MovementProgress): string {
   const { greet = 0, pick = 0, seconds = 0 } = now;
   const { torso, whole } = stance(now);
   const [x, y] = around(SHOULDER, HIPS, torso.turn);
   const at: Spot = [x, y + torso.y];
   const from = (dx: number, dy: number): Spot => [at[0] + dx, at[1] + dy];
-  const [up, down, lift] = [sprung(greet), stage(pick, 0.05, 0.38), stage(pick, 0.52, 0.96)];
+  const [up, down, lift] = [easeWithOvershoot(greet), movementStage(pick, 0.05, 0.38), movementStage(pick, 0.52, 0.96)];
   const swing = greet * Math.sin(seconds * 6);
   const elbow = mid(mid(mid(from(74, 130), from(130, -40), up), [560, 900], down), [930, 800], lift);
   const wrist = mid(mid(mid(from(74, 290), from(112 + 46 * swing, -190), up), [420, 1076], down), [912, 640], lift);
   const turn = (180 + 14 * swing) * up * (1 - down) + 78 * down + 12 * lift;
-  return bent(
+  return transformAroundPoint(
     path(
-      stroke([
+      brushStrokePath([
         [...at, 130],
         [...elbow, 104],
         [...wrist, 96],
       ]),
       { fill: STEEL },
     ) +
-      bent(
+      transformAroundPoint(
         path(circle(770, 545, 88), { fill: LIGHT }) + rivets([722, 500], [770, 484], [818, 500], [834, 548]),
         SHOULDER,
         { x: at[0] - SHOULDER[0], y: at[1] - SHOULDER[1], turn: torso.turn },
       ) +
-      bent(
+      transformAroundPoint(
         path(box(790, 840, 124, 116, 30), { fill: DARK }) +
           path('M808 940v60M850 940v74M892 940v58', { stroke: DARK, strokeWidth: 34, strokeLinecap: 'round' }),
         [850, 850],
@@ -120,13 +126,16 @@ export function arm(now: Now): string {
   );
 }
 
-export function lifted(now: Now): Spot {
+export function raisedHandPosition(now: MovementProgress): Spot {
   const { pick = 0 } = now;
-  const [[x, y], hop] = [mid([0, 0], [556, -592], stage(pick, 0.52, 0.96)), arc(stage(pick, 0.36, 0.5))];
-  return [x + 40 * stage(pick, 0.36, 0.5), y - 70 * hop - 30 * stage(pick, 0.36, 0.5)];
+  const [[x, y], hop] = [
+    mid([0, 0], [556, -592], movementStage(pick, 0.52, 0.96)),
+    arc(movementStage(pick, 0.36, 0.5)),
+  ];
+  return [x + 40 * movementStage(pick, 0.36, 0.5), y - 70 * hop - 30 * movementStage(pick, 0.36, 0.5)];
 }
 
-const eye = (x: number, { shut = 0, off = 0, glow = 0, bare = 0 }: Now) =>
+const eye = (x: number, { shut = 0, off = 0, glow = 0, bare = 0 }: MovementProgress) =>
   (glow > 0 ? path(circle(x, 286, 120), { fill: LAMP, opacity: 0.35 * glow }) : '') +
   path(circle(x, 286, 64), { fill: DARK, ...(!bare && { stroke: GOLD, strokeWidth: 13 }) }) +
   path(circle(x, 286, 46), { fill: LAMP }) +
@@ -135,7 +144,7 @@ const eye = (x: number, { shut = 0, off = 0, glow = 0, bare = 0 }: Now) =>
   (shut > 0 ? path(box(x - 48, 238, 96, 96 * shut), { fill: STEEL, clip: circle(x, 286, 47) }) : '') +
   path(circle(x - 14, 296, 11), { fill: '#FFFFFF', opacity: 1 - Math.max(off, shut) });
 
-function mouth({ smile = 0, talk = 0, seconds = 0 }: Now): string {
+function mouth({ smile = 0, talk = 0, seconds = 0 }: MovementProgress): string {
   const open = talk * Math.abs(Math.sin(seconds * 8));
   return open > 0.05
     ? path(circle(500, 398, 46, 6 + 26 * open), { fill: DARK })
@@ -147,14 +156,14 @@ function mouth({ smile = 0, talk = 0, seconds = 0 }: Now): string {
       });
 }
 
-const nodding = ({ nod = 0, seconds = 0 }: Now, low: number) => ({
+const nodding = ({ nod = 0, seconds = 0 }: MovementProgress, low: number) => ({
   turn: 0.5 * low + 7 * nod * Math.sin(seconds * 4),
   y: -0.9 * low + 12 * nod * Math.abs(Math.sin(seconds * 4)),
 });
 
-export function iron(now: Now = {}, hasArm = true): string {
+export function drawRobotBody(now: MovementProgress = {}, hasArm = true): string {
   const { torso, whole } = stance(now);
-  const body = (drawing: string) => bent(drawing, HIPS, torso);
+  const body = (drawing: string) => transformAroundPoint(drawing, HIPS, torso);
   const { grow = 0, cat = 0, bare = 0 } = now;
   const tall = (y: number) => y - 130 * grow * (0.7 + ((y * 7) % 10) / 20);
   const trunk =
@@ -175,12 +184,12 @@ export function iron(now: Now = {}, hasArm = true): string {
     (cat > 0
       ? group(
           { clip: 'M402 850V730a44 44 0 0 1 88 0V850Z' },
-          bent(
+          transformAroundPoint(
             path('M416 870C410 800 424 786 426 770L420 738L438 750H456L474 738L468 770C472 786 484 800 478 870Z', {
               fill: DARK,
             }) + path(circle(438, 768, 5) + circle(456, 768, 5), { fill: GOLD }),
             [446, 850],
-            { y: 130 * (1 - sprung(stage(cat, 0.1, 0.7))) },
+            { y: 130 * (1 - easeWithOvershoot(movementStage(cat, 0.1, 0.7))) },
           ),
         )
       : '') +
@@ -196,7 +205,7 @@ export function iron(now: Now = {}, hasArm = true): string {
       .join('') +
     flowerbed
       .map(([x, y, colour]) =>
-        bent(path(circle(x, y, 23), { fill: colour }) + path(circle(x, y, 9), { fill: RUST }), [x, y], {
+        transformAroundPoint(path(circle(x, y, 23), { fill: colour }) + path(circle(x, y, 9), { fill: RUST }), [x, y], {
           y: tall(y) - y,
           wide: 1 + 0.9 * grow,
         }),
@@ -220,35 +229,45 @@ export function iron(now: Now = {}, hasArm = true): string {
     }) +
     eye(418, now) +
     eye(582, now) +
-    bent(
+    transformAroundPoint(
       path(`M482 282Q500 268 518 282${bare ? circle(418, 286, 64) + circle(582, 286, 64) : ''}`, {
         fill: 'none',
         stroke: GOLD,
         strokeWidth: 13,
       }),
       [500, 286],
-      { y: 250 * stage(bare, 0.1, 0.6) - 30 * arc(stage(bare, 0.6, 0.9)), turn: 14 * arc(bare) },
+      { y: 250 * movementStage(bare, 0.1, 0.6) - 30 * arc(movementStage(bare, 0.6, 0.9)), turn: 14 * arc(bare) },
     ) +
     mouth(now);
   return (
-    bent(
+    transformAroundPoint(
       path(box(330, 850, 130, 330, 20) + box(540, 850, 130, 330, 20), { fill: DARK }) +
         path(box(310, 1000, 170, 80, 20) + box(520, 1000, 170, 80, 20), { fill: STEEL }) +
         body(trunk + hatch),
       FEET,
       whole,
     ) +
-    (hasArm ? arm(now) : '') +
-    bent(body(flowers + bent(head, NECK, nodding(now, torso.turn))), FEET, whole)
+    (hasArm ? drawRobotArm(now) : '') +
+    transformAroundPoint(body(flowers + transformAroundPoint(head, NECK, nodding(now, torso.turn))), FEET, whole)
   );
 }
 
-export function onHead(drawing: string, now: Now = {}): string {
+export function placeOnRobotHead(drawing: string, now: MovementProgress = {}): string {
   const { torso, whole } = stance(now);
-  return bent(bent(bent(drawing, NECK, nodding(now, torso.turn)), HIPS, torso), FEET, whole);
+  return transformAroundPoint(
+    transformAroundPoint(transformAroundPoint(drawing, NECK, nodding(now, torso.turn)), HIPS, torso),
+    FEET,
+    whole,
+  );
 }
 export const bird = place(magpie, { x: 560, y: 84, scale: 0.96 });
-export const robot = group({}, iron(), bird);
+export const robot = group({}, drawRobotBody(), bird);
 
-export const thud = ({ fall = 0 }: Now) =>
-  flung([800, 1090], stage(fall, 0.75, 1) * 0.99, { colours: [SNOW], count: 22, size: 20, up: 260, far: 500 });
+export const fallImpact = ({ fall = 0 }: MovementProgress) =>
+  drawFlungPieces([800, 1090], movementStage(fall, 0.75, 1) * 0.99, {
+    colours: [SNOW],
+    count: 22,
+    size: 20,
+    up: 260,
+    far: 500,
+  });

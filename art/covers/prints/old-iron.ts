@@ -1,25 +1,46 @@
-import { bent, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { circle, points, type Spine, smooth, stroke, way, within } from '../../lib/path';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  type BrushPath,
+  brushStrokePath,
+  circle,
+  innerBrushPath,
+  parseBrushPath,
+  points,
+  smooth,
+} from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
-import { arm, bird, DARK, iron, lifted, onHead, RED, SKY, SNOW, stoodAt, thud, WOOL } from './old-iron-robot';
+import {
+  bird,
+  DARK,
+  drawRobotArm,
+  drawRobotBody,
+  fallImpact,
+  moveWithStandingRobot,
+  placeOnRobotHead,
+  RED,
+  raisedHandPosition,
+  SKY,
+  SNOW,
+  WOOL,
+} from './old-iron-robot';
 
-const SCARF: Spine = way(
+const SCARF: BrushPath = parseBrushPath(
   '610 500 96, 640 620 98, 628 760 100, 660 900 100, 628 1010 98, 520 1070 92, 400 1090 86, 300 1120 78',
 );
 
-const MORE: Spine = way(
+const MORE: BrushPath = parseBrushPath(
   '310 1116 78, 150 1160 76, 120 1240 76, 260 1290 76, 480 1270 76, 700 1250 76, 900 1280 76, 860 1370 78, 600 1380 80, 260 1400 82',
 );
 
-function begun(spine: Spine, done: number): Spine {
+function begun(spine: BrushPath, done: number): BrushPath {
   const far = Math.max(0.05, done * (spine.length - 1));
   const [from, to] = [spine[Math.floor(far)]!, spine[Math.ceil(far)]!];
-  const last = from.map((one, i) => one + (to[i]! - one) * (far % 1)) as Spine[0];
+  const last = from.map((one, i) => one + (to[i]! - one) * (far % 1)) as BrushPath[0];
   return [...spine.slice(0, Math.floor(far) + (far % 1 ? 1 : 0)), last];
 }
 
-function knitted(spine: Spine): string {
+function knitted(spine: BrushPath): string {
   const stripes = spine.flatMap(([x, y], i) => {
     const next = spine[i + 1];
     if (!next) return [];
@@ -30,15 +51,15 @@ function knitted(spine: Spine): string {
     ]);
   });
   return (
-    path(stroke(spine), { fill: RED }) +
+    path(brushStrokePath(spine), { fill: RED }) +
     group(
-      { clip: stroke(spine) },
+      { clip: brushStrokePath(spine) },
       stripes
         .map(([x, y, angle]) =>
           place(path('M0 -80H26V80H0Z', { fill: WOOL }), { x, y, turn: (angle! * 180) / Math.PI }),
         )
         .join(''),
-      path(stroke(within(spine, -0.8, 22)), { fill: '#7A0E1E', opacity: 0.35 }),
+      path(brushStrokePath(innerBrushPath(spine, -0.8, 22)), { fill: '#7A0E1E', opacity: 0.35 }),
     )
   );
 }
@@ -56,27 +77,30 @@ export const knitter = (coat: string) =>
 
 export const fir = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', { fill: '#2E6A5E' });
 
-function scarf(now: Now): string {
+function scarf(now: MovementProgress): string {
   const { flutter = 0, long = 0, seconds = 0 } = now;
-  const worn = (spine: Spine, hold: (i: number) => number) =>
-    spine.map(([x, y, wide], i): Spine[0] => {
-      const [toX, toY] = stoodAt([x, y], now);
+  const worn = (spine: BrushPath, hold: (i: number) => number) =>
+    spine.map(([x, y, wide], i): BrushPath[0] => {
+      const [toX, toY] = moveWithStandingRobot([x, y], now);
       const part = hold(i);
       return [x + (toX - x) * part + flutter * (1 - part) * 40 * Math.sin(seconds * 4 - i), y + (toY - y) * part, wide];
     });
   return (
     (long > 0 ? knitted(begun(MORE, long)) : '') +
     knitted(worn(SCARF, i => Math.max(0, 1 - i / 6))) +
-    path(stroke(worn(way('296 450 60, 400 492 116, 500 506 124, 600 492 116, 704 450 60'), () => 1)), { fill: RED })
+    path(
+      brushStrokePath(worn(parseBrushPath('296 450 60, 400 492 116, 500 506 124, 600 492 116, 704 450 60'), () => 1)),
+      { fill: RED },
+    )
   );
 }
 
-export const oldIron = (_ = 0, now: Now = {}) => {
+export const oldIron = (_ = 0, now: MovementProgress = {}) => {
   const { pick = 0, fall = 0, cheer = 0, knit = 0, seconds = 0 } = now;
   const flakes = Array.from({ length: 60 }, (_, i) =>
     circle((i * 754.9) % 1000, (((i * 598.3) % 1050) + seconds * (70 + (i % 4) * 20)) % 1050, 5 + (i % 4) * 2),
   );
-  const [x, y] = lifted(now);
+  const [x, y] = raisedHandPosition(now);
   const knitters = (
     [
       ['#2E7A78', 216, 1164],
@@ -85,9 +109,9 @@ export const oldIron = (_ = 0, now: Now = {}) => {
     ] as const
   )
     .map(([coat, left, foot], i) =>
-      bent(place(knitter(coat), { x: left, y: foot, scale: 0.72 }), [left, foot], {
-        x: x - (left - 274) * 0.2 * stage(pick, 0.4, 0.9),
-        y: y + (1190 - foot) * stage(pick, 0.4, 0.9) - 54 * cheer * Math.abs(Math.sin(seconds * 6 + i * 0.9)),
+      transformAroundPoint(place(knitter(coat), { x: left, y: foot, scale: 0.72 }), [left, foot], {
+        x: x - (left - 274) * 0.2 * movementStage(pick, 0.4, 0.9),
+        y: y + (1190 - foot) * movementStage(pick, 0.4, 0.9) - 54 * cheer * Math.abs(Math.sin(seconds * 6 + i * 0.9)),
         turn: 5 * knit * Math.sin(seconds * 7 + i),
       }),
     )
@@ -100,7 +124,7 @@ export const oldIron = (_ = 0, now: Now = {}) => {
       fill: '#F7C9A8',
     }),
     path(flakes.join(''), { fill: SNOW }),
-    named('robot hero giant machine iron man', iron(now, pick === 0), {
+    markMovablePart('robot hero giant machine iron man', drawRobotBody(now, pick === 0), {
       does: {
         near: 'walk com step approach march stomp run mov',
         pick: 'pick lift tak hold grab carr scoop rais',
@@ -120,12 +144,12 @@ export const oldIron = (_ = 0, now: Now = {}) => {
         talk: 'talk speak say sing eat',
       },
     }),
-    named('magpie bird crow', onHead(bird, now)),
+    markMovablePart('magpie bird crow', placeOnRobotHead(bird, now)),
     fall > 0 && scarf(now),
     path(smooth(points('-60 1080 .3, 200 1040, 480 1110, 760 1040, 1060 1090 .3, 1060 1700 0, -60 1700 0')), {
       fill: SNOW,
     }),
-    named(
+    markMovablePart(
       'tree fir pine',
       [
         [60, 1096, 0.66],
@@ -136,7 +160,7 @@ export const oldIron = (_ = 0, now: Now = {}) => {
         .map(([x, y, scale]) => place(fir, { x, y, scale }))
         .join(''),
     ),
-    named(
+    markMovablePart(
       'house village cottage hut',
       (
         [
@@ -149,20 +173,23 @@ export const oldIron = (_ = 0, now: Now = {}) => {
         .map(([x, y, scale, wall, roof]) => place(house(wall, roof), { x, y, scale }))
         .join(''),
     ),
-    thud(now),
-    named('scarf shawl', fall > 0 ? '' : scarf(now), {
+    fallImpact(now),
+    markMovablePart('scarf shawl', fall > 0 ? '' : scarf(now), {
       does: { long: 'longer grow long knit' },
       keeps: { flutter: 'wav blow flutter mov wind sway fly flap' },
     }),
-    pick > 0 && arm(now),
-    named('people knitter person child kid villager man woman', knitters, {
+    pick > 0 && drawRobotArm(now),
+    markMovablePart('people knitter person child kid villager man woman', knitters, {
       does: { pick: 'climb', cheer: 'wav cheer danc jump hop clap celebrat play laugh' },
       keeps: { knit: 'knit mov work talk' },
     }),
-    named('eye', '', { does: { glow: 'glow light shin on', off: 'out off dark' }, keeps: { shut: 'blink wink clos' } }),
-    named('flower plant flowerpot', '', { does: { grow: 'grow bloom blossom open' } }),
-    named('glasses glass spectacles', '', { does: { bare: 'tak fall fell remov off slip drop clean put' } }),
-    named('door hatch cat', '', { does: { cat: 'open com look peek jump appear meow' } }),
-    named('arm hand', '', { does: { pick: 'pick tak grab hold', greet: 'wav rais lift mov up' } }),
+    markMovablePart('eye', '', {
+      does: { glow: 'glow light shin on', off: 'out off dark' },
+      keeps: { shut: 'blink wink clos' },
+    }),
+    markMovablePart('flower plant flowerpot', '', { does: { grow: 'grow bloom blossom open' } }),
+    markMovablePart('glasses glass spectacles', '', { does: { bare: 'tak fall fell remov off slip drop clean put' } }),
+    markMovablePart('door hatch cat', '', { does: { cat: 'open com look peek jump appear meow' } }),
+    markMovablePart('arm hand', '', { does: { pick: 'pick tak grab hold', greet: 'wav rais lift mov up' } }),
   );
 };

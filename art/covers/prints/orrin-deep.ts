@@ -1,8 +1,8 @@
-import { arc, bent, stage } from '../../lib/acting';
 import { mix } from '../../lib/colour';
-import { type Now, named } from '../../lib/named';
-import { box, circle, stroke, way } from '../../lib/path';
-import { group, lamp, path, place, svg } from '../../lib/svg';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { box, brushStrokePath, circle, parseBrushPath } from '../../lib/path';
+import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
 
 export const [NIGHT, STONE, DARK, BRASS, FLAME, WHITE] = [
   '#1D1548',
@@ -13,7 +13,7 @@ export const [NIGHT, STONE, DARK, BRASS, FLAME, WHITE] = [
   '#FFF6D0',
 ];
 const [X, Y] = [500, 560];
-export const LIGHT = [
+export const LANTERN_LIGHT_STOPS = [
   [440, '#4A2A6E'],
   [350, '#8A3A62'],
   [260, '#D0603E'],
@@ -37,20 +37,27 @@ const PINCHES = {
 export const fingers = (close: number, [x, y]: readonly [number, number] = [0, 0]) => {
   const nail = path('M-40 20C-44 -50 -24 -84 0 -84C24 -84 44 -50 40 20C20 44 -20 44 -40 20Z', { fill: '#5A4590' });
   const hand =
-    path(stroke(way('-260 -160 330, -20 60 300, 170 240 262, 310 390 214, 388 480 150, 416 520 80')), { fill: DARK }) +
+    path(
+      brushStrokePath(parseBrushPath('-260 -160 330, -20 60 300, 170 240 262, 310 390 214, 388 480 150, 416 520 80')),
+      { fill: DARK },
+    ) +
     path(circle(410, 506, 50), { fill: DARK }) +
     place(nail, { x: 322, y: 452, turn: -42 });
   return (
-    named('hand finger claw giant monster', place(hand, { x: x + close, y }), PINCHES) +
-    named('hand finger claw giant monster @left', place(hand, { x: x + 1000 - close, y, flip: true }), PINCHES)
+    markMovablePart('hand finger claw giant monster', place(hand, { x: x + close, y }), PINCHES) +
+    markMovablePart(
+      'hand finger claw giant monster @left',
+      place(hand, { x: x + 1000 - close, y, flip: true }),
+      PINCHES,
+    )
   );
 };
 
-const keeper = ({ look = 0, greet = 0, kindle = 0, seconds = 0 }: Now) =>
+const keeper = ({ look = 0, greet = 0, kindle = 0, seconds = 0 }: MovementProgress) =>
   group(
     {},
     path('M-40 0C-44 -70 -34 -130 0 -136C34 -130 44 -70 40 0Z', { fill: '#C8302E' }),
-    bent(
+    transformAroundPoint(
       path(circle(4, -156, 24), { fill: '#F2C29A' }) +
         path('M-32 -164C-26 -200 30 -200 36 -166Z', { fill: DARK }) +
         (look > 0 ? path(circle(20, -160, 3.5), { fill: DARK, opacity: look }) : ''),
@@ -64,7 +71,7 @@ const keeper = ({ look = 0, greet = 0, kindle = 0, seconds = 0 }: Now) =>
         strokeLinecap: 'round',
       }),
     path(`M20 -90L66 ${-124 - 50 * arc(kindle)}`, { stroke: '#C8302E', strokeWidth: 20, strokeLinecap: 'round' }),
-    bent(
+    transformAroundPoint(
       path('M66 20V-320C66 -350 100 -350 100 -322', {
         fill: 'none',
         stroke: BRASS,
@@ -75,13 +82,13 @@ const keeper = ({ look = 0, greet = 0, kindle = 0, seconds = 0 }: Now) =>
       { y: -190 * arc(kindle), turn: 10 * arc(kindle) },
     ),
   );
-export const lighter = keeper({});
+export const lanternKeeper = keeper({});
 
 const lantern = ([x, y, scale, lit]: readonly number[], light: number, swing: number) =>
   place(
     (light > 0
       ? path(circle(0, -14, 170), {
-          fill: lamp(['rgba(255,192,64,0.6)', 'rgba(255,192,64,0)'], 0, -14, 170),
+          fill: radialGradientFill(['rgba(255,192,64,0.6)', 'rgba(255,192,64,0)'], 0, -14, 170),
           opacity: light,
         })
       : '') +
@@ -90,26 +97,31 @@ const lantern = ([x, y, scale, lit]: readonly number[], light: number, swing: nu
     { x, y, scale, turn: swing },
   );
 
-export const orrinDeep = (time = 0, now: Now = {}) => {
+export const orrinDeep = (time = 0, now: MovementProgress = {}) => {
   const { snuff = 0, grab = 0, part = 0, pinch = 0, out = 0, kindle = 0, grow = 0, flick = 0, light = 0 } = now;
   const { blue = 0, climb = 0, swing = 0, seconds = 0 } = now;
   const beat = Math.sin(time * Math.PI * 2);
   const flicker = Math.sin(time * Math.PI * 12) * 4 + (3 + 12 * flick) * Math.sin(seconds * 11);
-  const dead = Math.max(stage(snuff, 0.38, 0.5), out) * (1 - stage(kindle, 0.45, 0.7));
+  const dead = Math.max(movementStage(snuff, 0.38, 0.5), out) * (1 - movementStage(kindle, 0.45, 0.7));
   const strong = (1 - dead) * (1 + 0.45 * grow);
-  const lit = (i: number) => stage(light, i * 0.085, i * 0.085 + 0.15);
+  const lit = (i: number) => movementStage(light, i * 0.085, i * 0.085 + 0.15);
   const tinted = (colour: string) => (blue > 0 ? mix(colour, '#3E9AF2', 0.75 * blue) : colour);
   const hang = ([x]: readonly number[], light: number) => (light + 9 * swing) * Math.sin(seconds * 2 + x!);
-  const [near, taken] = [stage(grab, 0.05, 0.42), stage(grab, 0.55, 1)];
+  const [near, taken] = [movementStage(grab, 0.05, 0.42), movementStage(grab, 0.55, 1)];
   const at = [120 * near, 500 * near - 1500 * taken ** 1.6 - 260 * part] as const;
   const close =
-    beat * 9 + 62 * arc(stage(snuff, 0, 0.85)) + 44 * stage(grab, 0.36, 0.5) + 44 * pinch - 420 * part - 60 * arc(near);
+    beat * 9 +
+    62 * arc(movementStage(snuff, 0, 0.85)) +
+    44 * movementStage(grab, 0.36, 0.5) +
+    44 * pinch -
+    420 * part -
+    60 * arc(near);
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
     light > 0 && path('M0 0H1000V1667H0Z', { fill: '#7A4A8E', opacity: 0.6 * light }),
-    LIGHT.map(([r, colour]) =>
+    LANTERN_LIGHT_STOPS.map(([r, colour]) =>
       path(circle(X, Y, Math.max(1, (r - beat * 14) * strong)), { fill: tinted(colour) }),
     ).join(''),
     [
@@ -125,16 +137,16 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
     path('M490 700H510V1200H490Z', { fill: DARK }),
     path('M400 664H600C590 740 550 770 500 770C450 770 410 740 400 664Z', { fill: BRASS }) +
       path(box(384, 648, 232, 26, 10), { fill: '#E8A04A' }),
-    named(
+    markMovablePart(
       'flame fire light lamp candle',
-      bent(
+      transformAroundPoint(
         place(
           path('M0 -130C62 -50 78 10 54 60C32 104 -32 104 -54 60C-78 10 -44 -30 0 -130Z', { fill: tinted(FLAME) }) +
             path('M2 -50C34 -2 36 32 24 60C12 80 -12 80 -24 60C-36 30 -12 0 2 -50Z', { fill: WHITE }),
           { x: X, y: Y + 14, turn: seconds ? flicker : Math.sin(time * Math.PI * 12) * 4, scale: 1 - beat * 0.06 },
         ),
         [X, 660],
-        { wide: strong * (1 - 0.4 * stage(snuff, 0.2, 0.38)), tall: strong * (1 + 0.2 * flick) },
+        { wide: strong * (1 - 0.4 * movementStage(snuff, 0.2, 0.38)), tall: strong * (1 + 0.2 * flick) },
       ),
       {
         does: {
@@ -169,11 +181,11 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
         .join(''),
     ),
     path('M0 1190H1000V1232H0Z', { fill: DARK }),
-    named(
+    markMovablePart(
       'lamplighter woman man figure person girl boy child kid coat red hero lighter monk wanderer',
-      bent(place(keeper(now), { x: 620, y: 1192, flip: true }), [620, 1192], {
-        x: -20 * near - 86 * stage(climb, 0, 0.25),
-        y: -1500 * taken ** 1.6 - 40 * stage(grab, 0.42, 0.55) - 420 * stage(climb, 0.25, 1),
+      transformAroundPoint(place(keeper(now), { x: 620, y: 1192, flip: true }), [620, 1192], {
+        x: -20 * near - 86 * movementStage(climb, 0, 0.25),
+        y: -1500 * taken ** 1.6 - 40 * movementStage(grab, 0.42, 0.55) - 420 * movementStage(climb, 0.25, 1),
         turn: 12 * taken * Math.sin(seconds * 9) + 6 * arc(climb) * Math.sin(seconds * 8),
       }),
       {
@@ -185,7 +197,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
         },
       },
     ),
-    named('lantern house window city cave lamp everything', '', {
+    markMovablePart('lantern house window city cave lamp everything', '', {
       does: { light: 'light lit on glow bright shin start illuminat', swing: 'swing sway mov danc rock shak fall' },
     }),
     dead > 0 && path('M0 0H1000V1667H0Z', { fill: '#05030F', opacity: 0.62 * dead * (1 - 0.8 * light) }),

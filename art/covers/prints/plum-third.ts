@@ -1,8 +1,17 @@
-import { bent, hearts, shards, stage, wayAt } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { type Now, named } from '../../lib/named';
-import { box, circle, type Point, points, type Spine, smooth, stroke, way } from '../../lib/path';
-import { beam, group, path, place, svg } from '../../lib/svg';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { hearts, movementStage, pointOnPath, shards, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  type BrushPath,
+  box,
+  brushStrokePath,
+  circle,
+  type Point,
+  parseBrushPath,
+  points,
+  smooth,
+} from '../../lib/path';
+import { gradientFillBetween, group, path, place, svg } from '../../lib/svg';
 import { hand } from './grip';
 
 const [PLUM, DARK, CHINA, SHADE, GOLD, DEEP] = ['#7B2450', '#4A1032', '#F7F1E4', '#D9CFC4', '#F2B632', '#B87A14'];
@@ -13,15 +22,15 @@ const CUP = smooth(
   ),
 );
 
-const SEAMS: Spine[] = [
-  way('520 640 30, 430 610 26, 350 560 24, 250 560 22, 170 520 20, 96 540 18'),
-  way('520 640 30, 560 560 26, 540 480 24, 590 410 22, 580 330 20'),
-  way('520 640 30, 610 660 26, 690 640 24, 780 680 22, 900 660 18'),
-  way('520 640 30, 500 720 26, 530 800 24, 500 880 22, 520 970 20'),
-  way('350 560 18, 330 470 16, 360 400 15, 340 320 14'),
-  way('690 640 18, 720 560 16, 800 500 15, 900 480 14'),
-  way('500 720 18, 400 770 16, 330 760 15, 220 830 14'),
-  way('530 800 16, 620 820 15, 700 910 13'),
+const SEAMS: BrushPath[] = [
+  parseBrushPath('520 640 30, 430 610 26, 350 560 24, 250 560 22, 170 520 20, 96 540 18'),
+  parseBrushPath('520 640 30, 560 560 26, 540 480 24, 590 410 22, 580 330 20'),
+  parseBrushPath('520 640 30, 610 660 26, 690 640 24, 780 680 22, 900 660 18'),
+  parseBrushPath('520 640 30, 500 720 26, 530 800 24, 500 880 22, 520 970 20'),
+  parseBrushPath('350 560 18, 330 470 16, 360 400 15, 340 320 14'),
+  parseBrushPath('690 640 18, 720 560 16, 800 500 15, 900 480 14'),
+  parseBrushPath('500 720 18, 400 770 16, 330 760 15, 220 830 14'),
+  parseBrushPath('530 800 16, 620 820 15, 700 910 13'),
 ];
 
 const shop = group(
@@ -62,27 +71,27 @@ const cloth = (() => {
   return patches + path(seams, { stroke: CHINA, strokeWidth: 8, strokeDasharray: '22 14' });
 })();
 
-const WAYS: [colour: string, way: Spine][] = [
-  ['#B8281C', way('776 672 1, 690 646 1, 610 658 1, 550 640 1, 504 626 1')],
-  [DARK, way('270 556 1, 350 562 1, 396 590 1, 430 616 1, 456 626 1')],
+const WAYS: [colour: string, way: BrushPath][] = [
+  ['#B8281C', parseBrushPath('776 672 1, 690 646 1, 610 658 1, 550 640 1, 504 626 1')],
+  [DARK, parseBrushPath('270 556 1, 350 562 1, 396 590 1, 430 616 1, 456 626 1')],
 ];
 
-function strollers({ go = 0, enter = 0, kiss = 0, hop = 0, seconds = 0 }: Now): string {
-  const far = Math.max(go, stage(enter, 0, 0.75), stage(kiss, 0, 0.6));
+function strollers({ go = 0, enter = 0, kiss = 0, hop = 0, seconds = 0 }: MovementProgress): string {
+  const far = Math.max(go, movementStage(enter, 0, 0.75), movementStage(kiss, 0, 0.6));
   const isWalking = far > 0.01 && far < 0.99;
   return (
     WAYS.map(([colour, along], i) => {
-      const [x, y] = wayAt(along, far);
-      return bent(place(walker(colour), { x, y }), [x, y], {
-        turn: isWalking ? 9 * Math.sin(seconds * 11 + i) : (i ? 8 : -8) * stage(kiss, 0.6, 0.75),
+      const [x, y] = pointOnPath(along, far);
+      return transformAroundPoint(place(walker(colour), { x, y }), [x, y], {
+        turn: isWalking ? 9 * Math.sin(seconds * 11 + i) : (i ? 8 : -8) * movementStage(kiss, 0.6, 0.75),
         y: (isWalking ? -7 * Math.abs(Math.cos(seconds * 11 + i)) : 0) - 34 * hop * Math.abs(Math.sin(seconds * 7 + i)),
-        opacity: 1 - stage(enter, 0.76 + i * 0.1, 0.86 + i * 0.1),
+        opacity: 1 - movementStage(enter, 0.76 + i * 0.1, 0.86 + i * 0.1),
       });
-    }).join('') + hearts(480, 520, stage(kiss, 0.65, 1))
+    }).join('') + hearts(480, 520, movementStage(kiss, 0.65, 1))
   );
 }
 
-function vapour({ steam = 0, seconds = 0 }: Now): string {
+function vapour({ steam = 0, seconds = 0 }: MovementProgress): string {
   const usual = ['M420 250C360 190 480 150 420 60', 'M560 250C500 170 640 130 570 20'];
   const look = { fill: 'none', stroke: '#A8507C', strokeWidth: 26, strokeLinecap: 'round' };
   const fresh = Math.min(1, 4 * steam);
@@ -104,7 +113,7 @@ function vapour({ steam = 0, seconds = 0 }: Now): string {
 
 const EDGES = points('900 660, 700 910, 520 970, 220 830, 96 540, 340 320, 580 330, 900 480');
 
-export const plumThird = (_ = 0, now: Now = {}) => {
+export const plumThird = (_ = 0, now: MovementProgress = {}) => {
   const {
     spill = 0,
     stir = 0,
@@ -119,7 +128,10 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     seconds = 0,
   } = now;
   const broken = shatter * (1 - mend);
-  const [level, raised] = [1 - stage(drink, 0.4, 0.68), stage(drink, 0.16, 0.4) * (1 - stage(drink, 0.7, 0.95))];
+  const [level, raised] = [
+    1 - movementStage(drink, 0.4, 0.68),
+    movementStage(drink, 0.16, 0.4) * (1 - movementStage(drink, 0.7, 0.95)),
+  ];
   const held = {
     y: -150 * raised,
     x: -40 * raised,
@@ -131,11 +143,11 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     group(
       { clip: CUP },
       path('M700 300C760 560 720 800 560 980H1000V300Z', { fill: SHADE, opacity: 0.75 }),
-      SEAMS.map(seam => path(stroke(seam.map(([x, y, w]) => [x + 3, y + 7, w])), { fill: DEEP })).join(''),
-      SEAMS.map(seam => path(stroke(seam), { fill: GOLD })).join(''),
+      SEAMS.map(seam => path(brushStrokePath(seam.map(([x, y, w]) => [x + 3, y + 7, w])), { fill: DEEP })).join(''),
+      SEAMS.map(seam => path(brushStrokePath(seam), { fill: GOLD })).join(''),
       glow > 0 &&
         SEAMS.map((seam, i) =>
-          path(stroke(seam.map(([x, y, w]) => [x, y, w * 1.3])), {
+          path(brushStrokePath(seam.map(([x, y, w]) => [x, y, w * 1.3])), {
             fill: '#FFD23A',
             opacity: glow * (0.6 + 0.4 * Math.sin(seconds * 4 - i)),
             halo: '#FF9A2E',
@@ -147,12 +159,12 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     (level < 1 ? path(circle(500, 338, 366, 34), { fill: '#C9BDB0' }) : '') +
     (level > 0.02
       ? path(circle(500, 338 + 12 * (1 - level), 366 * level, 34 * level), {
-          fill: beam(['#8A4A1E', '#C8782E'], 140, 0, 860, 0),
+          fill: gradientFillBetween(['#8A4A1E', '#C8782E'], 140, 0, 860, 0),
         })
       : '');
   const spilt = [150, 262, 398, 610, 742, 858]
     .map((x, i) => {
-      const long = stage(spill, i * 0.07, 0.6 + i * 0.07) * [420, 560, 640, 610, 520, 380][i]!;
+      const long = movementStage(spill, i * 0.07, 0.6 + i * 0.07) * [420, 560, 640, 610, 520, 380][i]!;
       return long > 4 ? `M${x - 20} 350V${356 + long}a20 26 0 0 0 40 0V350Z` : '';
     })
     .join('');
@@ -163,7 +175,7 @@ export const plumThird = (_ = 0, now: Now = {}) => {
           stroke: '#DCE4EC',
           strokeWidth: 22,
           strokeLinecap: 'round',
-          opacity: stage(stir, 0, 0.06) * (1 - stage(stir, 0.94, 1)),
+          opacity: movementStage(stir, 0, 0.06) * (1 - movementStage(stir, 0.94, 1)),
         })
       : '';
   const corner =
@@ -181,15 +193,15 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     place(sign('PLUM', -4 + 12 * swing * Math.sin(seconds * 6)), { x: 560, y: 450 }) +
     place(sign('THIRD', 4 - 14 * swing * Math.sin(seconds * 6 + 1)), { x: 560, y: 510 });
   const crowd = strollers(now);
-  const whole = (drawing: string) => (broken > 0 ? '' : bent(drawing, [500, 700], held));
+  const whole = (drawing: string) => (broken > 0 ? '' : transformAroundPoint(drawing, [500, 700], held));
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: PLUM }),
     cloth,
-    named(
+    markMovablePart(
       'steam smoke vapour vapor',
-      bent(vapour(now), [500, 250], { opacity: (1 - broken) * (1 - stage(drink, 0, 0.2)) }),
+      transformAroundPoint(vapour(now), [500, 250], { opacity: (1 - broken) * (1 - movementStage(drink, 0, 0.2)) }),
       {
         does: { steam: 'ris mov com curl danc float drift swirl go wav' },
       },
@@ -199,7 +211,7 @@ export const plumThird = (_ = 0, now: Now = {}) => {
     path(circle(500, 1022, 250, 30), { fill: SHADE }),
     whole(china + corner),
     whole(
-      named('walker person people guy man woman figure friend couple', crowd, {
+      markMovablePart('walker person people guy man woman figure friend couple', crowd, {
         does: {
           enter: 'enter insid into disappear',
           kiss: 'kiss hug lov embrac',
@@ -207,24 +219,24 @@ export const plumThird = (_ = 0, now: Now = {}) => {
         },
         keeps: { hop: 'jump danc wav hop talk' },
       }),
-    ) || named('walker person people guy man woman figure friend couple', ''),
+    ) || markMovablePart('walker person people guy man woman figure friend couple', ''),
     whole(
       signs +
         (spilt ? group({ clip: CUP }, path(spilt, { fill: '#A8602A' })) : '') +
         spoon +
-        hand(stage(drink, 0, 0.15) * (1 - stage(drink, 0.94, 1))),
+        hand(movementStage(drink, 0, 0.15) * (1 - movementStage(drink, 0.94, 1))),
     ),
     broken > 0 && shards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 570 }, broken),
     pour > 0 &&
       path(
-        stroke([
+        brushStrokePath([
           [520, -40, 34],
           [512, 150, 30],
           [500, 338, 26 + 6 * Math.sin(seconds * 20)],
         ]),
         {
           fill: '#A8602A',
-          opacity: stage(pour, 0, 0.1) * (1 - stage(pour, 0.9, 1)),
+          opacity: movementStage(pour, 0, 0.1) * (1 - movementStage(pour, 0.9, 1)),
         },
       ) +
         [0, 1]
@@ -238,7 +250,7 @@ export const plumThird = (_ = 0, now: Now = {}) => {
             });
           })
           .join(''),
-    named('cup tea mug teacup china coffee pottery hero drink porcelain', '', {
+    markMovablePart('cup tea mug teacup china coffee pottery hero drink porcelain', '', {
       does: {
         drink: 'drink drunk sip tast lift pick tak empt',
         spill: 'spill overflow run',
@@ -251,14 +263,14 @@ export const plumThird = (_ = 0, now: Now = {}) => {
       },
       keeps: { rattle: 'shak trembl rattl wobbl danc mov vibrat' },
     }),
-    named('crack line gold seam vein kintsugi', '', {
+    markMovablePart('crack line gold seam vein kintsugi', '', {
       does: {
         shatter: 'open break split widen',
         glow: 'glow shin light sparkl puls glitter flow mov run spread gleam',
       },
     }),
-    named('shop store house window door cafe café', '', { does: { lit: 'open light lit on glow shin' } }),
-    named('spoon', '', { does: { stir: 'stir mix turn mov spin' } }),
-    named('sign', '', { keeps: { swing: 'swing turn spin wobbl mov fall sway shak' } }),
+    markMovablePart('shop store house window door cafe café', '', { does: { lit: 'open light lit on glow shin' } }),
+    markMovablePart('spoon', '', { does: { stir: 'stir mix turn mov spin' } }),
+    markMovablePart('sign', '', { keeps: { swing: 'swing turn spin wobbl mov fall sway shak' } }),
   );
 };

@@ -1,7 +1,7 @@
-import { arc, bent, flames, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, flames, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, smooth } from '../../lib/path';
-import { beam, fill, group, path, place, svg } from '../../lib/svg';
+import { fill, gradientFillBetween, group, path, place, svg } from '../../lib/svg';
 
 const [X, INK, STRAW, SKIN, DEEP, RED] = [500, '#4A0812', '#FFC83A', '#FFD9AE', '#E09A68', '#D8282E'];
 const line = (d: string, strokeWidth: number, stroke = INK) =>
@@ -63,18 +63,18 @@ const fist = (open: number) =>
 
 const leaf = fill('M0 -60C40 -40 50 10 0 66C-50 10 -40 -40 0 -60ZM-3 50L0 100L5 50Z', '#E8342A');
 
-function swept({ sweep = 0, fly = 0, seconds = 0 }: Now): string {
+function swept({ sweep = 0, fly = 0, seconds = 0 }: MovementProgress): string {
   if (!sweep && !fly) return '';
   return Array.from({ length: 20 }, (_, i) => {
-    const up = stage(fly, i * 0.02, 0.6 + i * 0.02);
+    const up = movementStage(fly, i * 0.02, 0.6 + i * 0.02);
     const round = i * 2.4 + up * 7;
     const [x, y] = [620 + ((i * 137) % 360), 1010 + ((i * 71) % 290)];
     const push = 46 * sweep * (1 - up) * Math.sin(seconds * 4 - 0.6);
-    return bent(place(leaf, { x, y, turn: i * 50, scale: 0.8 }), [x, y], {
+    return transformAroundPoint(place(leaf, { x, y, turn: i * 50, scale: 0.8 }), [x, y], {
       x: push + (500 + (150 + (i % 5) * 74) * Math.sin(round) - x) * up,
       y: -12 * Math.abs(push / 20) - (y - 60 - ((i * 97) % 1250)) * up + 24 * up * Math.sin(seconds * 3 + i),
       turn: push + 400 * up + 40 * up * Math.sin(seconds * 2 + i),
-      opacity: Math.max(stage(sweep, 0, 0.12), up),
+      opacity: Math.max(movementStage(sweep, 0, 0.12), up),
     });
   }).join('');
 }
@@ -91,12 +91,12 @@ const shock = (x: number, y: number, done: number) =>
       )
     : '';
 
-function form(now: Now) {
+function form(now: MovementProgress) {
   const { sweep = 0, spin = 0, fight = 0, punch = 0, shake = 0, bow = 0, open = 0, seconds = 0 } = now;
-  const low = stage(sweep, 0, 0.25) * (1 - stage(spin, 0, 0.3)) * (1 - stage(fight, 0, 0.2));
-  const [first, last] = [arc(stage(fight, 0.42, 0.62)), arc(stage(fight, 0.68, 0.92))];
-  const blow = Math.max(first, last, arc(stage(punch, 0.3, 0.9)));
-  const back = arc(stage(punch, 0, 0.4)) + arc(stage(fight, 0.3, 0.5));
+  const low = movementStage(sweep, 0, 0.25) * (1 - movementStage(spin, 0, 0.3)) * (1 - movementStage(fight, 0, 0.2));
+  const [first, last] = [arc(movementStage(fight, 0.42, 0.62)), arc(movementStage(fight, 0.68, 0.92))];
+  const blow = Math.max(first, last, arc(movementStage(punch, 0.3, 0.9)));
+  const back = arc(movementStage(punch, 0, 0.4)) + arc(movementStage(fight, 0.3, 0.5));
   return {
     blow,
     arm: {
@@ -109,8 +109,8 @@ function form(now: Now) {
     broom: {
       turn:
         low * (88 + 22 * Math.sin(seconds * 4)) +
-        1080 * stage(spin, 0.1, 1) +
-        720 * stage(fight, 0.02, 0.4) -
+        1080 * movementStage(spin, 0.1, 1) +
+        720 * movementStage(fight, 0.02, 0.4) -
         70 * first +
         62 * last +
         200 * open ** 2,
@@ -119,11 +119,11 @@ function form(now: Now) {
   };
 }
 
-function whisk({ burn = 0, snap = 0, seconds = 0 }: Now): string {
+function whisk({ burn = 0, snap = 0, seconds = 0 }: MovementProgress): string {
   const fire =
     burn > 0
       ? [-90, -30, 30, 90].map((x, i) =>
-          place(flames(seconds + i, 2.6 * stage(burn, i * 0.1, 0.6 + i * 0.1)), {
+          place(flames(seconds + i, 2.6 * movementStage(burn, i * 0.1, 0.6 + i * 0.1)), {
             x,
             y: -470 - (i % 2) * 120,
             turn: -90,
@@ -131,10 +131,10 @@ function whisk({ burn = 0, snap = 0, seconds = 0 }: Now): string {
         )
       : [];
   const all = broom + fire.join('');
-  const gone = stage(snap, 0.2, 1);
+  const gone = movementStage(snap, 0.2, 1);
   return gone
     ? group({ clip: 'M-900 -150L-20 -150L0 -176L20 -146H900V900H-900Z' }, all) +
-        bent(group({ clip: 'M-900 -1900H900V-146H20L0 -176L-20 -150H-900Z' }, all), [0, -400], {
+        transformAroundPoint(group({ clip: 'M-900 -1900H900V-146H20L0 -176L-20 -150H-900Z' }, all), [0, -400], {
           x: 330 * gone + 900 * gone ** 2,
           y: 760 * gone ** 2,
           turn: 120 * gone,
@@ -142,7 +142,7 @@ function whisk({ burn = 0, snap = 0, seconds = 0 }: Now): string {
     : all;
 }
 
-export const quietFist = (time = 0.3, now: Now = {}) => {
+export const quietFist = (time = 0.3, now: MovementProgress = {}) => {
   const { fly = 0, shed = 0, enter = 0, fight = 0, punch = 0, open = 0 } = now;
   const round = Math.sin(time * Math.PI * 2);
   const falling = [
@@ -159,7 +159,7 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
     });
   });
   const { arm, broom: held, blow } = form(now);
-  const moved = (drawing: string) => bent(drawing, [440, 1500], arm);
+  const moved = (drawing: string) => transformAroundPoint(drawing, [440, 1500], arm);
   const leaves = {
     does: {
       shed: 'fall fell drop rain drift',
@@ -170,12 +170,15 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', '#5A0C18'),
-    named(
+    markMovablePart(
       'door gate temple hall corridor yard light',
       doors
         .map((colour, i) =>
-          bent(
-            fill(gate(470 - i * 44, 60 + i * 52), i === 7 ? beam([colour, '#FFD07A'], 0, 400, 0, 1300) : colour),
+          transformAroundPoint(
+            fill(
+              gate(470 - i * 44, 60 + i * 52),
+              i === 7 ? gradientFillBetween([colour, '#FFD07A'], 0, 400, 0, 1300) : colour,
+            ),
             [X, 900],
             { wide: 1 + enter * (0.3 + i * 0.16) },
           ),
@@ -183,13 +186,19 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
         .join(''),
       { does: { enter: 'open go enter mov widen com walk grow glow shin' } },
     ),
-    named('leaf', falling.slice(0, 2).join(''), leaves),
-    shock(440, 650, stage(punch, 0.45, 0.9)) +
-      shock(300, 560, stage(fight, 0.5, 0.75)) +
-      shock(640, 560, stage(fight, 0.78, 1)),
-    named(
+    markMovablePart('leaf', falling.slice(0, 2).join(''), leaves),
+    shock(440, 650, movementStage(punch, 0.45, 0.9)) +
+      shock(300, 560, movementStage(fight, 0.5, 0.75)) +
+      shock(640, 560, movementStage(fight, 0.78, 1)),
+    markMovablePart(
       'broom broomstick stick besom staff',
-      moved(bent(place(whisk(now), { x: 446, y: 650, turn: 44 + round * 3, scale: 0.94 }), [446, 650], held)),
+      moved(
+        transformAroundPoint(
+          place(whisk(now), { x: 446, y: 650, turn: 44 + round * 3, scale: 0.94 }),
+          [446, 650],
+          held,
+        ),
+      ),
       {
         does: {
           fight: 'kung fight attack strik hit swing swung',
@@ -202,7 +211,7 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
       },
     ),
     swept(now),
-    named(
+    markMovablePart(
       'fist hand arm master hero monk man warrior fighter sweeper woman person finger somebody someone teacher',
       moved(place(fist(open), { x: 440, y: 710, scale: 1.02 + 0.04 * blow })),
       {
@@ -217,6 +226,6 @@ export const quietFist = (time = 0.3, now: Now = {}) => {
         keeps: { shake: 'shak wav mov trembl danc' },
       },
     ),
-    named('leaf', falling.slice(2).join(''), leaves),
+    markMovablePart('leaf', falling.slice(2).join(''), leaves),
   );
 };

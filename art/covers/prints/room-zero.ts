@@ -1,9 +1,9 @@
-import { arc, bent, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle, type Point, points, polygon, smooth } from '../../lib/path';
-import { chance } from '../../lib/random';
+import { createDrawingRandom } from '../../lib/random';
 import { path, svg } from '../../lib/svg';
-import { glare, inked } from './blots';
+import { glare, wobbleInkOutline } from './blots';
 
 const [INK, PAPER, RED] = ['#12151F', '#F4F3EF', '#C8102E'];
 
@@ -12,7 +12,7 @@ const profile = points(
 );
 
 function splashes(): string {
-  const random = chance(17);
+  const random = createDrawingRandom(17);
   let drops = '';
   for (let i = 0; i < 90; i++) {
     const turn = random.between(1.6, 4.9);
@@ -44,11 +44,11 @@ const filters = (runs: number) =>
   '<feFlood flood-color="#0C0F18"/><feComposite in2="shape" operator="in"/><feComposite in2="inner" operator="out" result="edge"/>' +
   '<feMerge><feMergeNode in="thin"/><feMergeNode in="thick"/><feMergeNode in="edge"/></feMerge></filter>';
 
-function drop({ fall = 0, grow = 0 }: Now): string {
-  const [gone, splash] = [stage(fall, 0.15, 0.85) ** 1.6, stage(fall, 0.84, 1)];
-  const hangs = stage(fall, 0, 0.25);
+function drop({ fall = 0, grow = 0 }: MovementProgress): string {
+  const [gone, splash] = [movementStage(fall, 0.15, 0.85) ** 1.6, movementStage(fall, 0.84, 1)];
+  const hangs = movementStage(fall, 0, 0.25);
   return (
-    bent(
+    transformAroundPoint(
       path(smooth(points('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }),
       [511, 262],
       {
@@ -57,8 +57,8 @@ function drop({ fall = 0, grow = 0 }: Now): string {
         wide: 1 - splash + 1.4 * grow,
       },
     ) +
-    bent(path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }), [511, 420], {
-      y: 860 * stage(fall, 0, 0.7) ** 1.5,
+    transformAroundPoint(path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }), [511, 420], {
+      y: 860 * movementStage(fall, 0, 0.7) ** 1.5,
       opacity: 1 - splash,
     }) +
     (splash > 0
@@ -97,7 +97,7 @@ const LOOKS = {
   },
 };
 
-export const roomZero = (_ = 0, now: Now = {}) => {
+export const roomZero = (_ = 0, now: MovementProgress = {}) => {
   const {
     flit = 0,
     flood = 0,
@@ -110,36 +110,38 @@ export const roomZero = (_ = 0, now: Now = {}) => {
     crawl = 0,
     seconds = 0,
   } = now;
-  const changed = stage(Math.max(monster, moth, blot, flood), 0, 0.6);
+  const changed = movementStage(Math.max(monster, moth, blot, flood), 0, 0.6);
   const runs = crawl * 16 * Math.sin(seconds * 3) + 22 * arc(changed);
   const strands =
     changed < 1
       ? arms
           .map(arm => {
             const [x, y] = [0, 1].map(k => arm.reduce((sum, one) => sum + one[k]!, 0) / arm.length) as [number, number];
-            return bent(path(smooth(arm), { fill: INK }), [x, y], { wide: 1 - changed });
+            return transformAroundPoint(path(smooth(arm), { fill: INK }), [x, y], { wide: 1 - changed });
           })
           .join('')
       : '';
   const streams = [92, 180, 268, 372, 452]
     .map((x, i) => {
-      const long = stage(drip, i * 0.08, 0.6 + i * 0.08) * [330, 480, 260, 540, 400][i]!;
+      const long = movementStage(drip, i * 0.08, 0.6 + i * 0.08) * [330, 480, 260, 540, 400][i]!;
       return long > 1 ? path(`M${x - 13} 960V${1000 + long}a15 18 0 0 0 30 0L${x + 13} 960Z`, { fill: INK }) : '';
     })
     .join('');
   const half = (paper: string) =>
-    `<g filter="url(#run)">${path(smooth(inked(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${eyes && !changed ? path(circle(398, 446, 34, 17 * eyes), { fill: paper }) + path(circle(410, 446, 11, 13 * eyes), { fill: INK }) : ''}${monster > 0.7 ? path(glare(now), { fill: paper }) : ''}`;
-  const gone = stage(flit, 0.3, 1) ** 1.5;
+    `<g filter="url(#run)">${path(smooth(wobbleInkOutline(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${eyes && !changed ? path(circle(398, 446, 34, 17 * eyes), { fill: paper }) + path(circle(410, 446, 11, 13 * eyes), { fill: INK }) : ''}${monster > 0.7 ? path(glare(now), { fill: paper }) : ''}`;
+  const gone = movementStage(flit, 0.3, 1) ** 1.5;
   const winged = (drawing: string) =>
     flit
-      ? bent(drawing, [500, 640], {
-          wide: (1 - 0.86 * gone) * (1 - 0.6 * Math.sin(seconds * 11) ** 2 * stage(flit, 0, 0.15)),
+      ? transformAroundPoint(drawing, [500, 640], {
+          wide: (1 - 0.86 * gone) * (1 - 0.6 * Math.sin(seconds * 11) ** 2 * movementStage(flit, 0, 0.15)),
           tall: 1 - 0.86 * gone,
-          y: -440 * gone + 40 * arc(stage(flit, 0, 0.3)),
+          y: -440 * gone + 40 * arc(movementStage(flit, 0, 0.3)),
         })
       : drawing;
   const turned = (drawing: string) =>
-    away ? bent(drawing, [262, 640], { wide: 1 - 2 * stage(away, 0, 1), tall: 1, x: -14 * away }) : drawing;
+    away
+      ? transformAroundPoint(drawing, [262, 640], { wide: 1 - 2 * movementStage(away, 0, 1), tall: 1, x: -14 * away })
+      : drawing;
   return svg(
     1000,
     1667,
@@ -154,15 +156,19 @@ export const roomZero = (_ = 0, now: Now = {}) => {
       ]),
       { fill: '#E6E5E2' },
     ),
-    named('face head man ink blot half halve hero people person profile figure', winged(turned(half(PAPER))), LOOKS) +
-      named(
+    markMovablePart(
+      'face head man ink blot half halve hero people person profile figure',
+      winged(turned(half(PAPER))),
+      LOOKS,
+    ) +
+      markMovablePart(
         'face head man ink blot half halve hero people person profile figure @left',
         `<g transform="translate(1000 0) scale(-1 1)">${winged(turned(half('#E6E5E2')))}</g>`,
         LOOKS,
       ),
     path('M499 0H501V1667H499Z', { fill: '#B8B6B2', opacity: 0.8 }),
-    named('eye', '', { does: { eyes: 'open look star glow wid' }, keeps: { eyes: 'blink clos' } }),
-    named('drop blood red tear droplet', drop(now), {
+    markMovablePart('eye', '', { does: { eyes: 'open look star glow wid' }, keeps: { eyes: 'blink clos' } }),
+    markMovablePart('drop blood red tear droplet', drop(now), {
       does: { fall: 'fall fell drip drop run land splash slid roll', grow: 'grow big spread' },
     }),
   );

@@ -1,8 +1,8 @@
-import { arc, bent, stage } from '../../lib/acting';
 import { mix } from '../../lib/colour';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle, type Point, points } from '../../lib/path';
-import { chance } from '../../lib/random';
+import { createDrawingRandom } from '../../lib/random';
 import { group, path, svg } from '../../lib/svg';
 
 const [SAFFRON, INDIGO, MADDER, CREAM, TEAL] = ['#F0A01C', '#2A2358', '#B3261E', '#F8E8C4', '#1E7A78'];
@@ -70,7 +70,7 @@ const preyAt = (i: number) => {
   return REACHES[HUNT.findIndex((one: Point) => one[0] === x && one[1] === y)]!;
 };
 
-function pattern(now: Now): string[][] {
+function pattern(now: MovementProgress): string[][] {
   const { walk = 0, leave = 0, hop = 0, bolt = 0, eat = 0, crawl = 0, turn = 0, down = 0, time = 0, seconds = 0 } = now;
   const rug = Array.from({ length: ROWS }, (_, row) =>
     Array.from({ length: COLUMNS }, (_, column) => {
@@ -111,7 +111,7 @@ function pattern(now: Now): string[][] {
       continue;
     }
     const place = row === 1 ? home : walked(home, Math.round(walk * PLACE));
-    const left = place + Math.round(stage(leave, row * 0.08, 0.6 + row * 0.08) * 50);
+    const left = place + Math.round(movementStage(leave, row * 0.08, 0.6 + row * 0.08) * 50);
     if (eat > 0 && Math.abs(left - 16) < 14 && head > preyAt(row * 2 + (left > 16 ? 1 : 0)) - 3) {
       eaten++;
       continue;
@@ -178,9 +178,9 @@ const rolled = (rug: string, done: number) => {
   );
 };
 
-export const saffronClerk = (time = 0, now: Now = {}) => {
+export const saffronClerk = (time = 0, now: MovementProgress = {}) => {
   const { fly = 0, billow = 0, roll = 0, seconds = 0 } = now;
-  const random = chance(7);
+  const random = createDrawingRandom(7);
   let [rows, tone] = ['', 0];
   const wave = (row: number) => 26 * Math.max(fly, billow) * Math.sin(row * 0.14 - seconds * 5);
   for (const [row, line] of pattern({ ...now, time }).entries()) {
@@ -197,19 +197,19 @@ export const saffronClerk = (time = 0, now: Now = {}) => {
   let weft = '';
   for (let row = 0; row < ROWS; row++) weft += `M${Math.round(wave(row))} ${row * KNOT - 10}h1000`;
   const rug = rows + path(weft, { fill: 'none', stroke: '#3A1408', strokeWidth: 3, opacity: 0.2 });
-  const up = stage(fly, 0, 0.6);
+  const up = movementStage(fly, 0, 0.6);
   return svg(
     1000,
     1667,
     fly > 0 && sky(seconds),
     roll + billow > 0 && path('M0 0H1000V1667H0Z', { fill: '#5A2A16' }),
-    bent(roll > 0 ? rolled(rug, roll) : rug, [500, 830], {
+    transformAroundPoint(roll > 0 ? rolled(rug, roll) : rug, [500, 830], {
       wide: 1 - 0.42 * up,
       tall: 1 - 0.66 * up,
       turn: -14 * up + 5 * up * Math.sin(seconds * 2),
-      y: -120 * arc(stage(fly, 0.3, 1)) + 40 * up * Math.sin(seconds * 2.6),
+      y: -120 * arc(movementStage(fly, 0.3, 1)) + 40 * up * Math.sin(seconds * 2.6),
     }),
-    named('camel dromedary caravan animal hero', '', {
+    markMovablePart('camel dromedary caravan animal hero', '', {
       does: {
         down: 'fall fell faint die lie sleep tumbl',
         turn: 'turn back round around',
@@ -218,14 +218,14 @@ export const saffronClerk = (time = 0, now: Now = {}) => {
       },
       keeps: { hop: 'jump hop danc bounc kick nod stand spit' },
     }),
-    named('snake red serpent liar dragon worm', '', {
+    markMovablePart('snake red serpent liar dragon worm', '', {
       does: {
         eat: 'eat swallow devour bit hunt attack gobbl gulp kill',
         crawl: 'slither sneak crawl slid wind com aliv wiggl wriggl danc swim',
         bolt: 'run break broke other out escap bolt mov turn go walk leav flee jump rebel',
       },
     }),
-    named('carpet rug tapestry pattern', '', {
+    markMovablePart('carpet rug tapestry pattern', '', {
       does: {
         roll: 'roll unravel fold curl',
         fly: 'fly fli flew lift ris tak float soar hover',

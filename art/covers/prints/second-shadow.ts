@@ -1,5 +1,13 @@
-import { arc, bent, busy, flames, snores, sprung, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import {
+  arc,
+  busy,
+  easeWithOvershoot,
+  flames,
+  movementStage,
+  snores,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { box, circle, points, smooth, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -52,7 +60,7 @@ function king({ skin, hair, gold, robe, lining, line }: Dye, mien: Mien): string
     .join('');
   const lids =
     open > 0.1
-      ? bent(eyes, [0, -206], { wide: 1, tall: open })
+      ? transformAroundPoint(eyes, [0, -206], { wide: 1, tall: open })
       : mark(
           'M-50 -208Q-31 -192 -12 -208M12 -208Q31 -192 50 -208M-42 -198l-4 9M-30 -196v9M-18 -198l-4 9M42 -198l-4 9M30 -196v9M18 -198l-4 9',
           5,
@@ -84,10 +92,10 @@ function king({ skin, hair, gold, robe, lining, line }: Dye, mien: Mien): string
     mark('M4 -212L12 -172H-6', 5),
     talk > 0.05 ? shape(circle(0, -142, 14, 3 + 15 * talk), '#7A1620', 5) : mark(lips, 6),
     bare > 0 && shape('M-66 -244C-60 -300 60 -300 66 -244Q0 -266 -66 -244Z', hair),
-    bent(crown, [0, -246], {
-      x: 330 * stage(bare, 0.25, 1),
+    transformAroundPoint(crown, [0, -246], {
+      x: 330 * movementStage(bare, 0.25, 1),
       y: -110 * arc(bare * 0.9) + 760 * bare ** 3,
-      turn: 200 * stage(bare, 0.3, 1),
+      turn: 200 * movementStage(bare, 0.3, 1),
     }),
   );
 }
@@ -117,14 +125,14 @@ const LEGS =
     strokeWidth: 5,
   });
 
-export const secondShadow = (_ = 0, now: Now = {}) => {
+export const secondShadow = (_ = 0, now: MovementProgress = {}) => {
   const { blink = 0, shut = 0, wake = 0, smile = 0, talk = 0, look = 0, crown: bare = 0, seconds = 0 } = now;
   const { turn = 0, flip = 0, bed = 0, dance = 0 } = now;
-  const out = Math.max(now.out ?? 0, stage(bed, 0, 0.45), stage(dance, 0, 0.3));
-  const lying = stage(bed, 0.35, 0.8);
+  const out = Math.max(now.out ?? 0, movementStage(bed, 0, 0.45), movementStage(dance, 0, 0.3));
+  const lying = movementStage(bed, 0.35, 0.8);
   const speech = talk * Math.abs(Math.sin(seconds * 8));
   const gaze = look * Math.sin(seconds * 3);
-  const open = 1 - Math.max(blink, shut, stage(bed, 0.75, 0.95));
+  const open = 1 - Math.max(blink, shut, movementStage(bed, 0.75, 0.95));
   const awake = king(AWAKE, { open, smile, talk: speech, look: gaze, bare });
   const asleep = king(ASLEEP, { open: wake * (1 - blink), smile: smile * wake, talk: speech * wake, look: gaze });
   const corner = (colour: string) =>
@@ -157,7 +165,9 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
     );
   const over = Math.cos(flip * Math.PI);
   const card =
-    over === 1 ? face : bent(over > 0 ? face : back, [0, 0], { wide: Math.max(0.02, Math.abs(over)), tall: 1 });
+    over === 1
+      ? face
+      : transformAroundPoint(over > 0 ? face : back, [0, 0], { wide: Math.max(0.02, Math.abs(over)), tall: 1 });
   const damask = Array.from({ length: 66 }, (_, i) => {
     const [x, y] = [(i % 6) * 200 + (Math.floor(i / 6) % 2) * 100, Math.floor(i / 6) * 160];
     return path(spark(x, y, 74, 0.3, 0.7), { fill: '#0F4434' }) + path(circle(x, y, 12), { fill: '#0A2E24' });
@@ -168,7 +178,7 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
   });
   const quilt =
     path(QUILT, { fill: '#A81A2C' }) + path(HEM, { fill: '#F4F7FA' }) + path(crowns.join(''), { fill: '#D9A42A' });
-  const [leap, spun] = [sprung(stage(out, 0.1, 0.9)), -7 + 180 * turn];
+  const [leap, spun] = [easeWithOvershoot(movementStage(out, 0.1, 0.9)), -7 + 180 * turn];
   const [x, y] = [
     500 - 150 * leap * (1 - lying),
     590 +
@@ -186,7 +196,7 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
       turn: spun * (1 - leap) + (4 * arc(out) + 13 * busy(dance)) * Math.sin(seconds * 6),
       scale: 1 - 0.06 * leap,
     });
-  const dreams = Math.max(stage(bed, 0.85, 1), stage(shut, 0.7, 1));
+  const dreams = Math.max(movementStage(bed, 0.85, 1), movementStage(shut, 0.7, 1));
   return svg(
     1000,
     1667,
@@ -203,9 +213,9 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
       opacity: 0.45 * (1 - lying) * Math.abs(over),
       transform: `rotate(${spun} 520 630)`,
     }),
-    named(
+    markMovablePart(
       'king card hero eye face',
-      bent(place(card, { x: 500, y: 590, turn: spun }), [500, 590], {
+      transformAroundPoint(place(card, { x: 500, y: 590, turn: spun }), [500, 590], {
         x: 960 * lying,
         y: 160 * lying ** 2,
         turn: 40 * lying,
@@ -215,7 +225,7 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
         (now.burn
           ? [300, 420, 540, 660, 770]
               .map((x, i) =>
-                place(flames(seconds + i, 5 * stage(now.burn ?? 0, i * 0.08, 0.5 + i * 0.08)), {
+                place(flames(seconds + i, 5 * movementStage(now.burn ?? 0, i * 0.08, 0.5 + i * 0.08)), {
                   x,
                   y: 1000 - i * 24,
                   turn: -90,
@@ -240,10 +250,10 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    named('sleeper grey gray shadow sleeping lower bottom second', '', {
+    markMovablePart('sleeper grey gray shadow sleeping lower bottom second', '', {
       does: { turn: 'turn top up', wake: 'wak open com get look stir', smile: 'smil grin' },
     }),
-    named('crown', '', { does: { crown: 'fall drop slip slid fly roll com' } }),
-    named('heart', '', { keeps: { beat: 'beat puls throb glow' } }),
+    markMovablePart('crown', '', { does: { crown: 'fall drop slip slid fly roll com' } }),
+    markMovablePart('heart', '', { keeps: { beat: 'beat puls throb glow' } }),
   );
 };

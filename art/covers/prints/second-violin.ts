@@ -1,11 +1,11 @@
-import { arc, bent, busy, hearts, notes, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { box, circle, type Spine, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, hearts, movementStage, notes, transformAroundPoint } from '../../lib/movementEffects';
+import { type BrushPath, box, brushStrokePath, circle } from '../../lib/path';
+import { createDrawingRandom } from '../../lib/random';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
 
 const [BLACK, WOOD, GLOW, WINE] = ['#1A0A08', '#C2571A', '#F2A03A', '#5A0E18'];
-const hole = (spine: Spine) => path(stroke(spine), { fill: BLACK });
+const hole = (spine: BrushPath) => path(brushStrokePath(spine), { fill: BLACK });
 
 const HEAD = path(circle(-112, -322, 43), { fill: BLACK });
 const BODY = hole([
@@ -37,10 +37,10 @@ const NICKS = path('M-250 -20L-196 -6L-250 10ZM-160 -34L-206 -18L-160 -4Z', { fi
 const moving = (arm = 0, leg = 0, nod = 0) =>
   group(
     {},
-    bent(HEAD, [-136, -250], { turn: nod }),
+    transformAroundPoint(HEAD, [-136, -250], { turn: nod }),
     BODY,
-    bent(LEG, [-230, 100], { turn: leg }),
-    bent(ARM, [-140, -206], { turn: arm }),
+    transformAroundPoint(LEG, [-230, 100], { turn: leg }),
+    transformAroundPoint(ARM, [-140, -206], { turn: arm }),
     NICKS,
   );
 const figure = moving();
@@ -59,15 +59,15 @@ const bowing = group(
 );
 
 function grain(): string {
-  const random = chance(6);
+  const random = createDrawingRandom(6);
   let lines = '';
   for (let x = 20; x < 990; x += random.between(9, 22)) {
-    const spine: Spine = Array.from({ length: 9 }, (_, i) => [
+    const spine: BrushPath = Array.from({ length: 9 }, (_, i) => [
       x + random.between(-3, 3),
       i * 215 - 20,
       random.between(0.6, 4.4),
     ]);
-    lines += path(stroke(spine), { fill: random.next() > 0.5 ? '#8A3208' : '#E88A34', opacity: 0.42 });
+    lines += path(brushStrokePath(spine), { fill: random.next() > 0.5 ? '#8A3208' : '#E88A34', opacity: 0.42 });
   }
   return lines;
 }
@@ -87,10 +87,10 @@ const ABLE = {
   },
 };
 
-export const secondViolin = (_ = 0, now: Now = {}) => {
+export const secondViolin = (_ = 0, now: MovementProgress = {}) => {
   const { play = 0, hum = 0, snap = 0, dance = 0, kiss = 0, wave = 0, nod = 0, sway = 0, seconds = 0 } = now;
-  const playing = stage(play, 0, 0.16);
-  const trembling = Math.max(playing, stage(hum, 0, 0.2));
+  const playing = movementStage(play, 0, 0.16);
+  const trembling = Math.max(playing, movementStage(hum, 0, 0.2));
   const dancing = busy(dance);
   const side = (flip: boolean) =>
     place(
@@ -101,7 +101,7 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
     );
   const strings = [-66, -22, 22, 66].map((x, i) => {
     const [top, low] = [500 + x * 0.8, 500 + x * 1.15];
-    const torn = stage(snap, i * 0.2, i * 0.2 + 0.3);
+    const torn = movementStage(snap, i * 0.2, i * 0.2 + 0.3);
     if (torn) {
       const [y, curl] = [760 - 420 * torn, 90 * torn * (i % 2 ? 1 : -1)];
       const ends =
@@ -124,7 +124,7 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
       path(`M${top + 9} 0L${low + 11} 1700`, { fill: 'none', stroke: '#5A1E08', strokeWidth: 9, opacity: 0.5 }) +
       path(`M${top} 0L${low} 1700`, {
         fill: 'none',
-        stroke: beam(['#FFFFFF', '#F2DFC0', '#A88A6A'], 0, 100, 0, 1500),
+        stroke: gradientFillBetween(['#FFFFFF', '#F2DFC0', '#A88A6A'], 0, 100, 0, 1500),
         strokeWidth: 8 - i * 1.3,
       })
     );
@@ -142,14 +142,14 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
             24 * nod,
           )
         : figure;
-    const leaning = bent(drawing, [-200, 400], {
+    const leaning = transformAroundPoint(drawing, [-200, 400], {
       x: 26 * arc(kiss * 0.5) * kiss - 70 * nod,
       y: -46 * beat,
-      turn: 4.4 * stage(kiss, 0, 0.55) + 13 * nod + 7 * round - 3 * sway,
+      turn: 4.4 * movementStage(kiss, 0, 0.55) + 13 * nod + 7 * round - 3 * sway,
     });
     const own = Math.sign(whirl || 1) * Math.max(0.45, Math.abs(whirl));
     const turned = dancing
-      ? bent(leaning, [-190, 400], { x: 190 * (1 - whirl), wide: own, tall: 1 + 0.12 * side * round })
+      ? transformAroundPoint(leaning, [-190, 400], { x: 190 * (1 - whirl), wide: own, tall: 1 + 0.12 * side * round })
       : leaning;
     return place(turned, { x: 500, y: 590, flip: isRight });
   };
@@ -158,28 +158,30 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: lamp([GLOW, '#DC7A26', WOOD, '#7A2A0C'], 500, 500, 980) }),
+    path('M0 0H1000V1667H0Z', { fill: radialGradientFill([GLOW, '#DC7A26', WOOD, '#7A2A0C'], 500, 500, 980) }),
     grain(),
-    path('M0 0H1000V1667H0Z', { fill: lamp([stop(0, '#FFE2A0', 0.6), stop(1, '#FFE2A0', 0)], 500, 430, 420) }),
+    path('M0 0H1000V1667H0Z', {
+      fill: radialGradientFill([stop(0, '#FFE2A0', 0.6), stop(1, '#FFE2A0', 0)], 500, 430, 420),
+    }),
     side(false),
     side(true),
-    named(
+    markMovablePart(
       `${PEOPLE} @left`,
       (dancing || kiss ? '' : place(group({ opacity: 0.35 }, figure), { x: 510, y: 600 })) + dancer(false),
       ABLE,
     ),
-    named(PEOPLE, dancer(true), ABLE),
-    hearts(500, 330, stage(kiss, 0.55, 1)),
+    markMovablePart(PEOPLE, dancer(true), ABLE),
+    hearts(500, 330, movementStage(kiss, 0.55, 1)),
     path(bridge, { fill: '#4A1A08', blur: 10, opacity: 0.6 }),
     path(bridge, { fill: '#E8C088', stroke: '#5A2A10', strokeWidth: 6 }),
-    named('string', strings.join(''), {
+    markMovablePart('string', strings.join(''), {
       does: {
         snap: 'snap break tear burst rip cut',
         play: 'play',
         hum: 'vibrat trembl shak quiver mov hum sound sing',
       },
     }),
-    named('violin fiddle instrument music bow someone somebody violinist musician woman girl player', '', {
+    markMovablePart('violin fiddle instrument music bow someone somebody violinist musician woman girl player', '', {
       does: { snap: 'snap break', play: 'play sound start sing mov com' },
     }),
     notes(500, 760, seconds, '#FFF1CC', playing),

@@ -1,7 +1,7 @@
-import { arc, bent, busy, flung, hearts, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, drawFlungPieces, hearts, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, polygon, spark } from '../../lib/path';
-import { beam, group, path, place, svg } from '../../lib/svg';
+import { gradientFillBetween, group, path, place, svg } from '../../lib/svg';
 
 const [GOLD, SUN, NIGHT, MOON, WHITE] = ['#FFC642', '#F2602E', '#1A2268', '#E6EAFF', '#FFFFFF'];
 const [MIDDLE, HIGH, RADIUS] = [500, 440, 330];
@@ -29,7 +29,7 @@ const DEEDS = {
 };
 const LEAVES = 'jump hop leap climb escap out leav get step walk run';
 
-export const sevenMinutes = (_ = 0, now: Now = {}) => {
+export const sevenMinutes = (_ = 0, now: MovementProgress = {}) => {
   const { kiss = 0, lean = 0, dance = 0, fight = 0, setting = 0, rising = 0, spin = 0, splash = 0, seconds = 0 } = now;
   const [twinkle, beam_] = [now.twinkle ?? 0, now.shine ?? 0];
   const rays = Array.from({ length: 9 }, (_, i) => {
@@ -42,7 +42,7 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
     return polygon([at(turn - 0.08, RADIUS + 34), at(turn, far), at(turn + 0.08, RADIUS + 34)]);
   });
   const glass = 'M318 850H682L650 1290Q648 1316 620 1316H380Q352 1316 350 1290Z';
-  const moon = bent(
+  const moon = transformAroundPoint(
     fill(circle(MIDDLE, HIGH, RADIUS), MOON) +
       fill(circle(700, 300, 44) + circle(752, 520, 30) + circle(660, 660, 34), '#C4CCF2'),
     [MIDDLE, HIGH],
@@ -53,22 +53,28 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
       turn: 360 * spin,
     },
   );
-  const down = Math.max(setting, stage(now.sunrise ?? 0, 0, 0.25) * (1 - stage(now.sunrise ?? 0, 0.3, 1)));
-  const [sinks, dusk] = [1260 * down, stage(down, 0.3, 1)];
+  const down = Math.max(
+    setting,
+    movementStage(now.sunrise ?? 0, 0, 0.25) * (1 - movementStage(now.sunrise ?? 0, 0.3, 1)),
+  );
+  const [sinks, dusk] = [1260 * down, movementStage(down, 0.3, 1)];
   const acting = [busy(dance), busy(fight)];
   const acted = (drawing: string, side: -1 | 1, out: number) => {
     const beat = Math.sin(seconds * 7);
-    const smack = kiss ? stage(kiss, 0.3, 0.6) - 1.6 * arc(kiss / 0.3) * (kiss < 0.3 ? 1 : 0) : 0;
+    const smack = kiss ? movementStage(kiss, 0.3, 0.6) - 1.6 * arc(kiss / 0.3) * (kiss < 0.3 ? 1 : 0) : 0;
     const turn =
-      -side * (3.4 * smack + 4.6 * stage(lean, 0.1, 0.8)) +
+      -side * (3.4 * smack + 4.6 * movementStage(lean, 0.1, 0.8)) +
       (side < 0 ? 0 : 2.2 * lean) +
       acting[0]! * 7 * Math.sin(seconds * 4.6) +
-      side * 11 * stage(now.droop ?? 0, 0.2, 1) -
+      side * 11 * movementStage(now.droop ?? 0, 0.2, 1) -
       side * acting[1]! * (10 * Math.abs(beat) - 5);
-    const leap = stage(out, 0.15, 0.9);
+    const leap = movementStage(out, 0.15, 0.9);
     const base = [500 + side * 100, 1200] as const;
-    const stood = bent(drawing, base, { turn, y: -acting[0]! * 60 * Math.abs(Math.sin(seconds * 9.2)) });
-    return bent(stood, base, {
+    const stood = transformAroundPoint(drawing, base, {
+      turn,
+      y: -acting[0]! * 60 * Math.abs(Math.sin(seconds * 9.2)),
+    });
+    return transformAroundPoint(stood, base, {
       x: side * 270 * leap,
       y: 40 * arc(out * 5) * (out < 0.2 ? 1 : 0) - 500 * arc(leap) + 150 * leap,
       turn: side * 24 * arc(leap),
@@ -87,11 +93,12 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
     1000,
     1667,
     fill(LEFT_HALF, GOLD),
-    dusk > 0 && path(LEFT_HALF, { fill: beam(['#3A2A78', '#B8407A', '#FF8A4A'], 0, 0, 0, 1310), opacity: dusk }),
+    dusk > 0 &&
+      path(LEFT_HALF, { fill: gradientFillBetween(['#3A2A78', '#B8407A', '#FF8A4A'], 0, 0, 0, 1310), opacity: dusk }),
     fill(RIGHT_HALF, NIGHT),
     group(
       { clip: LEFT_HALF },
-      bent(fill(rays.join('') + circle(MIDDLE, HIGH, RADIUS), SUN), [MIDDLE, HIGH], {
+      transformAroundPoint(fill(rays.join('') + circle(MIDDLE, HIGH, RADIUS), SUN), [MIDDLE, HIGH], {
         x: -190 * arc(setting / 2),
         y: sinks,
         turn: 360 * spin,
@@ -101,7 +108,7 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
     ),
     group({ clip: RIGHT_HALF }, moon, fill('M500 1310H1000V1667H500Z', '#0E1446')),
     fill(stars.join(''), WHITE),
-    named('sun sunset sunrise day', '', {
+    markMovablePart('sun sunset sunrise day', '', {
       does: {
         spin: 'spin rotat swap switch trad',
         meeting: 'kiss hug love meet embrac',
@@ -110,34 +117,35 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
         shine: 'shin glow smil burn',
       },
     }),
-    named('moon moonrise night', '', {
+    markMovablePart('moon moonrise night', '', {
       does: {
         meeting: 'kiss hug love meet embrac',
         spin: 'spin rotat swap switch trad',
         rising: 'rise com up appear grow climb full mov fall shin glow',
       },
     }),
-    named('star', '', { does: { twinkle: 'twinkl shin glow glitter sparkl blink flicker' } }),
-    named(
+    markMovablePart('star', '', { does: { twinkle: 'twinkl shin glow glitter sparkl blink flicker' } }),
+    markMovablePart(
       `${BRUSH} king blue left other`,
       acted(place(brush(NIGHT, '#4A5AC8', '#FFF3C4'), { x: 400, y: 300, turn: 0.5 }), -1, now.outLeft ?? 0),
       { does: { ...DEEDS, outLeft: LEAVES } },
     ),
-    named(
+    markMovablePart(
       `${BRUSH} queen yellow right one`,
       acted(place(brush(GOLD, '#FFF0B8', SUN), { x: 600, y: 300, turn: -0.5, flip: true }), 1, now.outRight ?? 0),
       { does: { ...DEEDS, outRight: LEAVES } },
     ),
-    hearts(500, 330, Math.max(stage(kiss, 0.55, 1), stage(now.meeting ?? 0, 0.3, 1))),
+    hearts(500, 330, Math.max(movementStage(kiss, 0.55, 1), movementStage(now.meeting ?? 0, 0.3, 1))),
     acting[1]! > 0 &&
       Math.sin(seconds * 7) ** 2 > 0.8 &&
       fill(spark(500, 400, 120, 0.2) + spark(560, 330, 50, 0.2), WHITE),
-    fill(glass, beam([WHITE, '#DCE8FF'], 0, 850, 0, 1316), 0.3),
+    fill(glass, gradientFillBetween([WHITE, '#DCE8FF'], 0, 850, 0, 1316), 0.3),
     fill(water, '#8AD0F2', 0.38),
-    flung([500, 980], splash % 1, { colours: ['#BFE8FF', '#8AD0F2'], far: 300, up: 300 }),
+    drawFlungPieces([500, 980], splash % 1, { colours: ['#BFE8FF', '#8AD0F2'], far: 300, up: 300 }),
     path(glass, { fill: 'none', stroke: WHITE, strokeWidth: 12, strokeLinejoin: 'round', opacity: 0.9 }),
-    named('water glass cup', '', { does: { splash: 'splash spill wav mov bubbl overflow drip boil shak' } }),
+    markMovablePart('water glass cup', '', { does: { splash: 'splash spill wav mov bubbl overflow drip boil shak' } }),
   );
 };
 
-const spilt = ({ outLeft = 0, outRight = 0 }: Now) => [outLeft, outRight].some(out => out > 0.2 && out < 1);
+const spilt = ({ outLeft = 0, outRight = 0 }: MovementProgress) =>
+  [outLeft, outRight].some(out => out > 0.2 && out < 1);

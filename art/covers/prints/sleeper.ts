@@ -1,5 +1,5 @@
-import { bent } from '../../lib/acting';
-import { box, circle, stroke } from '../../lib/path';
+import { transformAroundPoint } from '../../lib/movementEffects';
+import { box, brushStrokePath, circle } from '../../lib/path';
 import { fill, group, path, place } from '../../lib/svg';
 
 export const [NIGHT, HIDE, MILK] = ['#1C0A2C', '#D98AA0', '#FFF8EC'];
@@ -8,7 +8,7 @@ const shutEye = (x: number, side: number) =>
   place(
     fill(circle(0, 0, 118, 74), '#B8607F') +
       fill(
-        stroke([
+        brushStrokePath([
           [-124, -8, 4],
           [-60, 46, 20],
           [0, 60, 24],
@@ -20,7 +20,7 @@ const shutEye = (x: number, side: number) =>
       [-88, -32, 32, 88]
         .map(at =>
           fill(
-            stroke([
+            brushStrokePath([
               [at, 60 - (at / 124) ** 2 * 44, 15],
               [at * 1.24, 112 - (at / 124) ** 2 * 36, 3],
             ]),
@@ -31,7 +31,7 @@ const shutEye = (x: number, side: number) =>
     { x, y: 690, turn: side * 5 },
   );
 
-export const eyeAt = (x: number, side: number, open: number, look: number) => {
+export const drawSleeperEye = (x: number, side: number, open: number, look: number) => {
   if (open < 0.01) return shutEye(x, side);
   const edge = 62 - 104 * open;
   const lid = `M-130 ${edge - 50}Q0 ${edge + 54 - 60 * open} 130 ${edge - 50}`;
@@ -49,9 +49,9 @@ export const eyeAt = (x: number, side: number, open: number, look: number) => {
 };
 
 export const greeting = (turn: number) =>
-  bent(
+  transformAroundPoint(
     fill(
-      stroke([
+      brushStrokePath([
         [850, 1240, 110],
         [880, 1080, 96],
         [872, 960, 90],

@@ -1,8 +1,8 @@
-import { arc, bent, busy, hearts, notes, snores, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, hearts, movementStage, notes, snores, transformAroundPoint } from '../../lib/movementEffects';
 import { circle, type Point, polygon } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { fill, group, lamp, line, path, place, stop, svg } from '../../lib/svg';
+import { createDrawingRandom } from '../../lib/random';
+import { fill, group, path, place, radialGradientFill, stop, svg, svgLine } from '../../lib/svg';
 
 const [NIGHT, SUN, RAY, RED, WHITE, INK] = ['#15375C', '#FFB52E', '#F2842A', '#D8352C', '#FFF7E8', '#2A1A26'];
 
@@ -18,7 +18,7 @@ const knitted = (from: number, to: number, rows: number[], colour: string) =>
     .map(y => {
       let d = '';
       for (let x = from; x < to; x += 34) d += `M${x} ${y}l13 20l13 -20`;
-      return line(d, 7, colour);
+      return svgLine(d, 7, colour);
     })
     .join('');
 
@@ -30,11 +30,11 @@ const ICE = '#BFE6F4';
 
 function eye(x: number, open: number, { sleep, sneeze }: { sleep: number; sneeze: number }): string {
   const side = Math.sign(x);
-  if (sneeze > 0.2) return line(`M${x + side * 30} -16L${x - side * 28} 10L${x + side * 30} 34`, 15, INK);
+  if (sneeze > 0.2) return svgLine(`M${x + side * 30} -16L${x - side * 28} 10L${x + side * 30} 34`, 15, INK);
   if (open > 0.2)
     return fill(circle(x, 4, 25, 34 * open), INK) + fill(circle(x + 9, 4 - 13 * open, 8, 9 * open), WHITE);
   const high = 22 - 40 * sleep;
-  return line(`M${x - 30} 14C${x - 14} ${14 - high} ${x + 14} ${14 - high} ${x + 30} 14`, 15, INK);
+  return svgLine(`M${x - 30} 14C${x - 14} ${14 - high} ${x + 14} ${14 - high} ${x + 30} 14`, 15, INK);
 }
 
 function mouth(glad: number, open: number, { laugh, chatter }: { laugh: number; chatter: number }): string {
@@ -49,14 +49,14 @@ function mouth(glad: number, open: number, { laugh, chatter }: { laugh: number; 
     const zigzag = 83 + (i % 2 ? 0 : i % 4 ? -9 : 9) * (1 + chatter);
     return `${x * (1 + 0.15 * glad)} ${zigzag + ((glad < 0 ? 108 - 36 * (1 - (x / 58) ** 2) : 76 + 36 * (1 - (x / 58) ** 2)) - zigzag) * Math.abs(glad)}`;
   });
-  return line(`M${points.join('L')}`, 13, INK);
+  return svgLine(`M${points.join('L')}`, 13, INK);
 }
 
 const mitten = (side: number, far: number, turn: number) =>
   far < 0.02
     ? ''
-    : bent(
-        line(`M${side * 236} 60Q${side * 330} 90 ${side * 372} 0`, 34, RAY) +
+    : transformAroundPoint(
+        svgLine(`M${side * 236} 60Q${side * 330} 90 ${side * 372} 0`, 34, RAY) +
           fill(`M${side * 330} 6L${side * 414} 6L${side * 410} 40H${side * 334}Z`, WHITE) +
           fill(circle(side * 372, -46, 50, 62) + circle(side * 318, -24, 22, 30), RED),
         [side * 236, 60],
@@ -74,13 +74,13 @@ const hat = group(
   fill(BRIM, WHITE),
   knitted(-222, 210, [-178, -150], '#E6D6BE'),
   fill(circle(0, -440, 66), WHITE),
-  line('M-40 -470L-8 -448M30 -486L12 -452M52 -430L18 -434M-46 -420L-14 -430M6 -396L4 -424', 9, '#E6D6BE'),
+  svgLine('M-40 -470L-8 -448M30 -486L12 -452M52 -430L18 -434M-46 -420L-14 -430M6 -396L4 -424', 9, '#E6D6BE'),
 );
 
 const scarfEnd = group(
   {},
   fill('M-190 226L-150 470L-42 452L-74 250Z', '#2E8A6A'),
-  line('M-142 470l-6 44M-112 466l-2 44M-82 460l4 44M-54 456l8 42', 11, '#2E8A6A'),
+  svgLine('M-142 470l-6 44M-112 466l-2 44M-82 460l4 44M-54 456l8 42', 11, '#2E8A6A'),
   fill('M-182 300L-172 352L-60 336L-68 288ZM-164 396L-156 436L-44 420L-50 380Z', '#F4D35A'),
 );
 const scarf = group(
@@ -118,16 +118,20 @@ const sprayed = (done: number) =>
         { fill: WHITE, opacity: Math.min(1, 3 * (1 - done)) },
       );
 
-function sun(now: Now) {
+function sun(now: MovementProgress) {
   const { warm = 0, smile = 0, laugh = 0, sneeze = 0, cry = 0, sleep = 0, wake = 0, blink = 0, wink = 0 } = now;
   const { shiver = 0, wave = 0, off = 0, fell = 0, dance = 0, spin = 0, sing = 0, yawn = 0, kiss = 0, bare = 0 } = now;
   const { burst = 0, frozen = 0, wind = 0, low = 0, high = 0, seconds = 0 } = now;
-  const [breath, out] = [stage(sneeze, 0, 0.5) * (1 - stage(sneeze, 0.5, 0.56)), arc(stage(sneeze, 0.5, 0.85))];
-  const [dancing, singing, laughing] = [busy(dance), busy(sing), stage(laugh, 0, 0.25)];
+  const [breath, out] = [
+    movementStage(sneeze, 0, 0.5) * (1 - movementStage(sneeze, 0.5, 0.56)),
+    arc(movementStage(sneeze, 0.5, 0.85)),
+  ];
+  const [dancing, singing, laughing] = [busy(dance), busy(sing), movementStage(laugh, 0, 0.25)];
   const cold = shiver * (1 - warm) * (1 - frozen);
-  const swollen = stage(burst, 0, 0.5) * (1 - stage(burst, 0.5, 0.56));
-  const isOpen = Math.max(wake * (1 - sleep), stage(burst, 0, 0.3));
-  const awake = (own: number) => Math.abs(isOpen - own) * (1 - stage(yawn, 0, 0.2) * (1 - stage(yawn, 0.8, 1)));
+  const swollen = movementStage(burst, 0, 0.5) * (1 - movementStage(burst, 0.5, 0.56));
+  const isOpen = Math.max(wake * (1 - sleep), movementStage(burst, 0, 0.3));
+  const awake = (own: number) =>
+    Math.abs(isOpen - own) * (1 - movementStage(yawn, 0, 0.2) * (1 - movementStage(yawn, 0.8, 1)));
   const lids = { sleep, sneeze: Math.max(breath * 0.6, out) };
   const speaks = singing * (0.45 + 0.35 * Math.sin(seconds * 11));
   const open = Math.max(breath * 0.5, out, speaks, arc(yawn), swollen * 0.7, 0.4 * arc(kiss));
@@ -144,8 +148,11 @@ function sun(now: Now) {
   const body = group(
     {},
     shines > 0 &&
-      path(circle(0, 0, 640), { fill: lamp([stop(0, SUN, 0.7), stop(1, SUN, 0)], 0, 0, 640), opacity: shines }),
-    bent(fill(rays(1 + 0.14 * shines + 0.3 * out - 0.1 * breath), RAY), [0, 0], {
+      path(circle(0, 0, 640), {
+        fill: radialGradientFill([stop(0, SUN, 0.7), stop(1, SUN, 0)], 0, 0, 640),
+        opacity: shines,
+      }),
+    transformAroundPoint(fill(rays(1 + 0.14 * shines + 0.3 * out - 0.1 * breath), RAY), [0, 0], {
       turn: 14 * shines * Math.sin(seconds),
     }),
     Math.max(off, fell) > 0 &&
@@ -154,25 +161,25 @@ function sun(now: Now) {
         RAY,
       ),
     fill(circle(0, 0, 270), SUN),
-    bent(face, [0, 0], { y: -26 * breath + 30 * out + 16 * sleep }),
-    mitten(-1, stage(wave, 0, 0.2), 16 * Math.sin(seconds * 9) * busy(wave)),
-    mitten(1, stage(off, 0, 0.25), 18 * arc(off)),
-    bent(hat, [0, -150], {
-      x: 306 * stage(off, 0.2, 0.9) + 260 * fell,
+    transformAroundPoint(face, [0, 0], { y: -26 * breath + 30 * out + 16 * sleep }),
+    mitten(-1, movementStage(wave, 0, 0.2), 16 * Math.sin(seconds * 9) * busy(wave)),
+    mitten(1, movementStage(off, 0, 0.25), 18 * arc(off)),
+    transformAroundPoint(hat, [0, -150], {
+      x: 306 * movementStage(off, 0.2, 0.9) + 260 * fell,
       y:
         -150 * out -
         40 * laughing * Math.abs(Math.sin(seconds * 9)) * 0.5 -
         130 * arc(off) +
-        140 * stage(off, 0.4, 1) +
+        140 * movementStage(off, 0.4, 1) +
         1500 * fell ** 2.2,
-      turn: 10 * out + 74 * stage(off, 0.3, 1) + 150 * fell,
-      wide: 1 - 0.46 * stage(off, 0.2, 0.9),
+      turn: 10 * out + 74 * movementStage(off, 0.3, 1) + 150 * fell,
+      wide: 1 - 0.46 * movementStage(off, 0.2, 0.9),
     }),
-    bent(scarfEnd, [-130, 250], {
+    transformAroundPoint(scarfEnd, [-130, 250], {
       y: 1500 * bare ** 2,
       turn: 46 * out + 40 * arc(wind / 2) + 12 * wind * Math.sin(seconds * 6) + 7 * dancing * Math.sin(seconds * 5),
     }),
-    bent(scarf, [0, 170], { y: 1500 * bare ** 2, turn: 14 * bare }),
+    transformAroundPoint(scarf, [0, 170], { y: 1500 * bare ** 2, turn: 14 * bare }),
     frozen > 0 &&
       path('M-330 -530H330Q380 -530 380 -480V480Q380 530 330 530H-330Q-380 530 -380 480V-480Q-380 -530 -330 -530Z', {
         fill: ICE,
@@ -180,11 +187,11 @@ function sun(now: Now) {
       }) + path('M-320 -400L-200 -490M-320 -300L-110 -460', { stroke: WHITE, strokeWidth: 18, opacity: 0.8 * frozen }),
     notes(0, 60, seconds, WHITE, singing),
     hearts(0, 40, kiss),
-    snores(190, -120, seconds, WHITE, stage(sleep, 0.5, 1)),
-    sprayed(stage(sneeze, 0.5, 0.9)),
+    snores(190, -120, seconds, WHITE, movementStage(sleep, 0.5, 1)),
+    sprayed(movementStage(sneeze, 0.5, 0.9)),
   );
   const shaken = 9 * cold * Math.sin(seconds * 47) + 12 * swollen * Math.sin(seconds * 60);
-  return bent(place(body, { x: 500, y: 600, turn: -5, scale: 1.04 }), [500, 600], {
+  return transformAroundPoint(place(body, { x: 500, y: 600, turn: -5, scale: 1.04 }), [500, 600], {
     x: shaken + 50 * dancing * Math.sin(seconds * 5),
     y:
       1450 * low * (1 - high) -
@@ -194,12 +201,12 @@ function sun(now: Now) {
       70 * dancing * Math.abs(Math.sin(seconds * 5)) -
       16 * laughing * Math.abs(Math.sin(seconds * 9)),
     turn: 5 * breath - 6 * out + 9 * dancing * Math.sin(seconds * 5) + 360 * spin,
-    wide: (1 + 0.03 * breath + 0.12 * out + 0.25 * swollen) * (1 - 0.55 * stage(burst, 0.5, 0.56)),
+    wide: (1 + 0.03 * breath + 0.12 * out + 0.25 * swollen) * (1 - 0.55 * movementStage(burst, 0.5, 0.56)),
   });
 }
 
 const icicles = (melt: number, seconds: number) =>
-  bent(
+  transformAroundPoint(
     fill(
       'M0 0H1000V34C960 40 952 150 940 150C928 150 920 44 880 40C850 38 846 96 836 96C824 96 820 42 760 36L690 32C660 34 654 190 640 190C626 190 622 40 580 36H420C396 38 392 120 380 120C368 120 362 40 330 36L210 34C190 36 184 160 170 160C156 160 150 40 110 38C80 38 76 84 66 84C56 84 50 40 0 40Z',
       ICE,
@@ -216,8 +223,8 @@ const icicles = (melt: number, seconds: number) =>
         .join('')
     : '');
 
-export const smallSun = (time = 0, now: Now = {}) => {
-  const random = chance(12);
+export const smallSun = (time = 0, now: MovementProgress = {}) => {
+  const random = createDrawingRandom(12);
   const { warm = 0, melt = 0, burst = 0, snowing = 0, seconds = 0 } = now;
   const fallen = time ? 1667 * time : 190 * seconds;
   const flake = () => {
@@ -232,11 +239,11 @@ export const smallSun = (time = 0, now: Now = {}) => {
     fill('M0 0H1000V1667H0Z', NIGHT),
     fill(circle(500, 560, 470), '#1C4672'),
     warm > 0 && path('M0 0H1000V1667H0Z', { fill: '#3E9AD6', opacity: 0.75 * warm }),
-    named('snow snowflake', path(snow.join(''), { fill: WHITE, opacity: 0.85 * (1 - 0.8 * warm) }), {
+    markMovablePart('snow snowflake', path(snow.join(''), { fill: WHITE, opacity: 0.85 * (1 - 0.8 * warm) }), {
       does: { snowing: 'fall snow com start swirl blow drift' },
     }),
     more.length > 0 && path(more.join(''), { fill: WHITE, opacity: snowing }),
-    named('sun star face hero', sun(now), {
+    markMovablePart('sun star face hero', sun(now), {
       keeps: { shiver: 'shiver trembl shak chatter cold', blink: 'blink' },
       does: {
         sneeze: 'sneez cough achoo atchoo',
@@ -259,15 +266,17 @@ export const smallSun = (time = 0, now: Now = {}) => {
         high: 'ris up climb',
       },
     }),
-    named('hat cap beanie bobble pompom', '', {
+    markMovablePart('hat cap beanie bobble pompom', '', {
       does: { fell: 'fall fell fl blow drop lose slip', off: 'tak remov lift tip rais com off' },
     }),
-    named('scarf', '', { does: { bare: 'tak remov fall off lose slip', wind: 'blow flutter wav fl mov' } }),
+    markMovablePart('scarf', '', { does: { bare: 'tak remov fall off lose slip', wind: 'blow flutter wav fl mov' } }),
     burst > 0.5 &&
-      path(circle(500, 600, 300 + 1500 * stage(burst, 0.5, 0.66)), {
+      path(circle(500, 600, 300 + 1500 * movementStage(burst, 0.5, 0.66)), {
         fill: WHITE,
-        opacity: 1 - stage(burst, 0.66, 0.95),
+        opacity: 1 - movementStage(burst, 0.66, 0.95),
       }),
-    named('ice icicle', icicles(Math.max(melt, warm), seconds), { does: { melt: 'melt drip thaw disappear' } }),
+    markMovablePart('ice icicle', icicles(Math.max(melt, warm), seconds), {
+      does: { melt: 'melt drip thaw disappear' },
+    }),
   );
 };

@@ -1,6 +1,6 @@
-import { arc, bent, busy, flung, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { box, circle, points, smooth, stroke, way } from '../../lib/path';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { box, brushStrokePath, circle, parseBrushPath, points, smooth } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
 export const [NIGHT, SNOW, SHADE, SKIN, PINK, LINE, RED, GOLD, DARK] = [
@@ -134,14 +134,14 @@ function onRails(x: number) {
 }
 const ROUND = 1300;
 
-function train({ drive = 0, away = 0, smoke = 0, seconds = 0 }: Now): string {
+function train({ drive = 0, away = 0, smoke = 0, seconds = 0 }: MovementProgress): string {
   const gone = ROUND * drive + 1100 * away ** 2;
   const at = (x: number) => {
     const now = x - gone;
     return onRails(now < -150 && !away ? now + ROUND : now);
   };
   const front = at(300);
-  const steaming = Math.max(stage(smoke, 0, 0.2), Math.min(1, 8 * arc(drive)), Math.min(1, 8 * away));
+  const steaming = Math.max(movementStage(smoke, 0, 0.2), Math.min(1, 8 * arc(drive)), Math.min(1, 8 * away));
   const puffs = Array.from({ length: 9 }, (_, i) => {
     const part = (seconds * 0.7 + i / 9) % 1;
     const [x, y] = [front.x - 84 + 330 * part, front.y - 120 - 210 * part - 20 * Math.sin(part * 8 + i)];
@@ -152,37 +152,40 @@ function train({ drive = 0, away = 0, smoke = 0, seconds = 0 }: Now): string {
   );
 }
 
-export const snowLine = (_ = 0, now: Now = {}) => {
+export const snowLine = (_ = 0, now: MovementProgress = {}) => {
   const { wiggle = 0, tickle = 0, run = 0, swing = 0, drop = 0, drive = 0, away = 0, seconds = 0 } = now;
   const lively = Math.max(wiggle, busy(tickle));
   const toes = lively ? (toe: number) => 40 * lively * Math.sin(seconds * 9 - toe * 0.9) : undefined;
-  const running = Math.max(busy(run), stage(now.crash ?? 0, 0.5, 0.6) * (1 - stage(now.crash ?? 0, 0.9, 1)));
+  const running = Math.max(
+    busy(run),
+    movementStage(now.crash ?? 0, 0.5, 0.6) * (1 - movementStage(now.crash ?? 0, 0.9, 1)),
+  );
   const steps = FEET.map((at, i) => {
     const step = Math.sin(seconds * 7 + i * Math.PI);
     const bare = place(foot(0, toes), at);
-    if (lively) return bent(bare, [at.x, at.y], { turn: 5 * lively * step });
+    if (lively) return transformAroundPoint(bare, [at.x, at.y], { turn: 5 * lively * step });
     return running
-      ? bent(bare, [at.x, at.y], {
+      ? transformAroundPoint(bare, [at.x, at.y], {
           y: -90 * running * Math.max(0, step),
           turn: running * 8 * step,
           wide: 1 + 0.06 * step * running,
         })
       : bare;
   });
-  const tag = bent(labelled(0), [420, 574], {
+  const tag = transformAroundPoint(labelled(0), [420, 574], {
     turn: swing * 30 * Math.sin(seconds * 4) + 70 * drop,
     x: 60 * drop,
     y: 940 * drop ** 2,
   });
-  const crash = stage(now.crash ?? 0, 0.1, 0.6);
+  const crash = movementStage(now.crash ?? 0, 0.1, 0.6);
   const ploughs = arc(drive) > 0.1 || (away > 0 && away < 0.8);
   const flakes = Array.from({ length: 70 }, (_, i) => circle((i * 754.9) % 1000, (i * 398.9) % 700, 4 + (i % 4) * 2));
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
-    named('moon', path(circle(210, 180, 84), { fill: '#F4E6B8' })),
-    named('snow snowflake', path(flakes.join(''), { fill: SNOW })),
+    markMovablePart('moon', path(circle(210, 180, 84), { fill: '#F4E6B8' })),
+    markMovablePart('snow snowflake', path(flakes.join(''), { fill: SNOW })),
     [
       [40, 600, 1.1],
       [120, 560, 0.8],
@@ -199,11 +202,11 @@ export const snowLine = (_ = 0, now: Now = {}) => {
       '700 520 4, 760 640 22, 870 760 26, 1020 850 10',
       '750 480 4, 840 570 16, 940 640 18, 1040 680 8',
     ]
-      .map(fold => path(stroke(way(fold)), { fill: SHADE }))
+      .map(fold => path(brushStrokePath(parseBrushPath(fold)), { fill: SHADE }))
       .join(''),
-    named(
+    markMovablePart(
       'train engine locomotive coach wagon carriage',
-      bent(train(now), [560, 420], {
+      transformAroundPoint(train(now), [560, 420], {
         x: -60 * crash,
         y: 330 * crash ** 2,
         turn: -24 * crash,
@@ -216,15 +219,15 @@ export const snowLine = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    ploughs && flung([215, 450], (seconds * 1.3) % 1, { colours: [SNOW], far: 230, up: 190, count: 12 }),
-    flung([430, 640], stage(now.crash ?? 0, 0.45, 1), {
+    ploughs && drawFlungPieces([215, 450], (seconds * 1.3) % 1, { colours: [SNOW], far: 230, up: 190, count: 12 }),
+    drawFlungPieces([430, 640], movementStage(now.crash ?? 0, 0.45, 1), {
       colours: [SNOW, SHADE],
       far: 900,
       up: 460,
       count: 40,
       size: 26,
     }),
-    named('smoke steam chimney', '', { does: { smoke: 'com ris puff blow smok pour out' } }),
+    markMovablePart('smoke steam chimney', '', { does: { smoke: 'com ris puff blow smok pour out' } }),
     path(smooth(points('150 520, 190 420, 260 390, 300 430, 330 470, 260 540')), { fill: SNOW }),
     path(smooth(points('-60 1180 .3, 240 1150, 560 1200, 820 1150, 1060 1190 .3, 1060 1700 0, -60 1700 0')), {
       fill: '#E2ECF8',
@@ -238,7 +241,7 @@ export const snowLine = (_ = 0, now: Now = {}) => {
     ]
       .map(([x, y, scale]) => place(fir, { x, y, scale }))
       .join(''),
-    named(
+    markMovablePart(
       'foot toe hero leg man corpse body person someone patient heel sole',
       steps.join('') +
         (tickle
@@ -249,7 +252,7 @@ export const snowLine = (_ = 0, now: Now = {}) => {
         does: { tickle: 'tickl', run: 'walk run danc kick jump stomp step march wak stand get aliv' },
       },
     ),
-    named('tag label ticket number', tag, {
+    markMovablePart('tag label ticket number', tag, {
       keeps: { swing: 'swing sway flutter mov dangl blow wav flap' },
       does: { drop: 'fall drop com rip tear los fly slip' },
     }),

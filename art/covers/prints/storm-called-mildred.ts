@@ -1,14 +1,14 @@
-import { arc, bent, busy, flung, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { type Now, named } from '../../lib/named';
-import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { group, line, path, place, svg } from '../../lib/svg';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { type BrushPath, box, brushStrokePath, circle, smooth } from '../../lib/path';
+import { createDrawingRandom } from '../../lib/random';
+import { group, path, place, svg, svgLine } from '../../lib/svg';
 
 const [MAP, SEA, BLUE, DARK, WHITE, RED] = ['#FFD24A', '#F7B52E', '#5F7FB4', '#1F2C4C', '#FFFDF4', '#E0402E'];
 const [X, Y, R] = [500, 500, 268];
 
-const band = (turn: number, near: number, far: number, sweep: number, width: (part: number) => number): Spine =>
+const band = (turn: number, near: number, far: number, sweep: number, width: (part: number) => number): BrushPath =>
   Array.from({ length: 13 }, (_, i) => {
     const part = i / 12;
     const [angle, reach] = [turn - sweep * part, near * (far / near) ** part];
@@ -17,18 +17,23 @@ const band = (turn: number, near: number, far: number, sweep: number, width: (pa
 
 function cyclone(): string {
   const plait = (turn: number) =>
-    stroke(band(turn + 0.5, R * 0.56, R * 1.74, 2.4, part => 160 * (1 - part) ** 0.66 + 8));
+    brushStrokePath(band(turn + 0.5, R * 0.56, R * 1.74, 2.4, part => 160 * (1 - part) ** 0.66 + 8));
   const bands = Array.from({ length: 12 }, (_, i) =>
-    path(stroke(band((i * Math.PI) / 6, 66, R * 1.12, 2.3, part => 8 + 66 * Math.sin(part * Math.PI) ** 0.8)), {
-      fill: [WHITE, '#9DB6DC', '#3E5A90'][i % 3]!,
-    }),
+    path(
+      brushStrokePath(band((i * Math.PI) / 6, 66, R * 1.12, 2.3, part => 8 + 66 * Math.sin(part * Math.PI) ** 0.8)),
+      {
+        fill: [WHITE, '#9DB6DC', '#3E5A90'][i % 3]!,
+      },
+    ),
   );
   return group(
     {},
     path(plait(2.75) + plait(2.75 + Math.PI), { fill: BLUE }),
     [2.75, 2.75 + Math.PI]
       .map(turn =>
-        path(stroke(band(turn - 0.12, R * 0.96, R * 1.66, 1.62, part => 20 * (1 - part) + 5)), { fill: WHITE }),
+        path(brushStrokePath(band(turn - 0.12, R * 0.96, R * 1.66, 1.62, part => 20 * (1 - part) + 5)), {
+          fill: WHITE,
+        }),
       )
       .join(''),
     path(circle(X, Y, R), { fill: BLUE }),
@@ -60,7 +65,7 @@ const blazer = group(
 
 const legs = [360, 640].map(
   x => (step: number) =>
-    bent(
+    transformAroundPoint(
       path(box(x - 40, 1900, 80, 330, 20), { fill: WHITE }) + path(box(x - 62, 2190, 124, 80, 36), { fill: RED }),
       [x, 1900],
       { y: -70 * Math.max(0, step) },
@@ -74,7 +79,8 @@ const satchel = (open: number, seconds: number) => {
     [370, 630]
       .map(
         x =>
-          path(`M${x - 22} 1150h44v150h-44Z`, { fill: '#7A3A14' }) + line(`M${x - 32} 1218h64v52h-64Z`, 11, '#FFE08A'),
+          path(`M${x - 22} 1150h44v150h-44Z`, { fill: '#7A3A14' }) +
+          svgLine(`M${x - 32} 1218h64v52h-64Z`, 11, '#FFE08A'),
       )
       .join(''),
   );
@@ -87,13 +93,13 @@ const satchel = (open: number, seconds: number) => {
     });
   });
   return (
-    line('M300 906L330 1300M700 906L670 1300', 44, '#8A4A1E') +
+    svgLine('M300 906L330 1300M700 906L670 1300', 44, '#8A4A1E') +
     path(
       'M262 970H738C758 970 770 982 770 1002V1480C770 1520 750 1540 710 1540H290C250 1540 230 1520 230 1480V1002C230 982 242 970 262 970Z',
       { fill: '#B8652A' },
     ) +
     (open ? path('M262 990H738V1120H262Z', { fill: '#4A2410' }) : '') +
-    bent(flap, [500, 986], { wide: 1, tall: 1 - 1.6 * open }) +
+    transformAroundPoint(flap, [500, 986], { wide: 1, tall: 1 - 1.6 * open }) +
     (open > 0.5 ? clouds.join('') : '')
   );
 };
@@ -101,17 +107,29 @@ const CLOUD = path(circle(-60, 0, 54) + circle(0, -34, 66) + circle(70, 0, 50) +
   fill: WHITE,
 });
 
-function face({ turned = 0, smile = 0, rage = 0, cry = 0, blink = 0, talk = 0, seconds = 0 }: Now): string {
+function face({
+  turned = 0,
+  smile = 0,
+  rage = 0,
+  cry = 0,
+  blink = 0,
+  talk = 0,
+  seconds = 0,
+}: MovementProgress): string {
   const glad = smile - rage - cry;
   const eye = (x: number) =>
-    bent(path(circle(x, 470, 46, 58), { fill: WHITE }) + path(circle(x + 6, 480, 24, 32), { fill: DARK }), [x, 470], {
-      wide: 1,
-      tall: Math.max(0.06, 1 - blink),
-    });
+    transformAroundPoint(
+      path(circle(x, 470, 46, 58), { fill: WHITE }) + path(circle(x + 6, 480, 24, 32), { fill: DARK }),
+      [x, 470],
+      {
+        wide: 1,
+        tall: Math.max(0.06, 1 - blink),
+      },
+    );
   const mouth =
     talk > 0.05
       ? path(circle(500, 604, 46, 8 + 40 * talk * Math.abs(Math.sin(seconds * 8))), { fill: DARK })
-      : line(`M430 ${600 - 20 * glad}Q500 ${604 + 56 * glad} 570 ${600 - 20 * glad}`, 15, DARK);
+      : svgLine(`M430 ${600 - 20 * glad}Q500 ${604 + 56 * glad} 570 ${600 - 20 * glad}`, 15, DARK);
   const tears = [400, 600].map((x, i) => {
     const part = (seconds * 0.9 + i / 2) % 1;
     return path(`M${x} ${500 + 230 * part}q-26 44 0 56q26 -12 0 -56Z`, { fill: '#4AA8F0', opacity: cry });
@@ -122,9 +140,9 @@ function face({ turned = 0, smile = 0, rage = 0, cry = 0, blink = 0, talk = 0, s
     eye(590) +
     mouth +
     path(circle(360, 560, 34, 22) + circle(640, 560, 34, 22), { fill: '#FF9A9A', opacity: 0.7 }) +
-    (rage > 0.1 ? line('M340 380L450 430M660 380L550 430', 18, DARK) : '') +
+    (rage > 0.1 ? svgLine('M340 380L450 430M660 380L550 430', 18, DARK) : '') +
     (cry ? tears.join('') : '');
-  return group({ clip: circle(X, Y, R) }, bent(drawing, [X, Y], { x: -2 * R * (1 - turned) }));
+  return group({ clip: circle(X, Y, R) }, transformAroundPoint(drawing, [X, Y], { x: -2 * R * (1 - turned) }));
 }
 
 const tree = path(box(-14, -90, 28, 90), { fill: '#8A4A1E' }) + path('M0 -330L96 -80H-96Z', { fill: '#2F8A5A' });
@@ -133,10 +151,10 @@ const school =
   path('M-220 -220L0 -360L220 -220Z', { fill: DARK }) +
   path(`M-34 0V-110H34V0Z${[-150, 90].map(x => box(x, -160, 60, 70)).join('')}`, { fill: WHITE }) +
   path(circle(0, -266, 30), { fill: WHITE }) +
-  line('M0 -360V-470', 10, DARK) +
+  svgLine('M0 -360V-470', 10, DARK) +
   path('M0 -470L90 -440L0 -410Z', { fill: BLUE });
 
-export const stormCalledMildred = (_ = 0, now: Now = {}) => {
+export const stormCalledMildred = (_ = 0, now: MovementProgress = {}) => {
   const {
     spin = 0,
     fly = 0,
@@ -149,12 +167,14 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
     open = 0,
     seconds = 0,
   } = now;
-  const raging = Math.max(now.rage ?? 0, stage(fly, 0, 0.3));
-  const faced = Math.max(...['turned', 'smile', 'rage', 'cry', 'blink', 'talk'].map(so => stage(now[so] ?? 0, 0, 0.3)));
-  const random = chance(5);
+  const raging = Math.max(now.rage ?? 0, movementStage(fly, 0, 0.3));
+  const faced = Math.max(
+    ...['turned', 'smile', 'rage', 'cry', 'blink', 'talk'].map(so => movementStage(now[so] ?? 0, 0, 0.3)),
+  );
+  const random = createDrawingRandom(5);
   const isobars = Array.from({ length: 9 }, (_, i) => {
     const reach = 420 + i * 118;
-    return line(
+    return svgLine(
       smooth(
         Array.from({ length: 14 }, (_, k) => {
           const angle = (k / 14) * Math.PI * 2;
@@ -166,7 +186,10 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
       WHITE,
     );
   });
-  const [breath, blast] = [stage(sneeze, 0, 0.5) * (1 - stage(sneeze, 0.5, 0.58)), arc(stage(sneeze, 0.5, 1))];
+  const [breath, blast] = [
+    movementStage(sneeze, 0, 0.5) * (1 - movementStage(sneeze, 0.5, 0.58)),
+    arc(movementStage(sneeze, 0.5, 1)),
+  ];
   const turn =
     1080 * spin ** 2 +
     900 * fly ** 2 +
@@ -174,20 +197,20 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
     24 * breath +
     40 * blast +
     11 * (now.sway ?? 0) * Math.sin(seconds * 5);
-  const doff = stage(now.doff ?? 0, 0.1, 1);
+  const doff = movementStage(now.doff ?? 0, 0.1, 1);
   const off = (x: number, y: number, late = 0) => {
-    const gone = stage(fly, 0.25 + late, 0.85 + late) ** 2;
+    const gone = movementStage(fly, 0.25 + late, 0.85 + late) ** 2;
     return { x: x * gone, y: y * gone, turn: 500 * gone };
   };
   const step = busy(walk) * Math.sin(seconds * 7);
   const bow_ = (x: number, y: number, side: number) =>
-    bent(place(bow, { x, y, turn: 38 }), [x, y], {
+    transformAroundPoint(place(bow, { x, y, turn: 38 }), [x, y], {
       x: side * 500 * Math.max(bows, off(1, 0).x),
       y: 1300 * bows ** 2 - 700 * off(1, 0).x,
       turn: side * 300 * Math.max(bows, off(1, 0).x),
     });
-  const head = bent(
-    bent(cyclone() + bow_(262, 716, -1) + bow_(738, 284, 1), [X, Y], { turn }) +
+  const head = transformAroundPoint(
+    transformAroundPoint(cyclone() + bow_(262, 716, -1) + bow_(738, 284, 1), [X, Y], { turn }) +
       (faced ? face({ ...now, turned: faced }) : ''),
     [X, 760],
     { y: 60 * shy + 20 * breath, turn: -14 * shy - 10 * breath + 6 * step, wide: 1 + 0.06 * breath + 0.16 * blast },
@@ -195,28 +218,34 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
   const girl =
     (walk ? legs.map((leg, i) => leg(i ? step : -step)).join('') : '') +
     blazer +
-    bent(satchel(open, seconds), [500, 1250], {
+    transformAroundPoint(satchel(open, seconds), [500, 1250], {
       ...off(-900, -1300, 0.1),
       turn: off(0, 0).turn + 5 * step + 70 * doff,
       ...(doff && { x: 260 * doff, y: 1500 * doff ** 2 }),
     }) +
     head;
-  const far = stage(walk, 0, 1);
+  const far = movementStage(walk, 0, 1);
   const standing = place(girl, { x: 80, y: 60, scale: 0.84 });
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: MAP }),
-    bent(isobars.join(''), [500, 480], { turn: 200 * fly + 60 * spin ** 2, wide: 1 + fly + 0.2 * blast }),
-    bent(
+    transformAroundPoint(isobars.join(''), [500, 480], {
+      turn: 200 * fly + 60 * spin ** 2,
+      wide: 1 + fly + 0.2 * blast,
+    }),
+    transformAroundPoint(
       place(lettering('LOW', DARK, { weight: 7 }).drawing, { x: 842, y: 640, scale: 1.16 }),
       [900, 660],
       off(500, -900),
     ),
-    far > 0 && bent(place(school, { x: 760, y: 1090, scale: 0.9 }), [760, 1090], { wide: stage(walk, 0, 0.3) }),
-    named(
+    far > 0 &&
+      transformAroundPoint(place(school, { x: 760, y: 1090, scale: 0.9 }), [760, 1090], {
+        wide: movementStage(walk, 0, 0.3),
+      }),
+    markMovablePart(
       'storm girl mildred hero she hurricane cyclone head tornado child',
-      bent(standing, [500, 640], {
+      transformAroundPoint(standing, [500, 640], {
         x: -190 * far + 8 * step,
         y: -14 * Math.abs(step) - 150 * Math.abs(Math.sin(seconds * 4)) * busy(jump) + 30 * far,
         turn: 2 * step + 3 * blast,
@@ -238,23 +267,29 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    named('hair wind plait braid', '', { keeps: { sway: 'blow wav flutter mov flow swing fl' } }),
-    named('everything all things', '', { does: { fly: 'fl away gone blow spin whirl' } }),
-    named('bow ribbon', '', { does: { bows: 'fall fl com off drop los open' } }),
-    named('bag satchel backpack schoolbag', '', { does: { open: 'open burst com' } }),
+    markMovablePart('hair wind plait braid', '', { keeps: { sway: 'blow wav flutter mov flow swing fl' } }),
+    markMovablePart('everything all things', '', { does: { fly: 'fl away gone blow spin whirl' } }),
+    markMovablePart('bow ribbon', '', { does: { bows: 'fall fl com off drop los open' } }),
+    markMovablePart('bag satchel backpack schoolbag', '', { does: { open: 'open burst com' } }),
     trees > 0 &&
       [90, 260, 420, 620, 780, 930]
         .map((x, i) =>
           place(tree, {
             x,
-            y: 1230 + (i % 2) * 70 + 420 * (1 - stage(trees, 0, 0.25)),
+            y: 1230 + (i % 2) * 70 + 420 * (1 - movementStage(trees, 0, 0.25)),
             scale: 1.15,
-            turn: (x < 500 ? -1 : 1) * 88 * stage(trees, 0.4 + i * 0.05, 0.7 + i * 0.05) ** 2,
+            turn: (x < 500 ? -1 : 1) * 88 * movementStage(trees, 0.4 + i * 0.05, 0.7 + i * 0.05) ** 2,
           }),
         )
         .join(''),
-    named('tree', '', { does: { trees: 'fall topple break fl blow bend' } }),
-    flung([500, 480], stage(sneeze, 0.5, 1), { colours: ['#9DB6DC', WHITE], far: 900, up: 500, count: 26, size: 20 }),
+    markMovablePart('tree', '', { does: { trees: 'fall topple break fl blow bend' } }),
+    drawFlungPieces([500, 480], movementStage(sneeze, 0.5, 1), {
+      colours: ['#9DB6DC', WHITE],
+      far: 900,
+      up: 500,
+      count: 26,
+      size: 20,
+    }),
     raging > 0.3 &&
       Math.sin(seconds * 9) > 0.55 &&
       path('M640 -20L470 380H580L430 900L760 330H640L790 -20Z', { fill: WHITE }),

@@ -1,8 +1,8 @@
-import { arc, bent, busy, flung, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle } from '../../lib/path';
-import { group, lamp, path, place, svg } from '../../lib/svg';
+import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
 
 const [PAPER, LINE, RED] = ['#1C56A8', '#EAF4FF', '#FF5A3C'];
 const drawn = { stroke: LINE, strokeWidth: 8, strokeLinejoin: 'round', strokeLinecap: 'round' };
@@ -51,7 +51,7 @@ const washing = path('M250 -530l30 10l-8 64l-34 -8ZM300 -516l38 -2l2 50l-36 2Z',
 const neighbour = (x: number, y: number, up: number, wave: number) =>
   group(
     { clip: `M${x} ${y - 30}h72v76h-72Z` },
-    bent(
+    transformAroundPoint(
       path(
         `${circle(x + 36, y + 12, 15)}M${x + 12} ${y + 60}Q${x + 12} ${y + 28} ${x + 36} ${y + 28}T${x + 60} ${y + 60}Z`,
         {
@@ -62,7 +62,7 @@ const neighbour = (x: number, y: number, up: number, wave: number) =>
       { y: 70 * (1 - up) },
     ),
   );
-const house = ({ people = 0, light = 0, dark = 0, drop = 0, seconds = 0 }: Now) =>
+const house = ({ people = 0, light = 0, dark = 0, drop = 0, seconds = 0 }: MovementProgress) =>
   group(
     {},
     path('M-216 -700H216V0H-216Z', built),
@@ -76,15 +76,15 @@ const house = ({ people = 0, light = 0, dark = 0, drop = 0, seconds = 0 }: Now) 
       const pane = isLit
         ? path(`M${x} ${y}h72v46h-72Z`, { fill: '#FFD84A', ...drawn, stroke: PAPER, strokeWidth: 6 })
         : path(`M${x} ${y}h72v46h-72ZM${x + 36} ${y}v46`, inked);
-      const up = stage(people, late * 0.6, late * 0.6 + 0.3);
+      const up = movementStage(people, late * 0.6, late * 0.6 + 0.3);
       return pane + (up ? neighbour(x, y, up, Math.sin(seconds * 9 + i)) : '');
     }),
     path('M216 -560Q300 -500 372 -548', thin),
-    bent(washing, [290, -500], { x: 60 * drop, y: 1000 * drop ** 2, turn: 130 * drop }),
+    transformAroundPoint(washing, [290, -500], { x: 60 * drop, y: 1000 * drop ** 2, turn: 130 * drop }),
     path('M372 -548V-610', thin),
   );
 
-export function kneeOf([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, side: 1 | -1): Spot {
+export function kneePosition([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, side: 1 | -1): Spot {
   const far = Math.hypot(fx - hx, fy - hy);
   const stretch = Math.max(1, far / (thigh + shin - 2));
   const [a, b] = [thigh * stretch, shin * stretch];
@@ -100,11 +100,11 @@ const LEGS = [
 ] as const;
 const STEP = 100;
 
-function gait({ walk = 0, away = 0, dance = 0, jump = 0, buckle = 0, seconds = 0 }: Now) {
+function gait({ walk = 0, away = 0, dance = 0, jump = 0, buckle = 0, seconds = 0 }: MovementProgress) {
   const count = 3 * walk + 12 * away;
   const [dancing, hop] = [busy(dance), Math.abs(Math.sin(seconds * 3.6)) * busy(jump)];
   const walking = Math.min(1, count * 2);
-  const sunk = stage(buckle, 0.2, 0.7) + 0.12 * arc(stage(buckle, 0.7, 1));
+  const sunk = movementStage(buckle, 0.2, 0.7) + 0.12 * arc(movementStage(buckle, 0.7, 1));
   const at = {
     x: STEP * count + 90 * sunk + 30 * dancing * Math.sin(seconds * 5),
     y:
@@ -118,13 +118,13 @@ function gait({ walk = 0, away = 0, dance = 0, jump = 0, buckle = 0, seconds = 0
     const pace = Math.max(0, count + (i ? 1 : 0) - (i ? 1 : 1));
     const [whole, part] = [Math.floor(pace / 2), Math.min(1, pace % 2)];
     const lift = 120 * arc(part) * (pace ? 1 : 0) + 110 * dancing * Math.max(0, Math.sin(seconds * 5 + i * Math.PI));
-    const down = i ? 90 * stage(count, 0.4, 1) : 0;
+    const down = i ? 90 * movementStage(count, 0.4, 1) : 0;
     const own: Spot = [hip[0] + at.x, hip[1] + at.y];
     const stands: Spot = [
-      foot[0] + 2 * STEP * (whole + stage(part, 0, 1)) + 60 * sunk * (i ? -1 : 1),
+      foot[0] + 2 * STEP * (whole + movementStage(part, 0, 1)) + 60 * sunk * (i ? -1 : 1),
       foot[1] + down - lift - 190 * hop,
     ];
-    return { hip: own, foot: stands, knee: kneeOf(own, stands, thigh, shin, side) };
+    return { hip: own, foot: stands, knee: kneePosition(own, stands, thigh, shin, side) };
   });
   return { at, legs };
 }
@@ -150,7 +150,7 @@ const knees = group(
   note('KNEES!', 700, 606, 1.6, RED, -7),
 );
 
-export const tamarindHouse = (_ = 0, now: Now = {}) => {
+export const tamarindHouse = (_ = 0, now: MovementProgress = {}) => {
   const { buckle = 0, topple = 0, seconds = 0 } = now;
   const tide = now.tide ?? 0;
   const { at, legs } = gait(now);
@@ -160,20 +160,26 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
     : legs.map(({ hip, knee, foot }) => leg(hip, knee, foot));
   const [knee, feet] = [legs[0]!.knee, legs.map(one => one.foot)];
   const flow = (speed: number) => 84 * ((seconds * speed) % 2);
-  const noted = { x: knee[0] - 690, y: knee[1] - 830, opacity: 1 - stage(topple, 0.1, 0.3) };
+  const noted = { x: knee[0] - 690, y: knee[1] - 830, opacity: 1 - movementStage(topple, 0.1, 0.3) };
   const splashes = isStill
     ? ''
     : feet
         .map(([x, y]) =>
           y > 1060
-            ? flung([x + 30, 1080], (seconds * 1.4) % 1, { colours: [LINE], far: 200, up: 120, down: 140, size: 8 })
+            ? drawFlungPieces([x + 30, 1080], (seconds * 1.4) % 1, {
+                colours: [LINE],
+                far: 200,
+                up: 120,
+                down: 140,
+                size: 8,
+              })
             : '',
         )
         .join('');
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: lamp(['#2E72CE', PAPER, '#0E2E6A'], 480, 520, 1250) }),
+    path('M0 0H1000V1667H0Z', { fill: radialGradientFill(['#2E72CE', PAPER, '#0E2E6A'], 480, 520, 1250) }),
     path(
       steps(21)
         .map(i => `M${i * 50} 0V1667`)
@@ -184,15 +190,15 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
       { stroke: '#9AC4FF', strokeOpacity: 0.22, strokeWidth: 2 },
     ),
     group(
-      { transform: `translate(${60 - 170 * stage(now.walk ?? 0, 0.2, 1)} 104) scale(0.9)` },
-      named(
+      { transform: `translate(${60 - 170 * movementStage(now.walk ?? 0, 0.2, 1)} 104) scale(0.9)` },
+      markMovablePart(
         'house building tower hero block flat',
-        bent(
+        transformAroundPoint(
           `${front}${back}${place(house(now), { x: 470 + at.x, y: 700 + at.y, turn: -5 + at.turn, scale: 0.8 })}`,
           [660 + at.x, 1090],
           {
-            turn: 5 * arc(topple * 5) * (topple < 0.2 ? 1 : 0) - 84 * stage(topple, 0.1, 0.6) ** 2,
-            y: 700 * stage(topple, 0.6, 1),
+            turn: 5 * arc(topple * 5) * (topple < 0.2 ? 1 : 0) - 84 * movementStage(topple, 0.1, 0.6) ** 2,
+            y: 700 * movementStage(topple, 0.6, 1),
           },
         ),
 
@@ -207,14 +213,14 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
           },
         },
       ),
-      named('knee leg joint', '', {
+      markMovablePart('knee leg joint', '', {
         does: { buckle: 'giv creak buckl break collaps crack fail fall com', walk: 'mov bend walk step' },
       }),
-      named('washing laundry clothes clothesline', '', { does: { drop: 'fall fl drop blow com' } }),
-      named('people person resident neighbour neighbor tenant inhabitant someone family', '', {
+      markMovablePart('washing laundry clothes clothesline', '', { does: { drop: 'fall fl drop blow com' } }),
+      markMovablePart('people person resident neighbour neighbor tenant inhabitant someone family', '', {
         does: { people: 'look lean wav appear watch come open shout wak' },
       }),
-      named('light window lamp', '', {
+      markMovablePart('light window lamp', '', {
         does: { dark: 'out off dark', light: 'light on lit glow go turn com', people: 'open' },
       }),
       path('M116 96V1130M92 96H140M92 1130H140M116 96l-14 34M116 96l14 34M116 1130l-14 -34M116 1130l14 -34', thin),
@@ -232,20 +238,20 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
             transform: `translate(${-900 + 2100 * tide} ${300 * (1 - arc(tide))})`,
           },
         ),
-      named('wave sea water river ocean', '', {
+      markMovablePart('wave sea water river ocean', '', {
         does: { tide: 'hit crash com giant huge tsunami break', swell: 'mov wav roll flow ris com swell flow' },
       }),
       splashes,
-      flung([200, 1090], stage(topple, 0.5, 1), { colours: [LINE], far: 700, up: 420, count: 34 }),
+      drawFlungPieces([200, 1090], movementStage(topple, 0.5, 1), { colours: [LINE], far: 700, up: 420, count: 34 }),
       buckle > 0.25 &&
-        flung(knee, stage(buckle, 0.25, 1), {
+        drawFlungPieces(knee, movementStage(buckle, 0.25, 1), {
           colours: [LINE, RED],
           far: 300,
           up: 200,
           shape: box(-10, -10, 20, 20, 4),
         }),
       isStill && path('M330 1046l-8 26M372 1040l2 30M290 1040l-14 22', { ...drawn, strokeWidth: 7 }),
-      bent(knees, [750, 800], noted),
+      transformAroundPoint(knees, [750, 800], noted),
       note('FIG. 9', 760, 70, 1.3, LINE),
     ),
   );

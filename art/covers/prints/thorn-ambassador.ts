@@ -1,11 +1,11 @@
-import { arc, bent, busy, sprung, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { group, lamp, path, place, svg } from '../../lib/svg';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { type BrushPath, box, brushStrokePath, circle, smooth } from '../../lib/path';
+import { createDrawingRandom } from '../../lib/random';
+import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
 
 const INK = '#1E1A16';
-const pen = (...spine: Spine) => path(stroke(spine), { fill: INK });
+const pen = (...spine: BrushPath) => path(brushStrokePath(spine), { fill: INK });
 const draw = (d: string, width = 6) =>
   path(d, { fill: 'none', stroke: INK, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 const wash = (d: string, colour: string, opacity = 0.8) =>
@@ -44,11 +44,18 @@ function rose(open = 1, lost = 0): string {
     draw('M0 -30L-22 -100M0 -30L0 -110M0 -30L24 -98', 3),
   );
   const petals = [0, 1, 2, 3, 4].map(i => {
-    const gone = stage(lost, i * 0.15, i * 0.15 + 0.4);
-    const still = place(open === 1 ? one : bent(one, [0, 0], { wide: Math.max(0.3, open), tall: open }), {
-      turn: i * 72 + 10,
+    const gone = movementStage(lost, i * 0.15, i * 0.15 + 0.4);
+    const still = place(
+      open === 1 ? one : transformAroundPoint(one, [0, 0], { wide: Math.max(0.3, open), tall: open }),
+      {
+        turn: i * 72 + 10,
+      },
+    );
+    return transformAroundPoint(still, [0, 0], {
+      x: 160 * Math.sin(gone * 7 + i) * gone,
+      y: 1100 * gone ** 1.6,
+      turn: 200 * gone,
     });
-    return bent(still, [0, 0], { x: 160 * Math.sin(gone * 7 + i) * gone, y: 1100 * gone ** 1.6, turn: 200 * gone });
   });
   const stamens = Array.from({ length: 18 }, (_, i) => {
     const [dx, dy] = [Math.cos(i * 0.349), Math.sin(i * 0.349)];
@@ -65,7 +72,7 @@ function hammer(): string {
   const drum = 'M-190 -92C-206 -40 -206 40 -190 92H190C206 40 206 -40 190 -92Z';
   const band = (x: number) =>
     `M${x - 20} -104C${x - 34} -40 ${x - 34} 40 ${x - 20} 104H${x + 20}C${x + 8} 40 ${x + 8} -40 ${x + 20} -104Z`;
-  const random = chance(9);
+  const random = createDrawingRandom(9);
   const grain = Array.from({ length: 11 }, (_, i) => {
     const y = -74 + i * 14.5;
     return pen(
@@ -83,7 +90,7 @@ function hammer(): string {
   );
 }
 
-const STEM: Spine = [
+const STEM: BrushPath = [
   [512, 620, 50],
   [524, 760, 44],
   [500, 900, 38],
@@ -91,7 +98,7 @@ const STEM: Spine = [
   [494, 1180, 46],
 ];
 function roots(step: (root: number) => number): string {
-  const ways: Spine[] = [
+  const ways: BrushPath[] = [
     [
       [494, 1170, 40],
       [430, 1270, 24],
@@ -129,11 +136,12 @@ function roots(step: (root: number) => number): string {
   ];
   const lifted = (drawing: string, i: number) => {
     const now = step([0, 1, 2, 3, 0, 3][i]!);
-    return bent(drawing, [496, 1170], { turn: 15 * now, tall: 1 - 0.16 * Math.max(0, now), wide: 1 });
+    return transformAroundPoint(drawing, [496, 1170], { turn: 15 * now, tall: 1 - 0.16 * Math.max(0, now), wide: 1 });
   };
   return (
-    ways.map((way, i) => lifted(path(stroke(way.map(([x, y, w]) => [x, y, w + 10])), { fill: INK }), i)).join('') +
-    ways.map((way, i) => lifted(path(stroke(way), { fill: '#B98A52' }), i)).join('')
+    ways
+      .map((way, i) => lifted(path(brushStrokePath(way.map(([x, y, w]) => [x, y, w + 10])), { fill: INK }), i))
+      .join('') + ways.map((way, i) => lifted(path(brushStrokePath(way), { fill: '#B98A52' }), i)).join('')
   );
 }
 
@@ -165,18 +173,21 @@ const block =
   path('M-900 60H500V110H-900Z', { fill: '#7A4A22', stroke: INK, strokeWidth: 7 }) +
   path('M-900 110H500V700H-900Z', { fill: '#B98A52' });
 
-export const thornAmbassador = (_ = 0, now: Now = {}) => {
+export const thornAmbassador = (_ = 0, now: MovementProgress = {}) => {
   const { bloom = 0, wilt = 0, grow = 0, walk = 0, dance = 0, bang = 0, flutter = 0, shed = 0, seconds = 0 } = now;
-  const crack = stage(now.crack ?? 0, 0.1, 1);
+  const crack = movementStage(now.crack ?? 0, 0.1, 1);
   const [walking, dancing] = [busy(walk), busy(dance)];
-  const open = 1 - 0.75 * stage(bloom, 0, 0.3) + 1.1 * sprung(stage(bloom, 0.35, 1)) * (bloom > 0.35 ? 1 : 0);
-  const held = stage(bang, 0, 0.2);
-  const blow = Math.abs(Math.sin(seconds * 3.6)) ** 0.6 * (1 - stage(bang, 0.92, 1));
+  const open =
+    1 -
+    0.75 * movementStage(bloom, 0, 0.3) +
+    1.1 * easeWithOvershoot(movementStage(bloom, 0.35, 1)) * (bloom > 0.35 ? 1 : 0);
+  const held = movementStage(bang, 0, 0.2);
+  const blow = Math.abs(Math.sin(seconds * 3.6)) ** 0.6 * (1 - movementStage(bang, 0.92, 1));
   let count = 0;
   const leaves = (tone: string, at: { x: number; y: number; turn: number; scale: number }) => {
     const i = count++;
-    const gone = stage(shed, i * 0.06, 0.5 + i * 0.06);
-    return bent(place(leaf(tone), at), [at.x, at.y], {
+    const gone = movementStage(shed, i * 0.06, 0.5 + i * 0.06);
+    return transformAroundPoint(place(leaf(tone), at), [at.x, at.y], {
       turn:
         14 * flutter * Math.sin(seconds * 6 + i) + 10 * (walking + dancing) * Math.sin(seconds * 7 + i) + 160 * gone,
       x: 120 * Math.sin(gone * 8 + i) * gone,
@@ -186,9 +197,9 @@ export const thornAmbassador = (_ = 0, now: Now = {}) => {
   const step = (root: number) => (walking + dancing) * Math.sin(seconds * 7 + root * Math.PI * 0.75);
   const plant =
     roots(step) +
-    path(stroke(STEM.map(([x, y, w]) => [x, y, w + 14])), { fill: INK }) +
-    path(stroke(STEM), { fill: '#B98A52' }) +
-    path(stroke(STEM.map(([x, y, w]) => [x + w * 0.24, y, w * 0.4])), { fill: '#7A4A22', opacity: 0.7 }) +
+    path(brushStrokePath(STEM.map(([x, y, w]) => [x, y, w + 14])), { fill: INK }) +
+    path(brushStrokePath(STEM), { fill: '#B98A52' }) +
+    path(brushStrokePath(STEM.map(([x, y, w]) => [x + w * 0.24, y, w * 0.4])), { fill: '#7A4A22', opacity: 0.7 }) +
     place(thorn(), { x: 540, y: 800 }) +
     place(thorn(true), { x: 490, y: 900 }) +
     place(thorn(), { x: 530, y: 1060 }) +
@@ -200,27 +211,34 @@ export const thornAmbassador = (_ = 0, now: Now = {}) => {
     leaves('#5E9A3A', { x: 752, y: 500, turn: 74, scale: 1.05 }) +
     (crack
       ? HALVES.map((clip, i) =>
-          bent(place(group({ clip }, hammer()), { x: 500, y: 540, turn: -12, scale: 1.38 }), [i ? 650 : 350, 540], {
-            x: (i ? 240 : -240) * crack,
-            y: 1200 * crack ** 2,
-            turn: (i ? 80 : -80) * crack,
-          }),
+          transformAroundPoint(
+            place(group({ clip }, hammer()), { x: 500, y: 540, turn: -12, scale: 1.38 }),
+            [i ? 650 : 350, 540],
+            {
+              x: (i ? 240 : -240) * crack,
+              y: 1200 * crack ** 2,
+              turn: (i ? 80 : -80) * crack,
+            },
+          ),
         ).join('')
       : place(hammer(), { x: 500, y: 540, turn: -12, scale: 1.38 })) +
     pen([690, 400, 16], [700, 350, 13], [690, 310, 12]) +
     leaves('#4E8A3E', { x: 640, y: 400, turn: -34, scale: 0.74 }) +
-    bent(place(rose(open, wilt), { x: 690, y: 322, scale: 1.05 }), [690, 400], { turn: 24 * wilt });
-  const acting = bent(plant, [500, 1160], {
-    x: 120 * stage(walk, 0, 1) - 260 * held,
-    y: -170 * stage(walk + dance, 0, 0.15) - 34 * (walking + dancing) * Math.abs(Math.sin(seconds * 7)) + 10 * held,
+    transformAroundPoint(place(rose(open, wilt), { x: 690, y: 322, scale: 1.05 }), [690, 400], { turn: 24 * wilt });
+  const acting = transformAroundPoint(plant, [500, 1160], {
+    x: 120 * movementStage(walk, 0, 1) - 260 * held,
+    y:
+      -170 * movementStage(walk + dance, 0, 0.15) -
+      34 * (walking + dancing) * Math.abs(Math.sin(seconds * 7)) +
+      10 * held,
     turn: 4 * walking * Math.sin(seconds * 7) + 10 * dancing * Math.sin(seconds * 3.5) + held * (76 - 62 * blow),
-    wide: 1 - 0.4 * held - 0.24 * stage(walk + dance, 0, 0.15),
+    wide: 1 - 0.4 * held - 0.24 * movementStage(walk + dance, 0, 0.15),
   });
   const isHitting = held === 1 && blow < 0.3;
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: lamp(['#F8F0DA', '#F0E4C4', '#D9C698'], 500, 560, 1150) }),
+    path('M0 0H1000V1667H0Z', { fill: radialGradientFill(['#F8F0DA', '#F0E4C4', '#D9C698'], 500, 560, 1150) }),
     path(
       smooth([
         [160, 330],
@@ -235,7 +253,7 @@ export const thornAmbassador = (_ = 0, now: Now = {}) => {
       { fill: '#A9C77A', opacity: 0.28, blur: 26 },
     ),
     held > 0 && place(block, { x: 650, y: 1180 + 500 * (1 - held) }),
-    named('plant briar hero branch stem tree ambassador it', acting, {
+    markMovablePart('plant briar hero branch stem tree ambassador it', acting, {
       does: {
         dance: 'danc jump hop spin twirl',
         walk: 'walk run step march go com leav mov wander',
@@ -245,33 +263,33 @@ export const thornAmbassador = (_ = 0, now: Now = {}) => {
       },
     }),
     held > 0 &&
-      bent(place(judge, { x: 250, y: 1190 }), [250, 1190], {
+      transformAroundPoint(place(judge, { x: 250, y: 1190 }), [250, 1190], {
         turn: 40 - 40 * blow,
         opacity: held,
         y: 400 * (1 - held),
       }),
     isHitting && draw('M420 1120L360 1060M560 1090L540 1010M820 1090L850 1010M900 1130L970 1080', 14),
-    named('hammer gavel judge court mallet', '', {
+    markMovablePart('hammer gavel judge court mallet', '', {
       does: {
         crack: 'break crack split shatter',
         bang: 'bang hit strik slam knock pound beat fall hammer com swing bring smash mov',
       },
     }),
-    named('rose flower blossom petal bud', '', {
+    markMovablePart('rose flower blossom petal bud', '', {
       does: {
         grow: 'grow sprout everywhere appear spring burst com',
         bloom: 'open bloom blossom unfold bigger wak',
         wilt: 'wilt clos die wither drop fall los droop fad',
       },
     }),
-    named('root leg', '', { does: { walk: 'walk run step march mov start danc kick com crawl' } }),
-    named('leaf', '', {
+    markMovablePart('root leg', '', { does: { walk: 'walk run step march mov start danc kick com crawl' } }),
+    markMovablePart('leaf', '', {
       keeps: { flutter: 'flutter wav sway rustl mov shak trembl flap' },
       does: { shed: 'fall drop fl com' },
     }),
     grow > 0 &&
       EVERYWHERE.map(([x, y, size], i) => {
-        const part = sprung(stage(grow, 0.05 + i * 0.05, 0.35 + i * 0.05));
+        const part = easeWithOvershoot(movementStage(grow, 0.05 + i * 0.05, 0.35 + i * 0.05));
         return part > 0.01
           ? place(
               place(leaf('#5E9A3A'), { turn: 120, scale: 0.5 }) +

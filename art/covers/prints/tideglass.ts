@@ -1,4 +1,4 @@
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { box, circle, points, smooth } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -10,7 +10,7 @@ const dome = (wide: number) =>
   path(`M${-wide} 0C${-wide} ${-wide * 1.1} ${wide} ${-wide * 1.1} ${wide} 0Z`, { fill: DARK }) +
   path([-0.6, -0.2, 0.2, 0.6].map(part => box(part * wide - 11, -wide * 0.4, 22, 26, 8)).join(''), { fill: GOLD });
 
-export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: Now = {}) => {
+export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: MovementProgress = {}) => {
   const beat = Math.sin(time * Math.PI * 2);
   const rings = Array.from({ length: 6 }, (_, i) => {
     const far = (i + ((time * 2) % 1)) / 6;
@@ -38,7 +38,7 @@ export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: 
     1667,
     path('M0 0H1000V1667H0Z', { fill: ICE }),
     layers.join(''),
-    named(
+    markMovablePart(
       'eye hero creature monster',
       path(lids, { fill: ICE }) +
         group(
@@ -72,6 +72,9 @@ export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: 
     path('M380 1050H640V1066H380Z', { fill: DARK }) +
       path('M500 1070V930', { stroke: DARK, strokeWidth: 12 }) +
       path(circle(500, 924, 15 + beat * 3), { fill: GOLD }),
-    named('house station dome building', place(dome(92), { x: 372, y: 1084 }) + place(dome(74), { x: 630, y: 1084 })),
+    markMovablePart(
+      'house station dome building',
+      place(dome(92), { x: 372, y: 1084 }) + place(dome(74), { x: 630, y: 1084 }),
+    ),
   );
 };

@@ -1,8 +1,8 @@
-import { arc, bent, busy, flung, notes, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, drawFlungPieces, movementStage, notes, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, smooth } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { fill, group, line, path, place, svg } from '../../lib/svg';
+import { createDrawingRandom } from '../../lib/random';
+import { fill, group, path, place, svg, svgLine } from '../../lib/svg';
 
 export const [GREEN, SKIN, SHADE, WHITE, INK, RED] = ['#0F6B5C', '#E0B06A', '#C08C48', '#FFF9EC', '#17131A', '#C8372E'];
 
@@ -50,17 +50,17 @@ const eyes = (down: number, wink: number) =>
     .map(
       x =>
         (wink > 0.7 && x > 500
-          ? line(`M${x - 56} 480Q${x} 440 ${x + 56} 480`, 15, INK)
+          ? svgLine(`M${x - 56} 480Q${x} 440 ${x + 56} 480`, 15, INK)
           : fill(circle(x, 472, 62, 68), WHITE) +
             fill(circle(x, 480 + 26 * down, 28, 34), INK) +
             fill(circle(x + 10, 468 + 26 * down, 9), WHITE)) +
-        line(`M${x - 74} 400Q${x} ${366 - 14 * down} ${x + 74} 400`, 15, '#8A5A28'),
+        svgLine(`M${x - 74} 400Q${x} ${366 - 14 * down} ${x + 74} 400`, 15, '#8A5A28'),
     )
     .join('');
 
-export const witness = (now: Now = {}) => {
+export const witness = (now: MovementProgress = {}) => {
   const { sing = 0, note = 0, off = 0, wink = 0, fries = 0, bow = 0, hush = 0, cry = 0, dance = 0, seconds = 0 } = now;
-  const random = chance(19);
+  const random = createDrawingRandom(19);
   const spots = Array.from({ length: 15 }, () => {
     const [x, y] = [random.between(270, 730), random.between(220, 1000)];
     return `M${x - 16} ${y}q16 ${random.between(10, 18)} 32 0`;
@@ -68,7 +68,7 @@ export const witness = (now: Now = {}) => {
   const [long, dancing] = [busy(note), busy(dance)];
   const quiver = Math.sin(seconds * 38) * long;
   const phrase = sing * (0.16 + 0.12 * Math.sin(seconds * 17));
-  const fried = stage(fries, 0.3, 0.6);
+  const fried = movementStage(fries, 0.3, 0.6);
   const mouth = group(
     {},
     fill(circle(500, 778, 104, 132), INK),
@@ -78,7 +78,7 @@ export const witness = (now: Now = {}) => {
       fill('M420 640H580V682H420Z', WHITE),
     ),
   );
-  const closed = stage(Math.max(hush, bow), 0, 0.4);
+  const closed = movementStage(Math.max(hush, bow), 0, 0.4);
   const low = arc(bow);
   const head = group(
     {},
@@ -90,12 +90,12 @@ export const witness = (now: Now = {}) => {
           fill: SHADE,
           opacity: 0.55,
         }),
-        line(spots.join(''), 10, '#A87436'),
+        svgLine(spots.join(''), 10, '#A87436'),
       ),
     (off > 0 || wink > 0) && eyes(low, wink),
     closed === 1
-      ? line('M420 770Q500 830 580 770', 18, INK)
-      : bent(mouth, [500, 720], {
+      ? svgLine('M420 770Q500 830 580 770', 18, INK)
+      : transformAroundPoint(mouth, [500, 720], {
           wide: 1 - 0.3 * closed + 0.12 * long - phrase * 0.4,
           tall: (1 - closed) * (1 + phrase - 0.3 * sing + 0.24 * long + 0.03 * quiver),
         }),
@@ -105,16 +105,20 @@ export const witness = (now: Now = {}) => {
           const part = (seconds * 0.8 + i / 2) % 1;
           return path(`M${x} ${530 + 420 * part}q-34 58 0 74q34 -16 0 -74Z`, {
             fill: '#7AC8F2',
-            opacity: stage(cry, 0, 0.2),
+            opacity: movementStage(cry, 0, 0.2),
           });
         })
         .join(''),
   );
-  const blindfold = bent(place(fill('M-330 -66H330V66H-330Z', INK), { x: 500, y: 472, turn: -3 }), [500, 472], {
-    x: 900 * off ** 2,
-    y: -70 * arc(off) - 760 * off ** 2 - 190 * wink * (1 - off),
-    turn: 260 * off ** 1.5,
-  });
+  const blindfold = transformAroundPoint(
+    place(fill('M-330 -66H330V66H-330Z', INK), { x: 500, y: 472, turn: -3 }),
+    [500, 472],
+    {
+      x: 900 * off ** 2,
+      y: -70 * arc(off) - 760 * off ** 2 - 190 * wink * (1 - off),
+      turn: 260 * off ** 1.5,
+    },
+  );
   const nod = {
     x: 5 * quiver + 40 * dancing * Math.sin(seconds * 5),
     y: 210 * low - 26 * long - 50 * dancing * Math.abs(Math.sin(seconds * 5)),
@@ -124,16 +128,21 @@ export const witness = (now: Now = {}) => {
   };
   return group(
     {},
-    bent(eaten(head + blindfold, now.bite ?? 0), [500, 1040], {
+    transformAroundPoint(eaten(head + blindfold, now.bite ?? 0), [500, 1040], {
       ...nod,
       wide: nod.wide * (1 + 0.14 * Math.sin(seconds * 30) * arc(fries * 1.6)),
     }),
-    flung([500, 600], stage(fries, 0.4, 1), { colours: ['#FFD35A', WHITE, SHADE], far: 800, count: 34, size: 22 }),
-    bent(
+    drawFlungPieces([500, 600], movementStage(fries, 0.4, 1), {
+      colours: ['#FFD35A', WHITE, SHADE],
+      far: 800,
+      count: 34,
+      size: 22,
+    }),
+    transformAroundPoint(
       ruff(1120, 420, 76, '#D9D2C2') +
         ruff(1070, 400, 76, WHITE) +
         fill('M150 1150C300 1076 700 1076 850 1150C930 1280 980 1460 1010 1667H-10C20 1460 70 1280 150 1150Z', RED) +
-        line('M330 1220C300 1380 290 1520 290 1667M670 1220C700 1380 710 1520 710 1667', 12, '#A42A24') +
+        svgLine('M330 1220C300 1380 290 1520 290 1667M670 1220C700 1380 710 1520 710 1667', 12, '#A42A24') +
         fill('M500 1130L440 1200L500 1270L560 1200Z', WHITE),
       [500, 1667],
       { y: 60 * low, wide: 1 + 0.02 * (long + phrase), turn: 2 * dancing * Math.sin(seconds * 5) },
@@ -142,13 +151,13 @@ export const witness = (now: Now = {}) => {
 };
 
 const flower = (colour: string) =>
-  line('M0 0C10 50 6 90 -8 140', 9, '#2F8A4A') +
+  svgLine('M0 0C10 50 6 90 -8 140', 9, '#2F8A4A') +
   [0, 1, 2, 3, 4].map(i => fill(circle(Math.cos(i * 1.257) * 28, Math.sin(i * 1.257) * 28, 25), colour)).join('') +
   fill(circle(0, 0, 16), '#FFD23F');
 
 const audience = (thrown: number, seconds: number) => {
   const flowers = Array.from({ length: 14 }, (_, i) => {
-    const part = stage(thrown, 0.1 + (i % 7) * 0.07, 0.55 + (i % 7) * 0.07);
+    const part = movementStage(thrown, 0.1 + (i % 7) * 0.07, 0.55 + (i % 7) * 0.07);
     const [from, to] = [((i * 331) % 1000) + 0, 120 + ((i * 211) % 760)];
     return part
       ? place(flower(['#FF8FB4', '#FFFFFF', '#FF5A5A', '#C88AF2'][i % 4]!), {
@@ -159,7 +168,10 @@ const audience = (thrown: number, seconds: number) => {
       : '';
   });
   const heads = Array.from({ length: 7 }, (_, i) => {
-    const [x, y] = [i * 165, 1330 - 36 * Math.abs(Math.sin(seconds * 6 + i)) + 300 * (1 - stage(thrown, 0, 0.2))];
+    const [x, y] = [
+      i * 165,
+      1330 - 36 * Math.abs(Math.sin(seconds * 6 + i)) + 300 * (1 - movementStage(thrown, 0, 0.2)),
+    ];
     return fill(
       `${circle(x, y, 62, 72)}M${x - 110} ${y + 400}V${y + 130}Q${x} ${y + 30} ${x + 110} ${y + 130}V${y + 400}Z`,
       '#082E28',
@@ -168,21 +180,23 @@ const audience = (thrown: number, seconds: number) => {
   return flowers.join('') + heads.join('');
 };
 
-export const upperMarl = (_ = 0, now: Now = {}) =>
+export const upperMarl = (_ = 0, now: MovementProgress = {}) =>
   svg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', GREEN),
-    [250, 310, 370, 430, 490].map(y => line(`M-20 ${y}C260 ${y - 60} 700 ${y + 70} 1020 ${y}`, 6, '#2C8A78')).join(''),
+    [250, 310, 370, 430, 490]
+      .map(y => svgLine(`M-20 ${y}C260 ${y - 60} 700 ${y + 70} 1020 ${y}`, 6, '#2C8A78'))
+      .join(''),
     ...[
       [96, 330],
       [874, 452],
       [940, 300],
     ].map(([x, y]) =>
-      group({}, fill(circle(x!, y!, 27, 20), WHITE), line(`M${x! + 24} ${y! - 4}V${y! - 130}`, 9, WHITE)),
+      group({}, fill(circle(x!, y!, 27, 20), WHITE), svgLine(`M${x! + 24} ${y! - 4}V${y! - 130}`, 9, WHITE)),
     ),
     notes(500, 760, now.seconds ?? 0, WHITE, Math.max(now.sing ?? 0, busy(now.note ?? 0))),
-    named('potato singer witness hero face mouth head voice eye', witness(now), {
+    markMovablePart('potato singer witness hero face mouth head voice eye', witness(now), {
       keeps: { sing: 'sing talk speak perform say sound', wink: 'wink blink peek' },
       does: {
         bite: 'eat bite bitten munch nibbl',
@@ -195,9 +209,11 @@ export const upperMarl = (_ = 0, now: Now = {}) =>
         dance: 'danc jump hop sway',
       },
     }),
-    named('blindfold band mask strip bar', '', { does: { off: 'fl fall com slip drop off burst rip tear' } }),
-    named('someone somebody', '', { does: { bite: 'eat bite munch', off: 'tak remov pull', thrown: 'throw clap' } }),
-    named('audience crowd people fan public flower rose everybody', '', {
+    markMovablePart('blindfold band mask strip bar', '', { does: { off: 'fl fall com slip drop off burst rip tear' } }),
+    markMovablePart('someone somebody', '', {
+      does: { bite: 'eat bite munch', off: 'tak remov pull', thrown: 'throw clap' },
+    }),
+    markMovablePart('audience crowd people fan public flower rose everybody', '', {
       does: { thrown: 'go wild danc jump scream throw toss clap cheer applau fl rain fall com' },
     }),
     now.thrown ? audience(now.thrown, now.seconds ?? 0) : '',

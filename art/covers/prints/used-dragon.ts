@@ -1,6 +1,6 @@
-import { arc, bent, busy, flames, hearts, snores, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { box, circle, mirrored, type Point, smooth } from '../../lib/path';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, flames, hearts, movementStage, snores, transformAroundPoint } from '../../lib/movementEffects';
+import { box, circle, mirrorPoints, type Point, smooth } from '../../lib/path';
 import { fill, group, path, place, svg } from '../../lib/svg';
 
 const [SKY, HIDE, DARK, BELLY, HORN, GOLD, INK] = [
@@ -16,7 +16,7 @@ const [COAT, MANE, PAPER] = ['#9A5A34', '#4A2A20', '#FFFDF6'];
 const line = (d: string, width: number, colour = INK) =>
   path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
-const half = (points: Point[], middle: number) => smooth([...points, ...mirrored(points, middle)]);
+const half = (points: Point[], middle: number) => smooth([...points, ...mirrorPoints(points, middle)]);
 
 const HEAD = half(
   [
@@ -95,20 +95,20 @@ const price = place(
 const WING =
   'M0 0C-150 -260 -420 -470 -780 -430C-670 -330 -690 -250 -640 -130C-530 -190 -440 -160 -400 -30C-310 -90 -190 -60 -130 70Z';
 
-export const usedDragon = (_ = 0, now: Now = {}) => {
+export const usedDragon = (_ = 0, now: MovementProgress = {}) => {
   const { blink = 0, shut = 0, look = 0, sad = 0, glad = 0, hug = 0, fire = 0, eat = 0, fly = 0, seconds = 0 } = now;
   const { talk = 0, dance = 0, swing = 0, drop = 0, trot = 0 } = now;
-  const off = Math.max(now.off ?? 0, ...[fire, glad, talk, hug].map(one => stage(one, 0, 0.25)));
-  const blowing = stage(fire, 0.35, 0.45) * (1 - stage(fire, 0.97, 1));
-  const gloom = sad * (1 - stage(hug, 0.4, 0.8)) * (1 - glad);
-  const cheer = Math.max(glad, stage(hug, 0.5, 0.9)) - gloom;
+  const off = Math.max(now.off ?? 0, ...[fire, glad, talk, hug].map(one => movementStage(one, 0, 0.25)));
+  const blowing = movementStage(fire, 0.35, 0.45) * (1 - movementStage(fire, 0.97, 1));
+  const gloom = sad * (1 - movementStage(hug, 0.4, 0.8)) * (1 - glad);
+  const cheer = Math.max(glad, movementStage(hug, 0.5, 0.9)) - gloom;
   const flap = busy(fly) * Math.sin(seconds * 9);
   const dancing = busy(dance);
-  const lids = 1 - Math.max(blink, shut, 0.35 * gloom, 0.96 * stage(hug, 0.5, 0.8));
+  const lids = 1 - Math.max(blink, shut, 0.35 * gloom, 0.96 * movementStage(hug, 0.5, 0.8));
   const gaze = { x: -30 * look, y: -8 * look + 16 * gloom };
   const eyes =
     fill(circle(366, 470, 62) + circle(634, 470, 62), PAPER) +
-    bent(
+    transformAroundPoint(
       fill(circle(366, 470, 46) + circle(634, 470, 46), GOLD) +
         fill(circle(376, 476, 15, 36) + circle(644, 476, 15, 36), INK),
       [500, 470],
@@ -119,7 +119,7 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
     to: { turn: side * 17 * gloom, y: -16 * cheer * (cheer > 0 ? 1 : 0) },
   });
   const [left, right] = [brow(352, -1), brow(648, 1)];
-  const chews = eat > 0.55 ? 0.25 * Math.abs(Math.sin(seconds * 9)) : arc(stage(eat, 0.2, 0.6));
+  const chews = eat > 0.55 ? 0.25 * Math.abs(Math.sin(seconds * 9)) : arc(movementStage(eat, 0.2, 0.6));
   const head =
     fill(
       'M330 300C210 250 160 130 196 20C250 110 330 160 420 216ZM670 300C790 250 840 130 804 20C750 110 670 160 580 216Z',
@@ -130,8 +130,8 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
       10,
       '#D9C08A',
     ) +
-    bent(fill('M262 470L96 380L240 590Z', DARK), [262, 500], { turn: -34 * gloom }) +
-    bent(fill('M738 470L904 380L760 590Z', DARK), [738, 500], { turn: 34 * gloom }) +
+    transformAroundPoint(fill('M262 470L96 380L240 590Z', DARK), [262, 500], { turn: -34 * gloom }) +
+    transformAroundPoint(fill('M738 470L904 380L760 590Z', DARK), [738, 500], { turn: 34 * gloom }) +
     fill('M452 222L500 112L548 222ZM392 240L420 146L474 224ZM608 240L580 146L526 224Z', DARK) +
     fill(HEAD, HIDE) +
     fill(
@@ -139,19 +139,19 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
       DARK,
     ) +
     (lids > 0.12
-      ? bent(eyes, [500, 470], { wide: 1, tall: lids })
+      ? transformAroundPoint(eyes, [500, 470], { wide: 1, tall: lids })
       : line('M306 470Q366 510 426 470M574 470Q634 510 694 470', 15, DARK)) +
-    bent(line('M286 392Q340 352 418 372', 17, DARK), left.at, left.to) +
-    bent(line('M714 392Q660 352 582 372', 17, DARK), right.at, right.to) +
+    transformAroundPoint(line('M286 392Q340 352 418 372', 17, DARK), left.at, left.to) +
+    transformAroundPoint(line('M714 392Q660 352 582 372', 17, DARK), right.at, right.to) +
     (off || eat || now.flee ? snout(Math.max(blowing, chews, talk * Math.abs(Math.sin(seconds * 8))), cheer) : '') +
     (gloom > 0.3
       ? path(`M330 ${540 + 260 * ((seconds * 0.6) % 1)}q-32 54 0 70q32 -16 0 -70Z`, { fill: '#7AD0FF' })
       : '');
   const held = { turn: 66 * off, x: 70 * off, y: 90 * off + 60 * gloom };
-  const swallowed = stage(eat, 0.3, 0.6);
+  const swallowed = movementStage(eat, 0.3, 0.6);
   const rocks = -9 * trot * Math.sin(seconds * 9);
-  const toy = bent(place(pony, { x: 500, y: 714, turn: 3, scale: 0.98 }), [500, 714], {
-    x: -40 * swallowed + 1100 * stage(now.flee ?? 0, 0.1, 1) ** 1.5,
+  const toy = transformAroundPoint(place(pony, { x: 500, y: 714, turn: 3, scale: 0.98 }), [500, 714], {
+    x: -40 * swallowed + 1100 * movementStage(now.flee ?? 0, 0.1, 1) ** 1.5,
     y:
       90 * swallowed -
       60 * busy(now.flee ?? 0) * Math.abs(Math.sin(seconds * 9)) -
@@ -160,47 +160,54 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
     wide: 1 - 0.9 * swallowed,
     opacity: swallowed < 1 ? 1 : 0,
   });
-  const spread = stage(fly, 0, 0.3);
+  const spread = movementStage(fly, 0, 0.3);
   const aloft =
     fill(circle(500, 1680, 540, 330), HIDE) +
     fill('M860 1800C1100 1900 1300 1760 1360 1540L1420 1640L1480 1500L1380 1440C1340 1600 1100 1760 800 1560Z', HIDE) +
     fill(circle(300, 1960, 130, 90) + circle(700, 1960, 130, 90), DARK) +
     fill(circle(500, 1680, 214, 250), BELLY);
   const wing = (at: readonly [number, number], side: number) =>
-    place(bent(fill(WING, DARK), [0, 0], { wide: spread, tall: spread * (1 + 0.3 * flap), turn: 18 * flap }), {
-      x: at[0],
-      y: at[1],
-      flip: side < 0,
-    });
+    place(
+      transformAroundPoint(fill(WING, DARK), [0, 0], {
+        wide: spread,
+        tall: spread * (1 + 0.3 * flap),
+        turn: 18 * flap,
+      }),
+      {
+        x: at[0],
+        y: at[1],
+        flip: side < 0,
+      },
+    );
   const dragon =
     (fly ? wing([260, 1030], 1) + wing([740, 1030], -1) + aloft : '') +
     fill('M-40 1667C-30 1180 130 980 330 900H670C870 980 1030 1180 1040 1667Z', HIDE) +
     fill('M300 1667C290 1300 380 1030 500 1010C620 1030 710 1300 700 1667Z', BELLY) +
     line('M352 1240Q500 1296 648 1240M330 1370Q500 1430 670 1370M316 1506Q500 1566 684 1506', 12, '#DDBF72') +
     (spread === 1 ? '' : fill('M60 1130L-60 860L210 960ZM940 1130L1060 860L790 960Z', DARK)) +
-    bent(head, [500, 930], {
+    transformAroundPoint(head, [500, 930], {
       turn:
         -7 * look +
         6 * dancing * Math.sin(seconds * 5) -
-        4 * stage(hug, 0.4, 0.8) +
+        4 * movementStage(hug, 0.4, 0.8) +
         3 * blowing * Math.sin(seconds * 20),
-      y: 34 * gloom - 40 * arc(stage(fire, 0.2, 0.45)),
+      y: 34 * gloom - 40 * arc(movementStage(fire, 0.2, 0.45)),
     }) +
     line('M170 1250C190 1130 290 1070 400 1096M830 1250C810 1130 700 1070 590 1096', 15, DARK) +
-    bent(toy + place(claw, { x: 486, y: 1110, scale: 0.94 }), [486, 1130], held) +
-    bent(line('M226 96C180 190 150 250 150 306', 8) + price, [226, 96], {
+    transformAroundPoint(toy + place(claw, { x: 486, y: 1110, scale: 0.94 }), [486, 1130], held) +
+    transformAroundPoint(line('M226 96C180 190 150 250 150 306', 8) + price, [226, 96], {
       turn: 12 * swing * Math.sin(seconds * 5) + 40 * drop + 5 * dancing * Math.sin(seconds * 5),
       y: 1500 * drop ** 2,
     });
-  const up = stage(fly, 0.4, 1) ** 2;
+  const up = movementStage(fly, 0.4, 1) ** 2;
   return svg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', SKY),
     fill(circle(500, 560, 460), '#FFB25C'),
-    named(
+    markMovablePart(
       'dragon hero brisket head face eye mouth monster lizard',
-      bent(dragon, [500, 1300], {
+      transformAroundPoint(dragon, [500, 1300], {
         y: -1800 * up - 100 * spread - 50 * spread * flap - 50 * dancing * Math.abs(Math.sin(seconds * 5)),
         turn: 3 * dancing * Math.sin(seconds * 5) + 8 * up,
         wide: 1 - 0.56 * spread,
@@ -221,26 +228,26 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    named('mask pony horse stick puppet', '', {
+    markMovablePart('mask pony horse stick puppet', '', {
       keeps: { trot: 'trot gallop neigh whinny nod mov talk jump run danc' },
       does: { flee: 'away leav escap', off: 'fall drop com slip off down tak', eat: 'disappear vanish' },
     }),
-    named('tag price label', '', {
+    markMovablePart('tag price label', '', {
       keeps: { swing: 'swing sway dangl flutter mov wav' },
       does: { drop: 'fall drop com off rip tear fl' },
     }),
-    named('someone somebody friend person girl boy child woman man customer', '', {
+    markMovablePart('someone somebody friend person girl boy child woman man customer', '', {
       does: { hug: 'com hug embrac cuddl walk appear approach comfort pet kiss buy' },
     }),
-    named('wing', '', { does: { fly: 'flap spread beat open unfold mov' } }),
+    markMovablePart('wing', '', { does: { fly: 'flap spread beat open unfold mov' } }),
     hug > 0 &&
-      bent(friend, [600, 1300], {
-        x: 560 + 700 * (1 - stage(hug, 0, 0.5)),
+      transformAroundPoint(friend, [600, 1300], {
+        x: 560 + 700 * (1 - movementStage(hug, 0, 0.5)),
         y: 20 * Math.sin(seconds * 3),
-        turn: -5 * stage(hug, 0.4, 0.7),
+        turn: -5 * movementStage(hug, 0.4, 0.7),
       }),
-    hearts(500, 250, stage(hug, 0.6, 1)),
+    hearts(500, 250, movementStage(hug, 0.6, 1)),
     blowing > 0 && place(flames(seconds, 6.4 * blowing), { x: 440, y: 800, turn: 172 }),
-    snores(650, 300, seconds, PAPER, stage(shut, 0.7, 1)),
+    snores(650, 300, seconds, PAPER, movementStage(shut, 0.7, 1)),
   );
 };

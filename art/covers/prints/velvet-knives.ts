@@ -1,6 +1,6 @@
-import { arc, bent, busy, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, busy, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 
@@ -35,7 +35,7 @@ const mask = (wide: number, [at, down = 0, scale = 1, shut = 0, raised = 0]: Gaz
 
 const blade = (d: string, glint: string) => path(d, { fill: STEEL }) + path(glint, { fill: GLINT });
 
-export const sabine = (gaze: Gaze = [10]) =>
+export const drawSabineKnife = (gaze: Gaze = [10]) =>
   group(
     {},
     blade('M-44 -300V-780C-44 -860 -10 -900 44 -930V-300Z', 'M20 -300V-880L44 -930V-300Z'),
@@ -70,7 +70,7 @@ export const dagger = (gaze: Gaze = [-11]) =>
     path('M0 -380L-22 0H22Z', { fill: '#2E1656' }),
     path(circle(0, -378, 15), { fill: '#F2B632' }),
   );
-export const small = (gaze: Gaze = [9]) =>
+export const drawSmallKnife = (gaze: Gaze = [9]) =>
   group(
     {},
     blade('M-36 -200V-470C-36 -540 0 -570 36 -580V-200Z', 'M14 -200V-560L36 -580V-200Z'),
@@ -92,16 +92,16 @@ export const diamond = group(
 const SUSPECTS = [
   { names: 'dagger man purple cape cloak', draw: dagger, x: 640, gaze: -11 },
   { names: 'cleaver man green butcher fat', draw: cleaver, x: 396, gaze: 15 },
-  { names: 'woman tall red sabine lady left', draw: sabine, x: 150, gaze: 10 },
-  { names: 'child small short little blue kid boy right', draw: small, x: 858, gaze: 9 },
+  { names: 'woman tall red sabine lady left', draw: drawSabineKnife, x: 150, gaze: 10 },
+  { names: 'child small short little blue kid boy right', draw: drawSmallKnife, x: 858, gaze: 9 },
 ] as const;
 const ALL = 'knife blade suspect thief everybody everyone four other hero mask eye';
 
-function thiefAt(i: number, now: Now) {
+function thiefAt(i: number, now: MovementProgress) {
   const { seconds = 0 } = now;
   const [steal, run] = [now[`steal${i}`] ?? 0, now[`run${i}`] ?? 0];
   const { x } = SUSPECTS[i]!;
-  const [there, gone] = [stage(steal, 0.05, 0.55), stage(run, 0.1, 1) ** 1.5];
+  const [there, gone] = [movementStage(steal, 0.05, 0.55), movementStage(run, 0.1, 1) ** 1.5];
   const isMoving = (there > 0 && there < 1) || (gone > 0 && gone < 1);
   const step = isMoving ? Math.sin(seconds * 13) : 0;
   const side = x < 500 ? -1 : 1;
@@ -109,11 +109,11 @@ function thiefAt(i: number, now: Now) {
     x: (500 + side * 120 - x) * there + side * 1000 * gone,
     y: 190 * there - 34 * Math.abs(step),
     turn: 7 * step + 8 * side * arc(gone) - 10 * side * arc(run * 6) * (run < 0.17 ? 1 : 0),
-    has: stage(steal, 0.5, 0.8),
+    has: movementStage(steal, 0.5, 0.8),
   };
 }
 
-export const velvetKnives = (_ = 0, now: Now = {}) => {
+export const velvetKnives = (_ = 0, now: MovementProgress = {}) => {
   const { blink = 0, look = 0, up = 0, dance = 0, dark = 0, gone = 0, sparkle = 0, seconds = 0 } = now;
   const rules = Array.from({ length: 8 }, (_, i) => {
     const y = FLOOR - 130 * (i + 1);
@@ -123,16 +123,16 @@ export const velvetKnives = (_ = 0, now: Now = {}) => {
       place(drawing, { x: 24, y: y + 18, scale: 1.1 })
     );
   });
-  const night = stage(dark, 0.1, 0.16) * (1 - stage(gone, 0.35, 0.42));
+  const night = movementStage(dark, 0.1, 0.16) * (1 - movementStage(gone, 0.35, 0.42));
   const dancing = busy(dance);
   const thieves = SUSPECTS.map((_, i) => thiefAt(i, now));
   const figures = SUSPECTS.map(({ names, draw, x, gaze }, i) => {
     const { has: _has, ...way } = thieves[i]!;
     const beat = Math.sin(seconds * 5 + i * 1.6) * dancing;
     const drawing = draw([gaze * (1 - up) * Math.cos(look * Math.PI), -9 * up, 1, blink, up]);
-    return named(
+    return markMovablePart(
       `${names} ${ALL}`,
-      bent(place(drawing, { x, y: FLOOR }), [x, FLOOR], {
+      transformAroundPoint(place(drawing, { x, y: FLOOR }), [x, FLOOR], {
         ...way,
         y: way.y - 60 * Math.abs(beat),
         turn: way.turn + 8 * beat + (i % 2 ? 2 : -2) * up,
@@ -180,11 +180,11 @@ export const velvetKnives = (_ = 0, now: Now = {}) => {
       },
     ),
     figures.join(''),
-    named(
+    markMovablePart(
       'diamond jewel gem stone',
       gone > 0.25
         ? ''
-        : bent(place(diamond, { x: 500, y: 1216, scale: 1.16 }), [500, 1216], {
+        : transformAroundPoint(place(diamond, { x: 500, y: 1216, scale: 1.16 }), [500, 1216], {
             x: (hand - 500) * has,
             y: (held.y - 360) * has - 120 * arc(has),
           }) + (sparkle > 0 ? glints.join('') : ''),
@@ -199,6 +199,6 @@ export const velvetKnives = (_ = 0, now: Now = {}) => {
         const y = FLOOR + [-616, -596, -646, -416][i]!;
         return seconds % 1.3 > 0.16 ? path(circle(x - 22, y, 11, 8) + circle(x + 22, y, 11, 8), { fill: WHITE }) : '';
       }).join(''),
-    named('light lamp electricity', '', { does: { dark: 'out off dark go flicker' } }),
+    markMovablePart('light lamp electricity', '', { does: { dark: 'out off dark go flicker' } }),
   );
 };

@@ -1,7 +1,13 @@
-import { arc, bent, flung, sprung, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
-import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
-import { chance } from '../../lib/random';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import {
+  arc,
+  drawFlungPieces,
+  easeWithOvershoot,
+  movementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
+import { type BrushPath, box, brushStrokePath, circle, smooth } from '../../lib/path';
+import { createDrawingRandom } from '../../lib/random';
 import { group, path, place, svg } from '../../lib/svg';
 
 export const [PINK, IRON, STEEL, SHINE, BUN, ICING] = [
@@ -40,7 +46,7 @@ const claw = (x: number, y: number, turn: number, size = 1) =>
   );
 
 const bun = () => {
-  const random = chance(5);
+  const random = createDrawingRandom(5);
   const sprinkles = Array.from({ length: 26 }, () => {
     const [x, y] = [random.between(-118, 118), random.between(-104, -22)];
     if (Math.hypot(x / 130, (y + 30) / 96) > 0.9) return '';
@@ -86,7 +92,7 @@ const cuff = () => {
       y,
       turn,
     });
-  const band = (y: number, half: number): Spine => [
+  const band = (y: number, half: number): BrushPath => [
     [500 - half, y, 20],
     [500, y + 42, 24],
     [500 + half, y, 20],
@@ -97,7 +103,7 @@ const cuff = () => {
       .join('') +
     path('M330 980C300 1200 240 1450 200 1700H800C760 1450 700 1200 670 980Z', { fill: IRON }) +
     path('M370 1010C350 1220 300 1460 270 1700H380C390 1460 420 1220 424 1010Z', { fill: STEEL }) +
-    [1060, 1230, 1410, 1590].map((y, i) => path(stroke(band(y, 190 + i * 33)), { fill: '#4A4060' })).join('')
+    [1060, 1230, 1410, 1590].map((y, i) => path(brushStrokePath(band(y, 190 + i * 33)), { fill: '#4A4060' })).join('')
   );
 };
 
@@ -114,20 +120,32 @@ const pincer = group(
   path(circle(130, -330, 13) + circle(190, -350, 13), { fill: SHINE }),
 );
 
-export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, roll = 0, seconds = 0 }: Now = {}) => {
-  const squeeze = stage(crush, 0.15, 0.55) - 0.25 * arc(crush * 6) * (crush < 0.17 ? 1 : 0);
+export const drawGrippingVillainHand = ({
+  crush = 0,
+  open = 0,
+  cherry = 0,
+  bite = 0,
+  drop = 0,
+  roll = 0,
+  seconds = 0,
+}: MovementProgress = {}) => {
+  const squeeze = movementStage(crush, 0.15, 0.55) - 0.25 * arc(crush * 6) * (crush < 0.17 ? 1 : 0);
   const wide = Math.max(open, drop);
   const finger = (drawing: string, x: number, side: number) =>
-    bent(drawing, [x, 860], { turn: side * (17 * squeeze - 24 * wide), x: side * 26 * squeeze });
+    transformAroundPoint(drawing, [x, 860], { turn: side * (17 * squeeze - 24 * wide), x: side * 26 * squeeze });
   const front = (drawing: string, x: number) =>
-    bent(drawing, [x, 940], { y: -20 * squeeze + 60 * wide, tall: 1 + 0.14 * squeeze - 0.5 * wide, wide: 1 });
-  const [lifted, back] = [stage(cherry, 0.22, 0.45), stage(cherry, 0.65, 0.9)];
+    transformAroundPoint(drawing, [x, 940], {
+      y: -20 * squeeze + 60 * wide,
+      tall: 1 + 0.14 * squeeze - 0.5 * wide,
+      wide: 1,
+    });
+  const [lifted, back] = [movementStage(cherry, 0.22, 0.45), movementStage(cherry, 0.65, 0.9)];
   const high = 130 * (lifted - back);
   const shiver = (lifted - back) * 7 * Math.sin(seconds * 41);
-  const fallen = Math.max(stage(crush, 0.3, 0.9), stage(roll, 0.1, 1));
+  const fallen = Math.max(movementStage(crush, 0.3, 0.9), movementStage(roll, 0.1, 1));
   const cake =
-    bent(bun(), [0, 104], { wide: 1 - 0.46 * squeeze, tall: 1 - 0.24 * squeeze, turn: 4 * squeeze }) +
-    bent(CHERRY, [0, -160], {
+    transformAroundPoint(bun(), [0, 104], { wide: 1 - 0.46 * squeeze, tall: 1 - 0.24 * squeeze, turn: 4 * squeeze }) +
+    transformAroundPoint(CHERRY, [0, -160], {
       x: shiver + 260 * fallen,
       y: -high + 60 * squeeze - 260 * arc(fallen * 0.9) + 900 * fallen ** 3,
       turn: 300 * fallen,
@@ -161,26 +179,26 @@ export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, roll
       ]),
       { fill: IRON },
     ),
-    bent(place(eaten, { x: 500, y: 640, scale: 1.34 }), [500, 700], {
-      x: -520 * stage(drop, 0.2, 1),
-      y: 1300 * stage(drop, 0.2, 1) ** 2 - 90 * arc(drop),
-      turn: -150 * stage(drop, 0.2, 1),
+    transformAroundPoint(place(eaten, { x: 500, y: 640, scale: 1.34 }), [500, 700], {
+      x: -520 * movementStage(drop, 0.2, 1),
+      y: 1300 * movementStage(drop, 0.2, 1) ** 2 - 90 * arc(drop),
+      turn: -150 * movementStage(drop, 0.2, 1),
     }),
     front(plate(420, 900, -10, 120, 96) + claw(408, 800, 14, 0.86), 420),
     front(plate(500, 916, 0, 126, 100) + claw(500, 808, 0, 0.86), 500),
     front(plate(580, 900, 10, 120, 96) + place(claw(0, 0, 14, 0.86), { x: 592, y: 800, flip: true }), 580),
     [430, 500, 570].map(x => path(circle(x, 960, 13), { fill: SHINE })).join(''),
-    flung([500, 620], stage(crush, 0.35, 1), {
+    drawFlungPieces([500, 620], movementStage(crush, 0.35, 1), {
       colours: [BUN, ICING, '#FFD3DF', '#E8304A', '#3AA8E0'],
       far: 620,
       count: 40,
       size: 20,
     }),
-    flung([500, 560], (bite * 3) % 1, { colours: [BUN, ICING], far: 260, up: 160, count: 10 }),
+    drawFlungPieces([500, 560], (bite * 3) % 1, { colours: [BUN, ICING], far: 260, up: 160, count: 10 }),
     cherry > 0 &&
       place(pincer, {
-        x: 500 + shiver + 300 * (1 - stage(cherry, 0, 0.2)) + 300 * stage(cherry, 0.92, 1),
-        y: 446 - high * 1.34 - 900 * (1 - stage(cherry, 0, 0.2)) - 900 * stage(cherry, 0.92, 1),
+        x: 500 + shiver + 300 * (1 - movementStage(cherry, 0, 0.2)) + 300 * movementStage(cherry, 0.92, 1),
+        y: 446 - high * 1.34 - 900 * (1 - movementStage(cherry, 0, 0.2)) - 900 * movementStage(cherry, 0.92, 1),
       }),
   );
 };
@@ -193,27 +211,27 @@ export const rays = (x: number, y: number) => {
   });
 };
 
-export const villainProbation = (_ = 0, now: Now = {}) => {
+export const villainProbation = (_ = 0, now: MovementProgress = {}) => {
   const { tremble = 0, rain = 0, wave = 0, spin = 0, grow = 0, seconds = 0 } = now;
   const falling = Array.from({ length: 90 }, (_, i) => {
     const part = (seconds * (0.5 + (i % 5) * 0.06) + i * 0.377 + (i % 7) * 0.31) % 1;
     return path(box(-26, -9, 52, 18, 9), {
       fill: ['#E8304A', '#3AA8E0', '#F2C21A', '#4AB86A', '#FFFFFF'][i % 5]!,
       transform: `translate(${((i * 0.618) % 1) * 1000} ${-80 + 1800 * part}) rotate(${i * 41 + 260 * part})`,
-      opacity: stage(rain, 0, 0.15),
+      opacity: movementStage(rain, 0, 0.15),
     });
   });
   return svg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: PINK }),
-    bent(rays(500, 560), [500, 560], { turn: 180 * spin }),
-    named(
+    transformAroundPoint(rays(500, 560), [500, 560], { turn: 180 * spin }),
+    markMovablePart(
       'hand claw gauntlet fist hero arm lord villain glove',
-      bent(grip(now), [500, 1667], {
+      transformAroundPoint(drawGrippingVillainHand(now), [500, 1667], {
         x: 6 * tremble * Math.sin(seconds * 43),
         turn: 0.7 * tremble * Math.sin(seconds * 31) + 9 * wave * Math.sin(seconds * 5),
-        wide: 1 + 0.16 * sprung(grow) * grow,
+        wide: 1 + 0.16 * easeWithOvershoot(grow) * grow,
       }),
       {
         keeps: { tremble: 'trembl shak shiver quiver', wave: 'wav swing danc' },
@@ -227,7 +245,7 @@ export const villainProbation = (_ = 0, now: Now = {}) => {
         },
       },
     ),
-    named('cupcake cake muffin bun icing', '', {
+    markMovablePart('cupcake cake muffin bun icing', '', {
       does: {
         crush: 'explod burst crush squash smash break splat',
         bite: 'eaten bite bitten disappear vanish eat',
@@ -236,15 +254,17 @@ export const villainProbation = (_ = 0, now: Now = {}) => {
       },
       keeps: { tremble: 'trembl shak wobbl mov jiggl danc' },
     }),
-    named('someone somebody mouth', '', { does: { bite: 'eat bite munch nibbl tast tak', cherry: 'put plac add' } }),
-    named('cherry', '', {
+    markMovablePart('someone somebody mouth', '', {
+      does: { bite: 'eat bite munch nibbl tast tak', cherry: 'put plac add' },
+    }),
+    markMovablePart('cherry', '', {
       does: {
         roll: 'roll fall drop slip bounc jump off fl',
         cherry: 'put plac set com land mov fall tak jump fl lift roll go',
       },
     }),
     rain > 0 && falling.join(''),
-    named('sprinkle confetti sugar', '', { does: { rain: 'rain fall com drop sprinkl pour fl' } }),
-    named('ray background sunburst light', '', { does: { spin: 'spin turn rotat mov' } }),
+    markMovablePart('sprinkle confetti sugar', '', { does: { rain: 'rain fall com drop sprinkl pour fl' } }),
+    markMovablePart('ray background sunburst light', '', { does: { spin: 'spin turn rotat mov' } }),
   );
 };

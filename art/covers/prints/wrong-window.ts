@@ -1,7 +1,7 @@
-import { arc, bent, hearts, stage } from '../../lib/acting';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
+import { arc, hearts, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle } from '../../lib/path';
-import { fill, group, line, path, place, svg } from '../../lib/svg';
+import { fill, group, path, place, svg, svgLine } from '../../lib/svg';
 
 export const [NIGHT, WALL, BRICK, LIGHT, PAPER, INK, RED] = [
   '#1B2148',
@@ -22,7 +22,7 @@ export const house = (lit: string) =>
     fill('M36 430H244V760H36Z', PAPER),
     fill('M52 446H228V744H52Z', LIGHT),
     group({ clip: 'M52 446H228V744H52Z' }, lit),
-    line('M140 446V744M52 590H228', 9, PAPER),
+    svgLine('M140 446V744M52 590H228', 9, PAPER),
     fill('M20 756H260V782H20Z', PAPER),
   );
 
@@ -31,9 +31,9 @@ export const theo = group(
   fill('M76 760C76 690 110 672 150 672C196 672 222 696 222 760Z', '#2F8F83'),
   fill(circle(152, 624, 40, 48), '#E9B48C'),
   fill('M108 612C96 548 150 552 162 560C200 552 210 592 196 620C186 596 130 596 108 612Z', '#7A3B22'),
-  line(circle(140, 630, 13) + circle(170, 630, 13), 5, INK),
+  svgLine(circle(140, 630, 13) + circle(170, 630, 13), 5, INK),
 );
-export const you = fill(
+export const playerSilhouette = fill(
   'M70 760C70 690 104 676 140 676C180 676 212 692 212 760ZM96 626C96 560 186 560 186 626C186 690 96 690 96 626Z',
   INK,
 );
@@ -45,37 +45,39 @@ const seen = group(
   fill(circle(141, 626, 40, 48), '#B97A54'),
   fill('M98 616C92 560 190 556 186 618C160 600 130 596 98 616Z', '#C8502E'),
   fill(circle(126, 630, 6, 8) + circle(158, 630, 6, 8), INK),
-  line('M124 652Q142 666 160 652', 5, INK),
+  svgLine('M124 652Q142 666 160 652', 5, INK),
 );
 
 function acted(
   who: string,
   skin: string,
   sleeve: string,
-  { wave = 0, read = 0, blush = 0, nod = 0, seconds = 0 }: Now,
+  { wave = 0, read = 0, blush = 0, nod = 0, seconds = 0 }: MovementProgress,
 ) {
-  const up = stage(wave, 0, 0.3);
+  const up = movementStage(wave, 0, 0.3);
   return (
-    bent(
+    transformAroundPoint(
       who +
         (blush > 0 ? path(circle(122, 650, 13, 9) + circle(180, 650, 13, 9), { fill: '#FF5A6A', opacity: blush }) : ''),
       [150, 760],
       { turn: 3 * nod * Math.sin(seconds * 6), y: 8 * read },
     ) +
     (up
-      ? bent(
-          line('M106 744L78 660', 26, sleeve) + line('M78 660L80 572', 18, skin) + fill(circle(80, 554, 17, 20), skin),
+      ? transformAroundPoint(
+          svgLine('M106 744L78 660', 26, sleeve) +
+            svgLine('M78 660L80 572', 18, skin) +
+            fill(circle(80, 554, 17, 20), skin),
           [100, 744],
           { turn: 12 * Math.sin(seconds * 9), y: 210 * (1 - up) },
         )
       : '') +
     (read
-      ? bent(
+      ? transformAroundPoint(
           place(letter(true), { x: 146, y: 728, scale: 0.95 }) +
             fill(circle(112, 742, 13) + circle(180, 742, 13), skin),
           [146, 728],
           {
-            y: 130 * (1 - stage(read, 0, 0.4)),
+            y: 130 * (1 - movementStage(read, 0, 0.4)),
           },
         )
       : '')
@@ -85,7 +87,7 @@ function acted(
 /** Person with the feet at 0, 0. */
 const afoot = (who: string, step: number) =>
   place(
-    line(`M-16 -130L${-16 + 26 * step} -6M16 -130L${16 - 26 * step} -6`, 22, INK) + place(who, { x: -146, y: -880 }),
+    svgLine(`M-16 -130L${-16 + 26 * step} -6M16 -130L${16 - 26 * step} -6`, 22, INK) + place(who, { x: -146, y: -880 }),
     { scale: 0.94 },
   );
 
@@ -93,11 +95,11 @@ export const letter = (isHeart: boolean) =>
   fill('M-30 -40H30V40H-30Z', PAPER) +
   (isHeart
     ? fill('M0 26C-40 -2 -28 -34 -4 -24L0 -18L4 -24C28 -34 40 -2 0 26Z', RED)
-    : line('M-17 -16H17M-17 0H17M-17 16H6', 6, '#6A7096'));
+    : svgLine('M-17 -16H17M-17 0H17M-17 16H6', 6, '#6A7096'));
 
 const hang = (x: number) => 640 + 250 * (1 - ((x - 500) / 210) ** 2);
 
-export const wrongWindow = (_ = 0, now: Now = {}) => {
+export const wrongWindow = (_ = 0, now: MovementProgress = {}) => {
   const { send = 0, shed = 0, reveal = 0, meet = 0, off = 0, beat = 0, seconds = 0 } = now;
   const { wave = 0, waveBack = 0, read = 0, readBack = 0, blush = 0, nod = 0, nodBack = 0 } = now;
   const sliding = Math.min(1, 9 * arc(send));
@@ -105,8 +107,8 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
     const x = 290 + ((home - 290 + 840 * send) % 420);
     const slope = (Math.atan((-500 * (x - 500)) / 210 ** 2) * 180) / Math.PI;
     const edge = 1 - sliding * (1 - Math.min(1, Math.min(x - 290, 710 - x) / 60));
-    const gone = stage(shed, i * 0.07, 0.5 + i * 0.07);
-    return bent(
+    const gone = movementStage(shed, i * 0.07, 0.5 + i * 0.07);
+    return transformAroundPoint(
       place(letter(i === 6), {
         x,
         y: hang(x),
@@ -119,18 +121,18 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
   });
   const rain = Array.from({ length: 46 }, (_, i) => `M${(i * 137) % 1000} ${(i * 211) % 1667}l-12 46`).join('');
   const isOut = meet > 0.12;
-  const shown = Math.max(reveal, stage(meet, 0, 0.12));
-  const other = shown > 0.5 ? seen : you;
+  const shown = Math.max(reveal, movementStage(meet, 0, 0.12));
+  const other = shown > 0.5 ? seen : playerSilhouette;
   const dark = (far: number) => (far ? path('M0 400H300V800H0Z', { fill: '#0E1128', opacity: 0.94 * far }) : '');
   const flicker = reveal > 0.3 && reveal < 0.5 ? 0.9 : 0;
-  const walk = stage(meet, 0.12, 0.8);
+  const walk = movementStage(meet, 0.12, 0.8);
   const step = walk > 0 && walk < 1 ? Math.sin(seconds * 9) : 0;
   const across = (side: 1 | -1, who: string) => {
     const x = 500 - side * (210 - 152 * walk);
     return place(afoot(who, step), {
       x,
       y: hang(x) - 30 - 12 * Math.abs(step),
-      turn: side * 5 * stage(meet, 0.85, 1),
+      turn: side * 5 * movementStage(meet, 0.85, 1),
       flip: side < 0,
     });
   };
@@ -159,8 +161,8 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
       ),
       { x: 1052, y: -250, scale: 1.38, flip: true },
     ),
-    line(`M290 ${hang(290) - 40}Q500 ${hang(500) + 216} 710 ${hang(710) - 40}`, 6, '#AEB6E6'),
-    named('letter paper heart page note bridge', sheets.join(''), {
+    svgLine(`M290 ${hang(290) - 40}Q500 ${hang(500) + 216} 710 ${hang(710) - 40}`, 6, '#AEB6E6'),
+    markMovablePart('letter paper heart page note bridge', sheets.join(''), {
       keeps: { beat: 'beat puls throb glow' },
       does: {
         shed: 'fall drop fl blow com rain off',
@@ -168,8 +170,8 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
       },
     }),
     isOut && across(1, theo) + across(-1, seen),
-    hearts(500, 560, Math.max(stage(meet, 0.85, 1), 0)),
-    named('man theo boy guy glasses he left writer', '', {
+    hearts(500, 560, Math.max(movementStage(meet, 0.85, 1), 0)),
+    markMovablePart('man theo boy guy glasses he left writer', '', {
       keeps: { nod: 'nod laugh talk speak say sing danc' },
       does: {
         ...TOGETHER,
@@ -179,7 +181,7 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
         send: 'send throw writ pull',
       },
     }),
-    named('shadow silhouette stranger figure neighbour neighbor woman girl right person', '', {
+    markMovablePart('shadow silhouette stranger figure neighbour neighbor woman girl right person', '', {
       keeps: { nodBack: 'nod laugh talk speak say sing danc' },
       does: {
         ...TOGETHER,
@@ -188,10 +190,10 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
         reveal: 'turn light reveal show see fac look switch appear smil tak',
       },
     }),
-    named('both couple hero lover both neighbours people', '', {
+    markMovablePart('both couple hero lover both neighbours people', '', {
       does: { ...TOGETHER, wave: 'wav greet', waveBack: 'wav' },
     }),
-    named('light lamp window', '', { does: { off: 'out off dark', reveal: 'on turn go com open' } }),
+    markMovablePart('light lamp window', '', { does: { off: 'out off dark', reveal: 'on turn go com open' } }),
   );
 };
 

@@ -1,13 +1,13 @@
 import { circle, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 import { crown, GOLD, LAKE, NIGHT, RED, thief, WHITE } from '../prints/borrowed-winters';
-import { course, type Time } from './motion';
+import { createKeyframes, type LoopProgress } from './motion';
 import { snowfall } from './snowfall';
 
 const SHORE = 716;
 const [X, SIZE] = [1010, 0.8];
-const pull = course('0 0, .24 0, .34 1, .4 .8, .46 1.2, .54 0, .58 .15, .62 0');
-const glint = course('0 0, .04 1, .1 0');
+const pull = createKeyframes('0 0, .24 0, .34 1, .4 .8, .46 1.2, .54 0, .58 .15, .62 0');
+const glint = createKeyframes('0 0, .04 1, .1 0');
 
 const POINTS = [
   [65, 389],
@@ -24,7 +24,7 @@ const sledge = group(
   path('M-92 -42H72V-28H-92Z', { fill: RED }),
 );
 
-export const borrowedWinters = (time: Time = 0) => {
+export const borrowedWinters = (time: LoopProgress = 0) => {
   const lit = POINTS.map(([x, y], i) => {
     const size = glint((time + 0.3 - i * 0.05) % 1) * 62;
     return size > 1 && path(spark(x, y, size), { fill: GOLD });

@@ -15,7 +15,7 @@ import { wrongWindow } from './wrong-window';
  * Wide versions of the covers on the home screen; the animated ones are loops. Their upper left corner stays empty for
  * the sound button.
  */
-export const spreads: Record<string, (time?: number) => string> = {
+export const wideStoryCovers: Record<string, (time?: number) => string> = {
   'borrowed-winters': borrowedWinters,
   'orrin-deep': orrinDeep,
   'old-iron': oldIron,

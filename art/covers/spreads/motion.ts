@@ -1,13 +1,13 @@
 import { smoothstep } from '../../lib/light';
 
 /** Progress of a looping video: 0 is the beginning, and 1 is the end, which looks the same. */
-export type Time = number;
+export type LoopProgress = number;
 
 /**
  * Eased keyframes, written as "time value, time value, …"; the value is constant before the first and after the last.
  */
-export function course(text: string): (time: Time) => number {
-  const marks = text.split(',').map(mark => mark.trim().split(' ').map(Number) as [Time, number]);
+export function createKeyframes(text: string): (time: LoopProgress) => number {
+  const marks = text.split(',').map(mark => mark.trim().split(' ').map(Number) as [LoopProgress, number]);
   return time => {
     const next = marks.findIndex(([at]) => at > time);
     if (next <= 0) return marks.at(next ? -1 : 0)![1];
@@ -17,4 +17,4 @@ export function course(text: string): (time: Time) => number {
 }
 
 /** Moves there and back, `times` per loop. */
-export const sway = (time: Time, times = 1, ahead = 0) => Math.sin((time * times + ahead) * Math.PI * 2);
+export const sway = (time: LoopProgress, times = 1, ahead = 0) => Math.sin((time * times + ahead) * Math.PI * 2);

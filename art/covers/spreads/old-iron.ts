@@ -1,21 +1,31 @@
-import { box, circle, flow, points, type Spine, smooth, stroke, way, within } from '../../lib/path';
+import {
+  type BrushPath,
+  box,
+  brushStrokePath,
+  circle,
+  innerBrushPath,
+  parseBrushPath,
+  points,
+  smooth,
+  smoothBrushPath,
+} from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
 import { fir, house, knitter } from '../prints/old-iron';
 import { GOLD, RED, robot, SKY, SNOW, STEEL, WOOL } from '../prints/old-iron-robot';
-import { course, sway, type Time } from './motion';
+import { createKeyframes, type LoopProgress, sway } from './motion';
 import { snowfall } from './snowfall';
 
-const SCARF: Spine = way(
+const SCARF: BrushPath = parseBrushPath(
   '452 800 78, 580 822 82, 740 806 86, 900 820 88, 1050 800 88, 1136 716 84, 1146 600 82, 1140 490 82, 1120 392 78',
 );
 const STRIPE = 64;
-const blink = course('0 0, .3 0, .32 1, .35 0, .4 0, .42 1, .45 0');
+const blink = createKeyframes('0 0, .3 0, .32 1, .35 0, .4 0, .42 1, .45 0');
 
-function marks(spine: Spine, apart: number, on: number) {
+function marks(spine: BrushPath, apart: number, on: number) {
   const found: [x: number, y: number, turn: number][] = [];
   let next = apart * on;
   let gone = 0;
-  const fine = flow(spine, 12);
+  const fine = smoothBrushPath(spine, 12);
   fine.slice(1).forEach(([x, y], i) => {
     const [x0, y0] = fine[i]!;
     const long = Math.hypot(x - x0, y - y0);
@@ -29,13 +39,13 @@ function marks(spine: Spine, apart: number, on: number) {
 }
 
 const knitted = (on: number) =>
-  path(stroke(SCARF), { fill: RED }) +
+  path(brushStrokePath(SCARF), { fill: RED }) +
   group(
-    { clip: stroke(SCARF) },
+    { clip: brushStrokePath(SCARF) },
     marks(SCARF, STRIPE, on)
       .map(([x, y, turn]) => place(path('M-13 -64H13V64H-13Z', { fill: WOOL }), { x, y, turn }))
       .join(''),
-    path(stroke(within(SCARF, 0.82, 16)), { fill: '#7A0E1E', opacity: 0.35 }),
+    path(brushStrokePath(innerBrushPath(SCARF, 0.82, 16)), { fill: '#7A0E1E', opacity: 0.35 }),
   );
 
 const needle = (turn: number) =>
@@ -45,7 +55,7 @@ const needle = (turn: number) =>
     { x: 458, y: 812, turn },
   );
 
-export const oldIron = (time: Time = 0) => {
+export const oldIron = (time: LoopProgress = 0) => {
   const click = sway(time, 10);
   const lids = [418, 582].map(x =>
     path(box(x - 48, 238, 96, 96 * blink(time)), { fill: STEEL, clip: circle(x, 286, 47) }),
@@ -83,7 +93,9 @@ export const oldIron = (time: Time = 0) => {
       .map(([x, y, scale, wall, roof]) => place(house(wall, roof), { x, y, scale }))
       .join(''),
     knitted(time * 6 - Math.floor(time * 6)),
-    path(stroke(way('936 356 48, 1020 390 92, 1100 400 98, 1180 390 92, 1264 356 48')), { fill: RED }),
+    path(brushStrokePath(parseBrushPath('936 356 48, 1020 390 92, 1100 400 98, 1180 390 92, 1264 356 48')), {
+      fill: RED,
+    }),
     needle(-38 - click * 7) + needle(32 + click * 7),
     (
       [

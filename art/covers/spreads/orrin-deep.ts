@@ -1,10 +1,20 @@
 import { box } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
-import { BRASS, DARK, FLAME, fingers, house, LIGHT, lighter, NIGHT, WHITE } from '../prints/orrin-deep';
-import { course, sway, type Time } from './motion';
+import {
+  BRASS,
+  DARK,
+  FLAME,
+  fingers,
+  house,
+  LANTERN_LIGHT_STOPS,
+  lanternKeeper,
+  NIGHT,
+  WHITE,
+} from '../prints/orrin-deep';
+import { createKeyframes, type LoopProgress, sway } from './motion';
 
 const [X, Y] = [900, 400];
-const pinch = course('0 0, .2 0, .5 1, .58 1, .66 -.5, .76 .1, .86 0');
+const pinch = createKeyframes('0 0, .2 0, .5 1, .58 1, .66 -.5, .76 .1, .86 0');
 
 const HOUSES = [
   [70, 470, 0.9, 1],
@@ -15,13 +25,13 @@ const HOUSES = [
   [1540, 620, 1.1, 1],
 ] as const;
 
-export const orrinDeep = (time: Time = 0) => {
+export const orrinDeep = (time: LoopProgress = 0) => {
   const dim = pinch(time);
   return svg(
     1600,
     900,
     path('M0 0H1600V900H0Z', { fill: NIGHT }),
-    LIGHT.map(([r, colour]) =>
+    LANTERN_LIGHT_STOPS.map(([r, colour]) =>
       path(`M${X - r} ${Y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`, {
         fill: colour,
         transform: `translate(${X} ${Y}) scale(${1.12 - dim * 0.5}) translate(${-X} ${-Y})`,
@@ -43,6 +53,6 @@ export const orrinDeep = (time: Time = 0) => {
     ),
     place(fingers(dim * 34), { x: X - 500, y: Y - 560 }),
     path('M0 812H1600V900H0Z', { fill: DARK }),
-    place(lighter, { x: 1300, y: 814, flip: true, scale: 1.1 }),
+    place(lanternKeeper, { x: 1300, y: 814, flip: true, scale: 1.1 }),
   );
 };

@@ -1,24 +1,27 @@
-import { circle, points, smooth, spark, stroke, way } from '../../lib/path';
+import { brushStrokePath, circle, parseBrushPath, points, smooth, spark } from '../../lib/path';
 import { group, path, place, svg } from '../../lib/svg';
-import { asleep, DEEP, EDGE, INK, line, POD, pea, SPACE, WHITE } from '../prints/quiet-between';
-import { course, sway, type Time } from './motion';
+import { DEEP, drawPeaWithFace, EDGE, INK, lineStyle, POD, SPACE, sleepingPea, WHITE } from '../prints/quiet-between';
+import { createKeyframes, type LoopProgress, sway } from './motion';
 
-const [left, right] = [course('0 1, .42 1, .46 0, .6 0, .64 1'), course('0 1, .42 1, .46 0, .74 0, .78 1')];
-const aside = course('0 8, .1 8, .14 -12, .24 -12, .28 12, .38 12, .42 0, .64 0, .67 12, .74 12, .84 8');
-const up = course('0 -8, .1 -8, .14 4, .38 4, .42 0, .78 4, .86 -8');
+const [left, right] = [
+  createKeyframes('0 1, .42 1, .46 0, .6 0, .64 1'),
+  createKeyframes('0 1, .42 1, .46 0, .74 0, .78 1'),
+];
+const aside = createKeyframes('0 8, .1 8, .14 -12, .24 -12, .28 12, .38 12, .42 0, .64 0, .67 12, .74 12, .84 8');
+const up = createKeyframes('0 -8, .1 -8, .14 4, .38 4, .42 0, .78 4, .86 -8');
 
-const eye = (x: number, open: number, time: Time) =>
+const eye = (x: number, open: number, time: LoopProgress) =>
   open < 0.15
-    ? path(`M${x - 16} -4Q${x} 12 ${x + 16} -4`, line)
+    ? path(`M${x - 16} -4Q${x} 12 ${x + 16} -4`, lineStyle)
     : path(circle(x, -8, 26, 26 * open), { fill: WHITE }) +
       group({ clip: circle(x, -8, 26, 26 * open) }, path(circle(x + aside(time), -8 + up(time), 12), { fill: INK }));
 
-const awake = (time: Time) =>
-  pea(
+const awake = (time: LoopProgress) =>
+  drawPeaWithFace(
     eye(-28, left(time), time) +
       eye(28, right(time), time) +
-      path('M-12 40Q2 48 16 38', line) +
-      path(`M-46 ${-40 - left(time) * 8}q16 -8 30 -2M16 ${-42 - right(time) * 8}q16 -8 32 -2`, line),
+      path('M-12 40Q2 48 16 38', lineStyle) +
+      path(`M-46 ${-40 - left(time) * 8}q16 -8 30 -2M16 ${-42 - right(time) * 8}q16 -8 32 -2`, lineStyle),
   );
 
 const SLEEPERS = [
@@ -30,10 +33,10 @@ const SLEEPERS = [
   [518, 0.58, -2],
 ] as const;
 
-const pod = (time: Time) =>
+const pod = (time: LoopProgress) =>
   group(
     {},
-    path(stroke(way('-600 0 26, -680 -10 20, -730 -40 18, -752 -90 14')), { fill: POD }),
+    path(brushStrokePath(parseBrushPath('-600 0 26, -680 -10 20, -730 -40 18, -752 -90 14')), { fill: POD }),
     path(
       'M-610 -10C-660 -70 -640 -110 -580 -120C-590 -80 -570 -50 -540 -40ZM-610 10C-670 50 -660 100 -600 120C-600 80 -570 50 -540 40Z',
       { fill: EDGE },
@@ -49,7 +52,7 @@ const pod = (time: Time) =>
       { fill: DEEP },
     ),
     SLEEPERS.map(([x, scale, turn], i) =>
-      place(asleep, { x, y: -6, scale: scale * (1 + 0.02 * sway(time, 2, i * 0.3)), turn }),
+      place(sleepingPea, { x, y: -6, scale: scale * (1 + 0.02 * sway(time, 2, i * 0.3)), turn }),
     ).join(''),
     place(awake(time), { x: 24, y: -20, turn: 9, scale: 1.22 }),
     path(
@@ -58,7 +61,7 @@ const pod = (time: Time) =>
     ),
   );
 
-export const quietBetween = (time: Time = 0) => {
+export const quietBetween = (time: LoopProgress = 0) => {
   const stars = Array.from({ length: 54 }, (_, i) => {
     const [x, y] = [(i * 754.9 + 90) % 1600, (i * 540.7 + 50) % 900];
     return i % 6 !== 1 ? circle(x, y, 3 + (i % 3) * 2) : spark(x, y, 18 + 6 * sway(time, 2, i / 9));

@@ -1,7 +1,7 @@
-import { circle, type Point, smooth, stroke, way } from '../../lib/path';
+import { brushStrokePath, circle, type Point, parseBrushPath, smooth } from '../../lib/path';
 import { path, place, svg } from '../../lib/svg';
 import { coach, engine, feet, fir, NIGHT, SHADE, SNOW } from '../prints/snow-line';
-import { course, sway, type Time } from './motion';
+import { createKeyframes, type LoopProgress, sway } from './motion';
 import { snowfall } from './snowfall';
 
 const PEAK = 960;
@@ -14,10 +14,10 @@ const SHEET = smooth([
   [-60, 960, 0],
 ]);
 
-const twitch = course('0 0, .3 0, .33 -17, .37 9, .41 -15, .46 0, .7 0, .73 -12, .78 0');
-const jolt = course('0 0, .34 0, .37 1, .41 0, .44 .5, .47 0, .75 0, .78 .8, .82 0');
+const twitch = createKeyframes('0 0, .3 0, .33 -17, .37 9, .41 -15, .46 0, .7 0, .73 -12, .78 0');
+const jolt = createKeyframes('0 0, .34 0, .37 1, .41 0, .44 .5, .47 0, .75 0, .78 .8, .82 0');
 
-export const snowLine = (time: Time = 0) => {
+export const snowLine = (time: LoopProgress = 0) => {
   const train = Array.from({ length: 7 }, (_, i) => {
     const x = 300 + i * 196;
     const late = Math.abs(x - PEAK) / 20_000;
@@ -51,7 +51,7 @@ export const snowLine = (time: Time = 0) => {
       '1160 330 4, 1220 440 20, 1340 560 26, 1560 650 8',
       '1230 320 4, 1360 400 16, 1480 460 18, 1640 510 6',
     ]
-      .map(fold => path(stroke(way(fold)), { fill: SHADE }))
+      .map(fold => path(brushStrokePath(parseBrushPath(fold)), { fill: SHADE }))
       .join(''),
     train.join(''),
     path('M-60 800C300 760 700 800 1000 790C1300 780 1500 760 1660 790V960H-60Z', { fill: '#E2ECF8' }),

@@ -1,23 +1,37 @@
 import { lettering } from '../../lib/letters';
 import { circle, spark } from '../../lib/path';
 import { path, place, svg } from '../../lib/svg';
-import { cleaver, dagger, diamond, type Gaze, RULE, sabine, small, WALL, WHITE } from '../prints/velvet-knives';
-import { course, sway, type Time } from './motion';
+import {
+  cleaver,
+  dagger,
+  diamond,
+  drawSabineKnife,
+  drawSmallKnife,
+  type Gaze,
+  RULE,
+  WALL,
+  WHITE,
+} from '../prints/velvet-knives';
+import { createKeyframes, type LoopProgress, sway } from './motion';
 
 const [FLOOR, SIZE, TABLE] = [1000, 1.05, 726];
 
 const looks = {
-  small: [course('0 6, .1 6, .14 4, .3 4, .34 -6, .4 -6, .44 6, .62 6, .65 -6, .8 -6, .86 6'), 3],
-  cleaver: [course('0 11, .12 11, .16 -7, .3 -7, .34 11, .58 11, .61 -11, .8 -11, .86 11'), 5],
-  dagger: [course('0 -7, .14 -7, .18 -5, .3 -5, .34 7, .6 7, .63 -7, .8 -7, .86 -7'), 3],
-  sabine: [course('0 7, .16 7, .2 -5, .3 -5, .34 7, .62 7, .65 -7, .8 -7, .86 7'), 3],
+  small: [createKeyframes('0 6, .1 6, .14 4, .3 4, .34 -6, .4 -6, .44 6, .62 6, .65 -6, .8 -6, .86 6'), 3],
+  cleaver: [createKeyframes('0 11, .12 11, .16 -7, .3 -7, .34 11, .58 11, .61 -11, .8 -11, .86 11'), 5],
+  dagger: [createKeyframes('0 -7, .14 -7, .18 -5, .3 -5, .34 7, .6 7, .63 -7, .8 -7, .86 -7'), 3],
+  sabine: [createKeyframes('0 7, .16 7, .2 -5, .3 -5, .34 7, .62 7, .65 -7, .8 -7, .86 7'), 3],
 } as const;
-const down = course('0 0, .12 0, .17 1, .3 1, .34 0');
-const sneak = course('0 0, .42 0, .48 50, .5 50, .58 110, .66 110, .8 0');
+const down = createKeyframes('0 0, .12 0, .17 1, .3 1, .34 0');
+const sneak = createKeyframes('0 0, .42 0, .48 50, .5 50, .58 110, .66 110, .8 0');
 
-const gaze = (who: keyof typeof looks, time: Time): Gaze => [looks[who][0](time), looks[who][1] * down(time), 1.4];
+const gaze = (who: keyof typeof looks, time: LoopProgress): Gaze => [
+  looks[who][0](time),
+  looks[who][1] * down(time),
+  1.4,
+];
 
-export const velvetKnives = (time: Time = 0) => {
+export const velvetKnives = (time: LoopProgress = 0) => {
   const step = sneak(time);
   const rules = Array.from({ length: 7 }, (_, i) => {
     const y = FLOOR - 137 * (i + 1);
@@ -27,10 +41,10 @@ export const velvetKnives = (time: Time = 0) => {
     );
   });
   const people = [
-    [250 + step, small(gaze('small', time)), sway(step / 55) * 3],
+    [250 + step, drawSmallKnife(gaze('small', time)), sway(step / 55) * 3],
     [690, cleaver(gaze('cleaver', time)), 0],
     [1030, dagger(gaze('dagger', time)), 0],
-    [1345, sabine(gaze('sabine', time)), 0],
+    [1345, drawSabineKnife(gaze('sabine', time)), 0],
   ] as const;
   return svg(
     1600,

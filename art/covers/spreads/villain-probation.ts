@@ -1,5 +1,5 @@
 import { path, place, svg } from '../../lib/svg';
-import { grip, PINK, rays } from '../prints/villain-probation';
+import { drawGrippingVillainHand, PINK, rays } from '../prints/villain-probation';
 
 export const villainProbation = () =>
   svg(
@@ -7,5 +7,5 @@ export const villainProbation = () =>
     900,
     path('M0 0H1600V900H0Z', { fill: PINK }),
     rays(900, 400),
-    place(grip(), { x: 540, y: -186, scale: 0.72 }),
+    place(drawGrippingVillainHand(), { x: 540, y: -186, scale: 0.72 }),
   );

@@ -1,6 +1,6 @@
 import { circle } from '../../lib/path';
-import { fill, line, path, place, svg } from '../../lib/svg';
-import { house, letter, NIGHT, theo, you } from '../prints/wrong-window';
+import { fill, path, place, svg, svgLine } from '../../lib/svg';
+import { house, letter, NIGHT, playerSilhouette, theo } from '../prints/wrong-window';
 
 const PAGES = 15;
 const hang = (x: number) => 360 + 300 * (1 - ((x - 800) / 540) ** 2);
@@ -19,8 +19,8 @@ export const wrongWindow = () => {
     fill(circle(800, 200, 92), '#F4E9C8') + fill(circle(838, 176, 80), NIGHT),
     path(rain, { fill: 'none', stroke: '#7F8CD0', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.5 }),
     place(house(theo), { x: -4, y: -230, scale: 1.06 }),
-    place(house(you), { x: 1604, y: -230, scale: 1.06, flip: true }),
-    line(`M250 ${hang(250) - 30}Q800 ${hang(800) + 262} 1350 ${hang(1350) - 30}`, 5, '#AEB6E6'),
+    place(house(playerSilhouette), { x: 1604, y: -230, scale: 1.06, flip: true }),
+    svgLine(`M250 ${hang(250) - 30}Q800 ${hang(800) + 262} 1350 ${hang(1350) - 30}`, 5, '#AEB6E6'),
     pages.join(''),
     place(letter(true), { x: 800, y: hang(800), scale: 1.9 }),
   );

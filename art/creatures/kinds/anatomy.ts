@@ -1,6 +1,6 @@
 import type { Joint } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skin';
-import { between } from './strokes';
+import type { Limb } from '../../bodies/skinOutline';
+import { interpolate } from './drawingKit';
 
 /**
  * Movement of an animal: `run` also stands for jumping and flying. The head is up for howling, and on the ground for
@@ -9,7 +9,7 @@ import { between } from './strokes';
 export type Gait =
   'face' | 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear' | 'cower' | 'blind';
 
-export interface Frame {
+export interface AnimalFrame {
   /** Distance from hips to shoulders, then half the height of the trunk. */
   long: number;
   deep: number;
@@ -85,7 +85,7 @@ function jointOf([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number,
   return [ax + ux * part - uy * out, ay + uy * part + ux * out];
 }
 
-function foreleg([sx, sy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: Frame): Joint[] {
+function foreleg([sx, sy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: AnimalFrame): Joint[] {
   const root: Point = [sx, sy + deep * 0.25];
   const long = leg + deep * 0.65 - t * 0.74;
   const [ex, ey] = jointOf(root, [fx, fy], long * 0.47, long * 0.545, 1);
@@ -93,13 +93,13 @@ function foreleg([sx, sy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, 
   return [
     [sx, sy + deep * 0.12, deep * 0.56],
     [ex, ey, t * (isHeavy ? 1.2 : 1.4)],
-    [between(ex, fx, 0.5), between(ey, fy, 0.5), t * (isHeavy ? 1.05 : 0.98)],
+    [interpolate(ex, fx, 0.5), interpolate(ey, fy, 0.5), t * (isHeavy ? 1.05 : 0.98)],
     [fx, fy - t * 0.5, t * ankle],
     [fx + t * (hoof ? 0.25 : isHeavy ? 0.3 : 0.85), fy, t * (hoof ? 0.82 : isHeavy ? 1.1 : 0.74)],
   ];
 }
 
-function hindleg([hx, hy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: Frame): Joint[] {
+function hindleg([hx, hy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: AnimalFrame): Joint[] {
   const root: Point = [hx, hy + deep * 0.1];
   const lean = (fx - hx) / leg;
   const heel: Point = [
@@ -127,13 +127,13 @@ function onGround(tail: readonly Joint[], [x, y]: Point): Joint[] {
     const fall = Math.min(1, part * 3.4);
     return [
       x - gone * (0.9 - 0.1 * part * part),
-      between(y, 150 - r, fall * fall * (3 - 2 * fall)) - whole * 0.3 * Math.max(0, part - 0.45) ** 2 * 2,
+      interpolate(y, 150 - r, fall * fall * (3 - 2 * fall)) - whole * 0.3 * Math.max(0, part - 0.45) ** 2 * 2,
       r,
     ];
   });
 }
 
-export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
+export function createAnimalPose(frame: AnimalFrame, wanted: Gait, phase?: number): Pose {
   const { long, deep, leg, thick: t, neck, head, nose, tail = [], hoof, isHeavy, arch = 0 } = frame;
   const gait = hoof && wanted === 'sit' ? 'lie' : wanted;
   const isDown = gait === 'lie' || gait === 'sleep';
@@ -224,27 +224,27 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
       : gait === 'sleep'
         ? 150 - Math.max(head * 1.02, mouth)
         : Math.min(150 - head * 1.25, sy + neck[1] * (isDown ? 0.86 : 1) - (gait === 'howl' ? flat : 0));
-  const top = (part: number, r: number) => between(hy, sy, part) - (gait === 'rear' ? 0 : deep * 0.92 - r);
+  const top = (part: number, r: number) => interpolate(hy, sy, part) - (gait === 'rear' ? 0 : deep * 0.92 - r);
   const waist = deep * (hoof || isHeavy ? 0.9 : 0.74);
   const back: Joint[] = sits
     ? [
         [hx + deep * 0.08, hy, deep * 0.92],
-        [between(hx, sx, 0.5) - deep * 0.1, between(hy, sy, 0.5), deep * 0.86],
+        [interpolate(hx, sx, 0.5) - deep * 0.1, interpolate(hy, sy, 0.5), deep * 0.86],
         [sx - deep * 0.05, sy + deep * 0.1, deep * 0.84],
       ]
     : [
         [hx - deep * 0.04, top(0, deep * 0.78) + deep * 0.16, deep * 0.78],
-        [between(hx, sx, 0.2), top(0.2, deep * 0.82) + deep * 0.02, deep * 0.82],
-        [between(hx, sx, 0.5), top(0.5, waist) + deep * 0.1, waist],
-        [between(hx, sx, 0.8), top(0.8, deep * 0.97) + deep * 0.03, deep * 0.97],
+        [interpolate(hx, sx, 0.2), top(0.2, deep * 0.82) + deep * 0.02, deep * 0.82],
+        [interpolate(hx, sx, 0.5), top(0.5, waist) + deep * 0.1, waist],
+        [interpolate(hx, sx, 0.8), top(0.8, deep * 0.97) + deep * 0.03, deep * 0.97],
         [sx + deep * 0.04, sy - deep * 0.02, deep * 0.88],
       ];
   const nape: Joint[] = [
     [sx - deep * 0.08, sy - deep * 0.12, deep * 0.78],
     [
-      between(sx, x - head * 0.3, 0.55) + (gait === 'graze' ? deep * 0.1 : isDown ? 0 : arch),
-      between(sy, y, gait === 'graze' ? 0.4 : 0.52) + (isDown ? 0 : arch * 0.5),
-      between(neck[2], deep * 0.7, 0.35),
+      interpolate(sx, x - head * 0.3, 0.55) + (gait === 'graze' ? deep * 0.1 : isDown ? 0 : arch),
+      interpolate(sy, y, gait === 'graze' ? 0.4 : 0.52) + (isDown ? 0 : arch * 0.5),
+      interpolate(neck[2], deep * 0.7, 0.35),
     ],
     [x - head * 0.25, y + head * 0.08, neck[2]],
   ];

@@ -1,25 +1,39 @@
 import { type Joint, tube } from '../../bodies/limbs';
 import { hide } from '../hide';
 import type { Gait } from './anatomy';
-import { ball, darker, disc, eye, INK, joined, line, oval, paler, plain } from './strokes';
+import {
+  darkenColour,
+  eye,
+  INK_COLOUR,
+  inkedCircle,
+  inkedEllipse,
+  inkLine,
+  joined,
+  lightenColour,
+  oval,
+  plain,
+} from './drawingKit';
 
 export const apes = {
   baby: (c = '#8AC0E8', gait?: Gait) =>
     joined([oval(0, 70, 92, 78)], c) +
-    line('M-70 30C-30 70 30 70 70 30M-60 110C-20 130 20 130 60 110', darker(c, 0.25), 8) +
-    ball(-84, -50, 17, '#F2C8A4') +
-    ball(84, -50, 17, '#F2C8A4') +
-    disc(0, -56, 88, 80, '#F6D2B0') +
-    line('M-6 -134C-16 -156 14 -164 12 -144', '#7A4A2A', 9) +
+    inkLine('M-70 30C-30 70 30 70 70 30M-60 110C-20 130 20 130 60 110', darkenColour(c, 0.25), 8) +
+    inkedCircle(-84, -50, 17, '#F2C8A4') +
+    inkedCircle(84, -50, 17, '#F2C8A4') +
+    inkedEllipse(0, -56, 88, 80, '#F6D2B0') +
+    inkLine('M-6 -134C-16 -156 14 -164 12 -144', '#7A4A2A', 9) +
     (gait === 'sleep' || gait === 'lie'
-      ? line('M-46 -52C-38 -42 -26 -42 -18 -52M18 -52C26 -42 38 -42 46 -52', INK, 7)
+      ? inkLine('M-46 -52C-38 -42 -26 -42 -18 -52M18 -52C26 -42 38 -42 46 -52', INK_COLOUR, 7)
       : eye(-32, -56, 12) + eye(32, -56, 12)) +
-    disc(-50, -30, 14, 9, '#F2A0A0', false) +
-    disc(50, -30, 14, 9, '#F2A0A0', false) +
-    line('M-14 -20C-6 -10 6 -10 14 -20', INK, 7),
+    inkedEllipse(-50, -30, 14, 9, '#F2A0A0', false) +
+    inkedEllipse(50, -30, 14, 9, '#F2A0A0', false) +
+    inkLine('M-14 -20C-6 -10 6 -10 14 -20', INK_COLOUR, 7),
 
   trex: (c = '#6A9A4A') =>
-    joined([tube([-10, 40, 40], [40, 90, 28], [10, 120, 18], [24, 140, 14]), oval(44, 142, 30, 10)], darker(c, 0.3)) +
+    joined(
+      [tube([-10, 40, 40], [40, 90, 28], [10, 120, 18], [24, 140, 14]), oval(44, 142, 30, 10)],
+      darkenColour(c, 0.3),
+    ) +
     joined(
       [
         tube([-210, -20, 4], [-140, 20, 20], [-60, 30, 46], [20, 0, 54], [60, -70, 36], [80, -120, 34]),
@@ -32,7 +46,7 @@ export const apes = {
     ) +
     plain('M96 -92C130 -84 160 -84 196 -92L188 -76L176 -86L164 -72L152 -84L140 -70L128 -84L116 -74Z', '#FFFFFF') +
     eye(92, -146, 10) +
-    line('M-90 10L-80 -8M-50 -6L-40 -26M-8 -22L0 -44M26 -56L44 -72', darker(c, 0.4), 9),
+    inkLine('M-90 10L-80 -8M-50 -6L-40 -26M-8 -22L0 -44M26 -56L44 -72', darkenColour(c, 0.4), 9),
   kangaroo: (c = '#C8905A') =>
     joined(
       [
@@ -48,18 +62,18 @@ export const apes = {
     ) +
     plain(oval(20, 60, 28, 36), '#F2DCB8') +
     eye(60, -118, 7) +
-    ball(102, -100, 6, INK, false),
+    inkedCircle(102, -100, 6, INK_COLOUR, false),
   caterpillar: (c = '#7AC84A') =>
-    line('M-150 130V148M-100 128V148M-50 126V148M0 126V148M50 126V148', INK, 11) +
+    inkLine('M-150 130V148M-100 128V148M-50 126V148M0 126V148M50 126V148', INK_COLOUR, 11) +
     joined(
       Array.from({ length: 6 }, (_, i) => oval(-160 + i * 52, 96 - (i % 2) * 10, 42)),
       c,
     ) +
-    line('M130 20L110 -30M160 20L186 -26', INK, 8) +
-    ball(146, 60, 52, darker(c, 0.1)) +
+    inkLine('M130 20L110 -30M160 20L186 -26', INK_COLOUR, 8) +
+    inkedCircle(146, 60, 52, darkenColour(c, 0.1)) +
     eye(134, 50, 9) +
     eye(168, 50, 9) +
-    line('M136 76C148 88 160 86 170 76', INK, 6),
+    inkLine('M136 76C148 88 160 86 170 76', INK_COLOUR, 6),
 
   monkey: (c = '#8A5A38') =>
     joined([tube([40, 120, 10], [110, 120, 9], [130, 50, 9], [96, 20, 8], [84, 48, 7])], c) +
@@ -73,9 +87,9 @@ export const apes = {
       ],
       c,
     ) +
-    disc(0, 68, 38, 48, '#F2D0A4', false) +
-    ball(-74, -62, 26, '#F2D0A4') +
-    ball(74, -62, 26, '#F2D0A4') +
+    inkedEllipse(0, 68, 38, 48, '#F2D0A4', false) +
+    inkedCircle(-74, -62, 26, '#F2D0A4') +
+    inkedCircle(74, -62, 26, '#F2D0A4') +
     joined([oval(0, -66, 72, 66)], c) +
     plain(
       'M0 -98C-20 -118 -58 -104 -54 -66C-62 -30 -30 -8 0 -8C30 -8 62 -30 54 -66C58 -104 20 -118 0 -98Z',
@@ -83,7 +97,7 @@ export const apes = {
     ) +
     eye(-22, -74, 10) +
     eye(22, -74, 10) +
-    line('M-5 -48h10M-24 -32C-10 -16 10 -16 24 -32', INK, 6),
+    inkLine('M-5 -48h10M-24 -32C-10 -16 10 -16 24 -32', INK_COLOUR, 6),
   gorilla: (c = '#4A4654') =>
     joined(
       [
@@ -96,12 +110,12 @@ export const apes = {
       ],
       c,
     ) +
-    disc(0, 30, 56, 42, '#7A7686', false) +
-    disc(0, -60, 40, 40, '#7A7686', false) +
-    line('M-40 -86C-20 -98 20 -98 40 -86', INK, 12) +
+    inkedEllipse(0, 30, 56, 42, '#7A7686', false) +
+    inkedEllipse(0, -60, 40, 40, '#7A7686', false) +
+    inkLine('M-40 -86C-20 -98 20 -98 40 -86', INK_COLOUR, 12) +
     eye(-17, -74, 8) +
     eye(17, -74, 8) +
-    line('M-8 -56h-4M8 -56h4M-20 -38C-8 -30 8 -30 20 -38', INK, 6),
+    inkLine('M-8 -56h-4M8 -56h4M-20 -38C-8 -30 8 -30 20 -38', INK_COLOUR, 6),
   frog: (c = '#5AB84A') =>
     joined(
       [
@@ -114,14 +128,14 @@ export const apes = {
       ],
       c,
     ) +
-    disc(0, 84, 56, 46, paler(c, 0.6), false) +
+    inkedEllipse(0, 84, 56, 46, lightenColour(c, 0.6), false) +
     tube1(-34, c) +
     tube1(34, c) +
-    ball(-50, -50, 19, '#FFF8D8') +
-    ball(50, -50, 19, '#FFF8D8') +
+    inkedCircle(-50, -50, 19, '#FFF8D8') +
+    inkedCircle(50, -50, 19, '#FFF8D8') +
     eye(-48, -50, 10) +
     eye(52, -50, 10) +
-    line('M-70 4C-40 34 40 34 70 4', INK, 7),
+    inkLine('M-70 4C-40 34 40 34 70 4', INK_COLOUR, 7),
   meerkat: (c = '#C8A070') => {
     const body = [
       {
@@ -170,9 +184,13 @@ export const apes = {
             ],
           },
         ],
-        fill: darker(c, 0.12),
+        fill: darkenColour(c, 0.12),
       }) +
-      hide({ limbs: body, fill: c, marks: plain(tube([4, -30, 18], [6, 40, 24], [4, 96, 26]), paler(c, 0.5)) }) +
+      hide({
+        limbs: body,
+        fill: c,
+        marks: plain(tube([4, -30, 18], [6, 40, 24], [4, 96, 26]), lightenColour(c, 0.5)),
+      }) +
       [-1, 1]
         .map(side =>
           hide({
@@ -190,12 +208,12 @@ export const apes = {
           }),
         )
         .join('') +
-      disc(-10, -90, 11, 12, '#4A3A30', false) +
-      disc(20, -90, 10, 12, '#4A3A30', false) +
+      inkedEllipse(-10, -90, 11, 12, '#4A3A30', false) +
+      inkedEllipse(20, -90, 10, 12, '#4A3A30', false) +
       eye(-8, -90, 7) +
       eye(21, -90, 7) +
-      disc(38, -68, 6, 5, INK, false) +
-      line('M34 -60Q24 -52 14 -56', darker(c, 0.6), 4)
+      inkedEllipse(38, -68, 6, 5, INK_COLOUR, false) +
+      inkLine('M34 -60Q24 -52 14 -56', darkenColour(c, 0.6), 4)
     );
   },
 };

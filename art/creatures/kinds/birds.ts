@@ -1,13 +1,24 @@
 import { type Joint, tube } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skin';
+import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { Gait } from './anatomy';
 import { type Bird, beaks, tails } from './bird';
-import { flocks } from './flocks';
-import { onHead } from './hair';
+import { birdKinds } from './birdKinds';
+import { placeOnAnimalHead } from './coatDetails';
+import {
+  darkenColour,
+  INK_COLOUR,
+  inkedCircle,
+  inkedShape,
+  inkLine,
+  interpolate,
+  mapTimes,
+  markPart,
+  plain,
+  transformDrawing,
+} from './drawingKit';
 import type { Head } from './heads';
-import { ball, between, darker, each, INK, line, moved, part, plain, solid } from './strokes';
-import { beatOf, spreadWing } from './wings';
+import { spreadWing, wingBeatAt } from './wings';
 
 function tailOf(name: keyof typeof tails, colour: string) {
   const { long, turns, wide } = tails[name];
@@ -25,7 +36,7 @@ function tailOf(name: keyof typeof tails, colour: string) {
 }
 
 function foldedWing(colour: string) {
-  const feathers = each(
+  const feathers = mapTimes(
     4,
     (i): Limb => ({
       joints: [
@@ -37,7 +48,7 @@ function foldedWing(colour: string) {
     }),
   );
   return (
-    hide({ limbs: feathers, fill: darker(colour, 0.18), soft: 4 }) +
+    hide({ limbs: feathers, fill: darkenColour(colour, 0.18), soft: 4 }) +
     hide({
       limbs: [
         {
@@ -88,7 +99,7 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
   const { long, deep, leg, neck, beak, tail } = own;
   const { flies, isDown, isLong, turn, breast, rump, head } = placesOf(own, gait);
   const [[bx, by], [rx, ry], { x, y, r }] = [breast, rump, head];
-  const wing = own.wing ?? darker(colour, 0.16);
+  const wing = own.wing ?? darkenColour(colour, 0.16);
   const scale = long / 130;
   const foot = own.legColour ?? '#E8963A';
   const [mx, my] = [(rx + bx) / 2, (ry + by) / 2];
@@ -120,7 +131,7 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
                   ],
                 },
               ],
-              fill: i ? foot : darker(foot, 0.25),
+              fill: i ? foot : darkenColour(foot, 0.25),
               soft: 3,
             });
           })
@@ -130,7 +141,7 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
     {
       joints: [
         [rx - deep * 0.1, ry - deep * 0.1, deep * 0.34],
-        [between(rx, bx, 0.45), between(ry, by, 0.45) + deep * 0.04, deep * 0.96],
+        [interpolate(rx, bx, 0.45), interpolate(ry, by, 0.45) + deep * 0.04, deep * 0.96],
         [bx, by, deep * 0.84],
       ],
     },
@@ -138,14 +149,14 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
       joints: [
         [bx - deep * 0.2, by - deep * 0.1, deep * 0.7],
         [bx + (x - bx) * 0.36 + bend, by + (y - by) * 0.4, isLong ? neck[2] * 1.25 : (neck[2] + deep * 0.5) * 0.62],
-        ...(bend ? [[between(bx, x, 0.5) - bend * 0.6, by + (y - by) * 0.74, neck[2]] as Joint] : []),
+        ...(bend ? [[interpolate(bx, x, 0.5) - bend * 0.6, by + (y - by) * 0.74, neck[2]] as Joint] : []),
         [x - r * 0.1, y + r * 0.1, neck[2]],
       ],
     },
     { joints: [[x, y, r]], near: r * 0.2 },
   ];
   const cap = own.headColour
-    ? plain(tube([x, y, r * 1.25], [between(x, bx, 0.4), between(y, by, 0.4), neck[2] * 1.15]), own.headColour)
+    ? plain(tube([x, y, r * 1.25], [interpolate(x, bx, 0.4), interpolate(y, by, 0.4), neck[2] * 1.15]), own.headColour)
     : '';
   const belly = own.belly
     ? plain(
@@ -153,7 +164,7 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
           [rx + deep * 0.5, ry + deep * 0.6, deep * 0.3],
           [mx + deep * 0.4, my + deep * 0.75, deep * 0.5],
           [bx + deep * 0.45, by + deep * 0.1, deep * 0.5],
-          [between(bx, x, 0.7) + deep * 0.4, between(by, y, 0.7), neck[2] * 0.6],
+          [interpolate(bx, x, 0.7) + deep * 0.4, interpolate(by, y, 0.7), neck[2] * 0.6],
         ),
         own.belly,
       )
@@ -163,39 +174,40 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
         tube(
           [bx + deep * 0.5, by + deep * 0.5, deep * 0.6],
           [bx + deep * 0.3, by - deep * 0.1, deep * 0.6],
-          [between(bx, x, 0.5), between(by, y, 0.5), neck[2] * 1.2],
+          [interpolate(bx, x, 0.5), interpolate(by, y, 0.5), neck[2] * 1.2],
         ),
         own.breast,
       )
     : '';
   const ring = own.ring
-    ? line(
-        `M${between(x, bx, 0.46) - neck[2] * 1.6} ${between(y, by, 0.46) - 4}Q${between(x, bx, 0.46)} ${between(y, by, 0.46) + 9} ${between(x, bx, 0.46) + neck[2] * 1.7} ${between(y, by, 0.46) - 2}`,
+    ? inkLine(
+        `M${interpolate(x, bx, 0.46) - neck[2] * 1.6} ${interpolate(y, by, 0.46) - 4}Q${interpolate(x, bx, 0.46)} ${interpolate(y, by, 0.46) + 9} ${interpolate(x, bx, 0.46) + neck[2] * 1.7} ${interpolate(y, by, 0.46) - 2}`,
         own.ring,
         9,
       )
     : '';
-  const beating = (drawn: string) => `<g transform="scale(1 ${beatOf(phase)})">${drawn}</g>`;
+  const beating = (drawn: string) => `<g transform="scale(1 ${wingBeatAt(phase)})">${drawn}</g>`;
   const size = Math.max(5, r * 0.2);
   const [ex, ey] = [r * 0.36, -r * 0.18];
   const eyes =
     gait === 'sleep'
-      ? line(`M${ex - size} ${ey}q${size} ${size} ${size * 2} 0`, INK, Math.max(4, r * 0.12))
-      : part(
+      ? inkLine(`M${ex - size} ${ey}q${size} ${size} ${size * 2} 0`, INK_COLOUR, Math.max(4, r * 0.12))
+      : markPart(
           'eyes',
-          ball(ex, ey, size, INK, false) +
+          inkedCircle(ex, ey, size, INK_COLOUR, false) +
             (own.iris
-              ? ball(ex, ey, size * 0.78, own.iris, false) + ball(ex + size * 0.1, ey, size * 0.42, INK, false)
+              ? inkedCircle(ex, ey, size * 0.78, own.iris, false) +
+                inkedCircle(ex + size * 0.1, ey, size * 0.42, INK_COLOUR, false)
               : '') +
-            ball(ex + size * 0.3, ey - size * 0.38, size * 0.32, '#FFFFFF', false),
+            inkedCircle(ex + size * 0.3, ey - size * 0.38, size * 0.32, '#FFFFFF', false),
         );
   const bill = own.beakColour ?? '#F2A83A';
   return (
     (flies
-      ? part(
+      ? markPart(
           'wings',
-          moved(
-            beating(spreadWing(darker(wing, 0.3), own.quills && darker(own.quills, 0.3))),
+          transformDrawing(
+            beating(spreadWing(darkenColour(wing, 0.3), own.quills && darkenColour(own.quills, 0.3))),
             mx + 26,
             my - 6,
             scale * 0.94,
@@ -203,34 +215,34 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
           ),
         )
       : '') +
-    moved(tailOf(tail, own.tailColour ?? wing), rx, ry, scale, turn) +
+    transformDrawing(tailOf(tail, own.tailColour ?? wing), rx, ry, scale, turn) +
     legs +
-    onHead(
+    placeOnAnimalHead(
       head,
-      solid(beaks[beak], bill) +
-        line(
+      inkedShape(beaks[beak], bill) +
+        inkLine(
           `M30 ${beak === 'duck' ? 8 : 5}L${beak === 'long' ? 90 : 52} ${beak === 'duck' ? 10 : 7}`,
-          darker(bill, 0.4),
+          darkenColour(bill, 0.4),
           4,
         ),
     ) +
     hide({ limbs, fill: colour, marks: belly + front + cap + ring }) +
     (flies
-      ? part('wings', moved(beating(spreadWing(wing, own.quills)), mx - 8, my - 2, scale))
-      : moved(foldedWing(wing), mx + deep * 0.1, my - deep * 0.08, scale * Math.max(0.8, deep / 48), turn)) +
+      ? markPart('wings', transformDrawing(beating(spreadWing(wing, own.quills)), mx - 8, my - 2, scale))
+      : transformDrawing(foldedWing(wing), mx + deep * 0.1, my - deep * 0.08, scale * Math.max(0.8, deep / 48), turn)) +
     `<g transform="translate(${x} ${y}) rotate(${head.turn})">${eyes}</g>` +
     (own.more?.(head) ?? '')
   );
 }
 
 export function birdSkull(name: string, gait: Gait = 'stand') {
-  const own = (flocks as Record<string, Bird>)[name];
+  const own = (birdKinds as Record<string, Bird>)[name];
   return own && placesOf(own, gait).head;
 }
 
 export const birds = Object.fromEntries(
-  Object.entries(flocks).map(([name, own]) => [
+  Object.entries(birdKinds).map(([name, own]) => [
     name,
     (colour?: string, gait?: Gait, phase?: number) => bird(own, colour, name === 'hummingbird' ? 'run' : gait, phase),
   ]),
-) as Record<keyof typeof flocks, (colour?: string, gait?: Gait, phase?: number) => string>;
+) as Record<keyof typeof birdKinds, (colour?: string, gait?: Gait, phase?: number) => string>;

@@ -1,12 +1,12 @@
 import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
-import type { Beast } from './beast';
-import { onHead } from './hair';
-import { disc, each, plain } from './strokes';
+import type { AnimalKind } from './animalKind';
+import { placeOnAnimalHead } from './coatDetails';
+import { inkedEllipse, mapTimes, plain } from './drawingKit';
 
 const small = { long: 64, deep: 46, leg: 26, thick: 11 };
 
-export const burrowers = {
+export const smallAnimalKinds = {
   rabbit: {
     ...small,
     coat: '#D8C4B0',
@@ -94,7 +94,7 @@ export const burrowers = {
               [sx - 8, hy - 4, deep * 0.8],
             ],
           },
-          ...each(26, i => {
+          ...mapTimes(26, i => {
             const way = -0.25 - (i / 25) * 3.2;
             const [dx, dy] = [Math.cos(way), Math.sin(way)];
             const far = i % 2 ? 1.25 : 1.48;
@@ -127,7 +127,7 @@ export const burrowers = {
       [-110, 64, 20],
     ],
     tailColour: '#4A3428',
-    front: at => onHead(at, plain('M34 32h12v17h-12Z', '#FFFFFF')),
+    front: at => placeOnAnimalHead(at, plain('M34 32h12v17h-12Z', '#FFFFFF')),
   },
   capybara: {
     ...small,
@@ -166,7 +166,8 @@ export const burrowers = {
     head: 48,
     nose: [12, 16, 9],
     ears: 'none',
-    behind: at => onHead(at, disc(-34, -24, 22, 22, at.coat) + disc(26, -30, 18, 18, at.coat)),
-    front: at => onHead(at, disc(36, 12, 11, 16, '#2A2430', false)),
+    behind: at =>
+      placeOnAnimalHead(at, inkedEllipse(-34, -24, 22, 22, at.coat) + inkedEllipse(26, -30, 18, 18, at.coat)),
+    front: at => placeOnAnimalHead(at, inkedEllipse(36, 12, 11, 16, '#2A2430', false)),
   },
-} satisfies Record<string, Beast>;
+} satisfies Record<string, AnimalKind>;

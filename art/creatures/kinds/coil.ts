@@ -1,13 +1,23 @@
 import { type Joint, tube } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skin';
-import type { Box } from '../../lib/path';
+import type { Limb } from '../../bodies/skinOutline';
+import type { Rectangle } from '../../lib/path';
 import { hide } from '../hide';
-import type { Beast } from './beast';
-import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, placedAt, skullLimbs } from './heads';
-import { between, darker, each, moved, paler, plain } from './strokes';
-import { leather } from './wings';
+import type { AnimalKind } from './animalKind';
+import { darkenColour, interpolate, lightenColour, mapTimes, plain, transformDrawing } from './drawingKit';
+import {
+  drawAnimalFace,
+  drawFarEar,
+  drawMuzzle,
+  drawNearEar,
+  earLimbs,
+  type Head,
+  isHangingEar,
+  placeJointsOnHead,
+  skullLimbs,
+} from './heads';
+import { drawLeatherWing } from './wings';
 
-export interface Coil {
+export interface WrappedAnimal {
   behind: string;
   before: string;
 }
@@ -20,7 +30,7 @@ const spikes = (joints: readonly Joint[], colour: string) =>
     limbs: joints.slice(0, -1).flatMap(([x, y, r], i) => {
       const [nx, ny, nr] = joints[i + 1]!;
       return [0.2, 0.7].map((part): Limb => {
-        const [px, py, pr] = [between(x, nx, part), between(y, ny, part), between(r, nr, part)];
+        const [px, py, pr] = [interpolate(x, nx, part), interpolate(y, ny, part), interpolate(r, nr, part)];
         const long = Math.hypot(nx - x, ny - y) || 1;
         const side = nx > x ? 1 : -1;
         const [ux, uy] = [((ny - y) / long) * side, (-(nx - x) / long) * side];
@@ -36,7 +46,12 @@ const spikes = (joints: readonly Joint[], colour: string) =>
     soft: 2,
   });
 
-export function coiled(own: Beast, coat: string, { x: left, y: top, width, height }: Box, isAsleep: boolean): Coil {
+export function drawCoiledAnimal(
+  own: AnimalKind,
+  coat: string,
+  { x: left, y: top, width, height }: Rectangle,
+  isAsleep: boolean,
+): WrappedAnimal {
   const isScaly = own.ears === 'none' && Boolean(own.iris);
   const [middle, foot] = [left + width / 2, top + height];
   const isTall = height > width * (isScaly ? 1.25 : 3);
@@ -47,21 +62,21 @@ export function coiled(own: Beast, coat: string, { x: left, y: top, width, heigh
   const grown = size / own.head;
   const nose: [number, number, number] = [own.nose[0] * grown, own.nose[1] * grown, own.nose[2] * grown];
   const headAt = (head: Head, over: readonly Limb[]) => {
-    const limbs = [...skullLimbs(head, nose), ...(isHanging(own.ears) ? [] : earOf(head, own.ears))];
-    const muzzle = muzzleOf(head, nose, own.muzzle);
+    const limbs = [...skullLimbs(head, nose), ...(isHangingEar(own.ears) ? [] : earLimbs(head, own.ears))];
+    const muzzle = drawMuzzle(head, nose, own.muzzle);
     const horn = (by: number) =>
-      placedAt(head, [
+      placeJointsOnHead(head, [
         [-0.3 + by, -0.7, 0.22],
         [-1.1 + by, -1.15, 0.16],
         [-1.9 + by, -1.1, 0.02],
       ]);
     return (
       (isScaly ? hide({ limbs: [{ joints: horn(0.4) }], fill: '#C8B888' }) : '') +
-      farEarOf(head, own.ears, coat) +
+      drawFarEar(head, own.ears, coat) +
       hide({ limbs, fill: coat, marks: muzzle, over }) +
       (isScaly ? hide({ limbs: [{ joints: horn(0) }], fill: '#F2E2B0' }) : '') +
-      nearEarOf(head, own.ears, coat, paler(coat, 0.2), limbs) +
-      faceOf(head, { ...own, nose, coat, isAsleep })
+      drawNearEar(head, own.ears, coat, lightenColour(coat, 0.2), limbs) +
+      drawAnimalFace(head, { ...own, nose, coat, isAsleep })
     );
   };
   if (isTall) {
@@ -69,7 +84,7 @@ export function coiled(own: Beast, coat: string, { x: left, y: top, width, heigh
     const step = (height * 0.8) / turns;
     const out = half + r * 0.5;
     const [front, back]: [Joint[][], Joint[][]] = [[], []];
-    for (const i of each(turns, at => at)) {
+    for (const i of mapTimes(turns, at => at)) {
       const low = foot - r * 1.1 - i * step;
       const thin = i ? r : r * 0.55;
       front.push([
@@ -89,7 +104,7 @@ export function coiled(own: Beast, coat: string, { x: left, y: top, width, heigh
     const head: Head = { x: end[0] + r * 0.5, y: end[1] - r * 2.3, r: size, turn: isAsleep ? 22 : 6 };
     front.at(-1)!.push([end[0] + r * 0.3, end[1] - r * 1.3, r * 0.9], [head.x, head.y, r * 0.8]);
     return {
-      behind: hide({ limbs: back.map(joints => ({ joints })), fill: darker(coat, 0.2), isFar: true }),
+      behind: hide({ limbs: back.map(joints => ({ joints })), fill: darkenColour(coat, 0.2), isFar: true }),
       before:
         crest(front.at(-1)!) +
         front.map(joints => hide({ limbs: [{ joints }], fill: coat, marks: bellyOf(joints, own.belly) })).join('') +
@@ -124,8 +139,13 @@ export function coiled(own: Beast, coat: string, { x: left, y: top, width, heigh
     [middle - half * 0.4, foot - r * 2.2, r * 0.36],
   ];
   const wings = isScaly
-    ? moved(leather(darker(coat, 0.3)), middle + half * 0.34, foot - height * 0.7, (r / 46) * 1.3, 34) +
-      moved(leather(coat), middle - half * 0.2, foot - height * 0.76, (r / 46) * 1.36, 4)
+    ? transformDrawing(
+        drawLeatherWing(darkenColour(coat, 0.3)),
+        middle + half * 0.34,
+        foot - height * 0.7,
+        (r / 46) * 1.3,
+        34,
+      ) + transformDrawing(drawLeatherWing(coat), middle - half * 0.2, foot - height * 0.76, (r / 46) * 1.36, 4)
     : '';
   return {
     behind: wings + crest(round) + hide({ limbs: [{ joints: round }], fill: coat }),

@@ -1,21 +1,30 @@
 import { type Joint, tube } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skin';
+import type { Limb } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
-import type { Beast } from './beast';
-import { tailOf } from './hair';
-import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, skullLimbs } from './heads';
-import { ruffOf } from './ruff';
-import { plain } from './strokes';
+import type { AnimalKind } from './animalKind';
+import { tailColourFor } from './coatDetails';
+import { plain } from './drawingKit';
+import {
+  drawAnimalFace,
+  drawFarEar,
+  drawMuzzle,
+  drawNearEar,
+  earLimbs,
+  type Head,
+  isHangingEar,
+  skullLimbs,
+} from './heads';
+import { drawNeckRuff } from './ruff';
 
-function nestOf({ long, deep, head, nose }: Beast) {
+function nestOf({ long, deep, head, nose }: AnimalKind) {
   const [wide, high] = [long * 0.46 + deep * 1.3, deep * 2.3];
   const chin = Math.max(head * 1.2, (0.35 * head + nose[0]) * 0.34 + (0.18 * head + nose[2]) * 0.94 + nose[1]);
   const skull: Head = { x: -wide * 0.36, y: 150 - chin, r: head, turn: 20 };
   return { wide, high, head: skull };
 }
 
-export function curled(own: Beast, coat: string) {
+export function drawCurledAnimal(own: AnimalKind, coat: string) {
   const { thick: t, tail = [], ears } = own;
   const { wide: w, high: h, head } = nestOf(own);
   const body: Limb[] = [
@@ -37,7 +46,7 @@ export function curled(own: Beast, coat: string) {
     [-w * 0.62, 150 - bushy * 0.36, bushy * 0.1],
   ];
   const hidden = tail.length > 2;
-  const face = [...skullLimbs(head, own.nose), ...(isHanging(ears) ? [] : earOf(head, ears))];
+  const face = [...skullLimbs(head, own.nose), ...(isHangingEar(ears) ? [] : earLimbs(head, ears))];
   const at = {
     ...head,
     shoulder: [-w * 0.3, 150 - h * 0.5] as [number, number],
@@ -80,23 +89,23 @@ export function curled(own: Beast, coat: string) {
     (hidden
       ? hide({
           limbs: [{ joints: brush }],
-          fill: tailOf(own, coat),
+          fill: tailColourFor(own, coat),
           over: body,
           marks: own.tip
             ? plain(tube(...brush.slice(3).map(([x, y, one]) => [x, y, one * 2.2] as const)), own.tip)
             : '',
         })
       : '') +
-    farEarOf(head, ears, coat) +
+    drawFarEar(head, ears, coat) +
     hide({
       limbs: face,
       fill: coat,
       over: [...body, ...(hidden ? [{ joints: brush }] : [])],
-      marks: muzzleOf(head, own.nose, own.muzzle),
+      marks: drawMuzzle(head, own.nose, own.muzzle),
     }) +
-    (own.ruff ? ruffOf(own, at, own.ruff) : '') +
-    nearEarOf(head, ears, coat, mix(coat, '#E89A94', 0.5), face) +
-    faceOf(head, { ...own, coat, isAsleep: true }) +
+    (own.ruff ? drawNeckRuff(own, at, own.ruff) : '') +
+    drawNearEar(head, ears, coat, mix(coat, '#E89A94', 0.5), face) +
+    drawAnimalFace(head, { ...own, coat, isAsleep: true }) +
     (own.front?.(at) ?? '')
   );
 }

@@ -1,5 +1,20 @@
 import { tube } from '../../bodies/limbs';
-import { ball, box, darker, disc, INK, joined, line, moved, paler, part, pipe, plain, solid, times } from './strokes';
+import {
+  box,
+  darkenColour,
+  INK_COLOUR,
+  inkedCircle,
+  inkedEllipse,
+  inkedShape,
+  inkedTube,
+  inkLine,
+  joined,
+  lightenColour,
+  markPart,
+  plain,
+  repeatDrawing,
+  transformDrawing,
+} from './drawingKit';
 
 const WOOD = '#A8703E';
 const STEEL = '#AEB8C8';
@@ -7,22 +22,22 @@ const GOLD = '#E8B43A';
 
 export const gear = {
   lighter: (c = GOLD) =>
-    part(
+    markPart(
       'flame',
-      solid('M-20 -190C10 -150 26 -130 14 -104C4 -90 -34 -90 -44 -104C-54 -130 -30 -146 -20 -190Z', '#FFC04A'),
+      inkedShape('M-20 -190C10 -150 26 -130 14 -104C4 -90 -34 -90 -44 -104C-54 -130 -30 -146 -20 -190Z', '#FFC04A'),
     ) +
     box(-70, -30, 130, 180, c, 10) +
     box(-60, -92, 76, 62, STEEL, 4) +
-    ball(-20, -70, 16, '#5A6478') +
-    moved(box(0, -60, 130, 60, darker(c, 0.1), 10), 60, -28, 1, -60) +
-    line('M-50 10V120', paler(c, 0.6), 11),
+    inkedCircle(-20, -70, 16, '#5A6478') +
+    transformDrawing(box(0, -60, 130, 60, darkenColour(c, 0.1), 10), 60, -28, 1, -60) +
+    inkLine('M-50 10V120', lightenColour(c, 0.6), 11),
   machete: (c = STEEL) =>
-    moved(
-      solid('M-18 60L-30 -170C10 -210 50 -180 44 -120L22 60Z', c) +
-        line('M-14 -150L-4 50', '#FFFFFF', 8) +
+    transformDrawing(
+      inkedShape('M-18 60L-30 -170C10 -210 50 -180 44 -120L22 60Z', c) +
+        inkLine('M-14 -150L-4 50', '#FFFFFF', 8) +
         box(-22, 60, 48, 110, '#3A2A24', 12) +
-        ball(2, 90, 6, STEEL) +
-        ball(2, 140, 6, STEEL),
+        inkedCircle(2, 90, 6, STEEL) +
+        inkedCircle(2, 140, 6, STEEL),
       0,
       0,
       1,
@@ -31,82 +46,82 @@ export const gear = {
   matches: (c = '#D8402E') =>
     box(-110, 10, 220, 120, c, 6) +
     plain('M-106 104H106V126H-106Z', '#5A3A2A') +
-    disc(0, 56, 56, 30, '#F8ECD0') +
+    inkedEllipse(0, 56, 56, 30, '#F8ECD0') +
     [-50, -16, 20, 54]
       .map(
         (x, i) =>
-          line(`M${x} 10L${x + (i - 1.5) * 14} ${-80 - (i % 2) * 20}`, '#E8C890', 12) +
-          ball(x + (i - 1.5) * 14, -84 - (i % 2) * 20, 13, '#B8242E'),
+          inkLine(`M${x} 10L${x + (i - 1.5) * 14} ${-80 - (i % 2) * 20}`, '#E8C890', 12) +
+          inkedCircle(x + (i - 1.5) * 14, -84 - (i % 2) * 20, 13, '#B8242E'),
       )
       .join(''),
   metronome: (c = '#8A4E2E') =>
-    solid('M-110 150L-40 -170H40L110 150Z', c) +
-    solid('M-70 90L-30 -130H30L70 90Z', '#F4E8CC') +
-    moved(line('M0 70V-160', INK, 9) + solid('M-20 -90H20L14 -60H-14Z', GOLD), 0, 0, 1, 16) +
-    box(-100, 96, 200, 34, darker(c, 0.2)),
+    inkedShape('M-110 150L-40 -170H40L110 150Z', c) +
+    inkedShape('M-70 90L-30 -130H30L70 90Z', '#F4E8CC') +
+    transformDrawing(inkLine('M0 70V-160', INK_COLOUR, 9) + inkedShape('M-20 -90H20L14 -60H-14Z', GOLD), 0, 0, 1, 16) +
+    box(-100, 96, 200, 34, darkenColour(c, 0.2)),
   monocle: (c = GOLD) =>
-    ball(-10, -40, 92, '#DDF0F888') +
+    inkedCircle(-10, -40, 92, '#DDF0F888') +
     `<circle cx="-10" cy="-40" r="92" fill="none" stroke="${c}" stroke-width="17"/>` +
-    line('M-50 -80L-10 -100M-60 -50L-56 -66', '#FFFFFF', 12) +
-    line('M60 20C110 60 60 90 100 120C130 140 120 160 110 170', c, 7),
+    inkLine('M-50 -80L-10 -100M-60 -50L-56 -66', '#FFFFFF', 12) +
+    inkLine('M60 20C110 60 60 90 100 120C130 140 120 160 110 170', c, 7),
   mousetrap: (c = '#D8A868') =>
-    solid('M-170 30H150L180 110H-150Z', c) +
-    line('M-60 40L-90 100H60L80 40Z', STEEL, 9) +
-    line('M-10 34V106', STEEL, 13) +
-    solid('M70 70L140 40V76L86 96Z', '#F8D04A') +
-    ball(110, 66, 7, darker('#F8D04A')),
+    inkedShape('M-170 30H150L180 110H-150Z', c) +
+    inkLine('M-60 40L-90 100H60L80 40Z', STEEL, 9) +
+    inkLine('M-10 34V106', STEEL, 13) +
+    inkedShape('M70 70L140 40V76L86 96Z', '#F8D04A') +
+    inkedCircle(110, 66, 7, darkenColour('#F8D04A')),
   nutcracker: (c = '#C8242E') =>
-    solid('M-50 20H50V84H-50Z', '#F4F0E8') +
-    box(-46, 84, 36, 62, INK, 4) +
-    box(10, 84, 36, 62, INK, 4) +
-    solid('M-60 -50H60V24H-60Z', c) +
-    line('M-40 -40V14M40 -40V14M0 -46V20', GOLD, 7) +
-    pipe('M-66 -40V30M66 -40V30', c, 19) +
+    inkedShape('M-50 20H50V84H-50Z', '#F4F0E8') +
+    box(-46, 84, 36, 62, INK_COLOUR, 4) +
+    box(10, 84, 36, 62, INK_COLOUR, 4) +
+    inkedShape('M-60 -50H60V24H-60Z', c) +
+    inkLine('M-40 -40V14M40 -40V14M0 -46V20', GOLD, 7) +
+    inkedTube('M-66 -40V30M66 -40V30', c, 19) +
     box(-50, -120, 100, 72, '#F4C8A0', 8) +
     box(-22, -78, 44, 26, '#FFFFFF', 3) +
-    line('M-8 -76V-54M8 -76V-54', INK, 4) +
-    ball(-22, -100, 7, INK, false) +
-    ball(22, -100, 7, INK, false) +
-    solid('M-54 -116V-190H54V-116Z', '#23222E') +
+    inkLine('M-8 -76V-54M8 -76V-54', INK_COLOUR, 4) +
+    inkedCircle(-22, -100, 7, INK_COLOUR, false) +
+    inkedCircle(22, -100, 7, INK_COLOUR, false) +
+    inkedShape('M-54 -116V-190H54V-116Z', '#23222E') +
     plain('M-50 -134H50V-120H-50Z', GOLD) +
-    solid('M-40 -56C-30 -30 30 -30 40 -56L30 -40H-30Z', '#F8F6F0'),
+    inkedShape('M-40 -56C-30 -30 30 -30 40 -56L30 -40H-30Z', '#F8F6F0'),
   paperboat: (c = '#FBFAF6') =>
-    solid('M-180 10L-60 10L0 -130L60 10L180 10L110 120H-110Z', c) +
+    inkedShape('M-180 10L-60 10L0 -130L60 10L180 10L110 120H-110Z', c) +
     plain('M0 -130L60 10H0ZM-180 10L0 60L-110 120Z', '#C8D4E0') +
-    line('M-180 10L0 60L180 10M0 60V120', '#8A9AB0', 5),
+    inkLine('M-180 10L0 60L180 10M0 60V120', '#8A9AB0', 5),
   papercrane: (c = '#F2705A') =>
-    solid('M-20 20L-170 -130L-60 -60Z', darker(c, 0.2)) +
-    solid('M0 90L-110 20L30 -30Z', c) +
-    solid('M20 -20L90 -170L60 20L0 90Z', paler(c, 0.25)) +
-    solid('M30 30L170 -70L150 -30L190 -20L140 -30L20 90Z', c) +
-    solid('M-110 20L-190 70L-60 52Z', darker(c, 0.12)),
+    inkedShape('M-20 20L-170 -130L-60 -60Z', darkenColour(c, 0.2)) +
+    inkedShape('M0 90L-110 20L30 -30Z', c) +
+    inkedShape('M20 -20L90 -170L60 20L0 90Z', lightenColour(c, 0.25)) +
+    inkedShape('M30 30L170 -70L150 -30L190 -20L140 -30L20 90Z', c) +
+    inkedShape('M-110 20L-190 70L-60 52Z', darkenColour(c, 0.12)),
   passport: (c = '#7A1F34') =>
     box(-110, -150, 220, 300, c, 16) +
-    ball(0, -20, 60, 'none') +
+    inkedCircle(0, -20, 60, 'none') +
     `<circle cx="0" cy="-20" r="56" fill="none" stroke="${GOLD}" stroke-width="9"/>` +
-    line('M-56 -20H56M0 -76V36M-40 -56Q0 -36 40 -56M-40 16Q0 -4 40 16', GOLD, 6) +
-    line('M-60 -112H60M-40 90H40', GOLD, 13),
+    inkLine('M-56 -20H56M0 -76V36M-40 -56Q0 -36 40 -56M-40 16Q0 -4 40 16', GOLD, 6) +
+    inkLine('M-60 -112H60M-40 90H40', GOLD, 13),
   pearl: (c = '#F8F4F8') =>
-    solid('M-180 60C-150 140 150 140 180 60C120 90 -120 90 -180 60Z', '#C8A8B8') +
-    solid('M-180 60C-200 -60 -110 -150 0 -156C110 -150 200 -60 180 60C120 20 -120 20 -180 60Z', '#E0C0CC') +
-    line('M0 -150V28M-60 -140L-40 32M60 -140L40 32M-120 -104L-86 36M120 -104L86 36', '#B890A0', 7) +
-    disc(0, 66, 140, 34, '#FBE8EE') +
-    ball(0, 40, 46, c) +
-    ball(-16, 24, 13, '#FFFFFF', false),
+    inkedShape('M-180 60C-150 140 150 140 180 60C120 90 -120 90 -180 60Z', '#C8A8B8') +
+    inkedShape('M-180 60C-200 -60 -110 -150 0 -156C110 -150 200 -60 180 60C120 20 -120 20 -180 60Z', '#E0C0CC') +
+    inkLine('M0 -150V28M-60 -140L-40 32M60 -140L40 32M-120 -104L-86 36M120 -104L86 36', '#B890A0', 7) +
+    inkedEllipse(0, 66, 140, 34, '#FBE8EE') +
+    inkedCircle(0, 40, 46, c) +
+    inkedCircle(-16, 24, 13, '#FFFFFF', false),
   pills: (c = '#F2842E') =>
-    solid('M-80 -60H80V130C60 150 -60 150 -80 130Z', c) +
+    inkedShape('M-80 -60H80V130C60 150 -60 150 -80 130Z', c) +
     box(-92, -120, 184, 64, '#FFFFFF', 8) +
-    times(6, i => line(`M${-70 + i * 28} -112V-64`, '#C8D0DC', 6)) +
+    repeatDrawing(6, i => inkLine(`M${-70 + i * 28} -112V-64`, '#C8D0DC', 6)) +
     box(-66, -10, 132, 90, '#FFFDF6', 4) +
-    line('M-48 14H48M-48 36H48M-48 58H10', '#5A6478', 7) +
+    inkLine('M-48 14H48M-48 36H48M-48 58H10', '#5A6478', 7) +
     joined([tube([110, 130, 15], [160, 130, 15])], '#FFFFFF') +
     joined([tube([136, 130, 15], [160, 130, 15])], '#D8342E'),
   pinwheel: (c = '#F07AB0') =>
-    pipe('M0 0V170', WOOD, 9) +
+    inkedTube('M0 0V170', WOOD, 9) +
     ['#3A8AF0', c, '#F2C23A', '#4AB85A']
       .map((tone, i) =>
-        moved(
-          solid('M0 0L-10 -140L90 -110L60 -60Z', tone) + plain('M0 0L90 -110L60 -60Z', '#00000022'),
+        transformDrawing(
+          inkedShape('M0 0L-10 -140L90 -110L60 -60Z', tone) + plain('M0 0L90 -110L60 -60Z', '#00000022'),
           0,
           -20,
           1,
@@ -114,42 +129,42 @@ export const gear = {
         ),
       )
       .join('') +
-    ball(0, -20, 15, '#FFFFFF'),
+    inkedCircle(0, -20, 15, '#FFFFFF'),
   pram: (c = '#4A6A9A') =>
-    pipe('M-130 0L-190 -70', '#3A3E4C', 13) +
-    solid('M-140 0H150C150 70 100 90 60 90H-60C-110 90 -140 60 -140 0Z', c) +
-    solid('M0 0V-140C90 -140 150 -80 150 0Z', darker(c, 0.12)) +
-    line('M0 -4L60 -126M0 -4L116 -84', paler(c, 0.3), 7) +
+    inkedTube('M-130 0L-190 -70', '#3A3E4C', 13) +
+    inkedShape('M-140 0H150C150 70 100 90 60 90H-60C-110 90 -140 60 -140 0Z', c) +
+    inkedShape('M0 0V-140C90 -140 150 -80 150 0Z', darkenColour(c, 0.12)) +
+    inkLine('M0 -4L60 -126M0 -4L116 -84', lightenColour(c, 0.3), 7) +
     [-80, 90]
       .map(
         x =>
-          `<circle cx="${x}" cy="116" r="36" fill="none" stroke="${INK}" stroke-width="15"/><circle cx="${x}" cy="116" r="36" fill="none" stroke="#D8DEE8" stroke-width="5"/>${ball(x, 116, 9, '#D8DEE8')}`,
+          `<circle cx="${x}" cy="116" r="36" fill="none" stroke="${INK_COLOUR}" stroke-width="15"/><circle cx="${x}" cy="116" r="36" fill="none" stroke="#D8DEE8" stroke-width="5"/>${inkedCircle(x, 116, 9, '#D8DEE8')}`,
       )
       .join(''),
   puzzle: (c = '#3A8AE0') =>
-    solid(
+    inkedShape(
       'M-120 -90H-36C-60 -150 60 -150 36 -90H120V-16C180 -40 180 80 120 56V130H36C60 70 -60 70 -36 130H-120V56C-60 80 -60 -40 -120 -16Z',
       c,
-    ) + line('M-100 -70H-40', paler(c, 0.6), 11),
+    ) + inkLine('M-100 -70H-40', lightenColour(c, 0.6), 11),
   rollerskate: (c = '#F4F0F8') =>
-    solid('M-110 -150H10V-40C50 -10 120 0 126 50V70H-110Z', c) +
-    line('M-6 -120L-50 -110M2 -90L-44 -80M6 -60L-36 -48', '#E0407A', 9) +
+    inkedShape('M-110 -150H10V-40C50 -10 120 0 126 50V70H-110Z', c) +
+    inkLine('M-6 -120L-50 -110M2 -90L-44 -80M6 -60L-36 -48', '#E0407A', 9) +
     plain('M-108 -150H8V-126H-108Z', '#E0407A') +
     box(-120, 66, 250, 24, '#5A6478') +
-    [-80, 80].map(x => ball(x, 116, 34, '#F2C23A') + ball(x, 116, 11, INK)).join(''),
+    [-80, 80].map(x => inkedCircle(x, 116, 34, '#F2C23A') + inkedCircle(x, 116, 11, INK_COLOUR)).join(''),
   rollingpin: (c = '#E0B47A') =>
-    moved(
-      pipe('M-190 0H190', darker(c, 0.25), 22) +
+    transformDrawing(
+      inkedTube('M-190 0H190', darkenColour(c, 0.25), 22) +
         box(-130, -44, 260, 88, c, 20) +
-        line('M-110 -20H90', paler(c, 0.5), 10),
+        inkLine('M-110 -20H90', lightenColour(c, 0.5), 10),
       0,
       0,
       1,
       -24,
     ),
   runestone: (c = '#8A8E98') =>
-    solid('M-110 150L-120 -60L-60 -160L50 -180L116 -90L120 150Z', c) +
-    line(
+    inkedShape('M-110 150L-120 -60L-60 -160L50 -180L116 -90L120 150Z', c) +
+    inkLine(
       'M-70 -60V20M-70 -60L-40 -30M-70 -30L-40 0M0 -100V-20L34 -60V-100M70 -40V40M44 -20L70 -40L96 -20M-60 60L-20 110M-20 60L-60 110M20 50V120M20 50L56 80L20 90',
       '#7AF0E0',
       11,
@@ -157,40 +172,43 @@ export const gear = {
   sandals: (c = '#A8683A') =>
     [-64, 64]
       .map(x =>
-        moved(
-          disc(0, 30, 52, 120, '#D8B07A') +
-            line('M-46 -10Q0 -60 46 -10M-50 30Q0 -10 50 30M0 -54V4', INK, 26) +
-            line('M-46 -10Q0 -60 46 -10M-50 30Q0 -10 50 30M0 -54V4', c, 15),
+        transformDrawing(
+          inkedEllipse(0, 30, 52, 120, '#D8B07A') +
+            inkLine('M-46 -10Q0 -60 46 -10M-50 30Q0 -10 50 30M0 -54V4', INK_COLOUR, 26) +
+            inkLine('M-46 -10Q0 -60 46 -10M-50 30Q0 -10 50 30M0 -54V4', c, 15),
           x,
           0,
         ),
       )
       .join(''),
   balance: (c = GOLD) =>
-    pipe('M0 120V-150', c, 15) +
-    solid('M-84 150C-70 116 70 116 84 150Z', c) +
-    moved(pipe('M-150 0H150', c, 11), 0, -130, 1, -6) +
-    ball(0, -156, 19, c) +
+    inkedTube('M0 120V-150', c, 15) +
+    inkedShape('M-84 150C-70 116 70 116 84 150Z', c) +
+    transformDrawing(inkedTube('M-150 0H150', c, 11), 0, -130, 1, -6) +
+    inkedCircle(0, -156, 19, c) +
     [-148, 148]
       .map((x, i) => {
         const y = i ? -144 : -114;
         return (
-          line(`M${x} ${y}L${x - 60} ${y + 120}M${x} ${y}L${x + 60} ${y + 120}`, darker(c, 0.3), 5) +
-          solid(`M${x - 72} ${y + 120}H${x + 72}C${x + 50} ${y + 166} ${x - 50} ${y + 166} ${x - 72} ${y + 120}Z`, c)
+          inkLine(`M${x} ${y}L${x - 60} ${y + 120}M${x} ${y}L${x + 60} ${y + 120}`, darkenColour(c, 0.3), 5) +
+          inkedShape(
+            `M${x - 72} ${y + 120}H${x + 72}C${x + 50} ${y + 166} ${x - 50} ${y + 166} ${x - 72} ${y + 120}Z`,
+            c,
+          )
         );
       })
       .join(''),
   slingshot: (c = WOOD) =>
-    pipe('M0 150V20L-70 -110M0 20L70 -110', c, 26) +
-    line('M-72 -110Q-30 0 0 0Q30 0 72 -110', '#D8342E', 11) +
+    inkedTube('M0 150V20L-70 -110M0 20L70 -110', c, 26) +
+    inkLine('M-72 -110Q-30 0 0 0Q30 0 72 -110', '#D8342E', 11) +
     box(-30, -18, 60, 32, '#5A3A2A', 6),
   spinningtop: (c = '#D8342E') =>
-    pipe('M0 -170V-70', WOOD, 13) +
-    solid('M-140 -40C-120 -80 120 -80 140 -40C130 40 40 90 0 160C-40 90 -130 40 -140 -40Z', c) +
+    inkedTube('M0 -170V-70', WOOD, 13) +
+    inkedShape('M-140 -40C-120 -80 120 -80 140 -40C130 40 40 90 0 160C-40 90 -130 40 -140 -40Z', c) +
     plain('M-134 -14C-60 16 60 16 134 -14L112 30C50 56 -50 56 -112 30Z', '#FFE05A') +
-    line('M-180 110C-150 140 -100 150 -70 146M180 110C150 140 100 150 70 146', '#FFFFFF', 8),
+    inkLine('M-180 110C-150 140 -100 150 -70 146M180 110C150 140 100 150 70 146', '#FFFFFF', 8),
   stainedglass: () =>
-    solid('M-120 150V-50C-120 -150 -50 -190 0 -196C50 -190 120 -150 120 -50V150Z', '#4A4858') +
+    inkedShape('M-120 150V-50C-120 -150 -50 -190 0 -196C50 -190 120 -150 120 -50V150Z', '#4A4858') +
     [
       ['M-104 134V60L0 30L104 60V134Z', '#3A6AE0'],
       ['M-104 46V-50L-40 -20L-10 16Z', '#E0405A'],
@@ -201,26 +219,26 @@ export const gear = {
     ]
       .map(([d, tone]) => plain(d!, tone!))
       .join('') +
-    line('M-60 134V48M0 134V30M60 134V48', '#4A4858', 8),
+    inkLine('M-60 134V48M0 134V30M60 134V48', '#4A4858', 8),
   sundial: (c = '#C8BCA4') =>
-    solid('M-60 150L-40 0H40L60 150Z', darker(c, 0.15)) +
-    disc(0, -10, 170, 50, c) +
-    disc(0, -18, 140, 38, paler(c, 0.3)) +
-    times(9, i =>
-      line(
+    inkedShape('M-60 150L-40 0H40L60 150Z', darkenColour(c, 0.15)) +
+    inkedEllipse(0, -10, 170, 50, c) +
+    inkedEllipse(0, -18, 140, 38, lightenColour(c, 0.3)) +
+    repeatDrawing(9, i =>
+      inkLine(
         `M${Math.cos((i / 8) * Math.PI) * 120} ${-18 - Math.sin((i / 8) * Math.PI) * 30}L${Math.cos((i / 8) * Math.PI) * 98} ${-18 - Math.sin((i / 8) * Math.PI) * 24}`,
-        INK,
+        INK_COLOUR,
         6,
       ),
     ) +
-    solid('M-10 -20L70 -130V-10Z', GOLD),
+    inkedShape('M-10 -20L70 -130V-10Z', GOLD),
   tambourine: (c = '#D8703A') =>
-    `<circle r="140" fill="none" stroke="${INK}" stroke-width="50"/><circle r="140" fill="none" stroke="${c}" stroke-width="36"/>` +
-    ball(0, 0, 120, '#FBF2DC') +
-    times(8, i => moved(disc(0, -140, 24, 13, '#F2D86A'), 0, 0, 1, i * 45)),
+    `<circle r="140" fill="none" stroke="${INK_COLOUR}" stroke-width="50"/><circle r="140" fill="none" stroke="${c}" stroke-width="36"/>` +
+    inkedCircle(0, 0, 120, '#FBF2DC') +
+    repeatDrawing(8, i => transformDrawing(inkedEllipse(0, -140, 24, 13, '#F2D86A'), 0, 0, 1, i * 45)),
   testtube: (c = '#5AE0A0') =>
-    moved(
-      solid('M-40 -160H40V110C40 166 -40 166 -40 110Z', '#E4F2FA') +
+    transformDrawing(
+      inkedShape('M-40 -160H40V110C40 166 -40 166 -40 110Z', '#E4F2FA') +
         plain('M-34 -20H34V110C34 158 -34 158 -34 110Z', c) +
         box(-52, -176, 104, 26, '#D4E6F2', 8) +
         [
@@ -228,26 +246,26 @@ export const gear = {
           [12, 70],
           [-6, 110],
         ]
-          .map(([x, y]) => ball(x!, y!, 8, '#FFFFFFAA', false))
+          .map(([x, y]) => inkedCircle(x!, y!, 8, '#FFFFFFAA', false))
           .join('') +
-        line('M-22 -130V-40', '#FFFFFF', 10),
+        inkLine('M-22 -130V-40', '#FFFFFF', 10),
       0,
       0,
       1,
       16,
     ),
   boomerang: (c = '#C87A3A') =>
-    solid(
+    inkedShape(
       'M-160 90C-150 -60 -60 -150 30 -140C110 -130 160 -20 170 110C130 130 110 120 100 90C80 10 40 -50 -10 -40C-60 -30 -90 40 -100 100C-120 124 -150 116 -160 90Z',
       c,
-    ) + line('M-130 60C-110 -30 -50 -96 10 -94C60 -92 110 -10 130 70', '#F4E0B0', 9),
+    ) + inkLine('M-130 60C-110 -30 -50 -96 10 -94C60 -92 110 -10 130 70', '#F4E0B0', 9),
   abacus: (c = WOOD) =>
-    times(
+    repeatDrawing(
       5,
       row =>
-        line(`M-150 ${-90 + row * 45}H150`, '#5A4030', 7) +
-        times(6, i =>
-          ball(
+        inkLine(`M-150 ${-90 + row * 45}H150`, '#5A4030', 7) +
+        repeatDrawing(6, i =>
+          inkedCircle(
             -130 + i * 38 + (i > 2 + (row % 2) ? 50 : 0),
             -90 + row * 45,
             17,
@@ -255,44 +273,44 @@ export const gear = {
           ),
         ),
     ) +
-    `<path d="M-164 -130H164V130H-164Z" fill="none" stroke="${INK}" stroke-width="34" stroke-linejoin="round"/><path d="M-164 -130H164V130H-164Z" fill="none" stroke="${c}" stroke-width="21" stroke-linejoin="round"/>`,
+    `<path d="M-164 -130H164V130H-164Z" fill="none" stroke="${INK_COLOUR}" stroke-width="34" stroke-linejoin="round"/><path d="M-164 -130H164V130H-164Z" fill="none" stroke="${c}" stroke-width="21" stroke-linejoin="round"/>`,
   ankh: (c = GOLD) =>
-    solid(
+    inkedShape(
       'M-20 150V10H-100V-30H-20C-70 -80 -70 -180 0 -184C70 -180 70 -80 20 -30H100V10H20V150ZM0 -144C-30 -140 -30 -80 0 -46C30 -80 30 -140 0 -144Z',
       c,
     ),
   bagpipes: (c = '#B8342E') =>
-    pipe('M40 -40L150 -170M0 -50L60 -190M-40 -40L-30 -190', '#3A2A24', 15) +
-    solid('M-130 40C-150 -40 -40 -80 60 -50C140 -20 130 80 40 100C-30 116 -120 110 -130 40Z', c) +
-    line('M-110 20H110M-90 60H100M-60 -30V96M0 -50V104M60 -44V90', '#1E4A3A', 9) +
-    pipe('M-110 30L-180 0M-40 96L-70 180', '#3A2A24', 13),
+    inkedTube('M40 -40L150 -170M0 -50L60 -190M-40 -40L-30 -190', '#3A2A24', 15) +
+    inkedShape('M-130 40C-150 -40 -40 -80 60 -50C140 -20 130 80 40 100C-30 116 -120 110 -130 40Z', c) +
+    inkLine('M-110 20H110M-90 60H100M-60 -30V96M0 -50V104M60 -44V90', '#1E4A3A', 9) +
+    inkedTube('M-110 30L-180 0M-40 96L-70 180', '#3A2A24', 13),
   baseballbat: (c = '#D8A868') =>
-    moved(
+    transformDrawing(
       joined([tube([0, -160, 30], [0, -40, 26], [0, 90, 12], [0, 150, 12])], c) +
-        ball(0, 164, 17, c) +
-        line('M-12 110H12M-12 126H12M-12 142H12', INK, 6),
+        inkedCircle(0, 164, 17, c) +
+        inkLine('M-12 110H12M-12 126H12M-12 142H12', INK_COLOUR, 6),
       0,
       0,
       1,
       30,
     ),
   beartrap: (c = '#7A8496') =>
-    `<path d="M-150 70C-150 -30 150 -30 150 70" fill="none" stroke="${INK}" stroke-width="28"/><path d="M-150 70C-150 -30 150 -30 150 70" fill="none" stroke="${c}" stroke-width="16"/>` +
-    times(7, i =>
-      solid(`M${-120 + i * 40 - 15} ${-2 - Math.sin(((i + 0.5) / 7) * Math.PI) * 12}l15 -46l15 46Z`, '#D8DEE8'),
+    `<path d="M-150 70C-150 -30 150 -30 150 70" fill="none" stroke="${INK_COLOUR}" stroke-width="28"/><path d="M-150 70C-150 -30 150 -30 150 70" fill="none" stroke="${c}" stroke-width="16"/>` +
+    repeatDrawing(7, i =>
+      inkedShape(`M${-120 + i * 40 - 15} ${-2 - Math.sin(((i + 0.5) / 7) * Math.PI) * 12}l15 -46l15 46Z`, '#D8DEE8'),
     ) +
-    solid('M-160 60H160V90H-160Z', c) +
-    times(7, i => solid(`M${-120 + i * 40 - 15} 60l15 -40l15 40Z`, '#D8DEE8')) +
-    ball(0, 76, 21, darker(c, 0.2)),
+    inkedShape('M-160 60H160V90H-160Z', c) +
+    repeatDrawing(7, i => inkedShape(`M${-120 + i * 40 - 15} 60l15 -40l15 40Z`, '#D8DEE8')) +
+    inkedCircle(0, 76, 21, darkenColour(c, 0.2)),
   blueprint: (c = '#2A5AB8') =>
-    moved(
-      solid('M-170 -110H170V110H-170Z', c) +
-        line(
+    transformDrawing(
+      inkedShape('M-170 -110H170V110H-170Z', c) +
+        inkLine(
           'M-130 70V-30L-40 -80L50 -30V70ZM-70 70V10H-20V70M80 -60H140M80 -30H140M80 0H120M-150 90H150',
           '#DCE8FF',
           7,
         ) +
-        disc(-170, 0, 15, 110, paler(c, 0.3)),
+        inkedEllipse(-170, 0, 15, 110, lightenColour(c, 0.3)),
       0,
       0,
       1,
@@ -302,20 +320,20 @@ export const gear = {
     [-60, 20, 90]
       .map(
         (x, i) =>
-          solid(
+          inkedShape(
             `M${x - 24} ${40 + i * 6}V${-50 + i * 6}C${x - 20} ${-110 + i * 6} ${x + 20} ${-110 + i * 6} ${x + 24} ${-50 + i * 6}V${40 + i * 6}Z`,
             '#C87A4A',
           ) +
           box(x - 26, 0 + i * 6, 52, 110, c, 4) +
-          box(x - 32, 106 + i * 6, 64, 17, darker(c, 0.15), 4),
+          box(x - 32, 106 + i * 6, 64, 17, darkenColour(c, 0.15), 4),
       )
       .join(''),
   rattle: (c = '#5AB8F0') =>
-    moved(
-      pipe('M0 10V150', '#FFE08A', 17) +
-        ball(0, -60, 80, c) +
+    transformDrawing(
+      inkedTube('M0 10V150', '#FFE08A', 17) +
+        inkedCircle(0, -60, 80, c) +
         plain('M-78 -74H78V-46H-78Z', '#FFFFFF') +
-        `<circle cx="0" cy="172" r="24" fill="none" stroke="${INK}" stroke-width="22"/><circle cx="0" cy="172" r="24" fill="none" stroke="#F07AB0" stroke-width="11"/>`,
+        `<circle cx="0" cy="172" r="24" fill="none" stroke="${INK_COLOUR}" stroke-width="22"/><circle cx="0" cy="172" r="24" fill="none" stroke="#F07AB0" stroke-width="11"/>`,
       0,
       0,
       1,
@@ -323,43 +341,43 @@ export const gear = {
     ),
   speaker: (c = '#2E2C38') =>
     box(-110, -170, 220, 330, c, 14) +
-    ball(0, -90, 44, '#8A90A4') +
-    ball(0, -90, 17, INK) +
-    ball(0, 50, 84, '#8A90A4') +
-    ball(0, 50, 62, '#4A4E60') +
-    ball(0, 50, 26, INK),
+    inkedCircle(0, -90, 44, '#8A90A4') +
+    inkedCircle(0, -90, 17, INK_COLOUR) +
+    inkedCircle(0, 50, 84, '#8A90A4') +
+    inkedCircle(0, 50, 62, '#4A4E60') +
+    inkedCircle(0, 50, 26, INK_COLOUR),
   tire: (c = '#2A2833') =>
-    ball(0, 0, 150, c) +
-    times(18, i => moved(line('M0 -148V-128', '#5A5868', 9), 0, 0, 1, i * 20)) +
-    ball(0, 0, 90, '#C8CCDA') +
-    times(5, i => moved(plain('M-14 -30L0 -78L14 -30Z', '#5A6478'), 0, 0, 1, i * 72)) +
-    ball(0, 0, 24, '#8A90A4'),
+    inkedCircle(0, 0, 150, c) +
+    repeatDrawing(18, i => transformDrawing(inkLine('M0 -148V-128', '#5A5868', 9), 0, 0, 1, i * 20)) +
+    inkedCircle(0, 0, 90, '#C8CCDA') +
+    repeatDrawing(5, i => transformDrawing(plain('M-14 -30L0 -78L14 -30Z', '#5A6478'), 0, 0, 1, i * 72)) +
+    inkedCircle(0, 0, 24, '#8A90A4'),
   yarn: (c = '#E0507A') =>
-    ball(0, 10, 124, c) +
-    line(
+    inkedCircle(0, 10, 124, c) +
+    inkLine(
       'M-100 -50C-40 -20 40 60 60 118M-118 0C-60 30 0 90 20 130M-64 -92C0 -60 90 30 104 66M-10 -110C50 -80 110 -20 118 10M-80 80C-30 20 60 -70 100 -60M-110 40C-60 -20 20 -100 50 -100',
-      darker(c, 0.28),
+      darkenColour(c, 0.28),
       8,
     ) +
-    line('M90 96C140 130 160 90 190 130', INK, 16) +
-    line('M90 96C140 130 160 90 190 130', c, 9),
+    inkLine('M90 96C140 130 160 90 190 130', INK_COLOUR, 16) +
+    inkLine('M90 96C140 130 160 90 190 130', c, 9),
   yoyo: (c = '#D8342E') =>
-    line('M0 -200V0', '#F4F0E8', 7) +
-    ball(0, 50, 96, c) +
-    ball(0, 50, 62, '#FFE05A') +
+    inkLine('M0 -200V0', '#F4F0E8', 7) +
+    inkedCircle(0, 50, 96, c) +
+    inkedCircle(0, 50, 62, '#FFE05A') +
     plain('M0 4L14 36L48 38L22 60L30 94L0 76L-30 94L-22 60L-48 38L-14 36Z', c),
   xylophone: () =>
     ['#D8342E', '#F2842E', '#F2C23A', '#4AB85A', '#3A8AE0', '#7A4AD0']
       .map((tone, i) => box(-160 + i * 56, -100 + i * 12, 46, 200 - i * 24, tone, 9))
       .join('') +
-    pipe('M-120 150L30 10M150 150L60 30', WOOD, 9) +
-    ball(34, 6, 19, '#F4F0E8') +
-    ball(56, 24, 19, '#F4F0E8'),
+    inkedTube('M-120 150L30 10M150 150L60 30', WOOD, 9) +
+    inkedCircle(34, 6, 19, '#F4F0E8') +
+    inkedCircle(56, 24, 19, '#F4F0E8'),
   flyingcarpet: (c = '#B8243E') => {
     const wave = (y: number) =>
       `M-230 ${y}C-150 ${y - 60} -80 ${y + 40} 0 ${y}C80 ${y - 40} 150 ${y + 50} 230 ${y - 10}`;
     return (
-      solid(
+      inkedShape(
         'M-230 20C-150 -40 -80 60 0 20C80 -20 150 70 230 10L190 -60C130 -10 70 -80 0 -50C-70 -20 -130 -100 -190 -54Z',
         c,
       ) +
@@ -371,111 +389,117 @@ export const gear = {
         'M-180 -20C-130 -60 -74 14 0 -16C70 -44 130 20 184 -20L178 -28C130 8 70 -52 0 -28C-70 -2 -126 -74 -176 -32Z',
         '#2A4A9A',
       ) +
-      line(wave(24), darker(c, 0.35), 8) +
+      inkLine(wave(24), darkenColour(c, 0.35), 8) +
       [-228, 228]
         .map(x =>
-          times(4, i =>
-            line(`M${x + (x < 0 ? i * 12 : -i * 12)} ${14 + i * (x < 0 ? -18 : -17)}l${x < 0 ? -22 : 22} 10`, GOLD, 8),
+          repeatDrawing(4, i =>
+            inkLine(
+              `M${x + (x < 0 ? i * 12 : -i * 12)} ${14 + i * (x < 0 ? -18 : -17)}l${x < 0 ? -22 : 22} 10`,
+              GOLD,
+              8,
+            ),
           ),
         )
         .join('')
     );
   },
   quill: (c = '#FBF8F0') =>
-    moved(
-      solid('M-8 120C-50 20 -50 -110 30 -190C60 -110 50 20 8 120Z', c) +
+    transformDrawing(
+      inkedShape('M-8 120C-50 20 -50 -110 30 -190C60 -110 50 20 8 120Z', c) +
         plain('M4 100C24 0 34 -90 28 -170C50 -100 44 20 8 110Z', '#00000018') +
-        line('M24 -160C10 -60 2 40 -4 180', '#8A7A6A', 7) +
-        line('M-36 0l18 -12M-40 -40l20 -12M-36 -80l18 -12M40 -20l-16 -10M42 -60l-16 -10', '#C8BCA8', 5) +
-        plain('M-10 172H4L-4 196Z', INK),
+        inkLine('M24 -160C10 -60 2 40 -4 180', '#8A7A6A', 7) +
+        inkLine('M-36 0l18 -12M-40 -40l20 -12M-36 -80l18 -12M40 -20l-16 -10M42 -60l-16 -10', '#C8BCA8', 5) +
+        plain('M-10 172H4L-4 196Z', INK_COLOUR),
       0,
       0,
       1,
       24,
     ),
   tome: (c = '#7A3A24') =>
-    solid('M-120 -160H110C126 -160 134 -150 134 -134V150H-120Z', darker(c, 0.25)) +
+    inkedShape('M-120 -160H110C126 -160 134 -150 134 -134V150H-120Z', darkenColour(c, 0.25)) +
     plain('M-104 126H128V146H-104Z', '#F4E6C4') +
-    line('M-100 132H126M-100 140H126', '#C8B48A', 3) +
-    solid('M-134 -166H112V126H-134Z', c) +
-    solid('M-134 -166H-98V126H-134Z', darker(c, 0.18)) +
+    inkLine('M-100 132H126M-100 140H126', '#C8B48A', 3) +
+    inkedShape('M-134 -166H112V126H-134Z', c) +
+    inkedShape('M-134 -166H-98V126H-134Z', darkenColour(c, 0.18)) +
     `<path d="M-74 -142H90V102H-74Z" fill="none" stroke="${GOLD}" stroke-width="7"/>` +
-    ['M112 -166V-120L66 -166Z', 'M112 126V80L66 126Z'].map(d => solid(d, GOLD)).join('') +
-    ball(8, -34, 40, GOLD) +
+    ['M112 -166V-120L66 -166Z', 'M112 126V80L66 126Z'].map(d => inkedShape(d, GOLD)).join('') +
+    inkedCircle(8, -34, 40, GOLD) +
     plain('M8 -62L16 -42L38 -41L21 -27L27 -6L8 -18L-11 -6L-5 -27L-22 -41L0 -42Z', c) +
-    solid('M80 -40H140V2H80Z', GOLD) +
-    ball(108, -22, 7, INK, false) +
-    plain('M104 -22H112L114 -6H102Z', INK),
+    inkedShape('M80 -40H140V2H80Z', GOLD) +
+    inkedCircle(108, -22, 7, INK_COLOUR, false) +
+    plain('M104 -22H112L114 -6H102Z', INK_COLOUR),
   witchhat: (c = '#4A2E7A') =>
-    disc(0, 110, 190, 44, c) +
-    solid(
+    inkedEllipse(0, 110, 190, 44, c) +
+    inkedShape(
       'M-108 106C-70 20 -50 -90 10 -170C50 -200 110 -190 130 -150C96 -150 76 -130 82 -96C92 -20 104 50 116 104C60 130 -60 130 -108 106Z',
       c,
     ) +
-    solid('M-100 70C-50 92 60 92 108 66L116 104C60 130 -60 130 -108 106Z', '#F2842E') +
+    inkedShape('M-100 70C-50 92 60 92 108 66L116 104C60 130 -60 130 -108 106Z', '#F2842E') +
     box(-24, 74, 52, 46, GOLD, 6) +
     box(-10, 88, 24, 18, '#F2842E', 3),
   piggybank: (c = '#F4A8B8') =>
-    solid('M-96 70V140H-56V80ZM56 80V140H96V70Z', darker(c, 0.12)) +
-    `<path d="M-132 0C-180 -10 -176 -56 -146 -44C-130 -34 -150 -20 -160 -30" fill="none" stroke="${INK}" stroke-width="12"/>` +
-    solid(
+    inkedShape('M-96 70V140H-56V80ZM56 80V140H96V70Z', darkenColour(c, 0.12)) +
+    `<path d="M-132 0C-180 -10 -176 -56 -146 -44C-130 -34 -150 -20 -160 -30" fill="none" stroke="${INK_COLOUR}" stroke-width="12"/>` +
+    inkedShape(
       'M-130 10C-130 -70 -60 -96 10 -96C90 -96 136 -50 140 0C170 0 170 50 138 52C124 96 60 112 0 112C-80 112 -130 70 -130 10Z',
       c,
     ) +
-    solid('M60 -84L70 -140L110 -70Z', c) +
-    disc(146, 26, 17, 25, darker(c, 0.12)) +
-    ball(142, 20, 4, INK, false) +
-    ball(150, 32, 4, INK, false) +
-    ball(96, -14, 9, INK, false) +
-    line('M-36 -84H26', INK, 11) +
-    disc(-4, -124, 30, 30, GOLD) +
-    line('M-90 -20C-80 -50 -50 -66 -20 -70', paler(c, 0.6), 11),
+    inkedShape('M60 -84L70 -140L110 -70Z', c) +
+    inkedEllipse(146, 26, 17, 25, darkenColour(c, 0.12)) +
+    inkedCircle(142, 20, 4, INK_COLOUR, false) +
+    inkedCircle(150, 32, 4, INK_COLOUR, false) +
+    inkedCircle(96, -14, 9, INK_COLOUR, false) +
+    inkLine('M-36 -84H26', INK_COLOUR, 11) +
+    inkedEllipse(-4, -124, 30, 30, GOLD) +
+    inkLine('M-90 -20C-80 -50 -50 -66 -20 -70', lightenColour(c, 0.6), 11),
   drinkinghorn: (c = '#D8B888') =>
-    solid('M-150 -90C-150 40 -40 140 140 130C170 126 176 104 150 96C50 80 -30 20 -40 -90Z', c) +
-    plain('M-130 -70C-120 30 -30 110 100 118C0 90 -80 30 -96 -70Z', paler(c, 0.5)) +
-    solid('M-162 -116H-28V-74H-162Z', GOLD) +
-    disc(-95, -116, 67, 15, '#8A5A2A') +
-    solid('M60 84L96 92L90 130L50 126Z', GOLD),
+    inkedShape('M-150 -90C-150 40 -40 140 140 130C170 126 176 104 150 96C50 80 -30 20 -40 -90Z', c) +
+    plain('M-130 -70C-120 30 -30 110 100 118C0 90 -80 30 -96 -70Z', lightenColour(c, 0.5)) +
+    inkedShape('M-162 -116H-28V-74H-162Z', GOLD) +
+    inkedEllipse(-95, -116, 67, 15, '#8A5A2A') +
+    inkedShape('M60 84L96 92L90 130L50 126Z', GOLD),
   armourstand: (c = STEEL) =>
     box(-90, 140, 180, 22, '#7A5236') +
-    solid('M-58 60H-6L-12 140H-56ZM58 60H6L12 140H56Z', darker(c, 0.1)) +
-    solid('M-70 -70C-40 -90 40 -90 70 -70L58 40L66 76H-66L-58 40Z', c) +
-    line('M0 -80V70M-56 10Q0 34 56 10', darker(c, 0.4), 6) +
+    inkedShape('M-58 60H-6L-12 140H-56ZM58 60H6L12 140H56Z', darkenColour(c, 0.1)) +
+    inkedShape('M-70 -70C-40 -90 40 -90 70 -70L58 40L66 76H-66L-58 40Z', c) +
+    inkLine('M0 -80V70M-56 10Q0 34 56 10', darkenColour(c, 0.4), 6) +
     [-1, 1]
       .map(
         s =>
-          solid(`M${s * 62} -76C${s * 110} -80 ${s * 116} -30 ${s * 84} -22L${s * 60} -40Z`, paler(c, 0.2)) +
-          solid(`M${s * 72} -26L${s * 104} -30L${s * 98} 56L${s * 74} 56Z`, c),
+          inkedShape(
+            `M${s * 62} -76C${s * 110} -80 ${s * 116} -30 ${s * 84} -22L${s * 60} -40Z`,
+            lightenColour(c, 0.2),
+          ) + inkedShape(`M${s * 72} -26L${s * 104} -30L${s * 98} 56L${s * 74} 56Z`, c),
       )
       .join('') +
-    solid('M-42 -92C-48 -180 48 -180 42 -92L20 -76H-20Z', paler(c, 0.12)) +
-    plain('M-34 -126H34V-114H-34Z', INK) +
-    line('M0 -158V-84', darker(c, 0.35), 6) +
-    solid('M-6 -164C-30 -220 -90 -220 -96 -180C-60 -190 -30 -180 -4 -156Z', '#C8242E'),
+    inkedShape('M-42 -92C-48 -180 48 -180 42 -92L20 -76H-20Z', lightenColour(c, 0.12)) +
+    plain('M-34 -126H34V-114H-34Z', INK_COLOUR) +
+    inkLine('M0 -158V-84', darkenColour(c, 0.35), 6) +
+    inkedShape('M-6 -164C-30 -220 -90 -220 -96 -180C-60 -190 -30 -180 -4 -156Z', '#C8242E'),
   hook: (c = STEEL) =>
-    pipe('M0 -90V-10C0 110 -130 110 -110 0', c, 21) +
-    solid('M-130 20L-104 -50L-84 14Z', c) +
-    solid('M-46 -150H46L34 -84H-34Z', '#4A3A34'),
+    inkedTube('M0 -90V-10C0 110 -130 110 -110 0', c, 21) +
+    inkedShape('M-130 20L-104 -50L-84 14Z', c) +
+    inkedShape('M-46 -150H46L34 -84H-34Z', '#4A3A34'),
   goggles: (c = '#C8903A') =>
-    line('M-190 -20C-150 -40 150 -40 190 -20', INK, 54) +
-    line('M-190 -20C-150 -40 150 -40 190 -20', '#6A4428', 40) +
+    inkLine('M-190 -20C-150 -40 150 -40 190 -20', INK_COLOUR, 54) +
+    inkLine('M-190 -20C-150 -40 150 -40 190 -20', '#6A4428', 40) +
     [-74, 74]
       .map(
         x =>
-          ball(x, 0, 70, c) +
-          ball(x, 0, 48, '#8AE0D8') +
+          inkedCircle(x, 0, 70, c) +
+          inkedCircle(x, 0, 48, '#8AE0D8') +
           plain(`M${x - 30} -10L${x + 4} -36L${x + 16} -28L${x - 24} 8Z`, '#FFFFFFBB'),
       )
       .join('') +
     box(-18, -14, 36, 24, c, 5),
   chainsaw: (c = '#E8702E') =>
-    moved(
-      solid('M0 -30H190C214 -30 214 30 190 30H0Z', '#C8CCD8') +
-        times(9, i => solid(`M${14 + i * 21} -30l9 -15l9 15ZM${14 + i * 21} 30l9 15l9 -15Z`, '#5A6478')) +
+    transformDrawing(
+      inkedShape('M0 -30H190C214 -30 214 30 190 30H0Z', '#C8CCD8') +
+        repeatDrawing(9, i => inkedShape(`M${14 + i * 21} -30l9 -15l9 15ZM${14 + i * 21} 30l9 15l9 -15Z`, '#5A6478')) +
         box(-130, -56, 140, 110, c, 14) +
-        pipe('M-130 30H-176V-40H-120', '#2A2E3A', 17) +
-        pipe('M-20 -56V-100H-90V-56', '#2A2E3A', 17) +
-        ball(-60, 0, 26, '#2A2E3A'),
+        inkedTube('M-130 30H-176V-40H-120', '#2A2E3A', 17) +
+        inkedTube('M-20 -56V-100H-90V-56', '#2A2E3A', 17) +
+        inkedCircle(-60, 0, 26, '#2A2E3A'),
       -20,
       0,
       0.9,
@@ -491,30 +515,32 @@ export const gear = {
         const scallops = Math.round(half! / 18);
         const step = (half! * 2) / scallops;
         return (
-          solid(
+          inkedShape(
             `M-${half} ${y}H${half}V${y! + high!}C${half! * 0.5} ${y! + high! + 16} ${-half! * 0.5} ${y! + high! + 16} -${half} ${y! + high!}Z`,
-            darker(c, 0.05),
+            darkenColour(c, 0.05),
           ) +
-          solid(
-            `M-${half} ${y}C-${half! * 0.6} ${y! - 18} ${half! * 0.6} ${y! - 18} ${half} ${y}${times(scallops, () => `q${-step / 2} 40 ${-step} 0`)}Z`,
+          inkedShape(
+            `M-${half} ${y}C-${half! * 0.6} ${y! - 18} ${half! * 0.6} ${y! - 18} ${half} ${y}${repeatDrawing(scallops, () => `q${-step / 2} 40 ${-step} 0`)}Z`,
             c,
           ) +
-          times(scallops - 1, i => ball(-half! + step * (i + 1), y! + 6, 6, '#F4B8C8', false)) +
-          times(3, i => ball(-half! * 0.7 + i * half! * 0.7, y! + high! - 8, 13, ['#F07A9A', '#F8C8D4', '#F07A9A'][i]!))
+          repeatDrawing(scallops - 1, i => inkedCircle(-half! + step * (i + 1), y! + 6, 6, '#F4B8C8', false)) +
+          repeatDrawing(3, i =>
+            inkedCircle(-half! * 0.7 + i * half! * 0.7, y! + high! - 8, 13, ['#F07A9A', '#F8C8D4', '#F07A9A'][i]!),
+          )
         );
       })
       .join('') +
-    solid('M-34 -116C-36 -150 -30 -160 -20 -160C-8 -160 -4 -150 -4 -116Z', '#23222E') +
-    ball(-20, -172, 12, '#E8B48A') +
-    solid('M0 -116L14 -160H24L42 -116Z', '#FFFFFF') +
-    ball(19, -172, 12, '#F4D2B8') +
+    inkedShape('M-34 -116C-36 -150 -30 -160 -20 -160C-8 -160 -4 -150 -4 -116Z', '#23222E') +
+    inkedCircle(-20, -172, 12, '#E8B48A') +
+    inkedShape('M0 -116L14 -160H24L42 -116Z', '#FFFFFF') +
+    inkedCircle(19, -172, 12, '#F4D2B8') +
     plain('M8 -184Q20 -196 31 -182L40 -140L30 -168Q20 -182 8 -176Z', '#FFFFFFCC'),
   rockinghorse: (c = '#C8843E') =>
-    `<path d="M-170 96Q0 190 176 90" fill="none" stroke="${INK}" stroke-width="30"/><path d="M-170 96Q0 190 176 90" fill="none" stroke="#A8342E" stroke-width="17"/>` +
-    line('M-150 -40C-180 -20 -190 20 -176 50', '#F4E4C0', 26) +
+    `<path d="M-170 96Q0 190 176 90" fill="none" stroke="${INK_COLOUR}" stroke-width="30"/><path d="M-170 96Q0 190 176 90" fill="none" stroke="#A8342E" stroke-width="17"/>` +
+    inkLine('M-150 -40C-180 -20 -190 20 -176 50', '#F4E4C0', 26) +
     joined(
       [tube([-90, 0, 24], [-110, 70, 15], [-116, 116, 13]), tube([70, 0, 24], [96, 70, 15], [110, 112, 13])],
-      darker(c, 0.14),
+      darkenColour(c, 0.14),
     ) +
     joined(
       [
@@ -526,24 +552,24 @@ export const gear = {
       ],
       c,
     ) +
-    solid('M92 -158L96 -196L116 -164Z', c) +
-    solid(
+    inkedShape('M92 -158L96 -196L116 -164Z', c) +
+    inkedShape(
       'M66 -50C50 -90 66 -140 96 -170C90 -150 104 -140 92 -120C104 -108 84 -96 92 -80C80 -70 84 -56 66 -50Z',
       '#F4E4C0',
     ) +
-    solid('M-50 -58C-20 -44 20 -44 44 -62L50 -10C20 4 -30 4 -56 -10Z', '#A8342E') +
-    line('M-46 -14C-20 0 20 0 46 -14', GOLD, 7) +
-    ball(128, -140, 7, INK, false) +
-    line('M150 -124L104 -110M128 -108L120 -150', '#A8342E', 6),
+    inkedShape('M-50 -58C-20 -44 20 -44 44 -62L50 -10C20 4 -30 4 -56 -10Z', '#A8342E') +
+    inkLine('M-46 -14C-20 0 20 0 46 -14', GOLD, 7) +
+    inkedCircle(128, -140, 7, INK_COLOUR, false) +
+    inkLine('M150 -124L104 -110M128 -108L120 -150', '#A8342E', 6),
   pirateflag: (c = '#23202A') =>
-    pipe('M-130 170V-190', '#8A5A34', 13) +
-    solid('M-122 -180C-60 -210 30 -140 170 -176L150 -96L172 -10C40 34 -50 -40 -122 -10Z', c) +
-    line('M-40 -46L90 -96M-36 -100L86 -40', '#F6F0E4', 15) +
-    solid(
+    inkedTube('M-130 170V-190', '#8A5A34', 13) +
+    inkedShape('M-122 -180C-60 -210 30 -140 170 -176L150 -96L172 -10C40 34 -50 -40 -122 -10Z', c) +
+    inkLine('M-40 -46L90 -96M-36 -100L86 -40', '#F6F0E4', 15) +
+    inkedShape(
       'M26 -146C-8 -146 -20 -120 -18 -98C-16 -86 -8 -80 0 -78V-62H50V-78C60 -80 68 -86 70 -98C72 -120 60 -146 26 -146Z',
       '#F6F0E4',
     ) +
-    ball(8, -102, 11, c, false) +
-    ball(44, -102, 11, c, false) +
+    inkedCircle(8, -102, 11, c, false) +
+    inkedCircle(44, -102, 11, c, false) +
     plain('M26 -94L33 -82H19Z', c),
 };

@@ -1,9 +1,9 @@
 import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
-import type { Beast } from './beast';
-import { antlers, hairOn, horns, mane, onHead, patches, spots, stripes, tusk } from './hair';
-import { placedAt } from './heads';
-import { between, disc, each, line, solid, times } from './strokes';
+import type { AnimalKind } from './animalKind';
+import { antlers, coatLineColour, horns, mane, patches, placeOnAnimalHead, spots, stripes, tusk } from './coatDetails';
+import { inkedEllipse, inkedShape, inkLine, interpolate, mapTimes, repeatDrawing } from './drawingKit';
+import { placeJointsOnHead } from './heads';
 import { wing } from './wings';
 
 const hoofed = { long: 140, deep: 46, leg: 104, thick: 11.5, head: 30, hoof: '#2A2028' };
@@ -41,7 +41,7 @@ const tufted: Joint[] = [
   [-6, 100, 2],
 ];
 
-export const grazers = {
+export const grazingAnimalKinds = {
   elephant: {
     ...heavy,
     coat: '#8E96A8',
@@ -57,7 +57,7 @@ export const grazers = {
       hide({
         limbs: [
           {
-            joints: placedAt(
+            joints: placeJointsOnHead(
               at,
               [
                 [0.62, 0.36, 0.44],
@@ -83,12 +83,12 @@ export const grazers = {
     nose: [48, 23, 22],
     ears: 'horse',
     front: at =>
-      onHead(
+      placeOnAnimalHead(
         at,
         at.isYoung
-          ? solid('M42 0C48 -8 52 -14 54 -26C62 -12 62 -2 58 8Z', '#E8E0D0')
-          : solid('M56 8C74 -14 84 -30 86 -58C104 -24 100 0 92 18Z', '#E8E0D0') +
-              solid('M34 -10C42 -24 46 -30 48 -42C58 -26 58 -12 54 -2Z', '#E8E0D0'),
+          ? inkedShape('M42 0C48 -8 52 -14 54 -26C62 -12 62 -2 58 8Z', '#E8E0D0')
+          : inkedShape('M56 8C74 -14 84 -30 86 -58C104 -24 100 0 92 18Z', '#E8E0D0') +
+              inkedShape('M34 -10C42 -24 46 -30 48 -42C58 -26 58 -12 54 -2Z', '#E8E0D0'),
       ),
   },
   hippo: {
@@ -103,7 +103,7 @@ export const grazers = {
     muzzle: '#D0AEB8',
     noseColour: '#7A5A70',
   },
-  horse: { ...horse, coat: '#8A5A34', tailColour: hairOn, hair: at => mane(hairOn(at.coat))(at) },
+  horse: { ...horse, coat: '#8A5A34', tailColour: coatLineColour, hair: at => mane(coatLineColour(at.coat))(at) },
   steed: {
     ...horse,
     coat: '#8A5A34',
@@ -111,7 +111,7 @@ export const grazers = {
     head: 14,
     nose: [0, 12, 0],
     ears: 'none',
-    tailColour: hairOn,
+    tailColour: coatLineColour,
   },
   unicorn: {
     ...horse,
@@ -197,7 +197,7 @@ export const grazers = {
       hide({
         limbs: [
           {
-            joints: placedAt(at, [
+            joints: placeJointsOnHead(at, [
               [0.1, 0.9, 0.34],
               [0.06, 1.6, 0.24],
               [-0.06, 2.2, 0.03],
@@ -275,7 +275,7 @@ export const grazers = {
               [sx, sy, deep * 0.9],
             ],
           },
-          ...each(13, i => {
+          ...mapTimes(13, i => {
             const way = (i / 13) * 2 * Math.PI;
             return {
               joints: [
@@ -312,7 +312,7 @@ export const grazers = {
     ],
     front: at =>
       horns('M-12 -32C-30 -84 -70 -92 -92 -74C-60 -76 -34 -56 10 -34Z', '#8A7460')(at) +
-      (at.isYoung ? '' : onHead(at, solid('M44 48L40 92L62 54Z', '#F2EADC'))),
+      (at.isYoung ? '' : placeOnAnimalHead(at, inkedShape('M44 48L40 92L62 54Z', '#F2EADC'))),
   },
   pig: {
     ...hoofed,
@@ -385,16 +385,16 @@ export const grazers = {
     tail: tufted,
     marks: at =>
       spots('#A8602A', 12, 14)(at) +
-      times(8, i =>
-        disc(
-          between(at.shoulder[0], at.x - 6, 0.1 + i * 0.11) + (i % 2 ? 6 : -6),
-          between(at.shoulder[1], at.y, 0.12 + i * 0.11),
+      repeatDrawing(8, i =>
+        inkedEllipse(
+          interpolate(at.shoulder[0], at.x - 6, 0.1 + i * 0.11) + (i % 2 ? 6 : -6),
+          interpolate(at.shoulder[1], at.y, 0.12 + i * 0.11),
           8,
           10,
           '#A8602A',
           false,
         ),
       ),
-    front: at => onHead(at, line('M-8 -32L-12 -66M12 -34L12 -68', '#7A4A20', 15)),
+    front: at => placeOnAnimalHead(at, inkLine('M-8 -32L-12 -66M12 -34L12 -68', '#7A4A20', 15)),
   },
-} satisfies Record<string, Beast>;
+} satisfies Record<string, AnimalKind>;

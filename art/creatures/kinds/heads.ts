@@ -1,7 +1,7 @@
 import { type Joint, tube } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skin';
+import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
-import { between, darker, INK, line, part, plain } from './strokes';
+import { darkenColour, INK_COLOUR, inkLine, interpolate, markPart, plain } from './drawingKit';
 
 /** Heads from the side, looking to the right, around the middle of a skull with radius 1. */
 const ears = {
@@ -39,7 +39,7 @@ const ears = {
   ],
 } satisfies Record<string, Joint[]>;
 export type EarName = keyof typeof ears;
-export const isHanging = (name: EarName) => name === 'flop' || name === 'big';
+export const isHangingEar = (name: EarName) => name === 'flop' || name === 'big';
 
 export interface Head {
   x: number;
@@ -49,7 +49,11 @@ export interface Head {
   turn: number;
 }
 
-export const placedAt = ({ x, y, r, turn }: Head, joints: readonly (readonly number[])[], size = r): Joint[] => {
+export const placeJointsOnHead = (
+  { x, y, r, turn }: Head,
+  joints: readonly (readonly number[])[],
+  size = r,
+): Joint[] => {
   const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
   return joints.map(([px, py, pr]) => [
     x + (px! * cos - py! * sin) * size,
@@ -58,12 +62,12 @@ export const placedAt = ({ x, y, r, turn }: Head, joints: readonly (readonly num
   ]);
 };
 
-export const earOf = (head: Head, name: EarName, isFar = false): Limb[] => {
+export const earLimbs = (head: Head, name: EarName, isFar = false): Limb[] => {
   const own = ears[name] as readonly Joint[];
   return own.length
     ? [
         {
-          joints: placedAt(
+          joints: placeJointsOnHead(
             head,
             own.map(([x, y, r]) => [x + (isFar ? 0.52 : 0), y, r]),
           ),
@@ -74,27 +78,29 @@ export const earOf = (head: Head, name: EarName, isFar = false): Limb[] => {
 };
 
 const innerEar = (head: Head, name: EarName, colour: string) => {
-  if (isHanging(name) || name === 'none') return '';
+  if (isHangingEar(name) || name === 'none') return '';
   const own = ears[name] as readonly Joint[];
   const inner = own.map(([x, y, r], i) => [x + 0.05, y + (i ? 0.06 : -0.12), r * 0.52] as const);
-  return plain(tube(...placedAt(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
+  return plain(tube(...placeJointsOnHead(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
 };
 
-export const farEarOf = (head: Head, name: EarName, coat: string) =>
-  name === 'none' || isHanging(name)
+export const drawFarEar = (head: Head, name: EarName, coat: string) =>
+  name === 'none' || isHangingEar(name)
     ? ''
-    : hide({ limbs: earOf(head, name, true), fill: darker(coat, 0.2), isFar: true });
+    : hide({ limbs: earLimbs(head, name, true), fill: darkenColour(coat, 0.2), isFar: true });
 
-export const nearEarOf = (head: Head, name: EarName, coat: string, inner: string, over: readonly Limb[]) =>
-  isHanging(name) ? hide({ limbs: earOf(head, name), fill: darker(coat, 0.14), over }) : innerEar(head, name, inner);
+export const drawNearEar = (head: Head, name: EarName, coat: string, inner: string, over: readonly Limb[]) =>
+  isHangingEar(name)
+    ? hide({ limbs: earLimbs(head, name), fill: darkenColour(coat, 0.14), over })
+    : innerEar(head, name, inner);
 
 export function skullLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {
   const { r } = head;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
   return [
-    { joints: placedAt(head, [[0, 0, r]], 1), near: r * 0.25 },
+    { joints: placeJointsOnHead(head, [[0, 0, r]], 1), near: r * 0.25 },
     {
-      joints: placedAt(
+      joints: placeJointsOnHead(
         head,
         [
           [0.12 * r, 0.16 * r, 0.8 * r],
@@ -112,18 +118,22 @@ export function ridgeLimbs(head: Head, [long, nr, down]: readonly [number, numbe
   const { r } = head;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
   return [
-    { joints: placedAt(head, [[0.42 * r, -0.5 * r, 0.44 * r]], 1), near: r * 0.3 },
-    { joints: placedAt(head, [[tip - nr * 0.1, low - nr * 0.62, nr * 0.62]], 1), near: r * 0.3 },
-    { joints: placedAt(head, [[-0.1 * r, 0.62 * r, 0.56 * r]], 1), near: r * 0.2 },
+    { joints: placeJointsOnHead(head, [[0.42 * r, -0.5 * r, 0.44 * r]], 1), near: r * 0.3 },
+    { joints: placeJointsOnHead(head, [[tip - nr * 0.1, low - nr * 0.62, nr * 0.62]], 1), near: r * 0.3 },
+    { joints: placeJointsOnHead(head, [[-0.1 * r, 0.62 * r, 0.56 * r]], 1), near: r * 0.2 },
   ];
 }
 
-export function muzzleOf(head: Head, [long, nr, down]: readonly [number, number, number], colour: string | undefined) {
+export function drawMuzzle(
+  head: Head,
+  [long, nr, down]: readonly [number, number, number],
+  colour: string | undefined,
+) {
   if (!colour) return '';
   const { r } = head;
   return plain(
     tube(
-      ...placedAt(
+      ...placeJointsOnHead(
         head,
         [
           [r * 0.34, r * 0.62, r * 0.46],
@@ -150,41 +160,41 @@ interface Face {
   coat: string;
 }
 
-export function faceOf(
+export function drawAnimalFace(
   { x, y, r, turn }: Head,
-  { nose, iris, isCat, isAfraid, isBlind, isAsleep, howls, isHorse, isScaly, noseColour = INK, coat }: Face,
+  { nose, iris, isCat, isAfraid, isBlind, isAsleep, howls, isHorse, isScaly, noseColour = INK_COLOUR, coat }: Face,
 ) {
   const [long, nr, down] = nose;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
   const size = Math.max(5.5, r * (isCat ? 0.23 : 0.2));
   const [ex, ey] = [r * 0.45, -r * 0.16];
-  const lid = darker(coat, 0.5);
-  const shut = line(
+  const lid = darkenColour(coat, 0.5);
+  const shut = inkLine(
     `M${ex - size * 1.3} ${ey}q${size * 1.3} ${size * 1.3} ${size * 2.6} ${size * 0.2}`,
-    INK,
+    INK_COLOUR,
     Math.max(4, r * 0.1),
   );
-  const squeezed = line(
+  const squeezed = inkLine(
     `M${ex - size * 1.8} ${ey - size * 1.5}L${ex + size * 1.5} ${ey}L${ex - size * 1.8} ${ey + size * 1.5}`,
-    INK,
+    INK_COLOUR,
     Math.max(6, r * 0.17),
   );
   const open =
-    `<ellipse cx="${ex}" cy="${ey}" rx="${size * 1.08}" ry="${size * 1.16}" fill="${INK}"/>` +
-    `<ellipse data-iris="1" cx="${ex + size * 0.08}" cy="${ey}" rx="${size * 0.82}" ry="${size * 0.9}" fill="${iris ?? INK}"/><ellipse cx="${ex + size * 0.22}" cy="${ey}" rx="${size * (isCat || isScaly ? 0.26 : 0.42)}" ry="${size * (isCat || isScaly ? 0.8 : 0.5)}" fill="${INK}"/>` +
+    `<ellipse cx="${ex}" cy="${ey}" rx="${size * 1.08}" ry="${size * 1.16}" fill="${INK_COLOUR}"/>` +
+    `<ellipse data-iris="1" cx="${ex + size * 0.08}" cy="${ey}" rx="${size * 0.82}" ry="${size * 0.9}" fill="${iris ?? INK_COLOUR}"/><ellipse cx="${ex + size * 0.22}" cy="${ey}" rx="${size * (isCat || isScaly ? 0.26 : 0.42)}" ry="${size * (isCat || isScaly ? 0.8 : 0.5)}" fill="${INK_COLOUR}"/>` +
     `<circle cx="${ex + size * 0.34}" cy="${ey - size * 0.42}" r="${size * 0.32}" fill="#FFFFFF"/>`;
   const wide =
-    `<circle cx="${ex}" cy="${ey - size * 0.3}" r="${size * 1.9}" fill="#FFFFFF" stroke="${INK}" stroke-width="${size * 0.36}"/>` +
-    `<circle cx="${ex + size * 0.5}" cy="${ey - size * 0.1}" r="${size * 0.62}" fill="${INK}"/>` +
-    line(`M${ex - size * 2} ${ey - size * 2.2}L${ex + size * 1.1} ${ey - size * 3.5}`, lid, Math.max(4, r * 0.12));
-  const brow = line(
+    `<circle cx="${ex}" cy="${ey - size * 0.3}" r="${size * 1.9}" fill="#FFFFFF" stroke="${INK_COLOUR}" stroke-width="${size * 0.36}"/>` +
+    `<circle cx="${ex + size * 0.5}" cy="${ey - size * 0.1}" r="${size * 0.62}" fill="${INK_COLOUR}"/>` +
+    inkLine(`M${ex - size * 2} ${ey - size * 2.2}L${ex + size * 1.1} ${ey - size * 3.5}`, lid, Math.max(4, r * 0.12));
+  const brow = inkLine(
     `M${ex - size * 1.2} ${ey - size * 1.5}Q${ex + size * 0.2} ${ey - size * 2.1} ${ex + size * 1.5} ${ey - size * 1.2}`,
     lid,
     Math.max(3, r * 0.08),
   );
   const thin = Math.max(3, r * 0.08);
   const jaw = (part: number): [number, number] => [
-    between(tip + nr * 0.86, r * 0.12, part),
+    interpolate(tip + nr * 0.86, r * 0.12, part),
     low + nr * (0.36 + Math.sin(part * Math.PI) * 0.42),
   ];
   const teeth = [0.1, 0.26, 0.42, 0.58, 0.72]
@@ -195,9 +205,9 @@ export function faceOf(
     .join('');
   const mouth = isScaly
     ? plain(teeth, '#FFF8E8') +
-      line(
+      inkLine(
         `M${jaw(0).join(' ')}Q${jaw(0.5)[0]} ${jaw(0.5)[1] + nr * 0.3} ${jaw(1).join(' ')}l${-r * 0.16} ${-r * 0.16}`,
-        darker(coat, 0.66),
+        darkenColour(coat, 0.66),
         thin * 1.2,
       )
     : howls
@@ -205,29 +215,29 @@ export function faceOf(
           `M${tip + nr * 0.5} ${low + nr * 0.5}L${r * 0.75} ${low + nr * 0.2}L${tip - long * 0.1} ${low + nr * 1.7}Z`,
           '#8A2A3A',
         )
-      : line(
+      : inkLine(
           long > r * 0.6
             ? `M${tip + nr * 0.7} ${low + nr * 0.2}Q${tip + nr * 0.3} ${low + nr * 0.7} ${tip - nr * 0.5} ${low + nr * 0.5}T${tip - nr * 2} ${low}`
             : `M${tip + nr * 0.72} ${low}Q${tip + nr * 0.5} ${low + nr * 0.62} ${tip - nr * 0.1} ${low + nr * 0.52}Q${tip - nr * 0.5} ${low + nr * 0.44} ${tip - nr * 0.66} ${low + nr * 0.1}`,
-          darker(coat, 0.62),
+          darkenColour(coat, 0.62),
           thin,
         );
   const whiskers = isCat
-    ? line(
+    ? inkLine(
         `M${tip - nr * 0.1} ${low + nr * 0.1}l${r * 0.95} ${-r * 0.16}M${tip - nr * 0.1} ${low + nr * 0.3}l${r * 0.95} ${r * 0.14}`,
         '#FFFFFF',
         Math.max(2, r * 0.045),
       )
     : '';
   return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn})">${
-    (isBlind ? squeezed : isAsleep ? shut : isAfraid ? wide : part('eyes', open) + (iris && !isCat ? brow : '')) +
+    (isBlind ? squeezed : isAsleep ? shut : isAfraid ? wide : markPart('eyes', open) + (iris && !isCat ? brow : '')) +
     mouth +
     (
       isScaly
-        ? `<ellipse cx="${tip + nr * 0.2}" cy="${low - nr * 0.66}" rx="${nr * 0.16}" ry="${nr * 0.32}" fill="${darker(coat, 0.8)}" transform="rotate(58 ${tip + nr * 0.2} ${low - nr * 0.66})"/>`
+        ? `<ellipse cx="${tip + nr * 0.2}" cy="${low - nr * 0.66}" rx="${nr * 0.16}" ry="${nr * 0.32}" fill="${darkenColour(coat, 0.8)}" transform="rotate(58 ${tip + nr * 0.2} ${low - nr * 0.66})"/>`
         : isHorse
-          ? `<ellipse cx="${tip + nr * 0.36}" cy="${low - nr * 0.2}" rx="${nr * 0.2}" ry="${nr * 0.3}" fill="${darker(coat, 0.72)}" transform="rotate(24 ${tip + nr * 0.36} ${low - nr * 0.2})"/>`
-          : `<ellipse cx="${tip + nr * 0.62}" cy="${low - nr * 0.34}" rx="${Math.max(4.5, nr * 0.42)}" ry="${Math.max(3.6, nr * 0.32)}" fill="${isCat && noseColour === INK ? '#D8707E' : noseColour}"/>`
+          ? `<ellipse cx="${tip + nr * 0.36}" cy="${low - nr * 0.2}" rx="${nr * 0.2}" ry="${nr * 0.3}" fill="${darkenColour(coat, 0.72)}" transform="rotate(24 ${tip + nr * 0.36} ${low - nr * 0.2})"/>`
+          : `<ellipse cx="${tip + nr * 0.62}" cy="${low - nr * 0.34}" rx="${Math.max(4.5, nr * 0.42)}" ry="${Math.max(3.6, nr * 0.32)}" fill="${isCat && noseColour === INK_COLOUR ? '#D8707E' : noseColour}"/>`
     ) +
     whiskers
   }</g>`;

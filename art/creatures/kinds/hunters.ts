@@ -1,7 +1,7 @@
 import { type Joint, tube } from '../../bodies/limbs';
-import type { Beast } from './beast';
-import { eyeAt, onHead, spots, stripes } from './hair';
-import { disc, plain } from './strokes';
+import type { AnimalKind } from './animalKind';
+import { drawAnimalEye, placeOnAnimalHead, spots, stripes } from './coatDetails';
+import { inkedEllipse, plain } from './drawingKit';
 
 const canine = {
   long: 138,
@@ -46,9 +46,9 @@ const hound = {
     [-36, -20, 10],
     [-56, -66, 5],
   ] as Joint[],
-} satisfies Beast;
+} satisfies AnimalKind;
 
-export const hunters = {
+export const huntingAnimalKinds = {
   wolf: {
     ...canine,
     coat: '#7A8296',
@@ -280,8 +280,10 @@ export const hunters = {
     nose: [18, 19, 14],
     ears: 'none',
     socks: '#2A2632',
-    behind: at => onHead(at, disc(-22, -34, 15, 15, '#2A2632') + disc(14, -38, 13, 13, '#2A2632')),
-    front: at => onHead(at, disc(18, -4, 12, 14, '#2A2632', false) + eyeAt(at, 19, -6, 7, '#F8F6F2')),
+    behind: at =>
+      placeOnAnimalHead(at, inkedEllipse(-22, -34, 15, 15, '#2A2632') + inkedEllipse(14, -38, 13, 13, '#2A2632')),
+    front: at =>
+      placeOnAnimalHead(at, inkedEllipse(18, -4, 12, 14, '#2A2632', false) + drawAnimalEye(at, 19, -6, 7, '#F8F6F2')),
     marks: ({ shoulder: [sx, sy], deep, feet }) =>
       plain(
         tube([sx - deep * 0.1, sy - deep * 1.1, deep * 0.26], [sx - deep * 0.05, sy + deep * 0.4, deep * 0.42]),
@@ -334,11 +336,11 @@ export const hunters = {
       [-124, 40, 6],
     ],
     front: at =>
-      onHead(
+      placeOnAnimalHead(
         at,
         plain(tube([-8, -4, 8], [16, -5, 12], [34, 4, 7]), '#2A2430') +
-          (at.isAsleep ? '' : disc(18, -7, 8.5, 9, '#F4F2F0', false)) +
-          eyeAt(at, 18, -7, 6.5, '#F4F2F0'),
+          (at.isAsleep ? '' : inkedEllipse(18, -7, 8.5, 9, '#F4F2F0', false)) +
+          drawAnimalEye(at, 18, -7, 6.5, '#F4F2F0'),
       ),
   },
-} satisfies Record<string, Beast>;
+} satisfies Record<string, AnimalKind>;

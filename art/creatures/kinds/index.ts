@@ -1,59 +1,59 @@
+import { adventureItems } from './adventureItems';
 import type { Gait } from './anatomy';
+import { animalDrawings, findAnimalSkull } from './animalDrawings';
 import { apes } from './apes';
-import { beastSkull, beasts } from './beasts';
 import { birdSkull, birds } from './birds';
 import { buildings } from './buildings';
-import { cases } from './cases';
+import { cornerWalls } from './cornerWalls';
 import { creatures } from './creatures';
 import { curios } from './curios';
-import { finds } from './finds';
 import { food } from './food';
 import { gear } from './gear';
+import { cases } from './glassCases';
 import { hoard } from './hoard';
-import { belongings, devices, furniture, instruments } from './household';
+import { devices, furniture, householdItems, instruments } from './household';
 import { landmarks } from './landmarks';
+import { largeBuildings } from './largeBuildings';
 import { lights } from './lights';
-import { manors } from './manors';
-import { morsels } from './morsels';
-import { murals } from './murals';
-import { clothes, odds } from './odds';
+import { clothingItems, otherThings } from './otherThings';
 import { flowers, nature, trees } from './plants';
 import { relics } from './relics';
-import { sitters } from './sitters';
-import { swimmers } from './swimmers';
+import { seaAnimals } from './seaAnimals';
+import { sittingPets } from './sittingPets';
+import { smallExtras } from './smallExtras';
 import { tools } from './tools';
 import { vases } from './vases';
-import { boats, flyers, wheels } from './vehicles';
-import { wonders } from './wonders';
+import { aircraft, boats, landVehicles } from './vehicles';
+import { worldSights } from './worldSights';
 
 export const plants = { ...flowers, ...trees };
-export const kinds = {
-  ...clothes,
-  ...odds,
-  ...beasts,
+export const animalAndThingDrawings = {
+  ...clothingItems,
+  ...otherThings,
+  ...animalDrawings,
   ...apes,
   ...birds,
-  ...sitters,
-  ...morsels,
-  ...murals,
+  ...sittingPets,
+  ...smallExtras,
+  ...cornerWalls,
   ...creatures,
-  ...swimmers,
-  ...wheels,
+  ...seaAnimals,
+  ...landVehicles,
   ...boats,
-  ...flyers,
+  ...aircraft,
   ...food,
   ...plants,
   ...nature,
   ...furniture,
   ...devices,
   ...instruments,
-  ...belongings,
+  ...householdItems,
   ...buildings,
   ...landmarks,
-  ...wonders,
-  ...manors,
+  ...worldSights,
+  ...largeBuildings,
   ...cases,
-  ...finds,
+  ...adventureItems,
   ...relics,
   ...tools,
   ...hoard,
@@ -63,7 +63,7 @@ export const kinds = {
   ...lights,
 };
 
-export function skullOf(name: string, gait?: Gait) {
-  const skull = beastSkull(name, gait) ?? birdSkull(name, gait);
+export function findCreatureSkull(name: string, gait?: Gait) {
+  const skull = findAnimalSkull(name, gait) ?? birdSkull(name, gait);
   return skull && { ...skull, isSide: true };
 }

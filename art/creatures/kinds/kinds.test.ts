@@ -1,22 +1,30 @@
 import sharp from 'sharp';
-import { skinOf } from '../../bodies/skin';
-import { type Gait, poseOf } from './anatomy';
-import type { Beast } from './beast';
-import { beasts } from './beasts';
-import { burrowers } from './burrowers';
-import { grazers } from './grazers';
+import { outlineAroundLimbs } from '../../bodies/skinOutline';
+import { createAnimalPose, type Gait } from './anatomy';
+import { animalDrawings } from './animalDrawings';
+import type { AnimalKind } from './animalKind';
+import { smallAnimalKinds } from './burrowers';
+import { grazingAnimalKinds } from './grazers';
 import { skullLimbs } from './heads';
-import { hunters } from './hunters';
+import { huntingAnimalKinds } from './hunters';
 import { monsters } from './monsters';
 
-const kinds: Record<string, Beast> = { ...hunters, ...grazers, ...burrowers, ...monsters };
+const kinds: Record<string, AnimalKind> = {
+  ...huntingAnimalKinds,
+  ...grazingAnimalKinds,
+  ...smallAnimalKinds,
+  ...monsters,
+};
 
 it.each(['walk', 'run', 'howl', 'graze'] satisfies Gait[])(
   'keeps the head, the trunk and the legs of every animal in one piece: %s',
   gait => {
     const broken = Object.entries(kinds).filter(([, own]) => {
-      const { trunk, head, turn } = poseOf(own, gait);
-      const { outline } = skinOf([...trunk, ...skullLimbs({ x: head[0], y: head[1], r: own.head, turn }, own.nose)]);
+      const { trunk, head, turn } = createAnimalPose(own, gait);
+      const { outline } = outlineAroundLimbs([
+        ...trunk,
+        ...skullLimbs({ x: head[0], y: head[1], r: own.head, turn }, own.nose),
+      ]);
       return outline.match(/M/g)?.length !== 1 + holes(outline);
     });
     expect(broken.map(([name]) => name)).toEqual([]);
@@ -24,7 +32,7 @@ it.each(['walk', 'run', 'howl', 'graze'] satisfies Gait[])(
 );
 
 it.each(['elephant', 'rhino', 'hippo', 'goat', 'bear'] as const)('has a young %s stand on its feet', async name => {
-  const drawing = beasts[name](undefined, 'stand', undefined, true);
+  const drawing = animalDrawings[name](undefined, 'stand', undefined, true);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="700" height="250" viewBox="-350 0 700 250">${drawing}</svg>`;
   const { data, info } = await sharp(Buffer.from(svg))
     .extractChannel('alpha')
@@ -46,7 +54,7 @@ function boxOf(path: string) {
 }
 
 test.each(['walk', 'run'] as const)('moves a foot back while it is on the ground: %s', gait => {
-  const [sole, steps] = [(phase: number) => poseOf(hunters.hound, gait, phase).feet[0]![0], 40];
+  const [sole, steps] = [(phase: number) => createAnimalPose(huntingAnimalKinds.hound, gait, phase).feet[0]![0], 40];
   const ground = Math.max(...Array.from({ length: steps }, (_, i) => sole(i / steps)[1]));
   for (let i = 0; i < steps; i++) {
     const [[x, y], [next, low]] = [sole(i / steps), sole(((i + 1) % steps) / steps)];

@@ -1,8 +1,17 @@
 import { hide } from '../hide';
-import type { At, Beast } from './beast';
-import { eyeAt, horns, onHead, spots } from './hair';
-import { placedAt } from './heads';
-import { between, each, INK, line, moved, plain, solid, times } from './strokes';
+import type { AnimalKind, PosedAnimal } from './animalKind';
+import { drawAnimalEye, horns, placeOnAnimalHead, spots } from './coatDetails';
+import {
+  INK_COLOUR,
+  inkedShape,
+  inkLine,
+  interpolate,
+  mapTimes,
+  plain,
+  repeatDrawing,
+  transformDrawing,
+} from './drawingKit';
+import { placeJointsOnHead } from './heads';
 import { wing } from './wings';
 
 const lion = { long: 150, deep: 44, leg: 84, thick: 15 };
@@ -11,7 +20,7 @@ const lion = { long: 150, deep: 44, leg: 84, thick: 15 };
 export const HORN = 'M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z';
 const plates =
   (colour: string) =>
-  ({ x, y, r, shoulder: [sx, sy], hip: [hx, hy], deep }: At) => {
+  ({ x, y, r, shoulder: [sx, sy], hip: [hx, hy], deep }: PosedAnimal) => {
     const way = [
       [x + r * 0.2, y + r * 1.1],
       [(x + sx) / 2 + deep * 0.5, (y + sy) / 2 + deep * 0.2],
@@ -19,13 +28,13 @@ const plates =
       [sx - deep * 0.1, sy + deep * 1.05],
       [hx + deep * 0.9, hy + deep * 0.9],
     ] as const;
-    return times(4, leg => {
+    return repeatDrawing(4, leg => {
       const [[ax, ay], [bx, by]] = [way[leg]!, way[leg + 1]!];
       const long = Math.hypot(bx - ax, by - ay) || 1;
       const [ox, oy] = [((by - ay) / long) * deep * 0.5, (-(bx - ax) / long) * deep * 0.5];
-      return times(4, i => {
-        const [px, py] = [between(ax, bx, i / 4), between(ay, by, i / 4)];
-        return line(
+      return repeatDrawing(4, i => {
+        const [px, py] = [interpolate(ax, bx, i / 4), interpolate(ay, by, i / 4)];
+        return inkLine(
           `M${px - ox} ${py - oy}Q${px + (bx - ax) * 0.06} ${py + (by - ay) * 0.06} ${px + ox} ${py + oy}`,
           colour,
           4,
@@ -36,32 +45,38 @@ const plates =
 
 const thorns =
   (colour: string) =>
-  ({ x, y, r, shoulder: [sx, sy], hip: [hx, hy], deep, tail = [], isCurled }: At) => {
+  ({ x, y, r, shoulder: [sx, sy], hip: [hx, hy], deep, tail = [], isCurled }: PosedAnimal) => {
     const way = [
       [x - r * 0.72, y - r * 0.5],
-      [between(x, sx, 0.5) - deep * 0.2, between(y, sy, 0.5) - deep * 0.24],
+      [interpolate(x, sx, 0.5) - deep * 0.2, interpolate(y, sy, 0.5) - deep * 0.24],
       [sx - deep * 0.5, sy - deep * 0.74],
       ...(isCurled ? [] : [[hx, hy - deep * 0.82], ...tail.slice(1, -1).map(([tx, ty, tr]) => [tx, ty - tr * 0.8])]),
     ] as [number, number][];
     const places = way.slice(1).flatMap(([bx, by], i) => {
       const [ax, ay] = way[i]!;
       const count = Math.max(1, Math.round(Math.hypot(bx - ax, by - ay) / 23));
-      return each(
+      return mapTimes(
         count,
-        k => [between(ax, bx, k / count), between(ay, by, k / count), Math.atan2(by - ay, bx - ax)] as const,
+        k => [interpolate(ax, bx, k / count), interpolate(ay, by, k / count), Math.atan2(by - ay, bx - ax)] as const,
       );
     });
     const spines = places
       .map(([px, py, turn], i) => {
         const size = 0.7 + Math.sin(((i + 1) / (places.length + 1)) * Math.PI) * 0.6;
-        return moved(solid('M-11 -5C-8 8 -2 20 12 24C10 12 12 2 11 -5Z', colour), px, py, size, (turn * 180) / Math.PI);
+        return transformDrawing(
+          inkedShape('M-11 -5C-8 8 -2 20 12 24C10 12 12 2 11 -5Z', colour),
+          px,
+          py,
+          size,
+          (turn * 180) / Math.PI,
+        );
       })
       .join('');
     const [before, end] = tail.slice(-2);
     const tip =
       end && before && !isCurled
-        ? moved(
-            solid('M-10 -4C4 -30 20 -30 26 -26L64 0L26 26C20 30 4 30 -10 4Z', colour),
+        ? transformDrawing(
+            inkedShape('M-10 -4C4 -30 20 -30 26 -26L64 0L26 26C20 30 4 30 -10 4Z', colour),
             end[0],
             end[1],
             1,
@@ -98,9 +113,9 @@ const dragon = {
   hair: thorns('#F2B84A'),
   front: at =>
     horns(HORN, '#F2E2B0')(at) +
-    onHead(at, solid('M-22 18C-44 24 -60 22 -74 10C-56 40 -34 42 -12 32Z', '#F2E2B0')) +
+    placeOnAnimalHead(at, inkedShape('M-22 18C-44 24 -60 22 -74 10C-56 40 -34 42 -12 32Z', '#F2E2B0')) +
     wing(undefined, true)(at),
-} satisfies Beast;
+} satisfies AnimalKind;
 
 export const monsters = {
   griffin: {
@@ -121,9 +136,9 @@ export const monsters = {
     front: at =>
       hide({
         limbs: [
-          { joints: placedAt(at, [[0, 0, 1.05]]) },
+          { joints: placeJointsOnHead(at, [[0, 0, 1.05]]) },
           {
-            joints: placedAt(at, [
+            joints: placeJointsOnHead(at, [
               [-0.2, 0.5, 0.9],
               ...(at.isCurled
                 ? []
@@ -136,11 +151,11 @@ export const monsters = {
         ],
         fill: '#FBF4E6',
       }) +
-      onHead(
+      placeOnAnimalHead(
         at,
-        solid('M18 -18C60 -24 84 4 72 40C58 22 44 18 20 22Z', '#F2B03A') +
-          eyeAt(at, 13, -9, 8) +
-          line('M2 -22L26 -13', INK, 6),
+        inkedShape('M18 -18C60 -24 84 4 72 40C58 22 44 18 20 22Z', '#F2B03A') +
+          drawAnimalEye(at, 13, -9, 8) +
+          inkLine('M2 -22L26 -13', INK_COLOUR, 6),
       ) +
       wing('#C08E52', false)(at),
   },
@@ -186,7 +201,7 @@ export const monsters = {
       [-190, 22, 2],
     ],
     behind: ({ hip: [hx, hy], deep }) =>
-      times(12, i => plain(`M${hx - 74 + i * 22} ${hy - deep * (i > 2 ? 0.7 : 0.4)}l10 -22l12 22Z`, '#3E6A34')),
+      repeatDrawing(12, i => plain(`M${hx - 74 + i * 22} ${hy - deep * (i > 2 ? 0.7 : 0.4)}l10 -22l12 22Z`, '#3E6A34')),
   },
   dragon,
   lizard: {
@@ -227,4 +242,4 @@ export const monsters = {
       [-90, 20, 4],
     ],
   },
-} satisfies Record<string, Beast>;
+} satisfies Record<string, AnimalKind>;

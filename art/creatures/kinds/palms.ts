@@ -1,4 +1,4 @@
-import { darker, INK, line, times } from './strokes';
+import { darkenColour, INK_COLOUR, inkLine, repeatDrawing } from './drawingKit';
 
 /** Palm tree with its foot at 0, 0, `tall` high. */
 export function palmTree(tall: number, lean = 0.16, { leaf = '#3E9A52', bark = '#A07850', edge = 0 } = {}): string {
@@ -9,7 +9,7 @@ export function palmTree(tall: number, lean = 0.16, { leaf = '#3E9A52', bark = '
   const side = (way: number) =>
     steps.map(part => `${(at(part)[0] + way * half(part)).toFixed(1)} ${at(part)[1].toFixed(1)}`);
   const stem = `M${side(-1).join('L')}L${side(1).toReversed().join('L')}Z`;
-  const stroke = edge ? `stroke="${INK}" stroke-width="${edge}" stroke-linejoin="round"` : '';
+  const stroke = edge ? `stroke="${INK_COLOUR}" stroke-width="${edge}" stroke-linejoin="round"` : '';
   const rings = steps
     .slice(1, -1)
     .map(part => {
@@ -18,14 +18,14 @@ export function palmTree(tall: number, lean = 0.16, { leaf = '#3E9A52', bark = '
     })
     .join('');
   const crown = [-178, -4, -158, -22, -136, -44, -112, -68, -96].map((turn, i) => {
-    const tone = i % 2 ? leaf : darker(leaf, 0.16);
+    const tone = i % 2 ? leaf : darkenColour(leaf, 0.16);
     return `<path d="${frond(turn, tall * (0.58 - Math.abs(turn + 90) * 0.0008))}" fill="${tone}" ${stroke}/>`;
   });
-  const nuts = times(3, i => {
+  const nuts = repeatDrawing(3, i => {
     const r = tall * 0.026;
     return `<circle cx="${(i - 1) * r * 1.5}" cy="${r * (i === 1 ? 1.5 : 0.7)}" r="${r}" fill="#6A4428" ${stroke}/>`;
   });
-  return `<path d="${stem}" fill="${bark}" ${stroke}/>${line(rings, darker(bark, 0.4), tall * 0.007)}<g transform="translate(${tx} ${ty})">${crown.join('')}${nuts}</g>`;
+  return `<path d="${stem}" fill="${bark}" ${stroke}/>${inkLine(rings, darkenColour(bark, 0.4), tall * 0.007)}<g transform="translate(${tx} ${ty})">${crown.join('')}${nuts}</g>`;
 }
 
 function frond(turn: number, long: number) {

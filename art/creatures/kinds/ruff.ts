@@ -1,14 +1,19 @@
-import type { Limb } from '../../bodies/skin';
+import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
-import type { At, Beast } from './beast';
-import { earOf, muzzleOf, placedAt, skullLimbs } from './heads';
-import { between } from './strokes';
+import type { AnimalKind, PosedAnimal } from './animalKind';
+import { interpolate } from './drawingKit';
+import { drawMuzzle, earLimbs, placeJointsOnHead, skullLimbs } from './heads';
 
-export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string, jaw: readonly Limb[] = []) {
+export function drawNeckRuff(
+  { nose, ears, muzzle }: AnimalKind,
+  at: PosedAnimal,
+  colour: string,
+  jaw: readonly Limb[] = [],
+) {
   const tufts = Array.from({ length: 13 }, (_, i) => {
     const way = (i / 13) * 2 * Math.PI;
     const [dx, dy] = [Math.cos(way), Math.sin(way)];
-    const joints = placedAt(at, [
+    const joints = placeJointsOnHead(at, [
       [-0.42, 0.22, 0.9],
       [-0.42 + dx * 0.9, 0.25 + dy * 0.95, 0.42],
       [-0.5 + dx * 1.5, 0.34 + dy * 1.62, 0.05],
@@ -16,20 +21,20 @@ export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string, ja
     return { joints, near: i % 2 ? 5 : 0 };
   });
   const mass = {
-    joints: placedAt(at, [
+    joints: placeJointsOnHead(at, [
       [-0.34, -0.3, 1.12],
       [-0.62, 0.5, 1.3],
       [-0.5, 1.1, 0.9],
     ]),
   };
-  const face = [...skullLimbs(at, nose), ...jaw, ...earOf(at, ears)];
+  const face = [...skullLimbs(at, nose), ...jaw, ...earLimbs(at, ears)];
   return (
     hide({ limbs: [mass, ...tufts], fill: colour, soft: 6 }) +
-    hide({ limbs: face, fill: at.coat, marks: muzzleOf(at, nose, muzzle), over: tufts })
+    hide({ limbs: face, fill: at.coat, marks: drawMuzzle(at, nose, muzzle), over: tufts })
   );
 }
 
-export function tuftsOf({ isYoung }: Beast, at: At, long: number, sits: boolean): Limb[] {
+export function createFurTufts({ isYoung }: AnimalKind, at: PosedAnimal, long: number, sits: boolean): Limb[] {
   const {
     x,
     y,
@@ -49,14 +54,14 @@ export function tuftsOf({ isYoung }: Beast, at: At, long: number, sits: boolean)
   const row = (count: number, [ax, ay]: readonly number[], [bx, by]: readonly number[], dx: number, dy: number) =>
     Array.from({ length: count }, (_, i) => {
       const part = (i + 0.5) / count;
-      return from(between(ax!, bx!, part), between(ay!, by!, part), deep * 0.3, dx, dy);
+      return from(interpolate(ax!, bx!, part), interpolate(ay!, by!, part), deep * 0.3, dx, dy);
     });
   const cheeks = [
     [-0.2, 0.36, -0.9, 1.06],
     [0.02, 0.5, -0.42, 1.36],
   ].map(
     ([bx, by, tx, ty]): Limb => ({
-      joints: placedAt(at, [
+      joints: placeJointsOnHead(at, [
         [bx!, by!, 0.42],
         [tx!, ty!, 0.04],
       ]),

@@ -1,12 +1,16 @@
 import type { Joint } from '../../bodies/limbs';
-import type { Box } from '../../lib/path';
+import type { Rectangle } from '../../lib/path';
 import { hide } from '../hide';
-import type { Coil } from './coil';
-import { ball, darker, INK, line, paler } from './strokes';
+import type { WrappedAnimal } from './coil';
+import { darkenColour, INK_COLOUR, inkedCircle, inkLine, lightenColour } from './drawingKit';
 
 type Way = readonly (readonly [across: number, up: number])[];
 
-export function gripping(colour: string, { x, y, width: w, height: h }: Box, isFierce: boolean): Coil {
+export function drawTentaclesAround(
+  colour: string,
+  { x, y, width: w, height: h }: Rectangle,
+  isFierce: boolean,
+): WrappedAnimal {
   const foot = y + h;
   const thick = w * 0.075;
   const arm = (way: Way, tone: string, isFar = false) => {
@@ -21,11 +25,11 @@ export function gripping(colour: string, { x, y, width: w, height: h }: Box, isF
         const side = way[0]![0] < 0.5 ? 1 : -1;
         return [0.1, 0.45, 0.8].map(part => {
           const [px, py] = [ax + (bx - ax) * part, ay + (by - ay) * part];
-          return ball(
+          return inkedCircle(
             px - ((by - ay) / long) * r * 0.5 * side,
             py + ((bx - ax) / long) * r * 0.5 * side,
             r * 0.3,
-            paler(tone, 0.5),
+            lightenColour(tone, 0.5),
             false,
           );
         });
@@ -37,10 +41,14 @@ export function gripping(colour: string, { x, y, width: w, height: h }: Box, isF
   const risen = (drawing: string) =>
     `<clipPath id="risen"><path d="M-3000 -3000H3000V${foot - h * 0.08}H-3000Z"/></clipPath><g clip-path="url(#risen)">${drawing}</g>`;
   const eye = (ex: number, turn: number) =>
-    ball(ex, hy + r * 0.24, r * 0.22, '#FFE27A') +
-    `<ellipse cx="${ex + r * 0.04}" cy="${hy + r * 0.26}" rx="${r * 0.06}" ry="${r * 0.15}" fill="${INK}"/>` +
+    inkedCircle(ex, hy + r * 0.24, r * 0.22, '#FFE27A') +
+    `<ellipse cx="${ex + r * 0.04}" cy="${hy + r * 0.26}" rx="${r * 0.06}" ry="${r * 0.15}" fill="${INK_COLOUR}"/>` +
     (isFierce
-      ? line(`M${ex - r * 0.26} ${hy + r * (0.02 - turn)}L${ex + r * 0.26} ${hy + r * (0.02 + turn)}`, INK, r * 0.12)
+      ? inkLine(
+          `M${ex - r * 0.26} ${hy + r * (0.02 - turn)}L${ex + r * 0.26} ${hy + r * (0.02 + turn)}`,
+          INK_COLOUR,
+          r * 0.12,
+        )
       : '');
   return {
     behind: risen(
@@ -53,7 +61,7 @@ export function gripping(colour: string, { x, y, width: w, height: h }: Box, isF
           [0.3, 0.86],
           [0.26, 0.7],
         ],
-        darker(colour, 0.16),
+        darkenColour(colour, 0.16),
       ) +
         arm(
           [
@@ -64,7 +72,7 @@ export function gripping(colour: string, { x, y, width: w, height: h }: Box, isF
             [0.72, 0.84],
             [0.76, 0.68],
           ],
-          darker(colour, 0.16),
+          darkenColour(colour, 0.16),
         ) +
         hide({
           limbs: [
@@ -83,7 +91,7 @@ export function gripping(colour: string, { x, y, width: w, height: h }: Box, isF
             [-0.7, -0.4, 0.1],
             [0, -0.9, 0.12],
           ]
-            .map(([a, b, c]) => ball(hx + r * a!, hy + r * b!, r * c!, paler(colour, 0.3), false))
+            .map(([a, b, c]) => inkedCircle(hx + r * a!, hy + r * b!, r * c!, lightenColour(colour, 0.3), false))
             .join(''),
         }) +
         eye(hx - r * 0.34, 0.12) +

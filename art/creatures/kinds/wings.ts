@@ -1,8 +1,17 @@
 import type { Joint } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skin';
+import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
-import type { At } from './beast';
-import { between, darker, each, INK, line, moved, part, plain } from './strokes';
+import type { PosedAnimal } from './animalKind';
+import {
+  darkenColour,
+  INK_COLOUR,
+  inkLine,
+  interpolate,
+  mapTimes,
+  markPart,
+  plain,
+  transformDrawing,
+} from './drawingKit';
 
 const ROOT = [30, 12] as const;
 const ELBOW = [10, -46] as const;
@@ -14,7 +23,7 @@ function fan(
   of: (at: number) => [x: number, y: number, turn: number, long: number],
   arm: readonly Limb[] = [],
 ) {
-  const quills = each(count, i => of(i / (count - 1)));
+  const quills = mapTimes(count, i => of(i / (count - 1)));
   const along = ([x, y, turn, long]: (typeof quills)[number], part: number): [number, number] => {
     const way = ((turn - part * part * 7) * Math.PI) / 180;
     return [x + Math.cos(way) * long * part, y + Math.sin(way) * long * part];
@@ -37,17 +46,17 @@ function fan(
           const [[ax, ay], [bx, by]] = [along(last, part), along(quill, part)];
           return [(ax + bx) / 2, (ay + by) / 2] as const;
         });
-        return line(`M${a!.join(' ')}Q${b!.join(' ')} ${c!.join(' ')}`, darker(tone, 0.34), 4);
+        return inkLine(`M${a!.join(' ')}Q${b!.join(' ')} ${c!.join(' ')}`, darkenColour(tone, 0.34), 4);
       })
       .join(''),
   });
 }
 
-export function spreadWing(colour: string, tip = darker(colour, 0.16)) {
+export function spreadWing(colour: string, tip = darkenColour(colour, 0.16)) {
   const row = (long: (hand: number) => number) => (at: number) => {
     const [arm, hand] = [Math.min(1, at / 0.56), Math.max(0, (at - 0.56) / 0.44)];
     const [a, b, part] = arm < 0.5 ? [ROOT, ELBOW, arm * 2] : [ELBOW, WRIST, arm * 2 - 1];
-    return [between(a[0], b[0], part), between(a[1], b[1], part), 178 + arm * 14 + hand * 54, long(at)] as [
+    return [interpolate(a[0], b[0], part), interpolate(a[1], b[1], part), 178 + arm * 14 + hand * 54, long(at)] as [
       number,
       number,
       number,
@@ -79,11 +88,11 @@ export function spreadWing(colour: string, tip = darker(colour, 0.16)) {
   );
 }
 
-export const beatOf = (phase: number | undefined) =>
+export const wingBeatAt = (phase: number | undefined) =>
   phase === undefined ? 1 : 0.35 + 0.65 * Math.cos(phase * 2 * Math.PI);
 
-export function leather(colour: string) {
-  const skin = darker(colour, 0.2);
+export function drawLeatherWing(colour: string) {
+  const skin = darkenColour(colour, 0.2);
   const fingers: Joint[][] = [
     [
       [-8, -132, 9],
@@ -103,8 +112,8 @@ export function leather(colour: string) {
   ];
   const sheet = 'M12 12L32 -60L-8 -134Q-140 -186 -264 -126Q-212 -84 -226 -14Q-172 -32 -137 46Q-92 4 -36 40Z';
   return (
-    `<path d="${sheet}" fill="${skin}" stroke="${INK}" stroke-width="7" stroke-linejoin="round" data-form="lit"/>` +
-    plain('M-8 -132Q-130 -96 -226 -14Q-172 -32 -137 46Q-86 -50 -8 -132Z', darker(colour, 0.34)) +
+    `<path d="${sheet}" fill="${skin}" stroke="${INK_COLOUR}" stroke-width="7" stroke-linejoin="round" data-form="lit"/>` +
+    plain('M-8 -132Q-130 -96 -226 -14Q-172 -32 -137 46Q-86 -50 -8 -132Z', darkenColour(colour, 0.34)) +
     hide({
       limbs: [
         ...fingers.map(joints => ({ joints })),
@@ -125,14 +134,14 @@ export function leather(colour: string) {
 
 export const wing =
   (colour: string | undefined, isLeather: boolean, isFar = false) =>
-  ({ shoulder: [sx, sy], deep, phase, coat, isDown, isCurled, isYoung }: At) => {
+  ({ shoulder: [sx, sy], deep, phase, coat, isDown, isCurled, isYoung }: PosedAnimal) => {
     const own = colour ?? coat;
-    const tone = isFar ? darker(own, 0.3) : own;
-    const folded = isCurled ? '-0.86 0.5' : isDown ? '0.8 0.6' : `1 ${beatOf(phase)}`;
-    return part(
+    const tone = isFar ? darkenColour(own, 0.3) : own;
+    const folded = isCurled ? '-0.86 0.5' : isDown ? '0.8 0.6' : `1 ${wingBeatAt(phase)}`;
+    return markPart(
       'wings',
-      moved(
-        `<g transform="scale(${folded})">${isLeather ? leather(tone) : moved(spreadWing(tone), -14, 6, 1.1)}</g>`,
+      transformDrawing(
+        `<g transform="scale(${folded})">${isLeather ? drawLeatherWing(tone) : transformDrawing(spreadWing(tone), -14, 6, 1.1)}</g>`,
         sx - deep * (isFar ? -0.1 : 0.35),
         sy - deep * 0.45,
         (isFar ? 0.92 : 1) * (isYoung ? 0.56 : 1),

@@ -1,22 +1,22 @@
 import { tube } from '../../bodies/limbs';
-import { deepened, mix, rgb } from '../../lib/colour';
-import { facing, type Tones, textured } from './hair';
-import { clipped, fill, line } from './lines';
-import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
-import { lined, lockOf } from './strands';
+import { deepenColour, mix, rgb } from '../../lib/colour';
+import { addHairTexture, type HairColours, visibleHairline } from './hair';
+import { type CrossSection, EYES, HALF, type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { clipToPath, fill, strokedPath } from './lines';
+import { outlineHairLock, strandLineColour } from './strands';
 
 export type BeardName = 'full' | 'long' | 'braided' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'walrus';
 
 export function beard(
-  head: Solid,
+  head: HeadModel,
   name: BeardName,
-  { colour: hair, skin }: Tones,
+  { colour: hair, skin }: HairColours,
   turn: number,
 ): { mass: string; lip: string } {
   const [own, below] = [rgb(hair), rgb(skin)];
   const isAlike = own.reduce((sum, one, i) => sum + Math.abs(one - below[i]!), 0) < 110;
-  const colour = isAlike ? deepened(hair, 0.36) : mix(hair, '#5A2E14', 0.16);
-  const dark = lined(colour);
+  const colour = isAlike ? deepenColour(hair, 0.36) : mix(hair, '#5A2E14', 0.16);
+  const dark = strandLineColour(colour);
   const long = {
     full: 0.3,
     long: 2.3,
@@ -41,13 +41,13 @@ export function beard(
   if (name === 'moustache' || name === 'handlebar' || name === 'walrus') return { mass: '', lip: lip() };
   const isWhole = name !== 'goatee';
   const thick = name === 'stubble' ? 0.005 : 0.07;
-  const grown: Round = y => {
+  const grown: CrossSection = y => {
     const { wide, front, back, form } = head.own(Math.min(y, 1.28));
     const on = Math.max(0, Math.min(1, (y - 0.2) * 2)) * thick;
     return { wide: wide + on, front: front + on, back: back - on, form };
   };
-  const upper: Spot[] = isWhole
-    ? facing(
+  const upper: HeadSurfacePoint[] = isWhole
+    ? visibleHairline(
         [
           [-180, 0.9],
           [-94, 0.1],
@@ -77,10 +77,10 @@ export function beard(
   const [left, right] = [edge[0]!, edge.at(-1)!];
   const lower = isWhole
     ? [
-        ...outline.filter(({ row }) => row > right[1]).map(({ right: x, row }): Spot => [x, row]),
+        ...outline.filter(({ row }) => row > right[1]).map(({ right: x, row }): HeadSurfacePoint => [x, row]),
         ...outline
           .filter(({ row }) => row > left[1])
-          .map(({ left: x, row }): Spot => [x, row])
+          .map(({ left: x, row }): HeadSurfacePoint => [x, row])
           .reverse(),
       ]
     : [
@@ -96,16 +96,16 @@ export function beard(
       ].map(([x, y]) => head.on(x!, y!));
   const foot = Math.max(...lower.map(([, y]) => y));
   const start = head.low(0.75) * HALF + EYES;
-  const hung = lower.map(([x, y]): Spot => {
+  const hung = lower.map(([x, y]): HeadSurfacePoint => {
     const part = Math.max(0, (y - start) / (foot - start));
     return [x, y + part ** 1.6 * long * HALF];
   });
   if (name === 'long' || name === 'full') {
     const fall = flowing(lower, { foot, start, long: long * HALF });
     const whole = `${path([...edge, ...fall.outline])}Z`;
-    return { mass: fill(whole, colour) + clipped(whole, combed(edge, fall, dark)), lip: lip() };
+    return { mass: fill(whole, colour) + clipToPath(whole, combed(edge, fall, dark)), lip: lip() };
   }
-  const all = `${path([...edge, ...(name === 'stubble' ? hung : textured(hung.toReversed(), 'smooth').reverse())])}Z`;
+  const all = `${path([...edge, ...(name === 'stubble' ? hung : addHairTexture(hung.toReversed(), 'smooth').reverse())])}Z`;
   if (name === 'stubble') return { mass: fill(all, mix(colour, skin, 0.36), 0.46), lip: '' };
   const strands = steps(-50, 50, 6)
     .map(a => {
@@ -117,30 +117,33 @@ export function beard(
     })
     .join('');
   const plaits = name === 'braided' ? [-0.3, 0.26].map(x => plait(head.on(x, 1.24), colour, dark)).join('') : '';
-  return { mass: fill(all, colour) + clipped(all, line(strands, dark, 7)) + plaits, lip: lip() };
+  return { mass: fill(all, colour) + clipToPath(all, strokedPath(strands, dark, 7)) + plaits, lip: lip() };
 }
 
 interface Fall {
-  outline: Spot[];
+  outline: HeadSurfacePoint[];
   /** Converts a position in the beard: across from -1 to 1, down from 0 to 1. */
-  at: (across: number, down: number) => Spot;
+  at: (across: number, down: number) => HeadSurfacePoint;
 }
 
-function flowing(jaw: readonly Spot[], { foot, start, long }: { foot: number; start: number; long: number }): Fall {
+function flowing(
+  jaw: readonly HeadSurfacePoint[],
+  { foot, start, long }: { foot: number; start: number; long: number },
+): Fall {
   const [right, left] = [jaw.filter((_, i) => i < jaw.length / 2), jaw.filter((_, i) => i >= jaw.length / 2)];
   const level = start + (foot - start) * 0.45;
-  const above = (side: Spot[]) => side.filter(([, y]) => y <= level);
+  const above = (side: HeadSurfacePoint[]) => side.filter(([, y]) => y <= level);
   const [from, to] = [above(left)[0] ?? left[0]!, above(right).at(-1) ?? right.at(-1)!];
   const [half, middle, tip] = [(to[0] - from[0]) / 2, (to[0] + from[0]) / 2, foot + long];
   const isLong = long > HALF;
-  const at = (across: number, down: number): Spot => {
+  const at = (across: number, down: number): HeadSurfacePoint => {
     const wide =
       half * (1 + (isLong ? 0.16 : 0.04) * Math.sin(Math.PI * Math.min(1, down * 1.3))) * (1 - down ** 2.4) ** 0.6;
     const sway = isLong ? 10 * Math.sin(down * 7 + across) : 0;
     return [middle - half * 0.12 * down + across * wide + sway, level + (tip - level) * down];
   };
   const side = (across: 1 | -1) =>
-    steps(0, 1, 28).map((down, i): Spot => {
+    steps(0, 1, 28).map((down, i): HeadSurfacePoint => {
       const [x, y] = at(across, down);
       const lock = (i % 7) / 7;
       return [x + across * (isLong ? 15 : 8) * lock ** 1.6 * Math.min(1, down * 4), y];
@@ -148,28 +151,30 @@ function flowing(jaw: readonly Spot[], { foot, start, long }: { foot: number; st
   return { at, outline: [...above(right), ...side(1), ...side(-1).reverse(), ...above(left)] };
 }
 
-function combed(edge: readonly Spot[], { at }: Fall, dark: string): string {
+function combed(edge: readonly HeadSurfacePoint[], { at }: Fall, dark: string): string {
   const way = (across: number, from: number, to: number) => {
     const [ex, ey] = edge[Math.round(((across + 1) / 2) * (edge.length - 1))]!;
-    return steps(from, to, 5).map((down): Spot => {
+    return steps(from, to, 5).map((down): HeadSurfacePoint => {
       const [x, y] = at(across * 0.94, down);
       const part = Math.min(1, down * 1.7) ** 0.8;
       return [ex + (x - ex) * part, ey + (y - ey) * part];
     });
   };
   return fill(
-    [-0.7, -0.34, 0.06, 0.42, 0.76].map((across, i) => lockOf(way(across, 0.2 + (i % 2) * 0.14, 0.92), 7)).join(''),
+    [-0.7, -0.34, 0.06, 0.42, 0.76]
+      .map((across, i) => outlineHairLock(way(across, 0.2 + (i % 2) * 0.14, 0.92), 7))
+      .join(''),
     dark,
   );
 }
 
-function plait([x, y]: Spot, colour: string, dark: string) {
+function plait([x, y]: HeadSurfacePoint, colour: string, dark: string) {
   const knots = [0, 1, 2, 3, 4].map(i => {
     const [top, r] = [y + 24 + i * 44, 40 - i * 4];
     const lean = i % 2 ? 1 : -1;
     return (
       fill(tube([x - lean * r * 0.5, top - 14, r * 0.7], [x + lean * r * 0.4, top + 26, r * 0.78]), colour) +
-      line(`M${x - lean * r} ${top + 2}Q${x} ${top + 12} ${x + lean * r * 0.9} ${top + 36}`, dark, 7)
+      strokedPath(`M${x - lean * r} ${top + 2}Q${x} ${top + 12} ${x + lean * r * 0.9} ${top + 36}`, dark, 7)
     );
   });
   const end = y + 246;

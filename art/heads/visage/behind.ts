@@ -1,22 +1,32 @@
 import { tube } from '../../bodies/limbs';
-import { deepened, mix } from '../../lib/colour';
+import { deepenColour, mix } from '../../lib/colour';
 import type { Face } from '../face';
-import { noses, shapes } from './build';
+import { drawBoundHair } from './boundHair';
 import { curl } from './curls';
+import { noses, shapes } from './faceProportions';
 import { ear } from './features';
-import { covered, type Tones, textured } from './hair';
-import { coiled as ball } from './knots';
-import { clipped, fill, gloom, shaded } from './lines';
-import { lookOf } from './lookOf';
-import { bound } from './plaits';
-import { closed, EYES, HALF, MIDDLE, path, type Solid, type Spot, solid, steps } from './solid';
-import { combed, fallen, frayed, lined } from './strands';
-import { type Style, styles } from './styles';
+import { findFaceLook } from './findFaceLook';
+import { addHairTexture, type HairColours, hairVolume } from './hair';
+import { type Style, styles } from './hairstyles';
+import {
+  closed,
+  createHeadModel,
+  EYES,
+  HALF,
+  type HeadModel,
+  type HeadSurfacePoint,
+  MIDDLE,
+  path,
+  steps,
+} from './headModel';
+import { drawHairCoil as ball } from './knots';
+import { clipToPath, fill, shadowPath, skinShadeColour } from './lines';
+import { drawCombedHair, drawFallenLocks, frayHairEdge, strandLineColour } from './strands';
 
-function knotted(head: Solid, style: Style, tones: Tones, trim: string): string {
+function knotted(head: HeadModel, style: Style, tones: HairColours, trim: string): string {
   const { colour } = tones;
-  const dark = lined(colour);
-  const at = (x: number, y: number): Spot => [MIDDLE + HALF * x, EYES + HALF * y];
+  const dark = strandLineColour(colour);
+  const at = (x: number, y: number): HeadSurfacePoint => [MIDDLE + HALF * x, EYES + HALF * y];
   const drawings: Record<string, () => string> = {
     bun: () => ball(at(0, -1.04), 106, 'smooth', tones),
     topknot: () => ball(at(0, -1.4), 84, 'smooth', tones),
@@ -47,11 +57,11 @@ function knotted(head: Solid, style: Style, tones: Tones, trim: string): string 
         colour,
       ),
   };
-  const { near, far } = bound(head, style, tones, trim);
+  const { near, far } = drawBoundHair(head, style, tones, trim);
   return (style.knots ?? []).map(knot => drawings[knot]?.() ?? '').join('') + near + far;
 }
 
-function curls(rows: ReturnType<Solid['outline']>, tones: { colour: string; dark: string }): string {
+function curls(rows: ReturnType<HeadModel['outline']>, tones: { colour: string; dark: string }): string {
   const [top, foot] = [rows[0]!.row, rows.at(-1)!.row];
   const count = Math.round((foot - top) / 62);
   return steps(foot, top + 24, count)
@@ -67,8 +77,8 @@ function curls(rows: ReturnType<Solid['outline']>, tones: { colour: string; dark
 }
 
 export function nape(face: Face, foot: number): string {
-  const look = lookOf(face);
-  const head = solid({ ...shapes[look.shape], ...look.build, brow: 0, nose: noses.flat, turn: 0, nod: 0 });
+  const look = findFaceLook(face);
+  const head = createHeadModel({ ...shapes[look.shape], ...look.build, brow: 0, nose: noses.flat, turn: 0, nod: 0 });
   const style: Style = styles[look.hair];
   const { skin, hairColour: colour, trim = '#D8342E' } = face;
   const tones = { colour, skin };
@@ -76,7 +86,7 @@ export function nape(face: Face, foot: number): string {
   const neck = `M${MIDDLE - half} 640V${foot - 40}Q${MIDDLE - half - 4} ${foot} ${MIDDLE - half - 22} ${foot}H${MIDDLE + half + 22}Q${MIDDLE + half + 4} ${foot} ${MIDDLE + half} ${foot - 40}V640Z`;
   const isCovered = style.line.some(([angle, y]) => Math.abs(angle + 64) < 8 && y > 0.4);
   const ears = isCovered ? '' : ear(head, -1, skin) + ear(head, 1, skin);
-  const narrowed = (rows: ReturnType<Solid['outline']>, neck: number) =>
+  const narrowed = (rows: ReturnType<HeadModel['outline']>, neck: number) =>
     rows.map(({ left, right, row }) => {
       const part = Math.min(1, Math.max(0, (row - EYES - HALF * 0.1) / (HALF * 0.72))) ** 1.6;
       const wide = ((right - left) / 2) * (1 - part) + neck * part;
@@ -84,7 +94,7 @@ export function nape(face: Face, foot: number): string {
     });
   const under = closed(narrowed(head.outline(head.own, 0.95), half));
   const isLong = style.fall > 0.7;
-  const whole = head.outline(covered(head, style), isLong ? style.fall : 0.74);
+  const whole = head.outline(hairVolume(head, style), isLong ? style.fall : 0.74);
   const end = whole.at(-1)!;
   const hang = style.fall > 1 ? HALF * (style.fall - 0.4) : 0;
   const rows = isLong
@@ -97,28 +107,33 @@ export function nape(face: Face, foot: number): string {
       ]
     : narrowed(whole, half * 1.04);
   const [right, left] = [
-    rows.map(({ right: x, row }): Spot => [x, row]),
-    rows.map(({ left: x, row }): Spot => [x, row]).reverse(),
+    rows.map(({ right: x, row }): HeadSurfacePoint => [x, row]),
+    rows.map(({ left: x, row }): HeadSurfacePoint => [x, row]).reverse(),
   ];
   const [low, tip] = [right.at(-1)!, left[0]!];
-  const ends = isLong ? frayed(low, tip) : [[MIDDLE, low[1] + 20] as Spot];
+  const ends = isLong ? frayHairEdge(low, tip) : [[MIDDLE, low[1] + 20] as HeadSurfacePoint];
   const edge = style.edge === 'waves' ? 'smooth' : style.edge;
-  const mass = `${path(textured([...right, ...ends, ...left].reverse(), edge))}Z`;
-  const dark = lined(colour);
+  const mass = `${path(addHairTexture([...right, ...ends, ...left].reverse(), edge))}Z`;
+  const dark = strandLineColour(colour);
   const shade = `M-400 -400H${MIDDLE - HALF * 0.6}C${MIDDLE - HALF * 0.8} ${EYES} ${MIDDLE - HALF * 0.6} ${low[1]} ${MIDDLE - HALF * 0.5} ${low[1] + 80}H-400Z`;
   const hair = style.isBald
     ? ''
     : style.isStubble
-      ? clipped(under, fill(`M0 0H1100V${EYES + HALF * 0.6}H0Z`, mix(colour, skin, 0.25)))
+      ? clipToPath(under, fill(`M0 0H1100V${EYES + HALF * 0.6}H0Z`, mix(colour, skin, 0.25)))
       : style.edge === 'curls'
         ? fill(closed(rows), dark) + curls(rows, { colour, dark })
         : fill(mass, colour) +
-          clipped(
+          clipToPath(
             mass,
-            gloom(shade, deepened(colour, 0.2), colour) +
+            shadowPath(shade, deepenColour(colour, 0.2), colour) +
               (isLong
-                ? fallen(rows, dark)
-                : combed(head, covered(head, style), { dark, turn: 0, style: { ...style, flow: 'down' } }, () => 0.7)),
+                ? drawFallenLocks(rows, dark)
+                : drawCombedHair(
+                    head,
+                    hairVolume(head, style),
+                    { dark, turn: 0, style: { ...style, flow: 'down' } },
+                    () => 0.7,
+                  )),
           );
-  return `<g transform="translate(${490 - MIDDLE} 0)">${fill(neck, skin)}${clipped(neck, gloom(`M0 0H1100V${foot}H0Z`, shaded(skin, 0.2), skin, 0.8))}${fill(under, skin)}${ears}${hair}${knotted(head, style, tones, trim)}</g>`;
+  return `<g transform="translate(${490 - MIDDLE} 0)">${fill(neck, skin)}${clipToPath(neck, shadowPath(`M0 0H1100V${foot}H0Z`, skinShadeColour(skin, 0.2), skin, 0.8))}${fill(under, skin)}${ears}${hair}${knotted(head, style, tones, trim)}</g>`;
 }

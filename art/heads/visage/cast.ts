@@ -1,18 +1,18 @@
 import { characters } from './characters';
-import { leads } from './leads';
-import type { BrowName, EyeName, LipName, Look } from './look';
+import { leadCharacterLooks } from './leadCharacterLooks';
+import type { BrowKindName, EyeKindName, FaceLook, LipKindName } from './look';
 
 type Row = readonly [
-  shape: Look['shape'],
-  nose: Look['nose'],
-  hair: Look['hair'],
-  eyes: EyeName,
-  brows: BrowName,
-  lips: LipName,
+  shape: FaceLook['shape'],
+  nose: FaceLook['nose'],
+  hair: FaceLook['hair'],
+  eyes: EyeKindName,
+  brows: BrowKindName,
+  lips: LipKindName,
   age: number,
   turn: number,
   nod?: number,
-  more?: Partial<Look>,
+  more?: Partial<FaceLook>,
 ];
 
 const she = { isLashed: true };
@@ -475,7 +475,7 @@ const rows = {
   'creators/barnaby': ['round', 'bulb', 'quiff', 'small', 'bushy', 'wide', 0.3, 10, 0, { beard: 'full' }],
 } satisfies Record<string, Row>;
 
-export const looks: Record<string, Partial<Look>> = Object.fromEntries(
+export const castLooks: Record<string, Partial<FaceLook>> = Object.fromEntries(
   Object.entries(rows as Record<string, Row>).map(
     ([name, [shape, nose, hair, eyes, brows, lips, age, turn, nod = 0, more]]) => [
       name,
@@ -492,7 +492,7 @@ export const looks: Record<string, Partial<Look>> = Object.fromEntries(
         isLashed: false,
         ...more,
         ...characters[name],
-        ...leads[name],
+        ...leadCharacterLooks[name],
       },
     ],
   ),

@@ -1,6 +1,6 @@
-import type { Look } from './look';
+import type { FaceLook } from './look';
 
-export const characters: Record<string, Partial<Look>> = {
+export const characters: Record<string, Partial<FaceLook>> = {
   'hollin-moor/ottoline': { turn: 40, build: { long: 1.34, jaw: 0.82, chin: 0.9 } },
   'hollin-moor/bram': { build: { cheeks: 1.24, long: 0.82 } },
   'second-violin/petra': { build: { long: 1.32, hollow: 2.4 }, shade: 0.1 },

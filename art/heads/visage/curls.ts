@@ -1,9 +1,9 @@
-import { line } from './lines';
-import type { Round, Solid, Spot } from './solid';
+import type { CrossSection, HeadModel, HeadSurfacePoint } from './headModel';
+import { strokedPath } from './lines';
 
 export function ringlets(
-  head: Solid,
-  round: Round,
+  head: HeadModel,
+  round: CrossSection,
   { dark, turn }: { dark: string; turn: number },
   endOf: (angle: number) => number,
 ) {
@@ -21,17 +21,22 @@ export function ringlets(
       drawn += `M${(px - r * way).toFixed(1)} ${(py + r * 0.2).toFixed(1)}q${(r * way * 0.8).toFixed(1)} ${(-r * 1.6).toFixed(1)} ${(r * way * 1.7).toFixed(1)} ${(r * 0.1).toFixed(1)}`;
     }
   }
-  return line(drawn, dark, 7);
+  return strokedPath(drawn, dark, 7);
 }
 
-export function curl([x, y]: Spot, r: number, i: number, { colour, dark }: { colour: string; dark: string }): string {
+export function curl(
+  [x, y]: HeadSurfacePoint,
+  r: number,
+  i: number,
+  { colour, dark }: { colour: string; dark: string },
+): string {
   const side = i % 2 ? 1 : -1;
   const ball = `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${r.toFixed(1)}" fill="${colour}"/>`;
   if (i % 3) return ball;
   const [wide, high] = [r * 0.62 * side, r * 0.62];
   return (
     ball +
-    line(
+    strokedPath(
       `M${(x - wide).toFixed(1)} ${(y + high * 0.3).toFixed(1)}Q${(x - wide * 0.7).toFixed(1)} ${(y - high).toFixed(1)} ${(x + wide * 0.4).toFixed(1)} ${(y - high * 0.7).toFixed(1)}`,
       dark,
       r * 0.16,
@@ -39,9 +44,9 @@ export function curl([x, y]: Spot, r: number, i: number, { colour, dark }: { col
   );
 }
 
-export function curled(
-  head: Solid,
-  round: Round,
+export function drawCurls(
+  head: HeadModel,
+  round: CrossSection,
   { turn, ...tones }: { colour: string; dark: string; turn: number },
   endOf: (angle: number) => number,
 ): string {

@@ -1,15 +1,15 @@
 import { type Joint, tube } from '../../bodies/limbs';
-import { deepened, mix, rgb } from '../../lib/colour';
+import { deepenColour, mix, rgb } from '../../lib/colour';
 import type { Features } from './features';
-import { clipped, fill, inked, shadowed } from './lines';
-import { HALF, path, type Solid, type Spot, steps } from './solid';
+import { HALF, type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { clipToPath, fill, skinLineColour, skinShadowColour } from './lines';
 
 const irisOf = (hair: string, skin: string) => {
   const brightness = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) / 765;
   return mix('#4A2410', '#A8763A', Math.max(0, Math.min(1, brightness(hair) * 0.7 + brightness(skin) * 0.8 - 0.55)));
 };
 
-export function eye(head: Solid, side: 1 | -1, one: Features): string {
+export function eye(head: HeadModel, side: 1 | -1, one: Features): string {
   const { eyes, mien, skin, hair } = one;
   const { size, tall, apart, tilt, lid } = eyes;
   if (!head.isSeen(side * 0.4 * apart)) return '';
@@ -17,7 +17,7 @@ export function eye(head: Solid, side: 1 | -1, one: Features): string {
   const lids = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
   const at = (u: number, v: number) => head.on(side * (0.4 * apart + u * half), v - tilt * u * 0.045);
   const along = (way: (u: number) => number, from = -1, to = 1) => steps(from, to, 14).map(u => at(u, way(u)));
-  const ink = inked(skin);
+  const ink = skinLineColour(skin);
   const drawn = (way: (u: number) => number, thick: readonly number[], from = -1, to = 1) =>
     tube(...steps(from, to, thick.length - 1).map((u, i): Joint => [...at(u, way(u)), thick[i]!]));
   const dome = (u: number) => Math.max(0, 1 - Math.abs(u) ** 2.3) ** 0.86;
@@ -54,7 +54,7 @@ export function eye(head: Solid, side: 1 | -1, one: Features): string {
     const way = (u: number) => high * 0.72 * dome(u);
     const over = along(u => -high * 0.75 * dome(u), 1, -1);
     return (
-      fill(`${path([...along(way), ...over])}Z`, one.shadow ?? shadowed(skin)) +
+      fill(`${path([...along(way), ...over])}Z`, one.shadow ?? skinShadowColour(skin)) +
       fill(
         drawn(
           way,
@@ -78,13 +78,13 @@ export function eye(head: Solid, side: 1 | -1, one: Features): string {
   const iris = eyes.iris ?? irisOf(hair, skin);
   const disc = (k: number, colour: string, [dx, dy] = [0, 0]) =>
     `<ellipse cx="${(x + dx * rx).toFixed(1)}" cy="${(y + dy * round).toFixed(1)}" rx="${(rx * k).toFixed(1)}" ry="${(round * k).toFixed(1)}" fill="${colour}"/>`;
-  const ball = disc(1, deepened(iris, 0.1)) + disc(0.56, '#120A14');
+  const ball = disc(1, deepenColour(iris, 0.1)) + disc(0.56, '#120A14');
   const gleam = `<circle cx="${(x + rx * 0.36).toFixed(1)}" cy="${(y - round * 0.34).toFixed(1)}" r="${(round * 0.24).toFixed(1)}" fill="#FFFFFF"/>`;
   const crease = (u: number) => upper(u) - 0.05 - size * 0.016 + droop * (0.02 + Math.max(0, u) * 0.09);
   const lidded = `${path([...along(crease, -0.92, 1.04), ...along(upper, 1, -0.95)])}Z`;
   return (
-    (one.shadow || droop > 0.1 ? fill(lidded, one.shadow ?? shadowed(skin, 1.2)) : '') +
-    clipped(opening, fill(opening, '#FFFBF4') + ball + gleam) +
+    (one.shadow || droop > 0.1 ? fill(lidded, one.shadow ?? skinShadowColour(skin, 1.2)) : '') +
+    clipToPath(opening, fill(opening, '#FFFBF4') + ball + gleam) +
     fill(
       drawn(
         upper,
@@ -98,16 +98,16 @@ export function eye(head: Solid, side: 1 | -1, one: Features): string {
   );
 }
 
-export function brow(head: Solid, side: 1 | -1, { brows, eyes, mien, hair, skin, age }: Features): string {
+export function brow(head: HeadModel, side: 1 | -1, { brows, eyes, mien, hair, skin, age }: Features): string {
   if (!head.isSeen(side * 0.42 * eyes.apart, -0.3)) return '';
   const [tilt, lift] = mien.brow;
   const { thick, arch, long, high } = brows;
   const y = -0.25 - high * 0.07 - (lift / HALF) * 0.9;
   const wink = mien.lids === 'wink' && side < 0 ? 0.07 : 0;
   const rise = (u: number) => (u < 0.3 ? 1 - ((u - 0.3) / 1.3) ** 2 : 1 - ((u - 0.3) / 0.62) ** 2 * 0.9);
-  const at = (u: number): Spot =>
+  const at = (u: number): HeadSurfacePoint =>
     head.on(side * (0.4 * eyes.apart + u * 0.27 * long), y + wink + (tilt / HALF) * u - arch * 0.075 * rise(u));
-  const colour = mix(deepened(hair, 0.32), inked(skin), age > 0.6 ? 0.06 : 0.34);
+  const colour = mix(deepenColour(hair, 0.32), skinLineColour(skin), age > 0.6 ? 0.06 : 0.34);
   const inner = !eyes.apart ? -1 : Math.max(-0.95, -(0.4 * eyes.apart - 0.13 - 0.04 * thick) / (0.27 * long));
   const wide = [0.55, 0.98, 1, 0.72, 0.4, 0.08];
   const body = tube(...steps(inner, 1, 5).map((u, i): Joint => [...at(u), Math.max(0.8, 11.5 * thick * wide[i]!)]));

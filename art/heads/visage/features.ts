@@ -1,7 +1,7 @@
 import { type Point, smooth } from '../../lib/path';
-import type { Mien } from '../miens';
-import { fill, shadowed } from './lines';
-import type { Solid, Spot } from './solid';
+import type { FacialExpression } from '../expressions';
+import type { HeadModel, HeadSurfacePoint } from './headModel';
+import { fill, skinShadowColour } from './lines';
 
 export interface Eyes {
   size: number;
@@ -18,7 +18,7 @@ export interface Brows {
   long: number;
   high: number;
 }
-export interface Lips {
+export interface LipProportions {
   full: number;
   wide: number;
 }
@@ -28,20 +28,20 @@ export interface Features {
   hair: string;
   eyes: Eyes;
   brows: Brows;
-  lips: Lips;
+  lips: LipProportions;
   wings: number;
   tip: number;
   age: number;
-  mien: Mien;
+  mien: FacialExpression;
   paint?: string;
   shadow?: string;
   mouth: number;
 }
 
-export function ear(head: Solid, side: 1 | -1, skin: string, { age = 0, isPointed = false } = {}): string {
+export function ear(head: HeadModel, side: 1 | -1, skin: string, { age = 0, isPointed = false } = {}): string {
   const large = 1 + age * 0.34;
   const { wide } = head.own(0.1);
-  const at = (back: number, y: number): Spot =>
+  const at = (back: number, y: number): HeadSurfacePoint =>
     head.seen(side * (wide * 0.97 + back * 0.62 * large), head.low(0.1) + y * large, -0.12 - back * 0.8 * large);
   const shape = (places: readonly Point[]) => smooth(places.map(([x, y, round]): Point => [...at(x, y), round]));
   const rim = shape([
@@ -66,7 +66,7 @@ export function ear(head: Solid, side: 1 | -1, skin: string, { age = 0, isPointe
     [-0.04, 0.1],
   ]);
   return (
-    fill(rim, side < 0 ? shadowed(skin) : skin) +
+    fill(rim, side < 0 ? skinShadowColour(skin) : skin) +
     fill(
       shape(
         isPointed
@@ -90,7 +90,7 @@ export function ear(head: Solid, side: 1 | -1, skin: string, { age = 0, isPointe
               [0, 0],
             ],
       ),
-      shadowed(skin, 1.8),
+      skinShadowColour(skin, 1.8),
     )
   );
 }

@@ -1,13 +1,21 @@
 import type { Joint } from '../../bodies/limbs';
-import { deepened, mix } from '../../lib/colour';
-import { flow } from '../../lib/path';
+import { deepenColour, mix } from '../../lib/colour';
+import { smoothBrushPath } from '../../lib/path';
 import { curl } from './curls';
-import { clipped, fill, gloom } from './lines';
-import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
-import { combed, ends, fallen, frayed, lined, parted, tresses } from './strands';
-import type { Edge, Style } from './styles';
+import type { HairTexture, Style } from './hairstyles';
+import { type CrossSection, EYES, HALF, type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { clipToPath, fill, shadowPath } from './lines';
+import {
+  drawCombedHair,
+  drawFallenLocks,
+  drawHairEnds,
+  drawHairLocks,
+  drawSplitLock,
+  frayHairEdge,
+  strandLineColour,
+} from './strands';
 
-export const covered = ({ own }: Solid, { crown, sides, behind, flare, fall }: Style): Round => {
+export const hairVolume = ({ own }: HeadModel, { crown, sides, behind, flare, fall }: Style): CrossSection => {
   const temple = own(0);
   const taper = fall < 0.7 ? 0.5 : 0;
   return y => {
@@ -33,9 +41,9 @@ const TEXTURES = {
   coils: [38, 11],
   spikes: [104, 66],
   tufts: [128, 20],
-} as const satisfies Partial<Record<Edge, Spot>>;
+} as const satisfies Partial<Record<HairTexture, HeadSurfacePoint>>;
 
-export function textured(spots: readonly Spot[], edge: Edge): Spot[] {
+export function addHairTexture(spots: readonly HeadSurfacePoint[], edge: HairTexture): HeadSurfacePoint[] {
   if (edge === 'smooth') return [...spots];
   const [long, high] = TEXTURES[edge];
   const even = evenly(spots, 5);
@@ -58,8 +66,8 @@ export function textured(spots: readonly Spot[], edge: Edge): Spot[] {
   });
 }
 
-function evenly(spots: readonly Spot[], step: number): Spot[] {
-  const out: Spot[] = [spots[0]!];
+function evenly(spots: readonly HeadSurfacePoint[], step: number): HeadSurfacePoint[] {
+  const out: HeadSurfacePoint[] = [spots[0]!];
   let left = step;
   for (let i = 1; i < spots.length; i++) {
     const [a, b] = [spots[i - 1]!, spots[i]!];
@@ -71,13 +79,17 @@ function evenly(spots: readonly Spot[], step: number): Spot[] {
   return out;
 }
 
-export function facing(line: readonly Spot[], turn: number): Spot[] {
+export function visibleHairline(line: readonly HeadSurfacePoint[], turn: number): HeadSurfacePoint[] {
   const [from, to] = [-88 - turn, 88 - turn];
-  const whole = flow(
+  const whole = smoothBrushPath(
     line.map(([a, y]) => [a, y, 0]),
     7,
-  ).map(([a, y]): Spot => [a, y]);
-  const around = [...whole.map(([a, y]): Spot => [a - 360, y]), ...whole, ...whole.map(([a, y]): Spot => [a + 360, y])];
+  ).map(([a, y]): HeadSurfacePoint => [a, y]);
+  const around = [
+    ...whole.map(([a, y]): HeadSurfacePoint => [a - 360, y]),
+    ...whole,
+    ...whole.map(([a, y]): HeadSurfacePoint => [a + 360, y]),
+  ];
   const cut = (edge: number) => {
     const i = around.findIndex(([a], k) => k > 0 && a >= edge && around[k - 1]![0] < edge);
     const [a, b] = [around[i - 1]!, around[i]!];
@@ -88,12 +100,15 @@ export function facing(line: readonly Spot[], turn: number): Spot[] {
   return [cut(from), ...around.slice(first, last + 1), cut(to)];
 }
 
-export interface Tones {
+export interface HairColours {
   colour: string;
   skin: string;
 }
 
-function fringed(seam: readonly Spot[], { ragged, knots, isStubble, edge, fall }: Style): (angle: number) => number {
+function fringed(
+  seam: readonly HeadSurfacePoint[],
+  { ragged, knots, isStubble, edge, fall }: Style,
+): (angle: number) => number {
   if (isStubble || edge === 'coils') return () => 0;
   const long = HALF * (ragged ? ragged * 1.5 : knots ? 0.012 : 0.04);
   const inner = seam.filter(([angle]) => Math.abs(angle) < 58);
@@ -108,9 +123,9 @@ function fringed(seam: readonly Spot[], { ragged, knots, isStubble, edge, fall }
   };
 }
 
-function capOf(head: Solid, style: Style, turn: number) {
-  const round = covered(head, style);
-  const inner: Round = y => {
+function capOf(head: HeadModel, style: Style, turn: number) {
+  const round = hairVolume(head, style);
+  const inner: CrossSection = y => {
     const [a, b] = [head.own(Math.min(1.3, y)), round(y)];
     const part = y > 0.1 ? 0.9 : 0.35;
     return {
@@ -120,69 +135,71 @@ function capOf(head: Solid, style: Style, turn: number) {
       up: (b.up ?? 0) * 0.2,
     };
   };
-  const seam = facing(style.line, turn);
+  const seam = visibleHairline(style.line, turn);
   const lock = fringed(seam, style);
-  const edge = seam.map(([angle, y]): Spot => {
+  const edge = seam.map(([angle, y]): HeadSurfacePoint => {
     const [x, down] = head.around(inner, angle, y, 0.001);
     return [x, down + lock(angle)];
   });
   const lowest = Math.max(...seam.map(([, y]) => y), 0.3);
   const outline = head.outline(round, Math.max(lowest, 0.4));
   const [left, right] = [edge[0]![1], edge.at(-1)![1]];
-  const over = [...outline.filter(({ row }) => row < right).map(({ right: x, row }): Spot => [x, row])].reverse();
-  const under = outline.filter(({ row }) => row < left).map(({ left: x, row }): Spot => [x, row]);
-  const outer = textured([...over, ...under].reverse(), style.edge);
+  const over = [
+    ...outline.filter(({ row }) => row < right).map(({ right: x, row }): HeadSurfacePoint => [x, row]),
+  ].reverse();
+  const under = outline.filter(({ row }) => row < left).map(({ left: x, row }): HeadSurfacePoint => [x, row]);
+  const outer = addHairTexture([...over, ...under].reverse(), style.edge);
   return { round, seam, all: `${path([...outer, ...edge.toReversed()])}Z` };
 }
 
-export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: number): string {
+export function front(head: HeadModel, style: Style, { colour, skin }: HairColours, turn: number): string {
   if (style.isBald) return '';
   const { round, seam, all } = capOf(head, style, turn);
-  const dark = lined(colour);
+  const dark = strandLineColour(colour);
   if (style.isStubble) return fill(all, mix(colour, skin, 0.25));
   const endOf = (angle: number) =>
     seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
-  const bulk = combed(head, round, { dark, turn, style }, endOf);
+  const bulk = drawCombedHair(head, round, { dark, turn, style }, endOf);
   const turned = steps(-1.2, Math.max(0.5, endOf(-88 - turn)), 14).map(y =>
     head.around(round, -58 - turn - 16 * Math.max(0, -0.5 - y), y, -0.02),
   );
   const shade = `${path([...turned, [-200, turned.at(-1)![1]], [-200, turned[0]![1]]])}Z`;
   return (
     fill(all, colour) +
-    clipped(all, gloom(shade, deepened(colour, 0.2), colour) + bulk) +
-    ends(head, round, { colour, dark, turn, style }, endOf) +
-    tresses(head, round, style.strands ?? [], { colour, dark, turn, isCurly: style.edge === 'curls' })
+    clipToPath(all, shadowPath(shade, deepenColour(colour, 0.2), colour) + bulk) +
+    drawHairEnds(head, round, { colour, dark, turn, style }, endOf) +
+    drawHairLocks(head, round, style.strands ?? [], { colour, dark, turn, isCurly: style.edge === 'curls' })
   );
 }
 
-export function back(head: Solid, style: Style, { colour }: Tones, turn: number): string {
-  const whole = head.outline(covered(head, style), style.fall);
+export function back(head: HeadModel, style: Style, { colour }: HairColours, turn: number): string {
+  const whole = head.outline(hairVolume(head, style), style.fall);
   const outline = style.isBald ? whole.filter(({ row }) => row > 370) : whole;
-  const dark = deepened(colour, 0.26);
-  const right = outline.map(({ right: x, row }): Spot => [x, row]);
-  const left = outline.map(({ left: x, row }): Spot => [x, row]).reverse();
-  const flying = tresses(head, covered(head, style), style.flying ?? [], {
-    colour: deepened(colour, 0.12),
+  const dark = deepenColour(colour, 0.26);
+  const right = outline.map(({ right: x, row }): HeadSurfacePoint => [x, row]);
+  const left = outline.map(({ left: x, row }): HeadSurfacePoint => [x, row]).reverse();
+  const flying = drawHairLocks(head, hairVolume(head, style), style.flying ?? [], {
+    colour: deepenColour(colour, 0.12),
     dark,
     turn,
     isCurly: style.edge === 'curls',
   });
   if (style.fall < 0.7 || style.edge === 'coils')
-    return gloom(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark, colour) + flying;
-  const all = `${path(textured([...right, ...frayed(right.at(-1)!, left[0]!), ...left].reverse(), style.edge))}Z`;
-  return flying + gloom(all, dark, colour) + clipped(all, fallen(outline, lined(dark)));
+    return shadowPath(`${path(addHairTexture([...right, ...left].reverse(), style.edge))}Z`, dark, colour) + flying;
+  const all = `${path(addHairTexture([...right, ...frayHairEdge(right.at(-1)!, left[0]!), ...left].reverse(), style.edge))}Z`;
+  return flying + shadowPath(all, dark, colour) + clipToPath(all, drawFallenLocks(outline, strandLineColour(dark)));
 }
 
-export function locks(head: Solid, style: Style, { colour }: Tones): { near: string; far: string } {
+export function locks(head: HeadModel, style: Style, { colour }: HairColours): { near: string; far: string } {
   if (style.fall < 1.5) return { near: '', far: '' };
-  const round = covered(head, style);
+  const round = hairVolume(head, style);
   const rows = head.outline(round, 1.8);
   const edge = (row: number) =>
     rows.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
   const at = (y: number) => EYES + HALF * y;
   const foot = at(style.fall * 1.8);
   const wave = style.edge === 'smooth' ? 5 : style.edge === 'waves' ? 24 : 28;
-  const dark = lined(colour);
+  const dark = strandLineColour(colour);
   const turned = (side: 1 | -1) => head.around(round, side * 62, 0.2)[0];
   const way = (side: 1 | -1, long: number): Joint[] => {
     const end = at(1.1) + (foot - at(1.1)) * long;
@@ -207,10 +224,10 @@ export function locks(head: Solid, style: Style, { colour }: Tones): { near: str
         .toReversed()
         .map(([x, y, r], i) => curl([x + (i % 2 ? 16 : -16), y], Math.min(54, r * 0.8), i, { colour: tone, dark }))
         .join('');
-    return { near: chain(way(-1, 0.8), colour), far: chain(way(1, 0.7), deepened(colour, 0.1)) };
+    return { near: chain(way(-1, 0.8), colour), far: chain(way(1, 0.7), deepenColour(colour, 0.1)) };
   }
   return {
-    near: parted(way(-1, 1), colour, dark),
-    far: parted(way(1, 0.86), deepened(colour, 0.1), dark),
+    near: drawSplitLock(way(-1, 1), colour, dark),
+    far: drawSplitLock(way(1, 0.86), deepenColour(colour, 0.1), dark),
   };
 }

@@ -1,30 +1,30 @@
-import type { Wear } from '../../clothes/wear';
+import type { AccessoryName } from '../../clothes/wear';
 import { mix } from '../../lib/colour';
+import { expressionByFeeling, type FacialExpression } from '../expressions';
 import type { Face } from '../face';
-import { feelingOf, parted } from '../feelings';
+import { findFeeling, showTeeth } from '../feelings';
 import { headdresses, headdressNames } from '../headdresses';
-import { looks, type Mien } from '../miens';
 import { beard } from './beard';
-import { noses, shapes } from './build';
+import { drawBoundHair } from './boundHair';
 import { brow, eye } from './eye';
+import { drawFaceAccessories, drawGlasses, GLASSES_RIM_COLOUR } from './faceAccessories';
+import { noses, shapes } from './faceProportions';
+import { drawFaceShading, drawWrinkles } from './faceShading';
 import { ear, type Features } from './features';
-import { back, covered, front, locks } from './hair';
+import { findFaceLook } from './findFaceLook';
+import { back, front, hairVolume, locks } from './hair';
+import { flyingHairLocks, frontHairLocks } from './hairLocks';
+import { type HairKnotName, type Style, styles } from './hairstyles';
+import { closed, createHeadModel, EYES, HALF } from './headModel';
 import { knots } from './knots';
-import { modelled, years } from './light';
-import { beyond, clipped, fill, shadowed } from './lines';
-import { brows, eyes, type Look, lips } from './look';
-import { lookOf } from './lookOf';
-import { over, under } from './marks';
-import { flying, masses } from './masses';
+import { clipOutsidePaths, clipToPath, fill, skinShadowColour } from './lines';
+import { brows, eyes, type FaceLook, lips } from './look';
+import { drawMarksOverFeatures, drawMarksUnderFeatures } from './marks';
 import { mouth } from './mouth';
 import { nose } from './nose';
-import { bound } from './plaits';
-import { headscarf, tiedBelow } from './scarf';
-import { closed, EYES, HALF, solid } from './solid';
-import { type Knot, type Style, styles } from './styles';
-import { glassesOf, RIM, wornOn } from './worn';
+import { drawScarfKnot, headscarf } from './scarf';
 
-export const HATS: Wear[] = [
+export const HATS: AccessoryName[] = [
   'cap',
   'beanie',
   'brimmed',
@@ -42,11 +42,11 @@ export const HATS: Wear[] = [
   ...headdressNames.filter(name => headdresses[name].isHat),
 ];
 
-export const isHatted = ({ wear }: Face) => Boolean(wear?.some(one => HATS.includes(one)));
+export const isWearingHat = ({ wear }: Face) => Boolean(wear?.some(one => HATS.includes(one)));
 
-const HUNG = new Set<Look['beard']>(['long', 'full', 'braided']);
+const HUNG = new Set<FaceLook['beard']>(['long', 'full', 'braided']);
 
-const PLAIN = new Set<Knot>(['plait', 'plaits', 'tail', 'tails', 'ropes']);
+const PLAIN = new Set<HairKnotName>(['plait', 'plaits', 'tail', 'tails', 'ropes']);
 
 const pressed = (style: Style, isHatted: boolean): Style =>
   isHatted
@@ -61,13 +61,13 @@ const pressed = (style: Style, isHatted: boolean): Style =>
       }
     : style;
 
-export function sinking(face: Face) {
-  const { build, shape } = lookOf(face);
+export function headOffset(face: Face) {
+  const { build, shape } = findFaceLook(face);
   return 270 * (1 - (build?.long ?? shapes[shape].long));
 }
 
-export function neckOf(face: Face) {
-  const { neck = 1, turn } = lookOf(face);
+export function neckEdges(face: Face) {
+  const { neck = 1, turn } = findFaceLook(face);
   return { left: Math.round(482 - 112 * neck - turn * 0.5), right: Math.round(500 + 104 * neck - turn * 0.3) };
 }
 
@@ -88,18 +88,21 @@ function kept(draw: (face: Face) => string) {
   };
 }
 
-export const visage = kept(draw);
+export const drawSolidHead = kept(draw);
 
-export const hanging = kept(strandsOf);
+export const drawHairStrands = kept(strandsOf);
 
-const lowered = ({ brow: [tilt, lift] }: Mien, [, down]: readonly [number, number]): Mien['brow'] =>
+const lowered = (
+  { brow: [tilt, lift] }: FacialExpression,
+  [, down]: readonly [number, number],
+): FacialExpression['brow'] =>
   tilt < -10 ? [tilt, lift] : [tilt + Math.max(0, down) * 10, lift + Math.max(0, down) * 14];
 
 function built(face: Face) {
-  const look = lookOf(face);
+  const look = findFaceLook(face);
   const kind = noses[look.nose];
   const bulk = 1 + look.age * 0.12;
-  const head = solid({
+  const head = createHeadModel({
     ...shapes[look.shape],
     jowl: Math.max(0, look.age - 0.3),
     ...look.build,
@@ -118,10 +121,10 @@ function built(face: Face) {
       : pressed(
           {
             ...styles[look.hair],
-            strands: look.strands ?? masses[look.hair],
-            flying: look.flying ?? flying[look.hair],
+            strands: look.strands ?? frontHairLocks[look.hair],
+            flying: look.flying ?? flyingHairLocks[look.hair],
           },
-          isHatted(face),
+          isWearingHat(face),
         ),
   };
 }
@@ -129,18 +132,19 @@ function built(face: Face) {
 function strandsOf(face: Face): string {
   const { look, head, style } = built(face);
   const tones = { colour: face.hairColour, skin: face.skin };
-  const [edge, sunk] = [EYES + HALF * 0.98, sinking(face)];
+  const [edge, sunk] = [EYES + HALF * 0.98, headOffset(face)];
   const long = HUNG.has(look.beard) ? beard(head, look.beard!, tones, look.turn).mass : '';
   const isScarfed = face.wear?.includes('headscarf');
-  const tied = isScarfed ? tiedBelow(head, face.trim ?? TRIM, look.turn, neckOf(face)) : '';
+  const tied = isScarfed ? drawScarfKnot(head, face.trim ?? TRIM, look.turn, neckEdges(face)) : '';
   const fallen =
     isScarfed || face.wear?.includes('hood')
       ? []
-      : [locks(head, style, tones), bound(head, style, tones, face.trim ?? '#D8342E')];
+      : [locks(head, style, tones), drawBoundHair(head, style, tones, face.trim ?? '#D8342E')];
   const [near, far] = [fallen.map(one => one.near).join(''), fallen.map(one => one.far).join('')];
   if (!long && !near && !tied) return '';
-  const beside = far && beyond([closed(head.outline()), closed(head.outline(covered(head, style), 0.5))], far);
-  const before = `${beside}${near}${long && clipped(`M-500 ${edge}H1500V2400H-500Z`, long)}${tied}`;
+  const beside =
+    far && clipOutsidePaths([closed(head.outline()), closed(head.outline(hairVolume(head, style), 0.5))], far);
+  const before = `${beside}${near}${long && clipToPath(`M-500 ${edge}H1500V2400H-500Z`, long)}${tied}`;
   return `<g transform="translate(0 ${sunk.toFixed(1)})">${before.replaceAll(/<path (?=d="[^"]*" fill="#)/g, '<path data-form="lit" ')}</g>`;
 }
 
@@ -148,13 +152,13 @@ function draw(face: Face): string {
   const { look, kind, bulk, head, style } = built(face);
   const { skin, hairColour, trim = TRIM } = face;
   const { turn, age } = look;
-  const felt: Mien = looks[feelingOf(face)];
-  const mien: Mien = {
+  const felt: FacialExpression = expressionByFeeling[findFeeling(face)];
+  const mien: FacialExpression = {
     gaze: [Math.abs(turn) > 52 ? 0 : -0.8 * Math.sin((turn * Math.PI) / 180), -look.nod / 50],
     ...felt,
     ...(look.gaze && { gaze: look.gaze, brow: lowered(felt, look.gaze) }),
     ...face.miming,
-    lips: parted(face, face.miming?.lips ?? felt.lips),
+    lips: showTeeth(face, face.miming?.lips ?? felt.lips),
   };
   const { apart: usual } = eyes[look.eyes];
   const apart = face.isCyclops ? 0 : usual;
@@ -180,7 +184,7 @@ function draw(face: Face): string {
   };
   const outline = closed(head.outline());
   const tones = { colour: hairColour, skin };
-  const scarf = face.wear?.includes('headscarf') ? headscarf(head, style, trim, turn, neckOf(face)) : undefined;
+  const scarf = face.wear?.includes('headscarf') ? headscarf(head, style, trim, turn, neckEdges(face)) : undefined;
   const tied = knots(head, style, tones, turn, trim);
   const isCovered = (side: number) =>
     Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
@@ -188,12 +192,12 @@ function draw(face: Face): string {
   const isPointed = Boolean(face.wear?.includes('ears'));
   const nearEar = isCovered(-1) && !isPointed ? '' : ear(head, -1, skin, { age, isPointed });
   const farEar = (isCovered(1) || turn > 24) && !isPointed ? '' : ear(head, 1, skin, { age, isPointed });
-  const sunk = sinking(face);
+  const sunk = headOffset(face);
   const low = head.low(1.1) * HALF + EYES + sunk;
   const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
-  const { left: l, right: r } = neckOf(face);
+  const { left: l, right: r } = neckEdges(face);
   const neck = `M${l - 6} ${low - 300}C${l + 8} ${low - 40} ${l + 10} ${low} ${l - 4} 850L${l - 26} 930H${r + 26}L${r + 4} 850C${r - 8} ${low} ${r - 8} ${low - 40} ${r + 6} ${low - 300}Z`;
-  const shadow = `<g transform="translate(${-turn * 0.4 - 34} ${sunk + 96})">${fill(outline, shadowed(skin, 1.5))}</g>`;
+  const shadow = `<g transform="translate(${-turn * 0.4 - 34} ${sunk + 96})">${fill(outline, skinShadowColour(skin, 1.5))}</g>`;
   const { mass, lip } = look.beard ? beard(head, look.beard, tones, turn) : { mass: '', lip: '' };
   const stones =
     face.earrings && !scarf && !(face.earrings === 1 && isCovered(-1))
@@ -209,7 +213,7 @@ function draw(face: Face): string {
           })
           .join('')
       : '';
-  const glasses = glassesOf(head, look, look.rim ?? RIM, Boolean(face.isLively) && face.glasses === 2);
+  const glasses = drawGlasses(head, look, look.rim ?? GLASSES_RIM_COLOUR, Boolean(face.isLively) && face.glasses === 2);
   const spots = face.freckles
     ? [-0.62, -0.5, -0.4, -0.54, -0.3, 0.3, 0.42, 0.52, 0.6, 0.46]
         .filter(x => head.isSeen(x, 0.3))
@@ -224,17 +228,17 @@ function draw(face: Face): string {
       (scarf?.behind ?? back(head, style, tones, turn)) + tied.behind + farEar + (Math.abs(turn) < 10 ? nearEar : ''),
     ) +
     fill(neck, skin) +
-    clipped(neck, shadow) +
+    clipToPath(neck, shadow) +
     on(
       fill(outline, skin) +
-        modelled(head, outline, features, {
+        drawFaceShading(head, outline, features, {
           hollow: look.build?.hollow ?? shapes[look.shape].hollow,
           shade: look.shade,
           blush: look.blush ?? (face.build === 'child' ? 1 : 0),
         }) +
         spots +
-        under(head, face, mien, apart) +
-        years(head, outline, features) +
+        drawMarksUnderFeatures(head, face, mien, apart) +
+        drawWrinkles(head, outline, features) +
         mass +
         mouth(head, features) +
         lip +
@@ -243,7 +247,7 @@ function draw(face: Face): string {
           : eye(head, 1, { ...features, eyes: { ...features.eyes, iris: face.otherIris ?? features.eyes.iris } }) +
             eye(head, -1, features) +
             nose(head, features, turn)) +
-        over(head, face, mien, apart, kind.tip) +
+        drawMarksOverFeatures(head, face, mien, apart, kind.tip) +
         (scarf ? glasses + scarf.before(skin) : front(head, style, tones, turn)) +
         (Math.abs(turn) >= 10 ? nearEar : '') +
         (face.hasNoBrows
@@ -252,7 +256,7 @@ function draw(face: Face): string {
             (isHidden(-1) ? '' : brow(head, -1, features))) +
         tied.before +
         stones +
-        wornOn(head, outline, face) +
+        drawFaceAccessories(head, outline, face) +
         (scarf ? '' : glasses),
     )
   );

@@ -1,34 +1,39 @@
 import { tube } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
-import { type Tones, textured } from './hair';
-import { fill, line } from './lines';
-import { path, type Solid, type Spot, steps } from './solid';
-import { lined } from './strands';
-import type { Edge, Style } from './styles';
+import { addHairTexture, type HairColours } from './hair';
+import type { HairTexture, Style } from './hairstyles';
+import { type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { fill, strokedPath } from './lines';
+import { strandLineColour } from './strands';
 
-export function coiled([x, y]: Spot, r: number, edge: Edge, { colour }: Pick<Tones, 'colour'>) {
+export function drawHairCoil(
+  [x, y]: HeadSurfacePoint,
+  r: number,
+  edge: HairTexture,
+  { colour }: Pick<HairColours, 'colour'>,
+) {
   const ring = steps(0, 360, 60).map(
-    (a): Spot => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
+    (a): HeadSurfacePoint => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
   );
   const wound = (k: number, from: number) =>
     `M${x + r * k * Math.cos(from)} ${y + r * k * Math.sin(from)}A${r * k} ${r * k * 0.9} 0 0 1 ${x + r * k * Math.cos(from + 2.6)} ${y + r * k * 0.9 * Math.sin(from + 2.6)}`;
   return (
-    fill(`${path(textured(ring.toReversed(), edge).toReversed())}Z`, colour) +
-    (edge === 'coils' ? '' : line(wound(0.7, 2.7) + wound(0.34, 0.3), lined(colour), 9))
+    fill(`${path(addHairTexture(ring.toReversed(), edge).toReversed())}Z`, colour) +
+    (edge === 'coils' ? '' : strokedPath(wound(0.7, 2.7) + wound(0.34, 0.3), strandLineColour(colour), 9))
   );
 }
 
 export function knots(
-  head: Solid,
+  head: HeadModel,
   style: Style,
-  { colour }: Tones,
+  { colour }: HairColours,
   turn: number,
   trim: string,
 ): { behind: string; before: string } {
-  const dark = lined(colour);
+  const dark = strandLineColour(colour);
   let [behind, before] = ['', ''];
-  const ball = (at: Spot, r: number, edge: Edge, isDark = false) =>
-    coiled(at, r, edge, { colour: isDark ? mix(colour, dark, 0.4) : colour });
+  const ball = (at: HeadSurfacePoint, r: number, edge: HairTexture, isDark = false) =>
+    drawHairCoil(at, r, edge, { colour: isDark ? mix(colour, dark, 0.4) : colour });
   for (const knot of style.knots ?? []) {
     if (knot === 'bun') behind += ball(head.seen(0, -1.24, -0.8), 116, 'smooth', true);
     if (knot === 'topknot')
@@ -66,15 +71,15 @@ export function knots(
       const feet = spine.map(([z, y]) => head.seen(0, y, z));
       const crest = (from: number, to: number) => {
         const part = feet.slice(from, to);
-        const tips = part.flatMap(([x, y], i): Spot[] => {
+        const tips = part.flatMap(([x, y], i): HeadSurfacePoint[] => {
           const far = Math.hypot(x - cx, y - cy) || 1;
-          const out = (high: number, aside: number): Spot => [
+          const out = (high: number, aside: number): HeadSurfacePoint => [
             x + ((x - cx) / far) * high + aside * lean,
             y + ((y - cy) / far) * high,
           ];
           return [out(60, (i - 2) * 10 - 34), out(178, (i - 2) * 34)];
         });
-        return `${path([...part.map(([x, y]): Spot => [x + 30 * lean, y]), ...tips.toReversed(), [part[0]![0] - 30 * lean, part[0]![1]]])}Z`;
+        return `${path([...part.map(([x, y]): HeadSurfacePoint => [x + 30 * lean, y]), ...tips.toReversed(), [part[0]![0] - 30 * lean, part[0]![1]]])}Z`;
       };
       behind += fill(crest(3, feet.length), mix(colour, dark, 0.3));
       before += fill(crest(0, 5), colour);

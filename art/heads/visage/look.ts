@@ -1,28 +1,28 @@
-import type { BrowsBy } from '../../covers/posters/heads/brows';
-import type { EyesBy } from '../../covers/posters/heads/eyes';
-import type { MouthsBy } from '../../covers/posters/heads/mouths';
-import type { NosesBy } from '../../covers/posters/heads/noses';
+import type { BrowStyleName } from '../../covers/posters/heads/brows';
+import type { EyeStyleName } from '../../covers/posters/heads/eyes';
+import type { MouthStyleName } from '../../covers/posters/heads/mouths';
+import type { NoseStyleName } from '../../covers/posters/heads/noses';
 import type { BeardName } from './beard';
-import type { Build, NoseName, ShapeName } from './build';
-import type { Brows, Eyes, Lips } from './features';
-import type { StyleName } from './styles';
+import type { FaceProportions, NoseShapeName, ShapeName } from './faceProportions';
+import type { Brows, Eyes, LipProportions } from './features';
+import type { StyleName } from './hairstyles';
 
-export interface Ways {
-  eyes: EyesBy;
-  mouth: MouthsBy;
-  brows: BrowsBy;
-  nose: NosesBy;
+export interface FaceDrawingStyle {
+  eyes: EyeStyleName;
+  mouth: MouthStyleName;
+  brows: BrowStyleName;
+  nose: NoseStyleName;
   light: 'rim' | 'soft' | 'below' | 'half' | 'cheek' | 'brim';
 }
 
-export interface Look {
+export interface FaceLook {
   shape: ShapeName;
-  build?: Partial<Build>;
-  nose: NoseName;
+  build?: Partial<FaceProportions>;
+  nose: NoseShapeName;
   hair: StyleName;
-  eyes: EyeName;
-  brows: BrowName;
-  lips: LipName;
+  eyes: EyeKindName;
+  brows: BrowKindName;
+  lips: LipKindName;
   /** 0 is young, 1 is very old. */
   age: number;
   /** Degrees to the right, then down. */
@@ -49,7 +49,7 @@ export interface Look {
   gaze?: readonly [number, number];
   blown?: readonly [far: number, ripple: number];
   slid?: number;
-  drawn?: Partial<Ways>;
+  drawn?: Partial<FaceDrawingStyle>;
 }
 
 export const eyes = {
@@ -70,7 +70,7 @@ export const eyes = {
   cold: { size: 1.06, tall: 0.8, apart: 0.96, tilt: 0.7, lid: 0.3 },
 } satisfies Record<string, Eyes>;
 
-export type EyeName = keyof typeof eyes;
+export type EyeKindName = keyof typeof eyes;
 
 export const brows = {
   plain: { thick: 1, arch: 1, long: 1, high: 0 },
@@ -83,7 +83,7 @@ export const brows = {
   soft: { thick: 0.8, arch: 0.8, long: 0.86, high: 0.5 },
 } satisfies Record<string, Brows>;
 
-export type BrowName = keyof typeof brows;
+export type BrowKindName = keyof typeof brows;
 
 export const lips = {
   plain: { full: 0.5, wide: 1 },
@@ -94,6 +94,6 @@ export const lips = {
   pinched: { full: 0.1, wide: 0.66 },
   slack: { full: 0.9, wide: 1.2 },
   rich: { full: 1.05, wide: 0.92 },
-} satisfies Record<string, Lips>;
+} satisfies Record<string, LipProportions>;
 
-export type LipName = keyof typeof lips;
+export type LipKindName = keyof typeof lips;

@@ -1,18 +1,23 @@
 import { tube } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
+import type { FacialExpression } from '../expressions';
 import type { Face } from '../face';
-import type { Mien } from '../miens';
-import { fill, inked, line } from './lines';
-import { path, type Solid, type Spot, steps } from './solid';
+import { type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { fill, skinLineColour, strokedPath } from './lines';
 
-const ring = (head: Solid, [x, y]: Spot, [rx, ry]: Spot) =>
+const ring = (head: HeadModel, [x, y]: HeadSurfacePoint, [rx, ry]: HeadSurfacePoint) =>
   `${path(steps(0, 360, 28).map(a => head.on(x + rx * Math.cos((a * Math.PI) / 180), y + ry * Math.sin((a * Math.PI) / 180), 0.004)))}Z`;
 
 const [TEAR, SHINE] = ['#8AD4FF', '#E8F8FF'];
-const drop = ([x, y]: Spot, r: number) =>
+const drop = ([x, y]: HeadSurfacePoint, r: number) =>
   `<path d="M${x} ${y - r * 2}C${x + r * 1.5} ${y} ${x + r} ${y + r * 1.2} ${x} ${y + r * 1.2}C${x - r} ${y + r * 1.2} ${x - r * 1.5} ${y} ${x} ${y - r * 2}Z" fill="${TEAR}"/><circle cx="${x - r * 0.3}" cy="${y + r * 0.2}" r="${r * 0.26}" fill="${SHINE}"/>`;
 
-export function under(head: Solid, { isClown, isDead, skin }: Face, mien: Mien, apart: number): string {
+export function drawMarksUnderFeatures(
+  head: HeadModel,
+  { isClown, isDead, skin }: Face,
+  mien: FacialExpression,
+  apart: number,
+): string {
   const sides = ([-1, 1] as const).filter(side => head.isSeen(side * 0.4 * apart));
   const hollows = isDead
     ? sides
@@ -47,10 +52,16 @@ const WARTS = [
   [0.34, -0.5, 11],
 ] as const;
 
-export function over(head: Solid, face: Face, mien: Mien, apart: number, tip: number): string {
+export function drawMarksOverFeatures(
+  head: HeadModel,
+  face: Face,
+  mien: FacialExpression,
+  apart: number,
+  tip: number,
+): string {
   const { teeth, skin, isClown, warts } = face;
   const ivory = (...joints: Parameters<typeof tube>) =>
-    line(tube(...joints), inked(skin), 8) + fill(tube(...joints), '#FFF8E4');
+    strokedPath(tube(...joints), skinLineColour(skin), 8) + fill(tube(...joints), '#FFF8E4');
   const sides = [-1, 1] as const;
   const shown =
     teeth === 'tusks'
@@ -78,7 +89,7 @@ export function over(head: Solid, face: Face, mien: Mien, apart: number, tip: nu
                 '#F2B82A',
               )
             : teeth === 'braces'
-              ? line(path(steps(-0.26, 0.26, 10).map(x => head.on(x, 0.83 - x * x * 0.5))), '#8A94A8', 6) +
+              ? strokedPath(path(steps(-0.26, 0.26, 10).map(x => head.on(x, 0.83 - x * x * 0.5))), '#8A94A8', 6) +
                 steps(-0.2, 0.2, 4)
                   .map(x => head.on(x, 0.83 - x * x * 0.5))
                   .map(([x, y]) => `<rect x="${x - 6}" y="${y - 7}" width="12" height="14" fill="#B8C4D8"/>`)
@@ -90,7 +101,11 @@ export function over(head: Solid, face: Face, mien: Mien, apart: number, tip: nu
         .map(side => {
           const x = side * 0.44 * apart;
           const way = [head.on(x, 0.13), head.on(x * 1.05, 0.4), head.on(x * 0.98, 0.62)];
-          return line(path(way), TEAR, 17, 0.9) + line(path(way), SHINE, 5, 0.9) + drop(head.on(x * 0.98, 0.7), 16);
+          return (
+            strokedPath(path(way), TEAR, 17, 0.9) +
+            strokedPath(path(way), SHINE, 5, 0.9) +
+            drop(head.on(x * 0.98, 0.7), 16)
+          );
         })
         .join('')
     : '';

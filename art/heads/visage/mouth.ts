@@ -1,9 +1,9 @@
 import { type Joint, tube } from '../../bodies/limbs';
-import { deepened, mix } from '../../lib/colour';
+import { deepenColour, mix } from '../../lib/colour';
+import { blushColour } from './faceShading';
 import type { Features } from './features';
-import { blooming } from './light';
-import { clipped, fill, inked } from './lines';
-import { path, type Solid, steps } from './solid';
+import { type HeadModel, path, steps } from './headModel';
+import { clipToPath, fill, skinLineColour } from './lines';
 
 const TEETH = '#FFFBF2';
 const RISE: Record<string, number> = {
@@ -18,14 +18,14 @@ const RISE: Record<string, number> = {
 };
 const OPEN: Record<string, number> = { grin: 0.13, laugh: 0.27, shout: 0.3, wail: 0.24, round: 0.2, gum: 0.06 };
 
-export function mouth(head: Solid, { skin, lips, eyes, mien, paint, age, mouth: y }: Features): string {
+export function mouth(head: HeadModel, { skin, lips, eyes, mien, paint, age, mouth: y }: Features): string {
   const shape = mien.lips;
   const isNarrow = shape === 'small' || shape === 'pout';
   const half = 0.31 * lips.wide * (isNarrow ? 0.68 : 1);
-  const ink = mix(inked(skin), '#4A0A1C', 0.4);
+  const ink = mix(skinLineColour(skin), '#4A0A1C', 0.4);
   const full = lips.full * (1 - age * 0.5);
-  const tone = paint ?? blooming(skin, (eyes.lashes ? 0.14 : 0.05) + Math.min(0.2, full * 0.16));
-  const dark = deepened(tone, paint ? 0.24 : 0.2);
+  const tone = paint ?? blushColour(skin, (eyes.lashes ? 0.14 : 0.05) + Math.min(0.2, full * 0.16));
+  const dark = deepenColour(tone, paint ? 0.24 : 0.2);
   const sag = RISE[shape] ?? 0;
   const bow = (u: number) =>
     sag * (0.5 - Math.abs(u) ** 1.8) + (shape === 'smirk' ? -0.095 * Math.max(0, u + 0.1) ** 1.3 : 0);
@@ -63,7 +63,7 @@ export function mouth(head: Solid, { skin, lips, eyes, mien, paint, age, mouth: 
         tone,
       ) +
       fill(all, '#4A0E20') +
-      clipped(
+      clipToPath(
         all,
         (isRound || shape === 'wail'
           ? ''

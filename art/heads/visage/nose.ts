@@ -1,19 +1,19 @@
 import { type Joint, tube } from '../../bodies/limbs';
 import type { Features } from './features';
-import { fill, shaded, shadowed } from './lines';
-import { patch, path, type Solid, type Spot, steps } from './solid';
+import { type HeadModel, type HeadSurfacePoint, patch, path, steps } from './headModel';
+import { fill, skinShadeColour, skinShadowColour } from './lines';
 
-export function nose(head: Solid, { skin, wings: w, tip }: Features, turn: number): string {
+export function nose(head: HeadModel, { skin, wings: w, tip }: Features, turn: number): string {
   const middle = (from: number, to: number) => steps(from, to, 14).map(y => head.around(head.own, 0, y));
   const under = tip + 0.1;
   const isAside = Math.abs(turn) > 14;
   const away = turn < 0 ? -1 : 1;
   const on = (x: number, y: number) => head.on(away * x, y);
-  const dark = shadowed(skin, 1.5);
+  const dark = skinShadowColour(skin, 1.5);
   const body = isAside
     ? fill(`${path([...middle(-0.12, under), on(-w * 0.9, tip + 0.06), on(-0.1, -0.1)])}Z`, skin)
     : '';
-  const crest = (y: number): Spot => {
+  const crest = (y: number): HeadSurfacePoint => {
     const [x, down] = head.around(head.own, 0, y);
     return [x - 7 * (isAside ? away : 1), down];
   };
@@ -44,7 +44,7 @@ export function nose(head: Solid, { skin, wings: w, tip }: Features, turn: numbe
         [...on(side * w * 0.54, under - 0.022), 6 + w * 8],
         [...on(side * w * 0.78, under - 0.018), 2],
       ),
-      shaded(skin, 0.7),
+      skinShadeColour(skin, 0.7),
     );
   const contour =
     isAside && Math.abs(turn) < 74
@@ -54,7 +54,7 @@ export function nose(head: Solid, { skin, wings: w, tip }: Features, turn: numbe
               (y, i): Joint => [...head.around(head.own, 0, y), [0.7, 1.8, 2.6, 3, 3.2, 3.4, 3.2, 1.6][i]!],
             ),
           ),
-          shaded(skin, 0.7),
+          skinShadeColour(skin, 0.7),
         )
       : '';
   return (

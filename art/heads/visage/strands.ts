@@ -1,13 +1,14 @@
-import { between, type Joint, tube } from '../../bodies/limbs';
-import { deepened, mix, rgb } from '../../lib/colour';
+import { interpolateJoints, type Joint, tube } from '../../bodies/limbs';
+import { deepenColour, mix, rgb } from '../../lib/colour';
 import { type Point, points, smooth } from '../../lib/path';
-import { curl, curled, ringlets } from './curls';
+import { curl, drawCurls, ringlets } from './curls';
+import type { Style } from './hairstyles';
+import { type CrossSection, HALF, type HeadModel, type HeadSurfacePoint, steps } from './headModel';
 import { fill } from './lines';
-import { HALF, type Round, type Solid, type Spot, steps } from './solid';
-import type { Style } from './styles';
 
 const isDark = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) < 190;
-export const lined = (colour: string) => (isDark(colour) ? mix(colour, '#8C9AD0', 0.2) : deepened(colour, 0.2));
+export const strandLineColour = (colour: string) =>
+  isDark(colour) ? mix(colour, '#8C9AD0', 0.2) : deepenColour(colour, 0.2);
 
 /** Like `tube`, but with fewer points, because a head has hundreds of locks. */
 function blade(joints: readonly Joint[]): string {
@@ -23,12 +24,12 @@ function blade(joints: readonly Joint[]): string {
   return smooth([...sides.map(([left]) => left), ...sides.toReversed().map(([, right]) => right)]);
 }
 
-export const lockOf = (spots: readonly Spot[], wide: number): string =>
+export const outlineHairLock = (spots: readonly HeadSurfacePoint[], wide: number): string =>
   blade(
     spots.map(([x, y], i) => [x, y, 0.6 + wide * Math.sin((Math.PI * (i + 0.25)) / (spots.length - 0.5))] as const),
   );
 
-const fromAbove = (angle: number, y: number): Spot => {
+const fromAbove = (angle: number, y: number): HeadSurfacePoint => {
   const [a, far] = [(angle * Math.PI) / 180, Math.max(0, y + 1.25)];
   return [far * Math.sin(a), far * Math.cos(a)];
 };
@@ -37,8 +38,8 @@ const ANGLES = steps(-165, 165, 20);
 const RAD = Math.PI / 180;
 
 function flows(
-  head: Solid,
-  round: Round,
+  head: HeadModel,
+  round: CrossSection,
   { style: { flow = 'down', part = -20, knots }, turn }: { style: Style; turn: number },
   endOf: (angle: number) => number,
 ) {
@@ -50,7 +51,7 @@ function flows(
     const back = flow === 'side' ? Math.min(1, Math.abs(a - part) / 82) : 1;
     const [sx, sz] = [px + (whorl[0] - px) * back, pz + (whorl[1] - pz) * back];
     const bow = flow === 'side' ? 0.16 * Math.sign(a - part) : 0;
-    const above = (t: number): Spot => {
+    const above = (t: number): HeadSurfacePoint => {
       const arch = Math.sin(Math.PI * t) * bow;
       return [sx + (ex - sx) * t + (ez - sz) * arch, sz + (ez - sz) * t - (ex - sx) * arch];
     };
@@ -66,9 +67,9 @@ function flows(
   });
 }
 
-export function combed(
-  head: Solid,
-  round: Round,
+export function drawCombedHair(
+  head: HeadModel,
+  round: CrossSection,
   { dark, turn, style }: { dark: string; turn: number; style: Style },
   endOf: (angle: number) => number,
 ): string {
@@ -79,27 +80,27 @@ export function combed(
   const ways = flows(head, round, { style, turn }, endOf);
   const locks = ways.map((way, i) => {
     if (i % 3 || Math.abs(ANGLES[i]! + turn) > 96) return '';
-    const spots = steps(i % 2 ? 0.1 : 0.3, 0.96, 4).map((t): Spot => {
+    const spots = steps(i % 2 ? 0.1 : 0.3, 0.96, 4).map((t): HeadSurfacePoint => {
       const [x, y] = way(t);
       return [x + Math.sin(t * 8 + i) * sway * t, y];
     });
     const long = Math.hypot(spots[0]![0] - spots.at(-1)![0], spots[0]![1] - spots.at(-1)![1]);
-    return long < 90 ? '' : lockOf(spots, 7);
+    return long < 90 ? '' : outlineHairLock(spots, 7);
   });
   return fill(locks.join(''), dark);
 }
 
-export function ends(
-  head: Solid,
-  round: Round,
+export function drawHairEnds(
+  head: HeadModel,
+  round: CrossSection,
   { colour, dark, turn, style }: { colour: string; dark: string; turn: number; style: Style },
   endOf: (angle: number) => number,
 ): string {
   const { edge, flow, ragged = 0.03, part = -20 } = style;
-  if (edge === 'curls') return curled(head, round, { colour, dark, turn }, endOf);
+  if (edge === 'curls') return drawCurls(head, round, { colour, dark, turn }, endOf);
   if (flow === 'back' || edge === 'coils') return '';
   const ways = flows(head, round, { style, turn }, endOf);
-  const broad = (way: (t: number) => Spot) => {
+  const broad = (way: (t: number) => HeadSurfacePoint) => {
     const [a, b] = [way(0.44), way(1)];
     return Math.min(1, Math.hypot(a[0] - b[0], a[1] - b[1]) / 110);
   };
@@ -124,29 +125,31 @@ export function ends(
     .join('');
 }
 
-export function frayed([rx, ry]: Spot, [lx]: Spot): Spot[] {
+export function frayHairEdge([rx, ry]: HeadSurfacePoint, [lx]: HeadSurfacePoint): HeadSurfacePoint[] {
   const count = Math.max(3, Math.round((rx - lx) / 74));
   return steps(0, 1, count * 6)
     .slice(1, -1)
-    .map((t, i): Spot => {
+    .map((t, i): HeadSurfacePoint => {
       const part = (((i + 1) % 6) / 6) * 2 - 1;
       const lock = Math.floor((i + 1) / 6);
       return [rx + (lx - rx) * t, ry - 18 + (1 - Math.abs(part) ** 1.4) * (52 + 24 * Math.sin(lock * 2.3))];
     });
 }
 
-export const fallen = (rows: readonly { left: number; right: number; row: number }[], dark: string) => {
+export const drawFallenLocks = (rows: readonly { left: number; right: number; row: number }[], dark: string) => {
   const long = rows.filter((_, i) => i % 12 === 0);
   const locks = steps(0.14, 0.86, 4).map((t, i) =>
-    lockOf(
-      long.map(({ left, right, row }): Spot => [left + (right - left) * (t + Math.sin(row / 90 + i) * 0.014), row]),
+    outlineHairLock(
+      long.map(
+        ({ left, right, row }): HeadSurfacePoint => [left + (right - left) * (t + Math.sin(row / 90 + i) * 0.014), row],
+      ),
       7,
     ),
   );
   return fill(locks.join(''), dark);
 };
 
-export function parted(way: readonly Joint[], colour: string, dark: string): string {
+export function drawSplitLock(way: readonly Joint[], colour: string, dark: string): string {
   const last = way.length - 1;
   const strand = (out: number, wide: number, long: number) =>
     tube(
@@ -156,8 +159,8 @@ export function parted(way: readonly Joint[], colour: string, dark: string): str
       }),
     );
   const hair = (out: number, from: number, to: number, wide: number) =>
-    lockOf(
-      way.slice(from, to).map(([x, y, r]): Spot => [x + out * r, y]),
+    outlineHairLock(
+      way.slice(from, to).map(([x, y, r]): HeadSurfacePoint => [x + out * r, y]),
       wide,
     );
   return (
@@ -167,14 +170,14 @@ export function parted(way: readonly Joint[], colour: string, dark: string): str
 }
 
 /** Draws locks that are written as "angle height distance thickness, …". */
-export function tresses(
-  head: Solid,
-  round: Round,
+export function drawHairLocks(
+  head: HeadModel,
+  round: CrossSection,
   strands: readonly string[],
   { colour, dark, turn, isCurly }: { colour: string; dark: string; turn: number; isCurly?: boolean },
 ): string {
   const [cx, cy] = head.seen(0, -0.25, -0.1);
-  const place = (angle: number, y: number, out: number): Spot => {
+  const place = (angle: number, y: number, out: number): HeadSurfacePoint => {
     const [px, py] = head.around(round, Math.max(-86 - turn, Math.min(86 - turn, angle)), y);
     const far = Math.hypot(px - cx, py - cy) || 1;
     return [px + ((px - cx) / far) * out * HALF, py + ((py - cy) / far) * out * HALF];
@@ -184,7 +187,7 @@ export function tresses(
       const way = (points(text) as number[][]).map(([angle, y, out, r]): Joint => [...place(angle!, y!, out!), r!]);
       if (isCurly)
         return way
-          .flatMap((one, k) => (k ? [between(way, k - 1, 0.5), one] : [one]))
+          .flatMap((one, k) => (k ? [interpolateJoints(way, k - 1, 0.5), one] : [one]))
           .toReversed()
           .map(([x, y, r], k) => curl([x + (k % 2 ? 1 : -1) * r * 0.3, y], r, k + i, { colour, dark }))
           .join('');

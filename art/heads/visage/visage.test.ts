@@ -1,25 +1,25 @@
-import { press } from '../../lib/pressing';
+import { renderFlatPrint } from '../../lib/flatPrint';
 import { faces } from '../faces';
-import { visage } from '.';
-import { looks } from './cast';
-import { lookOf } from './lookOf';
-import { styles } from './styles';
+import { drawSolidHead } from '.';
+import { castLooks } from './cast';
+import { findFaceLook } from './findFaceLook';
+import { styles } from './hairstyles';
 
 test('a head is drawn whole from every side, with any hair', () => {
   const face = faces['milk-round/dilys'];
   const faults = Object.keys(styles).filter((hair, i) => {
     const look = { ...face.look, hair: hair as keyof typeof styles, turn: [-40, 0, 88][i % 3]!, nod: 12 };
-    return /NaN|undefined|Infinity/.test(visage({ ...face, look }));
+    return /NaN|undefined|Infinity/.test(drawSolidHead({ ...face, look }));
   });
   expect(faults).toEqual([]);
 });
 
 test('nobody is taken for another of their story, even without their hair', () => {
   const storyOf = (name: string) => name.split('/')[0]!;
-  const cast = Object.keys(looks).filter(name => !['player', 'stranger'].includes(storyOf(name)));
+  const cast = Object.keys(castLooks).filter(name => !['player', 'stranger'].includes(storyOf(name)));
   const alike = cast.flatMap((name, i) =>
     cast.slice(i + 1).filter(other => {
-      const [a, b] = [looks[name]!, looks[other]!];
+      const [a, b] = [castLooks[name]!, castLooks[other]!];
       const shared = [a.shape === b.shape, a.nose === b.nose, a.eyes === b.eyes].filter(Boolean).length;
       return storyOf(name) === storyOf(other) && shared > 1;
     }),
@@ -29,16 +29,24 @@ test('nobody is taken for another of their story, even without their hair', () =
 
 test('numbers alone make a face, too, and its build shows in it', () => {
   const face = { hair: 5, hairColour: '#3A2018', skin: '#C98F64', eyes: 6, dress: 'coat', colour: '#3A5A7A' } as const;
-  expect(lookOf({ ...face, build: 'old' }).age).toBeGreaterThan(lookOf(face).age + 0.5);
-  expect(lookOf({ ...face, build: 'child' }).shape).toBe('small');
-  expect(lookOf({ ...face, beard: 2 }).beard).toBe('full');
+  expect(findFaceLook({ ...face, build: 'old' }).age).toBeGreaterThan(findFaceLook(face).age + 0.5);
+  expect(findFaceLook({ ...face, build: 'child' }).shape).toBe('small');
+  expect(findFaceLook({ ...face, beard: 2 }).beard).toBe('full');
 });
 
 test.each(['#F8E2D0', '#C98F64', '#5E3A28', '#A8D8D0'])('a face of %s can be read on its dark side, too', skin => {
   const look = { shape: 'oval', hair: 'bald', turn: 0, nod: 0 } as const;
-  const head = visage({ hair: 25, hairColour: '#3A2018', skin, eyes: 6, dress: 'coat', colour: '#3A5A7A', look });
+  const head = drawSolidHead({
+    hair: 25,
+    hairColour: '#3A2018',
+    skin,
+    eyes: 6,
+    dress: 'coat',
+    colour: '#3A5A7A',
+    look,
+  });
   const side = 250;
-  const pixels = press(head, side, side, {});
+  const pixels = renderFlatPrint(head, side, side, {});
   const brightAt = (x: number, y: number) => {
     const at = (Math.round((y * side) / 1000) * side + Math.round((x * side) / 1000)) * 4;
     return pixels[at]! * 0.3 + pixels[at + 1]! * 0.59 + pixels[at + 2]! * 0.11;

@@ -1,8 +1,8 @@
 import { mix, shade } from '../../lib/colour';
 import { polygon } from '../../lib/path';
 import { group } from '../../lib/svg';
-import { bent } from './bending';
-import { fill, HIGH, quad, times, WIDE } from './sheet';
+import { drawInPerspective } from './perspective';
+import { drawRepeatedly, fill, fillPolygon, HIGH, WIDE } from './placeDrawing';
 
 type Spot = [number, number];
 
@@ -50,7 +50,7 @@ export function corner({
     ((WIDE + 60 - x) * far) / (sin * far + (WIDE + 60 - middle) * cos),
   ] as const;
   const ground = (a1: number, a2: number, b1: number, b2: number, colour: string, up = 0) =>
-    quad([at(a1, b1, up), at(a2, b1, up), at(a2, b2, up), at(a1, b2, up)], colour);
+    fillPolygon([at(a1, b1, up), at(a2, b1, up), at(a2, b2, up), at(a1, b2, up)], colour);
   const [endLeft, endRight] = ends;
   const reach = far / (sin + cos);
   const plane = (up: number) => [
@@ -60,32 +60,32 @@ export function corner({
     [WIDE + 60, up ? -60 : HIGH + 60] as Spot,
     at(0, endRight, up),
   ];
-  const seams = times(isPlain ? 0 : 26, i =>
+  const seams = drawRepeatedly(isPlain ? 0 : 26, i =>
     ground(0, Math.min(endLeft * 2, reach * 1.2), 8 + i * 70, 13 + i * 70, joint),
   );
   const shell =
-    quad([at(0, 0), at(0, 0, high), at(endLeft, 0, high), at(endLeft, 0)], left) +
-    quad([at(0, 0), at(0, 0, high), at(0, endRight, high), at(0, endRight)], right);
+    fillPolygon([at(0, 0), at(0, 0, high), at(endLeft, 0, high), at(endLeft, 0)], left) +
+    fillPolygon([at(0, 0), at(0, 0, high), at(0, endRight, high), at(0, endRight)], right);
 
   return {
     at,
 
     drawing: (onWalls = '') =>
       shell +
-      bent(onWalls, (u, v) =>
+      drawInPerspective(onWalls, (u, v) =>
         u < 0 ? at(Math.min(-u, endLeft * 1.15), 0, -v) : at(0, Math.min(u, endRight * 1.15), -v),
       ) +
       fill(polygon(plane(high)), roof) +
       fill(polygon(plane(0)), floor) +
       group({ clip: polygon(plane(0)) }, seams),
     /** Things on the floor or in the air, drawn from above, with the corner at 0, 0. */
-    lying: (drawing: string, up = 0) => bent(drawing, (a, b) => at(a, b, up)),
+    lying: (drawing: string, up = 0) => drawInPerspective(drawing, (a, b) => at(a, b, up)),
     block: (a: number, b: number, wide: number, deep: number, tall: number, colour: string, up = 0) => {
       const [a2, b2, top] = [a + wide, b + deep, up + tall];
       const lid = foot - top > eye ? top : foot - up < eye ? up : undefined;
       return (
-        quad([at(a2, b, up), at(a2, b2, up), at(a2, b2, top), at(a2, b, top)], shade(colour, 0.32)) +
-        quad([at(a, b2, up), at(a2, b2, up), at(a2, b2, top), at(a, b2, top)], colour) +
+        fillPolygon([at(a2, b, up), at(a2, b2, up), at(a2, b2, top), at(a2, b, top)], shade(colour, 0.32)) +
+        fillPolygon([at(a, b2, up), at(a2, b2, up), at(a2, b2, top), at(a, b2, top)], colour) +
         (lid === undefined ? '' : ground(a, a2, b, b2, mix(colour, '#FFFFFF', lid === top ? 0.16 : 0), lid))
       );
     },

@@ -1,9 +1,9 @@
 import type { Gait } from '../../creatures/kinds/anatomy';
-import type { Shift } from '../../heads/moving';
-import { type Now, named } from '../../lib/named';
+import type { ItemShift } from '../../heads/personMovementTypes';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import type { ThingName } from '../../things/drawings';
-import { about } from './moving';
-import { type Put, standing } from './sheet';
+import { shiftAroundPoint } from './moving';
+import { drawStandingThing, type ThingPlacementOptions } from './placeDrawing';
 
 const LEGS = {
   does: {
@@ -44,7 +44,7 @@ interface Moment {
   isTurned?: boolean;
 }
 
-function momentOf(now: Now, name: ThingName, way: number, room: number): Moment {
+function momentOf(now: MovementProgress, name: ThingName, way: number, room: number): Moment {
   const isBird = BIRDS.test(name);
   const {
     leave = 0,
@@ -78,11 +78,11 @@ function momentOf(now: Now, name: ThingName, way: number, room: number): Moment 
 
 interface Trick {
   does: Readonly<Record<string, string>>;
-  shift: Shift;
-  as?: Put['as'];
+  shift: ItemShift;
+  as?: ThingPlacementOptions['as'];
 }
 
-interface Living extends Put {
+interface Living extends ThingPlacementOptions {
   names: string;
   way?: number;
   trick?: Trick;
@@ -95,10 +95,10 @@ export function creature(
   x: number,
   foot: number,
   high: number,
-  now: Now = {},
+  now: MovementProgress = {},
   { names, way, flip, trick, still, ...put }: Living,
 ) {
-  const own: Now = Object.fromEntries(
+  const own: MovementProgress = Object.fromEntries(
     Object.entries(now).flatMap(([so, far]) => {
       const [, what] = so.split('_');
       return so === 'seconds' || so === `${name}_${what}` ? [[what ?? so, far]] : [];
@@ -106,7 +106,7 @@ export function creature(
   );
   const moment = momentOf(own, name, way ?? (flip ? x : 1000 - x) + high * 1.4, (flip ? x : 1000 - x) - high * 0.7);
   const at = x + (flip ? -1 : 1) * (moment.x ?? 0);
-  const drawing = standing(name, at, foot - (moment.up ?? 0) * high, high, {
+  const drawing = drawStandingThing(name, at, foot - (moment.up ?? 0) * high, high, {
     ...put,
     flip: Boolean(flip) !== Boolean(moment.isTurned),
     as: trick?.as ?? (moment.gait && { gait: moment.gait, phase: moment.phase }),
@@ -115,8 +115,8 @@ export function creature(
   const mine = (all: Readonly<Record<string, string>>) =>
     Object.fromEntries(Object.entries(all).map(([so, said]) => [`${name}_${so}`, said]));
   const isStill = still && Object.keys(own).every(so => so === 'seconds');
-  const moved = isStill ? still : trick ? about(x, foot - high / 2, trick.shift, drawing) : drawing;
-  return named(`${names} ${name} animal`, moved, {
+  const moved = isStill ? still : trick ? shiftAroundPoint(x, foot - high / 2, trick.shift, drawing) : drawing;
+  return markMovablePart(`${names} ${name} animal`, moved, {
     does: { ...trick?.does, ...mine(SWIMMERS.test(name) ? { ...does, swim: 'swim paddl float glid' } : does) },
     keeps: mine(keeps),
   });

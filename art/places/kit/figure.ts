@@ -1,10 +1,10 @@
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
-import { fill, line } from './sheet';
+import { drawLine, fill } from './placeDrawing';
 
-export const SOMEBODY =
+export const PERSON_WORDS =
   'somebody someone person figure man woman lady girl boy child kid stranger ghost alien something';
-export const COMES = 'com walk appear enter step go run climb crawl sneak arriv jump stand cross';
+export const ARRIVAL_VERBS = 'com walk appear enter step go run climb crawl sneak arriv jump stand cross';
 
 export function silhouette(
   x: number,
@@ -15,12 +15,12 @@ export function silhouette(
   const step = isStill ? 0.12 : Math.sin(seconds * 6);
   const [hip, knee] = [-480, -240];
   const leg = (way: number) =>
-    line(
+    drawLine(
       `M0 ${hip}L${way * 70 + 16} ${knee - Math.abs(way) * 10}L${way * 150} ${-16 - Math.max(0, way) * 30}h46`,
       colour,
       74,
     );
-  const arm = (way: number) => line(`M6 -800L${way * 90} -620L${way * 120 + 50} -470`, colour, 56);
+  const arm = (way: number) => drawLine(`M6 -800L${way * 90} -620L${way * 120 + 50} -470`, colour, 56);
   return place(
     leg(step) +
       leg(-step) +

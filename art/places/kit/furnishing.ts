@@ -1,7 +1,7 @@
 import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import type { ThingName } from '../../things/drawings';
-import { fill, line, many, quad, rect, thing, times } from './sheet';
+import { drawLine, drawManyRandomly, drawRepeatedly, fill, fillPolygon, rect, thing } from './placeDrawing';
 
 type Stock = 'books' | 'jars' | 'boxes' | 'bottles' | ThingName;
 
@@ -10,7 +10,7 @@ const WIDTHS: Partial<Record<Stock, number>> = { books: 0.26, jars: 0.62, boxes:
 
 const goods = (stock: Stock, x: number, foot: number, high: number, colours: string[], seed: number, w: number) => {
   const part = WIDTHS[stock] ?? 1.05;
-  return many(Math.max(1, Math.round(w / (high * part))), seed, ({ between, pick, next }, i) => {
+  return drawManyRandomly(Math.max(1, Math.round(w / (high * part))), seed, ({ between, pick, next }, i) => {
     const colour = pick(colours);
     const dark = shade(colour, 0.3);
     const tall = high * between(0.72, 0.98);
@@ -69,8 +69,16 @@ export function shelves(
   );
 }
 
-export function flight(x: number, foot: number, w: number, h: number, count: number, colour: string, narrow = 0.6) {
-  return times(count, k => {
+export function drawFrontalStairs(
+  x: number,
+  foot: number,
+  w: number,
+  h: number,
+  count: number,
+  colour: string,
+  narrow = 0.6,
+) {
+  return drawRepeatedly(count, k => {
     const i = count - 1 - k;
     const half = (t: number) => (w / 2) * (1 - (1 - narrow) * t);
     const [a, b] = [i / count, (i + 1) / count];
@@ -78,7 +86,7 @@ export function flight(x: number, foot: number, w: number, h: number, count: num
     const rise = low - top;
     return (
       rect(x - half(a), top + rise * 0.32, half(a) * 2, rise * 0.72, shade(colour, 0.34)) +
-      quad(
+      fillPolygon(
         [
           [x - half(a), top + rise * 0.34],
           [x + half(a), top + rise * 0.34],
@@ -101,13 +109,13 @@ export function stairs(
   rail = shade(colour, 0.4),
 ) {
   const [dx, dy] = [w / count, h / count];
-  const way = `M${x} ${foot}${times(count, () => `v${-dy}h${dx}`)}`;
+  const way = `M${x} ${foot}${drawRepeatedly(count, () => `v${-dy}h${dx}`)}`;
   const banister = Math.abs(w) * 0.2 + 70;
   return (
     fill(`${way}V${foot}Z`, colour) +
-    line(way, mix(colour, '#FFFFFF', 0.25), 7) +
-    times(count, i => rect(x + dx * (i + 0.5) - 4, foot - dy * (i + 1) - banister, 8, banister, rail)) +
-    line(`M${x + dx * 0.2} ${foot - dy * 0.5 - banister}L${x + w} ${foot - h - banister}`, rail, 17) +
+    drawLine(way, mix(colour, '#FFFFFF', 0.25), 7) +
+    drawRepeatedly(count, i => rect(x + dx * (i + 0.5) - 4, foot - dy * (i + 1) - banister, 8, banister, rail)) +
+    drawLine(`M${x + dx * 0.2} ${foot - dy * 0.5 - banister}L${x + w} ${foot - h - banister}`, rail, 17) +
     rect(x - 12, foot - banister - dy * 1.4, 26, banister + dy * 1.4, rail) +
     fill(circle(x + 1, foot - banister - dy * 1.4 - 14, 20), rail)
   );
@@ -120,11 +128,11 @@ export const pillar = (x: number, foot: number, top: number, w: number, colour: 
   rect(x - w * 0.72, foot - w * 0.45, w * 1.44, w * 0.45, shade(colour, 0.14)) +
   rect(x - w * 0.72, top, w * 1.44, w * 0.36, mix(colour, '#FFFFFF', 0.1));
 
-export function drape(x: number, y: number, w: number, h: number, colour: string, tied: -1 | 0 | 1 = 0) {
+export function drawCurtain(x: number, y: number, w: number, h: number, colour: string, tied: -1 | 0 | 1 = 0) {
   const folds = Math.max(3, Math.round(w / 34));
   const at = (part: number, t: number) =>
     tied ? (tied < 0 ? x + w * part * (1 - 0.62 * t) : x + w - w * (1 - part) * (1 - 0.62 * t)) : x + w * part;
-  return times(folds, i => {
+  return drawRepeatedly(folds, i => {
     const [a, b] = [i / folds, (i + 1) / folds];
     const knee = y + h * 0.6;
     const d = tied
@@ -134,7 +142,7 @@ export function drape(x: number, y: number, w: number, h: number, colour: string
   });
 }
 
-export const pint = (x: number, foot: number, high: number) =>
+export const drawPintGlass = (x: number, foot: number, high: number) =>
   fill(
     `M${x - high * 0.2} ${foot}V${foot - high * 0.5}C${x - high * 0.2} ${foot - high * 0.7} ${x - high * 0.1} ${foot - high * 0.7} ${x - high * 0.1} ${foot - high * 0.92}H${x + high * 0.1}C${x + high * 0.1} ${foot - high * 0.7} ${x + high * 0.2} ${foot - high * 0.7} ${x + high * 0.2} ${foot - high * 0.5}V${foot}Z`,
     '#FDFAF2',

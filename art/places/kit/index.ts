@@ -1,9 +1,9 @@
-import type { Now } from '../../lib/named';
-import type { Manner } from './printing';
-import type { Plate } from './sheet';
+import type { MovementProgress } from '../../lib/movableParts';
+import type { Plate } from './placeDrawing';
+import type { PrintStyle } from './printing';
 
 /** Places of a story, by the last part of their file name; '' is where the story begins. */
 export interface Places {
-  manner: Manner;
-  views: Record<string, (now?: Now) => Plate>;
+  manner: PrintStyle;
+  views: Record<string, (now?: MovementProgress) => Plate>;
 }

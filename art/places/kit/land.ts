@@ -1,19 +1,19 @@
 import { mix, shade } from '../../lib/colour';
 import { circle, type Point, smooth, spark } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { down, fill, HIGH, line, many, rect, times, WIDE } from './sheet';
+import { createDrawingRandom } from '../../lib/random';
+import { drawLine, drawManyRandomly, drawRepeatedly, fill, HIGH, rect, verticalGradient, WIDE } from './placeDrawing';
 
-export const sky = (colours: string[], horizon = 1000) => rect(0, 0, WIDE, HIGH, down(colours, 0, horizon));
-export const ground = (y: number, colours: string[]) => rect(0, y, WIDE, HIGH - y, down(colours, y, HIGH));
+export const sky = (colours: string[], horizon = 1000) => rect(0, 0, WIDE, HIGH, verticalGradient(colours, 0, horizon));
+export const ground = (y: number, colours: string[]) => rect(0, y, WIDE, HIGH - y, verticalGradient(colours, y, HIGH));
 
 export const stars = (count: number, to = 700, colour = '#FFFFFF', seed = 4) =>
-  many(count, seed, ({ between, next }) => {
+  drawManyRandomly(count, seed, ({ between, next }) => {
     const [x, y, size] = [between(0, WIDE), between(0, to), 1.5 + next() ** 5 * 7];
     return fill(size > 5 ? spark(x, y, size * 2.2, 0.14) : circle(x, y, size), colour, { opacity: 0.5 + next() * 0.5 });
   });
 
 export const orb = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);
-export const crescent = (x: number, y: number, r: number, colour: string) =>
+export const drawCrescentMoon = (x: number, y: number, r: number, colour: string) =>
   fill(`M${x} ${y - r}A${r} ${r} 0 1 0 ${x + r} ${y + r * 0.1}A${r * 0.82} ${r * 0.82} 0 0 1 ${x} ${y - r}Z`, colour);
 
 export const clouds = (
@@ -23,7 +23,7 @@ export const clouds = (
   colour: string,
   { seed = 2, size = 120, opacity = 1 } = {},
 ) =>
-  many(count, seed, ({ between }) => {
+  drawManyRandomly(count, seed, ({ between }) => {
     const [x, y, r] = [between(-60, WIDE + 60), between(from, to), size * between(0.5, 1)];
     const puffs =
       circle(x, y - r * 0.3, r * 0.48) +
@@ -37,13 +37,13 @@ export const clouds = (
   });
 
 export const bands = (from: number, to: number, count: number, colour: string, { seed = 3, opacity = 0.5 } = {}) =>
-  many(count, seed, ({ between }, i) => {
+  drawManyRandomly(count, seed, ({ between }, i) => {
     const [x, y, w, h] = [between(-300, 500), from + ((to - from) * i) / count, between(500, 1000), between(14, 46)];
     return rect(x, y, w, h, colour, h / 2, { opacity: opacity * between(0.5, 1) });
   });
 
 export function peaks(y: number, rise: number, colour: string, { seed = 1, count = 5, snow = '', lit = '' } = {}) {
-  const { between } = chance(seed);
+  const { between } = createDrawingRandom(seed);
   const tops = Array.from(
     { length: count },
     (_, i) => [((i + between(0.15, 0.85)) / count) * 1100 - 50, y - rise * between(0.5, 1), between(0.9, 1.5)] as const,
@@ -76,9 +76,12 @@ export function peaks(y: number, rise: number, colour: string, { seed = 1, count
 }
 
 export function hill(y: number, rise: number, colour: string, { seed = 1, to = shade(colour, 0.25) } = {}) {
-  const { between } = chance(seed);
+  const { between } = createDrawingRandom(seed);
   const ridge = Array.from({ length: 6 }, (_, i): Point => [i * 220 - 60, y - between(0, rise)]);
-  return fill(smooth([...ridge, [1100, HIGH + 60, 0], [-100, HIGH + 60, 0]]), down([colour, to], y - rise, HIGH));
+  return fill(
+    smooth([...ridge, [1100, HIGH + 60, 0], [-100, HIGH + 60, 0]]),
+    verticalGradient([colour, to], y - rise, HIGH),
+  );
 }
 
 const trees = {
@@ -105,7 +108,7 @@ const trees = {
     ),
   fir: (x: number, y: number, h: number, colour: string) =>
     rect(x - h * 0.025, y - h * 0.12, h * 0.05, h * 0.12, shade(colour, 0.6)) +
-    times(4, k => {
+    drawRepeatedly(4, k => {
       const [top, low, half] = [y - h + k * h * 0.2, y - h * 0.62 + k * h * 0.18, h * (0.13 + k * 0.045)];
       return (
         fill(`M${x} ${top}L${x + half} ${low}H${x - half}Z`, colour) +
@@ -115,7 +118,7 @@ const trees = {
   bare: (x: number, y: number, h: number, colour: string, random: () => number) => {
     const grow = (x0: number, y0: number, long: number, turn: number, width: number): string => {
       const [x1, y1] = [x0 + Math.sin(turn) * long, y0 - Math.cos(turn) * long];
-      const bough = line(
+      const bough = drawLine(
         `M${x0} ${y0}Q${x0 + Math.sin(turn - 0.15) * long * 0.6} ${y0 - Math.cos(turn - 0.15) * long * 0.6} ${x1} ${y1}`,
         colour,
         width,
@@ -130,14 +133,14 @@ const trees = {
   },
 } as const;
 
-export const wood = (
+export const drawTreeRow = (
   kind: keyof typeof trees,
   y: number,
   high: number,
   colour: string,
   { count = 9, seed = 1, from = -40, to = 1040 } = {},
 ) =>
-  many(count, seed, ({ between, next }, i) =>
+  drawManyRandomly(count, seed, ({ between, next }, i) =>
     trees[kind](
       from + ((to - from) * (i + between(0.2, 0.8))) / count,
       y + between(0, high * 0.08),
@@ -153,7 +156,7 @@ export const blades = (
   colour: string,
   { count = 60, seed = 1, from = -20, to = 1020, lean = 0.3 } = {},
 ) =>
-  many(count, seed, ({ between }) => {
+  drawManyRandomly(count, seed, ({ between }) => {
     const [x, h] = [between(from, to), high * between(0.4, 1)];
     const bend = h * between(-lean, lean);
     return fill(
@@ -174,13 +177,13 @@ export const bough = (
     x + side * long * t,
     y + long * 0.3 * Math.sin(t * 2.2) * (0.6 + t * 0.4),
   ];
-  const leaves = many(Math.round(long / 9), seed, ({ between }) => {
+  const leaves = drawManyRandomly(Math.round(long / 9), seed, ({ between }) => {
     const t = between(0.08, 1);
     const [px, py] = way(t);
     const size = between(20, 42) * leaf;
     return `<g transform="translate(${px + between(-34, 34) * leaf} ${py + between(-20, 56) * leaf}) rotate(${between(30, 150)}) scale(${size / 10})">${fill('M-10 0C-4 -6 4 -6 10 0C4 6 -4 6 -10 0Z', between(0, 1) < 0.35 ? shade(colour, 0.25) : colour)}</g>`;
   });
-  return line(`M${way(0).join(' ')}Q${way(0.5).join(' ')} ${way(1).join(' ')}`, wood, 15) + leaves;
+  return drawLine(`M${way(0).join(' ')}Q${way(0.5).join(' ')} ${way(1).join(' ')}`, wood, 15) + leaves;
 };
 
 export const sea = (
@@ -189,8 +192,8 @@ export const sea = (
   glint: string,
   { x = 500, spread = 420, count = 26, seed = 6, to = HIGH, opacity = 0.6 } = {},
 ) =>
-  rect(0, y, WIDE, to - y, down(colours, y, to)) +
-  many(count, seed, ({ between }, i) => {
+  rect(0, y, WIDE, to - y, verticalGradient(colours, y, to)) +
+  drawManyRandomly(count, seed, ({ between }, i) => {
     const t = (i / count) ** 1.4;
     const [long, high] = [between(50, 150) * (0.6 + t * 1.6), 4 + t * 13];
     const at = x + between(-1, 1) * spread * (0.35 + t * 0.65);
@@ -202,23 +205,23 @@ export const sea = (
   });
 
 export const waves = (from: number, count: number, step: number, colour: string, deep: string, crest = '') =>
-  times(count, i => {
+  drawRepeatedly(count, i => {
     const [y, w] = [from + i * step, 120 + i * 26];
     const way = `M${-w - (i % 2) * w * 0.5} ${y}${`q${w / 4} ${-w * 0.2} ${w / 2} 0t${w / 2} 0`.repeat(11)}`;
     return (
       fill(`${way}V${HIGH + 20}H-400Z`, mix(colour, deep, i / Math.max(1, count - 1))) +
-      (crest ? line(way, crest, 5, { opacity: 0.6 }) : '')
+      (crest ? drawLine(way, crest, 5, { opacity: 0.6 }) : '')
     );
   });
 
 export const rain = (count: number, colour: string, { seed = 8, slant = 0.18, opacity = 0.45, to = HIGH } = {}) =>
-  many(count, seed, ({ between }) => {
+  drawManyRandomly(count, seed, ({ between }) => {
     const [x, y, long] = [between(-60, WIDE + 120), between(-60, to), between(40, 130)];
-    return line(`M${x} ${y}l${-long * slant} ${long}`, colour, between(1.5, 4), { opacity });
+    return drawLine(`M${x} ${y}l${-long * slant} ${long}`, colour, between(1.5, 4), { opacity });
   });
 
 export const flakes = (count: number, colour: string, { seed = 9, size = 11, to = HIGH, opacity = 0.9 } = {}) =>
-  many(count, seed, ({ between, next }) =>
+  drawManyRandomly(count, seed, ({ between, next }) =>
     fill(circle(between(0, WIDE), between(0, to), 2 + next() ** 4 * size), colour, { opacity }),
   );
 const sunk = (y: number, from: number, to: number, by: number) => (by ? from + ((y - from + by) % (to - from)) : y);
@@ -227,7 +230,7 @@ export const leaves = (
   colours: string[],
   { seed = 5, size = 1.6, from = 0, to = HIGH, fall = 0 } = {},
 ) =>
-  many(
+  drawManyRandomly(
     count,
     seed,
     ({ between, pick }, i) =>

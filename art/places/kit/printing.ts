@@ -3,9 +3,9 @@ import sharp from 'sharp';
 import { rgb } from '../../lib/colour';
 import { dice } from '../../lib/light';
 import { svg } from '../../lib/svg';
-import { HIGH, type Plate, WIDE } from './sheet';
+import { HIGH, type Plate, WIDE } from './placeDrawing';
 
-export interface Manner {
+export interface PrintStyle {
   screen: 'grain' | 'dots' | 'lines' | 'hatch' | 'brush' | 'weave';
   /** Distance between dots or lines, in thousandths of the picture's width. */
   size?: number;
@@ -51,7 +51,7 @@ const noises = () => {
 
 const wave = (t: number) => Math.abs((((t % 1) + 1) % 1) * 2 - 1);
 
-function screenOf({ screen, size = 7, angle = 30 }: Manner, width: number) {
+function screenOf({ screen, size = 7, angle = 30 }: PrintStyle, width: number) {
   const { fine, wide, brush } = noises();
   const step = (size * width) / WIDE;
   const turn = (angle * Math.PI) / 180;
@@ -84,7 +84,7 @@ function inkwell(inks: string[]) {
   });
 }
 
-export function printed({ drawing, dark, light, inks: own }: Plate, manner: Manner, width: number) {
+export function printPlate({ drawing, dark, light, inks: own }: Plate, manner: PrintStyle, width: number) {
   const height = Math.round((width * HIGH) / WIDE);
   const [base, shade, glow] = [pixelsOf(drawing, width), pixelsOf(dark, width), pixelsOf(light, width)];
   const { rough = 0.24, stray = 0.6, paper = 0.03, pull = 0.3, pen } = manner;

@@ -1,11 +1,13 @@
 import { mix, shade } from '../../lib/colour';
 import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
-import { fill, HIGH, line, rect, times, WIDE } from './sheet';
+import { drawLine, drawRepeatedly, fill, HIGH, rect, WIDE } from './placeDrawing';
 
 export const boards = (y: number, colour: string, { count = 9, spread = 300, width = 5 } = {}) => {
   const [gap, middle] = [Math.ceil(WIDE / (count - 1)), (count - 1) / 2];
-  return times(count, i => line(`M${i * gap} ${y}L${(i - middle) * spread + WIDE / 2} ${HIGH}`, colour, width));
+  return drawRepeatedly(count, i =>
+    drawLine(`M${i * gap} ${y}L${(i - middle) * spread + WIDE / 2} ${HIGH}`, colour, width),
+  );
 };
 
 interface Pane {
@@ -23,7 +25,7 @@ const outline = (shape: Pane['shape'], x: number, y: number, w: number, h: numbe
       ? circle(x + w / 2, y + h / 2, w / 2, h / 2)
       : box(x, y, w, h);
 
-export function pane(
+export function drawWindow(
   x: number,
   y: number,
   w: number,
@@ -40,10 +42,12 @@ export function pane(
     (view && group({ clip }, view)) +
     group(
       { clip },
-      times(bars[0] - 1, i => rect(x + (w * (i + 1)) / bars[0] - edge * 0.35, y - w, edge * 0.7, h + w * 2, frame)),
-      times(bars[1] - 1, i => rect(x, y + (h * (i + 1)) / bars[1] - edge * 0.35, w, edge * 0.7, frame)),
+      drawRepeatedly(bars[0] - 1, i =>
+        rect(x + (w * (i + 1)) / bars[0] - edge * 0.35, y - w, edge * 0.7, h + w * 2, frame),
+      ),
+      drawRepeatedly(bars[1] - 1, i => rect(x, y + (h * (i + 1)) / bars[1] - edge * 0.35, w, edge * 0.7, frame)),
     ) +
-    line(clip, frame, edge * 0.8) +
+    drawLine(clip, frame, edge * 0.8) +
     (sill && shape !== 'round'
       ? rect(x - edge * 2.4, y + h + edge * 0.3, w + edge * 4.8, edge * 1.9, frame) +
         rect(x - edge * 1.8, y + h + edge * 2.2, w + edge * 3.6, edge * 0.8, dark)
@@ -75,7 +79,7 @@ export function door(
   const inner = {
     plain: '',
     planks:
-      times(5, i => rect(x + (w * (i + 1)) / 6 - 2, top - 20, 4, h + 20, dark)) +
+      drawRepeatedly(5, i => rect(x + (w * (i + 1)) / 6 - 2, top - 20, 4, h + 20, dark)) +
       rect(x, foot - h * 0.24, w, 12, dark) +
       rect(x, foot - h * 0.78, w, 12, dark),
     panels: [0.1, 0.56]

@@ -1,7 +1,7 @@
 import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
-import { chance } from '../../lib/random';
-import { fill, line, many, rect, times, WIDE } from './sheet';
+import { createDrawingRandom } from '../../lib/random';
+import { drawLine, drawManyRandomly, drawRepeatedly, fill, rect, WIDE } from './placeDrawing';
 
 interface House {
   roof?: string;
@@ -33,7 +33,7 @@ export function house(
     trim = mix(wall, '#FFFFFF', 0.4),
   }: House = {},
 ) {
-  const { next } = chance(seed * 31 + Math.round(x));
+  const { next } = createDrawingRandom(seed * 31 + Math.round(x));
   const eaves = foot - h;
   const peak = eaves - w * { gable: 0.62, hip: 0.4, flat: 0.06, steps: 0.7, dome: 0.6 }[top];
   const [dark, pale] = [shade(roof, 0.3), mix(roof, '#FFFFFF', 0.12)];
@@ -47,7 +47,7 @@ export function house(
         roof,
       ) + rect(x - w * 0.08, eaves - 4, w * 1.16, 10, dark),
     flat: rect(x - w * 0.04, peak, w * 1.08, w * 0.09, dark) + rect(x - w * 0.04, peak, w * 1.08, w * 0.03, pale),
-    steps: times(
+    steps: drawRepeatedly(
       4,
       i =>
         rect(x + w * i * 0.125, eaves - w * (i + 1) * 0.16, w * (1 - i * 0.25), w * (i + 1) * 0.16 + 3, wall) +
@@ -69,7 +69,7 @@ export function house(
     tops[top] +
     rect(x, eaves, w, h, wall) +
     rect(x + w * 0.86, eaves, w * 0.14, h, shade(wall, 0.16)) +
-    times(across * high, i => {
+    drawRepeatedly(across * high, i => {
       const [column, row] = [i % across, Math.floor(i / across)];
       const [px, py] = [x + stepX * (column + 0.5) - paneW / 2, eaves + h * 0.08 + stepY * (row + 0.42) - paneH / 2];
       if (row === high - 1 && column === doorAt && door)
@@ -96,7 +96,7 @@ export function terrace(
   walls: string[],
   { seed = 1, from = -30, to = 1030, wide = 190, ...look }: House & { from?: number; to?: number; wide?: number } = {},
 ) {
-  const { between, pick } = chance(seed);
+  const { between, pick } = createDrawingRandom(seed);
   let drawing = '';
   for (let x = from, i = 0; x < to; i++) {
     const w = wide * between(0.85, 1.2);
@@ -116,7 +116,7 @@ export const skyline = (
   colour: string,
   { count = 18, seed = 3, lit = '', spires = false } = {},
 ) =>
-  many(count, seed, ({ between, next }, i) => {
+  drawManyRandomly(count, seed, ({ between, next }, i) => {
     const w = (WIDE / count) * between(0.85, 1.5);
     const [x, h] = [(i / count) * WIDE * 1.04 - 30, high * between(0.3, 1)];
     return (
@@ -128,8 +128,8 @@ export const skyline = (
           )
         : '') +
       (lit
-        ? times(Math.floor(h / 22), row =>
-            times(3, k =>
+        ? drawRepeatedly(Math.floor(h / 22), row =>
+            drawRepeatedly(3, k =>
               next() < 0.34 ? rect(x + w * (0.16 + k * 0.26), y - h + 12 + row * 22, w * 0.13, 10, lit) : '',
             ),
           )
@@ -152,7 +152,7 @@ export function masonry(
   colour: string,
   { seam = shade(colour, 0.3), high = 34, wide = 86, seed = 1 }: Masonry = {},
 ) {
-  const { between, next } = chance(seed);
+  const { between, next } = createDrawingRandom(seed);
   let stones = '';
   for (let row = 0; row * high < h; row++)
     for (let at = x - (row % 2) * wide * 0.5; at < x + w; at += wide) {
@@ -167,12 +167,16 @@ export function masonry(
         3,
       );
     }
-  return rect(x, y, w, h, colour) + times(Math.ceil(h / high), i => rect(x, y + i * high - 1, w, 2.5, seam)) + stones;
+  return (
+    rect(x, y, w, h, colour) +
+    drawRepeatedly(Math.ceil(h / high), i => rect(x, y + i * high - 1, w, 2.5, seam)) +
+    stones
+  );
 }
 
 export const near = {
   rail: (y: number, colour: string, { gap = 96, thick = 20, low = 1778 } = {}) =>
-    times(Math.ceil(WIDE / gap) + 1, i => rect(i * gap - thick * 0.3, y, thick * 0.6, low - y, colour)) +
+    drawRepeatedly(Math.ceil(WIDE / gap) + 1, i => rect(i * gap - thick * 0.3, y, thick * 0.6, low - y, colour)) +
     rect(-10, y - thick, 1020, thick * 1.5, colour) +
     rect(-10, y - thick, 1020, thick * 0.35, mix(colour, '#FFFFFF', 0.25)),
   table: (y: number, colour: string) =>
@@ -188,8 +192,8 @@ export const near = {
 };
 
 export const tiles = (y: number, rows: number, step: number, drop: number, [pale, dark]: readonly [string, string]) =>
-  times(rows, r =>
-    times(15, i =>
+  drawRepeatedly(rows, r =>
+    drawRepeatedly(15, i =>
       fill(
         `M${i * 74 - 30 + (r % 2) * 37} ${y + r * step}h74q0 ${drop} -37 ${drop}t-37 -${drop}Z`,
         (i + r) % 3 ? pale : dark,
@@ -201,8 +205,8 @@ export const bunting = (x1: number, y1: number, x2: number, y2: number, colours:
   const count = Math.floor((x2 - x1) / (size * 1.5));
   const at = (t: number) => [x1 + (x2 - x1) * t, y1 + (y2 - y1) * t + Math.sin(t * Math.PI) * 70] as const;
   return (
-    line(`M${x1} ${y1}Q${(x1 + x2) / 2} ${(y1 + y2) / 2 + 140} ${x2} ${y2}`, '#4A3A3A', 4) +
-    times(count, i => {
+    drawLine(`M${x1} ${y1}Q${(x1 + x2) / 2} ${(y1 + y2) / 2 + 140} ${x2} ${y2}`, '#4A3A3A', 4) +
+    drawRepeatedly(count, i => {
       const [x, y] = at((i + 0.5) / count);
       return fill(`M${x - size / 2} ${y}H${x + size / 2}L${x} ${y + size * 1.2}Z`, colours[i % colours.length]!);
     })

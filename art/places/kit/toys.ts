@@ -1,17 +1,17 @@
 import { mix } from '../../lib/colour';
-import { type Now, named } from '../../lib/named';
+import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
-import { about, arc, span } from './moving';
-import { fill, line, standing } from './sheet';
+import { arc, shiftAroundPoint, span } from './moving';
+import { drawLine, drawStandingThing, fill } from './placeDrawing';
 
 const FUR = '#B87A42';
 
-function bear({ wave = 0, walk = 0, dance = 0, shut = 0, seconds = 0 }: Now) {
+function bear({ wave = 0, walk = 0, dance = 0, shut = 0, seconds = 0 }: MovementProgress) {
   const up = Math.min(1, wave * 4);
   const step = walk > 0 && walk < 1 ? Math.sin(seconds * 7) : 0;
   const arm = (side: number, turn: number) =>
-    about(side * 54, 0, { turn }, line(`M${side * 54} 0L${side * 116} 50`, FUR, 52));
+    shiftAroundPoint(side * 54, 0, { turn }, drawLine(`M${side * 54} 0L${side * 116} 50`, FUR, 52));
   const leg = (side: number) => fill(circle(side * 54, 126 - 16 * Math.max(0, side * step), 44, 36), FUR);
   return (
     fill(circle(-58, -130, 30) + circle(58, -130, 30), FUR) +
@@ -25,12 +25,12 @@ function bear({ wave = 0, walk = 0, dance = 0, shut = 0, seconds = 0 }: Now) {
     fill(circle(0, 56, 46, 50), mix(FUR, '#FFFFFF', 0.25)) +
     fill(circle(-28, -90, 9, 9 * (1 - 0.85 * shut)) + circle(28, -90, 9, 9 * (1 - 0.85 * shut)), '#2A2233') +
     fill(circle(0, -62, 13, 9), '#2A2233') +
-    line('M0 -54V-42C-8 -34 -14 -36 -18 -40M0 -42C8 -34 14 -36 18 -40', '#2A2233', 5)
+    drawLine('M0 -54V-42C-8 -34 -14 -36 -18 -40M0 -42C8 -34 14 -36 18 -40', '#2A2233', 5)
   );
 }
 
-export function teddy(x: number, foot: number, high: number, now: Now = {}) {
-  const own: Now = Object.fromEntries(
+export function teddy(x: number, foot: number, high: number, now: MovementProgress = {}) {
+  const own: MovementProgress = Object.fromEntries(
     Object.entries(now).flatMap(([so, far]) =>
       so.startsWith('teddy_') ? [[so.slice(6), far]] : so === 'seconds' ? [[so, far]] : [],
     ),
@@ -38,7 +38,7 @@ export function teddy(x: number, foot: number, high: number, now: Now = {}) {
   const { jump = 0, walk = 0, dance = 0, seconds = 0 } = own;
   const isAlive = Object.keys(own).some(so => so !== 'seconds');
   const scale = high / 332.5;
-  return named(
+  return markMovablePart(
     'teddy bear teddybear toy',
     isAlive
       ? place(bear(own), {
@@ -47,7 +47,7 @@ export function teddy(x: number, foot: number, high: number, now: Now = {}) {
           scale,
           turn: 12 * dance * Math.sin(seconds * 6) + (walk > 0 && walk < 1 ? 4 * Math.sin(seconds * 7) : 0),
         })
-      : standing('teddybear', x, foot, high),
+      : drawStandingThing('teddybear', x, foot, high),
     {
       does: {
         teddy_wave: 'wav lift rais greet say hello high',
@@ -59,12 +59,20 @@ export function teddy(x: number, foot: number, high: number, now: Now = {}) {
   );
 }
 
-export const opened = (lid: number, x: number, y: number, wide: number, glow: string, body: string, top: string) =>
+export const drawOpeningLid = (
+  lid: number,
+  x: number,
+  y: number,
+  wide: number,
+  glow: string,
+  body: string,
+  top: string,
+) =>
   body +
   (lid > 0 ? glow : '') +
-  about(x + wide, y, { turn: 68 * span(lid, 0.12, 0.8), y: -wide * 0.2 * arc(lid) }, top);
+  shiftAroundPoint(x + wide, y, { turn: 68 * span(lid, 0.12, 0.8), y: -wide * 0.2 * arc(lid) }, top);
 
-export const shaken = (much: number, seconds: number, i: number) => ({
+export const shakeMovement = (much: number, seconds: number, i: number) => ({
   turn: 12 * much * Math.sin(seconds * 8 + i * 1.7),
   y: -16 * much * Math.abs(Math.sin(seconds * 6 + i)),
 });

@@ -1,13 +1,21 @@
 import { mix } from '../../lib/colour';
-import { mix as blend, fbm, type Light, light, smoothstep } from '../../lib/light';
+import { mix as blend, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
 import { dot, fog, ridge } from '../scenery';
-import { cloudsea } from '../scenes/cities';
-import type { View } from '../scenes/heaven';
-import type { Land } from './parts';
-import { grassOf, type Line, mass, river, shaded, slopes, stone } from './relief';
-import { siteOf, turned } from './sites';
+import { paintSeaOfClouds } from '../scenes/cities';
+import type { PlacePaintingContext } from '../scenes/sceneSky';
+import type { Land } from './landscapeParts';
+import {
+  createStoneTexture,
+  grassColour,
+  type HeightLine,
+  paintLandMass,
+  paintShadowBelowLine,
+  river,
+  slopes,
+} from './relief';
+import { findBuildingSite, mirrorForSide } from './sites';
 
-export function distance(view: View, land: Land, foot: number) {
+export function paintDistance(view: PlacePaintingContext, land: Land, foot: number) {
   const { c, h, u, p, seed } = view;
   const { heights, isBetween, ground, water: wet } = land;
   if (heights === 'mountains' && isBetween) return slopes(view, foot);
@@ -32,7 +40,7 @@ export function distance(view: View, land: Land, foot: number) {
     mist: p.sky.at(-1),
   });
   if (heights === 'hills')
-    ridge(c, h * (foot + 0.01), mix(grassOf(p), p.far, 0.5), {
+    ridge(c, h * (foot + 0.01), mix(grassColour(p), p.far, 0.5), {
       height: 0.13 * u,
       seed: seed + 4,
       sharp: 0,
@@ -41,33 +49,34 @@ export function distance(view: View, land: Land, foot: number) {
     });
 }
 
-function iceberg(view: View, foot: number) {
+function iceberg(view: PlacePaintingContext, foot: number) {
   const { h, u, p, seed } = view;
-  const middle = turned(view, 0.6);
-  const top: Line = x => {
+  const middle = mirrorForSide(view, 0.6);
+  const top: HeightLine = x => {
     const off = Math.abs(x - middle) / (0.34 + (x > middle ? 0.06 : 0));
-    const steps = Math.round((fbm(x * 7, 3, seed, 2) - 0.5) * 9) / 9;
+    const steps = Math.round((fractalNoise(x * 7, 3, seed, 2) - 0.5) * 9) / 9;
     return h * foot - Math.max(0, 1 - off ** 2.2) * 0.44 * u * (0.8 + steps * 0.7) + (off > 1 ? 1 : 0);
   };
   const dark = p.hasStars ? 0.5 : 0.06;
-  const [white, blue] = [light(mix('#FBFEFF', p.near, dark)), light(mix('#6EB4D8', p.near, dark))];
-  mass(
+  const [white, blue] = [linearColour(mix('#FBFEFF', p.near, dark)), linearColour(mix('#6EB4D8', p.near, dark))];
+  paintLandMass(
     view,
     top,
-    (x, y): Light => blend(blue, white, smoothstep(0.4, 0.54, fbm(x * 11 + y * 5, y * 4, seed + 3, 4))),
+    (x, y): LinearColour => blend(blue, white, smoothstep(0.4, 0.54, fractalNoise(x * 11 + y * 5, y * 4, seed + 3, 4))),
     () => h * (foot + 0.006),
   );
 }
 
-function volcano(view: View, foot: number) {
+function volcano(view: PlacePaintingContext, foot: number) {
   const { c, h, u, p, seed } = view;
   ridge(c, h * foot, p.far, { height: 0.08 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
-  const middle = turned(view, 0.62);
+  const middle = mirrorForSide(view, 0.62);
   const peak = h * foot - 0.42 * u;
-  const top: Line = x => {
+  const top: HeightLine = x => {
     const off = Math.abs(x - middle) / u;
     return (
-      (off < 0.05 ? peak + 0.012 : peak + (off - 0.05) ** 0.85 * 0.92 * u) + (fbm(x * 15, 2, seed, 4) - 0.5) * 0.022
+      (off < 0.05 ? peak + 0.012 : peak + (off - 0.05) ** 0.85 * 0.92 * u) +
+      (fractalNoise(x * 15, 2, seed, 4) - 0.5) * 0.022
     );
   };
   for (let i = 0; i < 9; i++)
@@ -76,107 +85,116 @@ function volcano(view: View, foot: number) {
       middle + (i * 0.016 + Math.sin(i * 2.1) * 0.016) * u,
       peak - (0.02 + i * 0.03) * u,
       (0.022 + i * 0.008) * u,
-      light('#C8B4B0'),
+      linearColour('#C8B4B0'),
       p.hasStars ? 0.16 : 0.3,
     );
-  mass(view, top, stone(view, 0.2, { isBare: true, hue: '#6E5A5E' }), () => h * (foot + 0.02));
+  paintLandMass(view, top, createStoneTexture(view, 0.2, { isBare: true, hue: '#6E5A5E' }), () => h * (foot + 0.02));
   const fire = c.shape(
     `<path d="M${(middle - 0.03 * u) * 1000} ${peak * 1000 + 8}q${22 * u} ${90 * u} ${4 * u} ${150 * u}q${30 * u} ${-70 * u} ${26 * u} ${-150 * u}q${20 * u} ${60 * u} ${44 * u} ${110 * u}q${-6 * u} ${-70 * u} ${-20 * u} ${-112 * u}Z"/>`,
   );
-  c.shine(c.blur(fire, 0.03), light('#FF7A1E'), p.hasStars ? 1 : 0.5);
-  c.paint(fire, light('#FFA040', 1.3));
+  c.shine(c.blur(fire, 0.03), linearColour('#FF7A1E'), p.hasStars ? 1 : 0.5);
+  c.paint(fire, linearColour('#FFA040', 1.3));
 }
 
-export function wall(view: View, foot: number) {
+export function wall(view: PlacePaintingContext, foot: number) {
   const { h, u, seed } = view;
-  const top: Line = x => {
-    const at = turned(view, x);
-    return h * foot - (0.12 + 0.5 * smoothstep(0.2, 0.72, at) + (fbm(x * 6, 3, seed, 4) - 0.5) * 0.16) * u;
+  const top: HeightLine = x => {
+    const at = mirrorForSide(view, x);
+    return h * foot - (0.12 + 0.5 * smoothstep(0.2, 0.72, at) + (fractalNoise(x * 6, 3, seed, 4) - 0.5) * 0.16) * u;
   };
-  mass(view, top, stone(view, 0.18), () => h * (foot + 0.01));
+  paintLandMass(view, top, createStoneTexture(view, 0.18), () => h * (foot + 0.01));
 }
 
-export function cascade(view: View, foot: number) {
+export function paintWaterfall(view: PlacePaintingContext, foot: number) {
   const { c, h, u, p, seed } = view;
-  const middle = turned(view, 0.66);
+  const middle = mirrorForSide(view, 0.66);
   const low = h * (foot + 0.015);
   river({ ...view, seed: 1 }, foot + 0.005, { wide: 0.2, isStony: true, begins: middle });
-  const half = (y: number) => (0.045 + 0.02 * (y / low)) * u + (fbm(3, y * 14, seed, 2) - 0.5) * 0.014;
+  const half = (y: number) => (0.045 + 0.02 * (y / low)) * u + (fractalNoise(3, y * 14, seed, 2) - 0.5) * 0.014;
   const top = low - 0.5 * u;
   const [white, blue] = [
-    light(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
-    light(mix('#7AB8D8', p.middle, p.hasStars ? 0.6 : 0.1)),
+    linearColour(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
+    linearColour(mix('#7AB8D8', p.middle, p.hasStars ? 0.6 : 0.1)),
   ];
   const fall = c.mask((x, y) => (y < top || y > low ? 0 : smoothstep(0, -0.01, Math.abs(x - middle) - half(y))));
-  c.paint(fall, (x, y): Light => blend(blue, white, smoothstep(0.34, 0.62, fbm(x * 52, y * 2.6, seed + 5, 3))));
+  c.paint(
+    fall,
+    (x, y): LinearColour => blend(blue, white, smoothstep(0.34, 0.62, fractalNoise(x * 52, y * 2.6, seed + 5, 3))),
+  );
   c.poured(fall);
   fog(c, low - 0.04, h * 0.05, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.7 });
 }
 
-export function headland(view: View, low: number, isWet: boolean) {
+export function headland(view: PlacePaintingContext, low: number, isWet: boolean) {
   const { h, seed } = view;
-  const { y } = siteOf({ ground: 'grass', site: 'cliff' }, seed)!;
-  const top: Line = x => {
-    const at = turned(view, x);
+  const { y } = findBuildingSite({ ground: 'grass', site: 'cliff' }, seed)!;
+  const top: HeightLine = x => {
+    const at = mirrorForSide(view, x);
     const fall = smoothstep(0.47, 0.36, at);
-    return h * (y + fall * 0.4) - fall * fall * 0.02 + (fbm(x * 9, 1, seed, 3) - 0.5) * 0.014 * (1 + fall * 5);
+    return h * (y + fall * 0.4) - fall * fall * 0.02 + (fractalNoise(x * 9, 1, seed, 3) - 0.5) * 0.014 * (1 + fall * 5);
   };
-  const base: Line = x => h * low + (fbm(x * 12, 5, seed, 3) - 0.5) * 0.03;
-  if (isWet) shaded(view, base, x => smoothstep(0.36, 0.46, turned(view, x)));
-  mass(view, top, stone(view, 0.06), base);
+  const base: HeightLine = x => h * low + (fractalNoise(x * 12, 5, seed, 3) - 0.5) * 0.03;
+  if (isWet) paintShadowBelowLine(view, base, x => smoothstep(0.36, 0.46, mirrorForSide(view, x)));
+  paintLandMass(view, top, createStoneTexture(view, 0.06), base);
   return base;
 }
 
-export function hill(view: View, low: number) {
+export function hill(view: PlacePaintingContext, low: number) {
   const { c, h, u, p, seed } = view;
-  const { x: middle, y } = siteOf({ ground: 'grass', site: 'hill' }, seed)!;
-  const green = grassOf(p);
+  const { x: middle, y } = findBuildingSite({ ground: 'grass', site: 'hill' }, seed)!;
+  const green = grassColour(p);
   const isCraggy = p.land?.isCraggy;
   const [top, tone, edge] = [
     (x: number) =>
-      h * low - h * (low - y) * Math.exp(-(((x - middle) / 0.33) ** 4)) + (fbm(x * 8, 2, seed, 3) - 0.5) * 0.012,
-    light(mix(green, p.near, 0.2)),
-    light(mix(green, p.key, 0.35)),
+      h * low -
+      h * (low - y) * Math.exp(-(((x - middle) / 0.33) ** 4)) +
+      (fractalNoise(x * 8, 2, seed, 3) - 0.5) * 0.012,
+    linearColour(mix(green, p.near, 0.2)),
+    linearColour(mix(green, p.key, 0.35)),
   ];
   if (isCraggy) {
-    const peak: Line = at =>
-      top(at) + (fbm(at * 11, 6, seed, 4) - 0.5) * 0.05 * smoothstep(0.12, 0.24, Math.abs(at - middle));
-    mass(view, peak, stone(view, 0.04));
+    const peak: HeightLine = at =>
+      top(at) + (fractalNoise(at * 11, 6, seed, 4) - 0.5) * 0.05 * smoothstep(0.12, 0.24, Math.abs(at - middle));
+    paintLandMass(view, peak, createStoneTexture(view, 0.04));
     return;
   }
-  mass(view, top, (x, v, deep): Light => {
-    const part = smoothstep(0, 0.22, deep) * 0.8 + (fbm(x * 22, v * 12, seed + 3, 3) - 0.5) * 0.4;
+  paintLandMass(view, top, (x, v, deep): LinearColour => {
+    const part = smoothstep(0, 0.22, deep) * 0.8 + (fractalNoise(x * 22, v * 12, seed + 3, 3) - 0.5) * 0.4;
     return blend(edge, tone, part);
   });
   const [X, from, to] = [middle * 1000, h * y * 1000, h * low * 1000];
   const way = c.shape(
     `<path d="M${X - 8} ${from + 6}C${X + 90 * u} ${from + (to - from) * 0.3} ${X - 150 * u} ${from + (to - from) * 0.5} ${X - 40 * u} ${from + (to - from) * 0.75}T${X - 30 * u} ${to + 10}h${64 * u}C${X + 60 * u} ${from + (to - from) * 0.8} ${X - 60 * u} ${from + (to - from) * 0.66} ${X - 60 * u} ${from + (to - from) * 0.55}S${X + 130 * u} ${from + (to - from) * 0.3} ${X + 8} ${from + 6}Z"/>`,
   );
-  c.paint(c.blur(way, 0.003), light(mix(p.isSnowy ? '#D0D8E8' : '#CDB48A', p.near, p.hasStars ? 0.5 : 0.12)), 0.75);
+  c.paint(
+    c.blur(way, 0.003),
+    linearColour(mix(p.isSnowy ? '#D0D8E8' : '#CDB48A', p.near, p.hasStars ? 0.5 : 0.12)),
+    0.75,
+  );
 }
 
-export function isle(view: View) {
+export function paintIsland(view: PlacePaintingContext) {
   const { h, seed } = view;
-  const { x: middle, y } = siteOf({ ground: 'water', site: 'isle' }, seed)!;
+  const { x: middle, y } = findBuildingSite({ ground: 'water', site: 'isle' }, seed)!;
   const low = 0.7;
-  const top: Line = x => {
+  const top: HeightLine = x => {
     const off = Math.abs(x - middle) / 0.31;
-    return h * (y + (low + 0.02 - y) * off ** 3.4) + (fbm(x * 13, 4, seed, 4) - 0.5) * 0.03;
+    return h * (y + (low + 0.02 - y) * off ** 3.4) + (fractalNoise(x * 13, 4, seed, 4) - 0.5) * 0.03;
   };
-  const base: Line = x => h * low + (fbm(x * 14, 5, seed, 3) - 0.5) * 0.02;
-  shaded(view, base, x => smoothstep(0.3, 0.2, Math.abs(x - middle)));
-  mass(view, top, stone(view, 0.04), base);
+  const base: HeightLine = x => h * low + (fractalNoise(x * 14, 5, seed, 3) - 0.5) * 0.02;
+  paintShadowBelowLine(view, base, x => smoothstep(0.3, 0.2, Math.abs(x - middle)));
+  paintLandMass(view, top, createStoneTexture(view, 0.04), base);
   return base;
 }
 
-export function gorge(view: View, isBridged: boolean) {
+export function gorge(view: PlacePaintingContext, isBridged: boolean) {
   const { c, h, p, seed } = view;
   slopes(view, 0.6, { high: 0.24, snowline: 0.3 });
   const haze = mix(p.sky.at(-1)!, p.far, 0.3);
-  mass(
+  paintLandMass(
     view,
     () => h * 0.6,
-    () => light(haze),
+    () => linearColour(haze),
   );
 
   fog(c, h * 0.62, h * 0.3, p.sky.at(-1)!, { seed, strength: 0.7 });
@@ -187,13 +205,13 @@ export function gorge(view: View, isBridged: boolean) {
     [isBridged ? 0.86 : 0.74, 0.15, 0],
   ] as const;
   for (const [i, [y, reach, far]] of walls.entries()) {
-    const rock = stone(view, far);
-    const top = (x: number) => h * y + (fbm(x * 9, i, seed, 3) - 0.5) * 0.03;
+    const rock = createStoneTexture(view, far);
+    const top = (x: number) => h * y + (fractalNoise(x * 9, i, seed, 3) - 0.5) * 0.03;
     c.paint(
       c.mask((x, v) => {
         if (v < top(x)) return 0;
         const [at, way] = x < 0.5 ? [x, 1] : [1 - x, 2];
-        const edge = reach + (v - h * y) * 0.16 + (fbm(way * 5 + i, v * 9, seed + 2, 4) - 0.5) * 0.1;
+        const edge = reach + (v - h * y) * 0.16 + (fractalNoise(way * 5 + i, v * 9, seed + 2, 4) - 0.5) * 0.1;
         return smoothstep(0.002, -0.002, at - edge);
       }),
       (x, v) => rock(x, v, v - top(x)),
@@ -202,7 +220,7 @@ export function gorge(view: View, isBridged: boolean) {
   }
 }
 
-export function summit(view: View) {
+export function summit(view: PlacePaintingContext) {
   const { c, h, u, p, seed } = view;
   ridge(c, h * 0.66, p.far, {
     height: 0.22 * u,
@@ -211,7 +229,7 @@ export function summit(view: View) {
     lit: mix(p.key, '#FFFFFF', 0.5),
     mist: p.sky.at(-1),
   });
-  cloudsea(view, [0.66, 0.73]);
+  paintSeaOfClouds(view, [0.66, 0.73]);
   ridge(c, h * 0.79, mix(p.far, p.middle, 0.5), {
     height: 0.12 * u,
     scale: 3,
@@ -219,8 +237,9 @@ export function summit(view: View) {
     lit: mix(p.key, '#FFFFFF', 0.4),
     mist: p.sky.at(-1),
   });
-  cloudsea({ ...view, seed: seed + 2 }, [0.82]);
-  const top: Line = x => h * 0.84 + Math.max(0, Math.abs(x - 0.5) - 0.3) * 0.6 + (fbm(x * 8, 2, seed, 4) - 0.5) * 0.035;
-  const rock = stone(view, 0, { isBare: !p.isSnowy, hue: '#9A949A' });
-  mass(view, top, rock);
+  paintSeaOfClouds({ ...view, seed: seed + 2 }, [0.82]);
+  const top: HeightLine = x =>
+    h * 0.84 + Math.max(0, Math.abs(x - 0.5) - 0.3) * 0.6 + (fractalNoise(x * 8, 2, seed, 4) - 0.5) * 0.035;
+  const rock = createStoneTexture(view, 0, { isBare: !p.isSnowy, hue: '#9A949A' });
+  paintLandMass(view, top, rock);
 }

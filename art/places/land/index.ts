@@ -1,31 +1,31 @@
-import { each } from '../../creatures/kinds/strokes';
+import { mapTimes } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { light } from '../../lib/light';
+import { linearColour } from '../../lib/light';
 import { city, grove, water } from '../scenery';
 import { breakers } from '../scenes/breakers';
-import { heaven, isBright, lamp, type View } from '../scenes/heaven';
-import { stronghold } from '../scenes/keeps';
-import { pines } from '../scenes/turf';
-import { board } from '../scenes/walls';
+import { stronghold } from '../scenes/castles';
+import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from '../scenes/sceneSky';
+import { pines } from '../scenes/vegetation';
+import { paintLitPanel } from '../scenes/walls';
 import { camp, farm, graveyard, hamlet, palms } from './dwellings';
 import { footbridge, ground, maize, surfline, woodside } from './grounds';
-import { cascade, distance, gorge, headland, hill, isle, summit, wall } from './heights';
-import type { Land } from './parts';
-import { foam, grassOf, mass, path, river } from './relief';
-import { siteOf } from './sites';
+import { gorge, headland, hill, paintDistance, paintIsland, paintWaterfall, summit, wall } from './heights';
+import type { Land } from './landscapeParts';
+import { foam, grassColour, paintLandMass, path, river } from './relief';
+import { findBuildingSite } from './sites';
 
-const seaTone = ({ p }: View, isFrozen?: boolean) =>
+const seaTone = ({ p }: PlacePaintingContext, isFrozen?: boolean) =>
   isFrozen
     ? mix('#BCD8EE', p.middle, p.hasStars ? 0.55 : 0.15)
     : mix(mix(p.middle, '#12607E', 0.5), p.sky.at(-1)!, p.hasStars ? 0.22 : 0);
 
-export const composed = {
-  land(view: View) {
+export const composedLandscapes = {
+  land(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     const land: Land = p.land ?? { ground: 'grass' };
     const { water: wet, site, built, growth, heights } = land;
     if (land.ground === 'summit' || heights === 'gorge') {
-      heaven(view, 0.7);
+      paintSceneSky(view, 0.7);
       if (land.ground === 'summit') return summit(view);
       gorge(view, land.ground === 'bridge');
       if (land.ground === 'bridge') footbridge(view);
@@ -33,8 +33,8 @@ export const composed = {
     }
     const isOpen = wet === 'sea' || wet === 'lake';
     const horizon = land.ground === 'rock' ? 0.54 : 0.58;
-    heaven(view, horizon);
-    distance(view, land, horizon);
+    paintSceneSky(view, horizon);
+    paintDistance(view, land, horizon);
     const isAshore = (built === 'village' || built === 'city') && !site && isOpen;
     if (heights === 'cliff' || wet === 'waterfall') wall(view, isOpen ? horizon + 0.03 : 0.64);
     if (growth === 'forest' && !isAshore)
@@ -55,7 +55,7 @@ export const composed = {
     if (site === 'cliff') {
       const base = headland(view, low, isOpen);
       if (isOpen) foam(view, base, 0, 1);
-    } else if (site === 'isle') foam(view, isle(view), 0, 1);
+    } else if (site === 'isle') foam(view, paintIsland(view), 0, 1);
     else if (site === 'hill') hill(view, low);
     if (built === 'village' && (site === 'cliff' || site === 'hill')) terraces(view);
     if (land.hasKeep && site) keep(view, land);
@@ -65,7 +65,7 @@ export const composed = {
     if (land.ground === 'corn') return maize(view);
     if (land.hasPath && land.ground !== 'rock') path(view, from);
     if (land.hasKeep && !site) keep(view, land);
-    if (wet === 'waterfall') cascade(view, from);
+    if (wet === 'waterfall') paintWaterfall(view, from);
     if (wet === 'river' || wet === 'stream')
       river(view, from + 0.012, {
         wide: wet === 'river' ? 0.24 : 0.13,
@@ -77,7 +77,7 @@ export const composed = {
     if (built === 'farm') farm(view, from + 0.02);
     if (built === 'camp')
       for (const [x, y, s] of camp(view, from + 0.03))
-        if (!isBright(p)) lamp(c, x, h * y - 0.05 * s, '#FFA040', 0.05 * s, 0.9);
+        if (!isDaylight(p)) lamp(c, x, h * y - 0.05 * s, '#FFA040', 0.05 * s, 0.9);
     if (built === 'graveyard') graveyard(view, from);
     if (growth === 'palms')
       palms(
@@ -93,9 +93,9 @@ export const composed = {
   },
 };
 
-export function acrossWater(view: View, land: Land, horizon: number) {
+export function paintViewAcrossWater(view: PlacePaintingContext, land: Land, horizon: number) {
   const { c, h, u, p, seed } = view;
-  distance(view, land, horizon);
+  paintDistance(view, land, horizon);
   if (land.heights === 'cliff' || land.ground === 'rock') wall(view, horizon);
   if (land.growth) pines(p, c, h * (horizon - 0.004), mix(p.middle, p.far, 0.3), { size: 0.08 * u, seed, count: 26 });
   if (land.site === 'cliff') {
@@ -106,39 +106,40 @@ export function acrossWater(view: View, land: Land, horizon: number) {
   else if (land.built === 'village') hamlet(view, [{ y: () => h * (horizon + 0.004), size: 34, at: spread(12) }]);
 }
 
-const spread = (count: number, off = 0.5) => each(count, i => (i + off) / count);
+const spread = (count: number, off = 0.5) => mapTimes(count, i => (i + off) / count);
 
 export const farmland = {
-  farmyard: (view: View) => composed.land({ ...view, p: { ...view.p, land: { ground: 'yard', built: 'farm' } } }),
+  farmyard: (view: PlacePaintingContext) =>
+    composedLandscapes.land({ ...view, p: { ...view.p, land: { ground: 'yard', built: 'farm' } } }),
 };
 
-function keep(view: View, land: Land) {
+function keep(view: PlacePaintingContext, land: Land) {
   const { c, h, u, p, seed } = view;
-  const { x, y } = siteOf(land, seed)!;
+  const { x, y } = findBuildingSite(land, seed)!;
   const size = (land.site === 'isle' ? 0.44 : 0.56) * u;
-  board(
+  paintLitPanel(
     c,
     stronghold(view, x * 1000, h * y * 1000 + 8, size, { hasRock: !land.site, tone: land.tone }),
     p,
     { x: 0.4, y: h * 0.36 },
     p.hasStars ? 0.5 : 0.66,
   );
-  if (!isBright(p)) lamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
+  if (!isDaylight(p)) lamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
 }
 
-function skyline(view: View, foot: number) {
+function skyline(view: PlacePaintingContext, foot: number) {
   const { c, h, u, p, seed } = view;
-  const lit = p.hasStars ? 0.4 : isBright(p) ? 0.12 : 0.26;
+  const lit = p.hasStars ? 0.4 : isDaylight(p) ? 0.12 : 0.26;
   const air = (part: number) => mix(mix('#7E8CA4', p.middle, p.hasStars ? 0.6 : 0.3), p.sky.at(-1)!, part);
   city(c, h * foot, air(0.5), { height: 0.34 * u, seed, count: 17, windows: p.glow, lit, strength: 0.7 });
   city(c, h * foot, air(0.12), { height: 0.24 * u, seed: seed + 5, count: 13, windows: p.glow, lit, strength: 1 });
 }
 
-function waterside(view: View, from: number) {
+function waterside(view: PlacePaintingContext, from: number) {
   const { c, h, u, p, seed } = view;
   grove(c, h * (from + 0.01), mix(p.middle, p.far, 0.3), { size: 0.07 * u, count: 24, seed, lit: p.key });
-  const green = light(grassOf(p));
-  mass(
+  const green = linearColour(grassColour(p));
+  paintLandMass(
     view,
     () => h * (from + 0.008),
     () => green,
@@ -149,9 +150,9 @@ function waterside(view: View, from: number) {
   ]);
 }
 
-function terraces(view: View) {
+function terraces(view: PlacePaintingContext) {
   const { h, seed } = view;
-  const { x, y } = siteOf(view.p.land!, seed)!;
+  const { x, y } = findBuildingSite(view.p.land!, seed)!;
   const around = (wide: number) => spread(6).map(at => x + (at - 0.5) * wide);
   hamlet(view, [
     { y: () => h * y + 0.008, size: 32, at: around(0.36) },
@@ -160,7 +161,7 @@ function terraces(view: View) {
   ]);
 }
 
-function village(view: View, land: Land, from: number) {
+function village(view: PlacePaintingContext, land: Land, from: number) {
   const { c, h, u, p, seed } = view;
   const isDry = land.ground === 'sand';
   if (!isDry) grove(c, h * (from + 0.006), mix(p.middle, p.far, 0.3), { size: 0.06 * u, count: 20, seed, lit: p.key });
@@ -171,7 +172,7 @@ function village(view: View, land: Land, from: number) {
   ]);
 }
 
-export const shownOf = (land: Land): string[] => [
+export const thingsShownInLand = (land: Land): string[] => [
   ...Object.values(land).flatMap(one => SHOWN[String(one)] ?? []),
   ...(land.hasKeep ? ['castle', 'castletower'] : []),
 ];

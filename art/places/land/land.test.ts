@@ -1,10 +1,10 @@
-import { whereabouts } from '../../../models/artist/planning';
+import { choosePlaceAndHour } from '../../../models/artist/choosePlaceAndHour';
 import { read } from '../../../models/artist/reading';
-import { blank } from '../../../models/artist/reading/sketch';
+import { createEmptySketch } from '../../../models/artist/reading/sketch';
 import { Canvas } from '../../lib/light';
-import { palettes } from '../scenes/heaven';
 import { setting } from '../scenes/places';
-import { type Land, landIn, landShows } from './parts';
+import { palettes } from '../scenes/sceneSky';
+import { isShownInLandscape, type Land, parseLandscape } from './landscapeParts';
 
 test.each<[string, Partial<Land> | undefined]>([
   ['a castle on a cliff above the sea', { site: 'cliff', water: 'sea', ground: 'water' }],
@@ -19,28 +19,28 @@ test.each<[string, Partial<Land> | undefined]>([
   ['a village in the mountains', undefined],
   ['a girl in a meadow', undefined],
 ])('%s', (wish, land) => {
-  const found = landIn(wish, false);
+  const found = parseLandscape(wish, false);
   if (land) expect(found).toMatchObject(land);
   else expect(found).toBeUndefined();
 });
 
 test('whoever is there stands in the land that was named, and nobody who is in a room is moved there', () => {
   const placeOf = (wish: string) =>
-    whereabouts(read(wish, blank(), 7, true), { composition: 'illustration', seed: 7 }).place;
+    choosePlaceAndHour(read(wish, createEmptySketch(), 7, true), { composition: 'illustration', seed: 7 }).place;
   expect(placeOf('a girl standing on a cliff above the sea')).toBe('land');
   expect(placeOf('a girl reading in a library by the sea in the mountains')).toBe('library');
   expect(placeOf('a boy riding a turtle through the ocean')).toBe('sea');
-  const seated = read('an old man sitting at a window overlooking the harbour', blank(), 7, true);
+  const seated = read('an old man sitting at a window overlooking the harbour', createEmptySketch(), 7, true);
   expect([seated.place, seated.outlook]).toEqual(['livingroom', 'harbour']);
 });
 
 test('of two waters only the one that is painted counts as seen', () => {
-  const land = landIn('a castle on a hill between a lake and the sea', false)!;
-  expect([landShows(land, 'sea'), landShows(land, 'lake'), landShows(land, 'dragon')]).toEqual([
-    true,
-    false,
-    undefined,
-  ]);
+  const land = parseLandscape('a castle on a hill between a lake and the sea', false)!;
+  expect([
+    isShownInLandscape(land, 'sea'),
+    isShownInLandscape(land, 'lake'),
+    isShownInLandscape(land, 'dragon'),
+  ]).toEqual([true, false, undefined]);
 });
 
 function blueOf(land: Land, from: number, to: number) {

@@ -1,19 +1,19 @@
 import { mix } from '../../lib/colour';
-import { mix as blend, clamp, fbm, type Light, light, smoothstep } from '../../lib/light';
-import { isBright, type Palette, type View } from '../scenes/heaven';
-import { siteOf } from './sites';
+import { mix as blend, clamp, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
+import { isDaylight, type Palette, type PlacePaintingContext } from '../scenes/sceneSky';
+import { findBuildingSite } from './sites';
 
-export type Line = (x: number) => number;
-type Tone = (x: number, y: number, deep: number) => Light;
+export type HeightLine = (x: number) => number;
+type Tone = (x: number, y: number, deep: number) => LinearColour;
 
-export const grassOf = (p: Palette) =>
+export const grassColour = (p: Palette) =>
   p.isSnowy
     ? mix('#F4F7FF', p.shadow, p.hasStars ? 0.5 : 0.16)
     : p.isAutumn
       ? mix(p.middle, '#B08A3E', p.hasStars ? 0.25 : 0.5)
-      : mix(p.middle, isBright(p) ? '#7EB452' : '#6E8A42', isBright(p) ? 0.6 : p.hasStars ? 0.28 : 0.62);
+      : mix(p.middle, isDaylight(p) ? '#7EB452' : '#6E8A42', isDaylight(p) ? 0.6 : p.hasStars ? 0.28 : 0.62);
 
-export function mass({ c }: View, top: Line, tone: Tone, low: Line = () => 9) {
+export function paintLandMass({ c }: PlacePaintingContext, top: HeightLine, tone: Tone, low: HeightLine = () => 9) {
   const { width } = c;
   const lines = [top, low].map(line => Float32Array.from({ length: width + 1 }, (_, i) => line((i + 0.5) / width)));
   const at = (line: number, x: number) => lines[line]![Math.floor(x * width)]!;
@@ -25,33 +25,37 @@ export function mass({ c }: View, top: Line, tone: Tone, low: Line = () => 9) {
   return mask;
 }
 
-export function stone({ p, seed }: View, far = 0, { isBare = false, hue = '#94867C' } = {}): Tone {
-  const air = (tone: string) => light(mix(tone, p.sky.at(-1)!, far));
+export function createStoneTexture(
+  { p, seed }: PlacePaintingContext,
+  far = 0,
+  { isBare = false, hue = '#94867C' } = {},
+): Tone {
+  const air = (tone: string) => linearColour(mix(tone, p.sky.at(-1)!, far));
   const base = mix(hue, p.far, p.hasStars ? 0.62 : 0.16);
   const [bright, dark, grass] = [
     air(mix(base, p.key, 0.42)),
     air(mix(base, mix('#3A3240', p.near, 0.3), 0.62)),
-    air(grassOf(p)),
+    air(grassColour(p)),
   ];
   return (x, y, deep) => {
-    if (!isBare && deep < 0.01 + fbm(x * 34, 2, seed, 2) * 0.026) return grass;
-    const face = fbm(x * 21 + y * 2, y * 4.6, seed + 3, 5);
-    const crack = 1 - Math.abs(2 * fbm(x * 16 + 4, y * 4, seed + 7, 4) - 1);
+    if (!isBare && deep < 0.01 + fractalNoise(x * 34, 2, seed, 2) * 0.026) return grass;
+    const face = fractalNoise(x * 21 + y * 2, y * 4.6, seed + 3, 5);
+    const crack = 1 - Math.abs(2 * fractalNoise(x * 16 + 4, y * 4, seed + 7, 4) - 1);
     const part = smoothstep(0.42, 0.55, face) * 0.9 - smoothstep(0.93, 0.985, crack) * 0.7 + 0.08;
     return blend(dark, bright, clamp(part));
   };
 }
 
-function alpine({ h, p, seed }: View, far: number, snowline: number): Tone {
-  const air = (tone: string) => light(mix(tone, p.sky.at(-1)!, far));
+function alpine({ h, p, seed }: PlacePaintingContext, far: number, snowline: number): Tone {
+  const air = (tone: string) => linearColour(mix(tone, p.sky.at(-1)!, far));
   const rock = mix('#7E7A86', p.far, p.hasStars ? 0.6 : 0.35);
   const [snow, shade] = [air(mix('#FFFFFF', p.key, p.hasStars ? 0.5 : 0.25)), air(mix('#A8B8DC', p.shadow, 0.3))];
   const [bright, dark] = [air(rock), air(mix(rock, p.near, 0.5))];
-  const [wood, lit] = [air(mix(grassOf(p), p.near, 0.45)), air(mix(grassOf(p), p.far, 0.25))];
+  const [wood, lit] = [air(mix(grassColour(p), p.near, 0.45)), air(mix(grassColour(p), p.far, 0.25))];
   return (x, y, deep) => {
-    const fold = fbm(x * 9 + deep * 3, y * 3.4, seed + 5, 5);
+    const fold = fractalNoise(x * 9 + deep * 3, y * 3.4, seed + 5, 5);
     const side = smoothstep(0.42, 0.56, fold);
-    const line = h * snowline + (fbm(x * 16, y * 6, seed + 9, 3) - 0.5) * 0.24;
+    const line = h * snowline + (fractalNoise(x * 16, y * 6, seed + 9, 3) - 0.5) * 0.24;
     if (y < line - 0.02)
       return side < 0.5 ? blend(shade, dark, smoothstep(0.4, 0.3, fold) * 0.6) : blend(shade, snow, side);
     const low = smoothstep(line, line + h * 0.1, y);
@@ -59,7 +63,7 @@ function alpine({ h, p, seed }: View, far: number, snowline: number): Tone {
   };
 }
 
-export function slopes(view: View, foot: number, { high = 0.4, snowline = 0.4 } = {}) {
+export function slopes(view: PlacePaintingContext, foot: number, { high = 0.4, snowline = 0.4 } = {}) {
   const { h, u, seed } = view;
   for (const [i, [reach, part, far]] of (
     [
@@ -69,14 +73,19 @@ export function slopes(view: View, foot: number, { high = 0.4, snowline = 0.4 } 
     ] as const
   ).entries()) {
     const rise = (d: number, k: number) =>
-      Math.max(0, 1 - d / reach) ** 0.8 * (0.82 + fbm(d * 5 + k, i, seed + k, 5) * 0.42) * high * part * u * 1.2;
-    const top: Line = x =>
+      Math.max(0, 1 - d / reach) ** 0.8 *
+      (0.82 + fractalNoise(d * 5 + k, i, seed + k, 5) * 0.42) *
+      high *
+      part *
+      u *
+      1.2;
+    const top: HeightLine = x =>
       h * (foot - 0.02 + i * 0.014) - Math.max(rise(x + i * 0.03, 1), rise(1 - x + ((i + 1) % 2) * 0.08, 7));
-    mass(view, top, alpine(view, far, snowline), () => h * (foot + 0.08));
+    paintLandMass(view, top, alpine(view, far, snowline), () => h * (foot + 0.08));
   }
 }
 
-const courseOf = ({ h, u }: View, from: number, wide: number, begins = 0.53) => {
+const courseOf = ({ h, u }: PlacePaintingContext, from: number, wide: number, begins = 0.53) => {
   const part = (y: number) => clamp((y - h * from) / (h * (1 - from)));
   return {
     middle: (y: number) => {
@@ -87,27 +96,32 @@ const courseOf = ({ h, u }: View, from: number, wide: number, begins = 0.53) => 
   };
 };
 
-export function path(view: View, from: number) {
+export function path(view: PlacePaintingContext, from: number) {
   const { c, h, p, seed } = view;
-  const { x, y } = siteOf(p.land ?? { ground: 'grass' }, seed) ?? { x: 0.5, y: from };
+  const { x, y } = findBuildingSite(p.land ?? { ground: 'grass' }, seed) ?? { x: 0.5, y: from };
   const end = Math.max(from + 0.004, Math.min(y, 0.73));
-  const earth = light(mix(mix(p.isSnowy ? '#C4CCDE' : '#CDAE80', p.middle, 0.15), p.near, p.hasStars ? 0.5 : 0.1));
+  const earth = linearColour(
+    mix(mix(p.isSnowy ? '#C4CCDE' : '#CDAE80', p.middle, 0.15), p.near, p.hasStars ? 0.5 : 0.1),
+  );
   const off = (u: number, v: number) => {
     const part = clamp((v - h * end) / (h * (1 - end)));
     const middle = x + (0.46 - x) * part ** 0.8 + Math.sin(part * 6.5) * 0.07 * part;
     return (
-      Math.abs(u - middle) - (0.008 + part ** 1.4 * 0.15) + (fbm(u * 24, v * 40, seed, 2) - 0.5) * 0.02 * (0.3 + part)
+      Math.abs(u - middle) -
+      (0.008 + part ** 1.4 * 0.15) +
+      (fractalNoise(u * 24, v * 40, seed, 2) - 0.5) * 0.02 * (0.3 + part)
     );
   };
   c.paint(
     c.mask((u, v) => (v < h * end ? 0 : smoothstep(0.004, -0.008, off(u, v)))),
-    (u, v): Light => earth.map(one => one * (0.78 + fbm(u * 30, v * 60, seed, 3) * 0.42)) as Light,
+    (u, v): LinearColour =>
+      earth.map(one => one * (0.78 + fractalNoise(u * 30, v * 60, seed, 3) * 0.42)) as LinearColour,
     0.92,
   );
 }
 
 export function river(
-  view: View,
+  view: PlacePaintingContext,
   from: number,
   {
     wide = 0.2,
@@ -120,12 +134,15 @@ export function river(
   const { middle, half } = courseOf(view, from, wide, start);
   const dark = p.hasStars ? 0.45 : 0.08;
   const [deep, shine] = isFrozen
-    ? [light(mix('#A8CCE8', p.middle, dark + 0.1)), light(mix('#F0F8FF', p.sky.at(-1)!, 0.3))]
-    : [light(mix(mix('#2E7A98', p.middle, 0.35), p.near, dark)), light(mix(p.sky.at(-1)!, '#FFFFFF', 0.15))];
-  const earth = light(mix(mix(p.isSnowy ? '#C8D4E8' : '#8E7654', p.middle, 0.25), p.near, dark));
+    ? [linearColour(mix('#A8CCE8', p.middle, dark + 0.1)), linearColour(mix('#F0F8FF', p.sky.at(-1)!, 0.3))]
+    : [
+        linearColour(mix(mix('#2E7A98', p.middle, 0.35), p.near, dark)),
+        linearColour(mix(p.sky.at(-1)!, '#FFFFFF', 0.15)),
+      ];
+  const earth = linearColour(mix(mix(p.isSnowy ? '#C8D4E8' : '#8E7654', p.middle, 0.25), p.near, dark));
   const off = (x: number, y: number) => {
     const wide = half(y);
-    return (Math.abs(x - middle(y)) - wide) / wide + (fbm(x * 26, y * 40, seed, 2) - 0.5) * 0.24;
+    return (Math.abs(x - middle(y)) - wide) / wide + (fractalNoise(x * 26, y * 40, seed, 2) - 0.5) * 0.24;
   };
   const begins = (y: number) => smoothstep(h * from, h * from + 0.01, y);
   c.paint(
@@ -134,11 +151,11 @@ export function river(
   );
   c.paint(
     c.mask((x, y) => (y < h * from ? 0 : begins(y) * smoothstep(0.02, -0.03, off(x, y)))),
-    (x, y): Light => {
+    (x, y): LinearColour => {
       const near = 0.12 + (y / h - from);
       const streak = isFrozen
-        ? smoothstep(0.86, 0.98, 1 - Math.abs(2 * fbm((x * 2.4) / near, 2.6 / near, seed + 2, 3) - 1))
-        : smoothstep(0.46, 0.72, fbm((x * 1.6) / near, 7 / near, seed + 2, 3));
+        ? smoothstep(0.86, 0.98, 1 - Math.abs(2 * fractalNoise((x * 2.4) / near, 2.6 / near, seed + 2, 3) - 1))
+        : smoothstep(0.46, 0.72, fractalNoise((x * 1.6) / near, 7 / near, seed + 2, 3));
       return blend(deep, shine, isFrozen ? 0.3 + streak * 0.7 : streak * 0.75 + 0.12);
     },
   );
@@ -151,30 +168,40 @@ export function river(
     return `<ellipse cx="${(x * 1000).toFixed(0)}" cy="${(y * 1000).toFixed(0)}" rx="${s.toFixed(1)}" ry="${(s * 0.56).toFixed(1)}"/>`;
   }).join('');
   const mask = c.shape(stones);
-  c.paint(mask, light(mix(mix('#8E8A88', p.middle, 0.3), p.near, dark)));
-  c.shine(c.rim(mask, 0.3, -1, 0.005), light(p.key), 0.35);
+  c.paint(mask, linearColour(mix(mix('#8E8A88', p.middle, 0.3), p.near, dark)));
+  c.shine(c.rim(mask, 0.3, -1, 0.005), linearColour(p.key), 0.35);
 }
 
-export function foam({ c, p, seed }: View, line: Line, from: number, to: number, strength = 0.85) {
+export function foam(
+  { c, p, seed }: PlacePaintingContext,
+  line: HeightLine,
+  from: number,
+  to: number,
+  strength = 0.85,
+) {
   c.paint(
     c.mask((x, y) => {
       if (x < from || x > to) return 0;
       const off = (y - line(x)) / 0.012;
       return off < -1 || off > 3
         ? 0
-        : Math.exp(-off * off * 0.5) * smoothstep(0.34, 0.6, fbm(x * 40, y * 60, seed + 8, 3));
+        : Math.exp(-off * off * 0.5) * smoothstep(0.34, 0.6, fractalNoise(x * 40, y * 60, seed + 8, 3));
     }),
-    light(mix('#FFFFFF', p.key, 0.15), p.hasStars ? 0.4 : 1),
+    linearColour(mix('#FFFFFF', p.key, 0.15), p.hasStars ? 0.4 : 1),
     strength,
   );
 }
 
-export function shaded({ c, h, p }: View, line: Line, isThere: (x: number) => number) {
+export function paintShadowBelowLine(
+  { c, h, p }: PlacePaintingContext,
+  line: HeightLine,
+  isThere: (x: number) => number,
+) {
   c.paint(
     c.mask((x, y) => {
       const down = y - line(x);
       return down < 0 ? 0 : isThere(x) * Math.exp(-down / (h * 0.07)) * 0.72;
     }),
-    light(mix(p.near, '#0E2A3A', 0.5)),
+    linearColour(mix(p.near, '#0E2A3A', 0.5)),
   );
 }

@@ -1,36 +1,40 @@
-import { darker, INK, times } from '../../creatures/kinds/strokes';
+import { darkenColour, INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import type { Room } from './walls';
-import { edged, flat, pane, shell } from './walls';
+import { drawRoomWindow, flatShape, roomOutlinedShape, shell } from './walls';
 
 const laid = (x: number, y: number, s: number, tone: string) => {
   const chair = (side: 1 | -1) =>
-    edged(
+    roomOutlinedShape(
       `M${x + side * 150 * s} ${y - 30 * s}v${-190 * s}q${side * 36 * s} ${-26 * s} ${side * 64 * s} 0v${190 * s}Z`,
       tone,
       3,
     ) +
-    flat(
+    flatShape(
       `M${x + side * 156 * s} ${y}v${-40 * s}h${side * 12 * s}v${40 * s}ZM${x + side * 198 * s} ${y}v${-40 * s}h${side * 12 * s}v${40 * s}Z`,
-      darker(tone, 0.4),
+      darkenColour(tone, 0.4),
     );
   const glass = (at: number) =>
     `<path d="M${x + at * s} ${y - 186 * s}v${26 * s}m${-9 * s} 0h${18 * s}" stroke="#E8F4FA" stroke-width="${4 * s}"/>` +
-    flat(
+    flatShape(
       `M${x + (at - 12) * s} ${y - 216 * s}h${24 * s}q0 ${32 * s} ${-12 * s} ${34 * s}q${-12 * s} ${-2 * s} ${-12 * s} ${-34 * s}Z`,
       '#B8344A',
     );
   return (
     chair(-1) +
     chair(1) +
-    edged(`M${x - 118 * s} ${y}L${x - 128 * s} ${y - 156 * s}H${x + 128 * s}L${x + 118 * s} ${y}Z`, '#FBF6EC', 3) +
-    times(
+    roomOutlinedShape(
+      `M${x - 118 * s} ${y}L${x - 128 * s} ${y - 156 * s}H${x + 128 * s}L${x + 118 * s} ${y}Z`,
+      '#FBF6EC',
+      3,
+    ) +
+    repeatDrawing(
       4,
       i =>
         `<path d="M${x + (-84 + i * 56) * s} ${y - 150 * s}l${(i - 1.5) * 3 * s} ${148 * s}" stroke="#D8CCBC" stroke-width="${5 * s}"/>`,
     ) +
-    `<ellipse cx="${x}" cy="${y - 158 * s}" rx="${134 * s}" ry="${17 * s}" fill="#FFFFFF" stroke="${INK}" stroke-width="3"/>` +
-    flat(`M${x - 7 * s} ${y - 160 * s}v${-46 * s}h${14 * s}v${46 * s}Z`, '#FFF4D8') +
-    flat(
+    `<ellipse cx="${x}" cy="${y - 158 * s}" rx="${134 * s}" ry="${17 * s}" fill="#FFFFFF" stroke="${INK_COLOUR}" stroke-width="3"/>` +
+    flatShape(`M${x - 7 * s} ${y - 160 * s}v${-46 * s}h${14 * s}v${46 * s}Z`, '#FFF4D8') +
+    flatShape(
       `M${x} ${y - 236 * s}c${12 * s} ${15 * s} ${9 * s} ${28 * s} 0 ${31 * s}c${-9 * s} ${-3 * s} ${-12 * s} ${-16 * s} 0 ${-31 * s}Z`,
       '#FFB03A',
     ) +
@@ -42,16 +46,16 @@ const laid = (x: number, y: number, s: number, tone: string) => {
 const restaurant: Room = ({ p }, { h, k }) => {
   const low = h * 0.64;
   const lampAt = (x: number) =>
-    `<path d="M${x} -10V${h * 0.15}" stroke="${INK}" stroke-width="4"/>` +
-    edged(`M${x - 40} ${h * 0.19}q40 ${-h * 0.07} 80 0Z`, '#D8A44A', 3) +
-    flat(`M${x - 28} ${h * 0.19}h56v7h-56Z`, '#FFF2C0');
+    `<path d="M${x} -10V${h * 0.15}" stroke="${INK_COLOUR}" stroke-width="4"/>` +
+    roomOutlinedShape(`M${x - 40} ${h * 0.19}q40 ${-h * 0.07} 80 0Z`, '#D8A44A', 3) +
+    flatShape(`M${x - 28} ${h * 0.19}h56v7h-56Z`, '#FFF2C0');
   return {
     drawing:
       shell(h / 1000, { wall: '#8E4A42', floor: '#9A6A46', ceiling: '#E8D2B0', boards: true }) +
-      pane(330, h * 0.2, 340, h * 0.25, p, '#E8D0A0') +
+      drawRoomWindow(330, h * 0.2, 340, h * 0.25, p, '#E8D0A0') +
       [292, 650]
         .map(x =>
-          edged(
+          roomOutlinedShape(
             `M${x} ${h * 0.17}h58q6 ${h * 0.16} -8 ${h * 0.34}h-42q-14 ${-h * 0.16} -8 ${-h * 0.34}Z`,
             '#C89A52',
             3,
@@ -61,8 +65,8 @@ const restaurant: Room = ({ p }, { h, k }) => {
       [205, 745]
         .map(
           x =>
-            edged(`M${x} ${h * 0.25}h56v${h * 0.1}h-56Z`, '#E0B85A', 4) +
-            flat(`M${x + 9} ${h * 0.25 + 9}h38v${h * 0.1 - 18}h-38Z`, '#4A6A7A'),
+            roomOutlinedShape(`M${x} ${h * 0.25}h56v${h * 0.1}h-56Z`, '#E0B85A', 4) +
+            flatShape(`M${x + 9} ${h * 0.25 + 9}h38v${h * 0.1 - 18}h-38Z`, '#4A6A7A'),
         )
         .join('') +
       laid(262, low + h * 0.015, 0.5 * k, '#A83246') +

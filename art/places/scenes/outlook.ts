@@ -1,6 +1,6 @@
-import { plain, times } from '../../creatures/kinds/strokes';
+import { plain, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import type { Outlook, Palette } from './heaven';
+import type { Outlook, Palette } from './sceneSky';
 
 const LANDS: [RegExp, Outlook][] = [
   [/\b(?:harbou?r|port|docks?|marina|boats|ships)\b/, 'harbour'],
@@ -16,13 +16,13 @@ const LANDS: [RegExp, Outlook][] = [
 const OUT =
   /\bwindows?\b[^.;]{0,30}\b(?:overlooking|looking (?:out )?(?:at|over|on|onto|to|towards?|upon)|gazing (?:out )?(?:at|over)|staring (?:out )?(?:at|over)|look(?:s|ing)? (?:out )?(?:at|over|on|to)|watching|watches|with an? (?:[\w-]{2,12} )?view (?:of|over|on|to)|facing|onto|and behind it|outside(?: of)? (?:it|which)|to the|on the) ([^.;]{2,50})|\b(?:overlooking|looking (?:out )?(?:at|over)|gazing (?:out )?(?:at|over)|watching) ([^.;]{2,40}?) (?:through|from|out of) (?:an?|the|his|her|their) (?:[\w-]{2,12} )?window\b|\b(?:outside (?:the|his|her) window|through the window),? ([^.;]{2,40})/;
 
-export function outlookIn(said: string): Outlook | undefined {
+export function parseWindowOutlook(said: string): Outlook | undefined {
   const found = OUT.exec(said.toLowerCase());
   const text = found && (found[1] ?? found[2] ?? found[3] ?? '');
   return text ? LANDS.find(([words]) => words.test(text))?.[1] : undefined;
 }
 
-export function besideIn(said: string): Outlook | undefined {
+export function parseNearbyLandscape(said: string): Outlook | undefined {
   const [, beside = ''] =
     /\b(?:by|near|beside|overlooking|at|on|in) the (sea(?:side)?|ocean|coast|harbou?r|docks?|lake|river|mountains?|forest|woods|desert|city)\b/.exec(
       said,
@@ -53,7 +53,7 @@ export function outlook(
       : '');
   const water = (from: number) =>
     band(from, air('#2E7E9E')) +
-    times(9, i =>
+    repeatDrawing(9, i =>
       plain(
         `M${at(0.08 + ((i * 0.37) % 0.8), from + 0.04 + i * 0.038)}h${wide * 0.14}v${high * 0.008}h${-wide * 0.14}Z`,
         mix(p.sky.at(-1)!, '#FFFFFF', 0.3),
@@ -90,7 +90,7 @@ export function outlook(
     harbour: () =>
       ridge(0.52, 0.1, air('#7A9AB0', 0.6)) +
       water(0.52) +
-      times(4, i => house(0.02 + i * 0.1, 0.56, 0.1, i)) +
+      repeatDrawing(4, i => house(0.02 + i * 0.1, 0.56, 0.1, i)) +
       boat(0.5, 0.66, 0.2, '#FBF6EA') +
       boat(0.12, 0.78, 0.26, '#D8543E') +
       boat(0.7, 0.84, 0.24, '#F2E2C0') +
@@ -102,14 +102,14 @@ export function outlook(
       fir(0.08, 0.92, 0.2) +
       fir(0.72, 0.94, 0.24),
     city: () =>
-      times(8, i => {
+      repeatDrawing(8, i => {
         const [a, tall] = [i * 0.13 - 0.02, 0.3 + ((i * 5) % 4) * 0.11];
         return (
           plain(
             `M${at(a, 1)}L${at(a, 1 - tall)}h${wide * 0.12}L${at(a + 0.12, 1)}Z`,
             air(i % 2 ? '#5E7090' : '#77879E', 0.2),
           ) +
-          times(10, k =>
+          repeatDrawing(10, k =>
             (k + i) % 3
               ? plain(
                   `M${at(a + 0.02 + (k % 2) * 0.05, 1 - tall + 0.03 + Math.floor(k / 2) * 0.06)}h${wide * 0.03}v${high * 0.03}h${-wide * 0.03}Z`,
@@ -122,10 +122,10 @@ export function outlook(
     village: () =>
       ridge(0.66, 0.24, air('#7E9AA0', 0.5)) +
       band(0.72, snow || air('#6EA04E')) +
-      times(5, i => house(0.02 + i * 0.2, 0.8 + (i % 2) * 0.08, 0.15, i)),
+      repeatDrawing(5, i => house(0.02 + i * 0.2, 0.8 + (i % 2) * 0.08, 0.15, i)),
     forest: () =>
       band(0.82, snow || air('#5E8A48')) +
-      times(9, i => fir(i * 0.12 - 0.06, 0.8 + (i % 3) * 0.07, 0.4 + (i % 3) * 0.12)),
+      repeatDrawing(9, i => fir(i * 0.12 - 0.06, 0.8 + (i % 3) * 0.07, 0.4 + (i % 3) * 0.12)),
     desert: () =>
       band(0.7, air('#E8BC7A', 0.1)) +
       plain(
@@ -134,7 +134,7 @@ export function outlook(
       ),
     space: () =>
       band(0, '#0A0E2A') +
-      times(
+      repeatDrawing(
         26,
         i =>
           `<circle cx="${x + ((i * 0.618) % 1) * wide}" cy="${y + ((i * 0.377) % 1) * high}" r="${1.4 + (i % 3)}" fill="#FFFFFF"/>`,

@@ -1,8 +1,8 @@
 import { buildings } from '../../creatures/kinds/buildings';
 import { landmarks } from '../../creatures/kinds/landmarks';
-import { wonders } from '../../creatures/kinds/wonders';
+import { worldSights } from '../../creatures/kinds/worldSights';
 
-export interface Town {
+export interface TownSights {
   said: string;
   sight: (colour?: string) => string;
   size: number;
@@ -15,7 +15,7 @@ export interface Town {
   isDesert?: boolean;
 }
 
-export const PALE = ['#E8DCC4', '#DCCBB0', '#EFE4D0', '#D4C4AC'];
+export const PALE_WALL_COLOURS = ['#E8DCC4', '#DCCBB0', '#EFE4D0', '#D4C4AC'];
 
 const BRICK = ['#B87A5E', '#C89A78', '#A86A54', '#D0B090'];
 
@@ -24,37 +24,37 @@ const OCHRE = ['#E0A878', '#E8C08A', '#D89068', '#EBCFA2'];
 export const TOWNS = {
   paris: {
     said: 'paris|parís|notre[- ]?dame|montmartre|louvre',
-    sight: wonders.irontower,
+    sight: worldSights.irontower,
     size: 1.36,
     also: landmarks.cathedral,
     roofs: '#6E7E92',
-    walls: PALE,
+    walls: PALE_WALL_COLOURS,
   },
   london: {
     said: 'london|londres|londra|westminster|ロンドン',
     sight: landmarks.clocktower,
     size: 1.24,
-    also: wonders.twintowers,
+    also: worldSights.twintowers,
     roofs: '#7A5A50',
     walls: BRICK,
   },
   newyork: {
     said: 'new ?york|nueva york|manhattan|brooklyn|nyc|times square|ニューヨーク',
-    sight: wonders.stonespire,
+    sight: worldSights.stonespire,
     size: 1.24,
-    also: wonders.liberty,
+    also: worldSights.liberty,
   },
   tokyo: {
     said: 'tokyo|tokio|東京',
-    sight: wonders.irontower,
+    sight: worldSights.irontower,
     size: 1.3,
     tone: '#E0583A',
-    also: wonders.pagoda,
+    also: worldSights.pagoda,
     hasPeak: true,
   },
   rome: {
     said: 'rome|roma|rom|colosseum',
-    sight: wonders.colosseum,
+    sight: worldSights.colosseum,
     size: 1.02,
     also: landmarks.mosque,
     alsoTone: '#E8D4B4',
@@ -63,18 +63,18 @@ export const TOWNS = {
   },
   berlin: {
     said: 'berlin|berlín|ベルリン',
-    sight: wonders.columngate,
+    sight: worldSights.columngate,
     size: 1.08,
-    also: wonders.needletower,
+    also: worldSights.needletower,
     roofs: '#A8604A',
-    walls: PALE,
+    walls: PALE_WALL_COLOURS,
   },
   moscow: {
     said: 'moscow|moskau|moscou|moscú|kremlin|モスクワ',
-    sight: wonders.onionchurch,
+    sight: worldSights.onionchurch,
     size: 1.26,
     roofs: '#5A7A6A',
-    walls: PALE,
+    walls: PALE_WALL_COLOURS,
   },
   istanbul: {
     said: 'istanbul|estambul|constantinople|byzantium',
@@ -84,21 +84,21 @@ export const TOWNS = {
     walls: OCHRE,
   },
   sanfrancisco: { said: 'san ?francisco|golden gate', sight: buildings.bridge, size: 1.2 },
-  agra: { said: 'taj mahal|agra|delhi', sight: wonders.marbletomb, size: 1.16, roofs: '#C88A6A', walls: OCHRE },
+  agra: { said: 'taj mahal|agra|delhi', sight: worldSights.marbletomb, size: 1.16, roofs: '#C88A6A', walls: OCHRE },
   athens: {
     said: 'athens|athen|atenas|athènes|acropolis|akropolis',
     sight: buildings.parthenon,
     size: 1.04,
     roofs: '#C87A54',
-    walls: PALE,
+    walls: PALE_WALL_COLOURS,
   },
   giza: {
     said: 'egypt|ägypten|egipto|egypte|égypte|giza|gizeh|cairo|エジプト',
     sight: buildings.pyramid,
     size: 1.4,
-    also: wonders.sphinx,
+    also: worldSights.sphinx,
     isDesert: true,
   },
-} satisfies Record<string, Town>;
+} satisfies Record<string, TownSights>;
 
 export type TownName = keyof typeof TOWNS;

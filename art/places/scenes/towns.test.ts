@@ -1,5 +1,5 @@
 import { read } from '../../../models/artist/reading';
-import { blank } from '../../../models/artist/reading/sketch';
+import { createEmptySketch } from '../../../models/artist/reading/sketch';
 
 test.each([
   ['a girl in a yellow coat walking through Paris', { town: 'paris', place: 'metropolis' }],
@@ -12,6 +12,6 @@ test.each([
   ['a couple in a café in Paris', { place: 'cafe' }],
   ['a pyramid in the jungle', { place: 'jungle' }],
 ])('%s', (wish, sketch) => {
-  const { town, ...rest } = read(wish, blank(), 1, true);
+  const { town, ...rest } = read(wish, createEmptySketch(), 1, true);
   expect({ town, ...rest }).toMatchObject({ town: undefined, ...sketch });
 });

@@ -1,50 +1,56 @@
-import { finely } from '../../bodies/limbs';
-import { darker, moved, paler, times } from '../../creatures/kinds/strokes';
-import { wonders } from '../../creatures/kinds/wonders';
+import { thinOutlines } from '../../bodies/limbs';
+import { darkenColour, lightenColour, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
+import { worldSights } from '../../creatures/kinds/worldSights';
 import { mix } from '../../lib/colour';
-import { fbm, type Light, light, smoothstep } from '../../lib/light';
+import { fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
 import { ground } from '../land/grounds';
 import { city, dot, fog, grove, water } from '../scenery';
-import { heaven, isBright, lamp, type View } from './heaven';
-import { PALE, TOWNS, type Town, type TownName } from './townSights';
-import { block, board, flat } from './walls';
+import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { PALE_WALL_COLOURS, TOWNS, type TownName, type TownSights } from './townSights';
+import { block, flatShape, paintLitPanel } from './walls';
 
-const all = Object.entries(TOWNS) as [TownName, Town][];
+const all = Object.entries(TOWNS) as [TownName, TownSights][];
 const named = all.map(([name, { said }]) => [name, new RegExp(`(?<!\\p{L})(?:${said})(?!\\p{L})`, 'iu')] as const);
 
-export const townIn = (text: string): TownName | undefined => named.find(([, words]) => words.test(text))?.[0];
-export const isTown = (town: TownName, word: string) =>
+export const findTownInText = (text: string): TownName | undefined => named.find(([, words]) => words.test(text))?.[0];
+export const isNameOfTown = (town: TownName, word: string) =>
   named.some(([name, words]) => name === town && words.test(word));
 
-export function sightOf(name: TownName, x: number, foot: number, size: number) {
-  const { sight, tone } = TOWNS[name] as Town;
-  return moved(finely(sight(tone), 0.55), x, foot - 150 * size, size);
+export function drawTownSight(name: TownName, x: number, foot: number, size: number) {
+  const { sight, tone } = TOWNS[name] as TownSights;
+  return transformDrawing(thinOutlines(sight(tone), 0.55), x, foot - 150 * size, size);
 }
 
 const PANE = { late: '#FFD07A', day: '#7E9CAE' };
 
-function houses({ h, p, seed }: View, { roofs = '', walls = PALE }: Town, foot: number, size: number, far: number) {
+function houses(
+  { h, p, seed }: PlacePaintingContext,
+  { roofs = '', walls = PALE_WALL_COLOURS }: TownSights,
+  foot: number,
+  size: number,
+  far: number,
+) {
   const air = (tone: string, part = far) => mix(tone, p.sky.at(-1)!, part);
-  const late = !isBright(p);
+  const late = !isDaylight(p);
   const count = Math.round(1000 / size);
-  return times(count + 2, i => {
+  return repeatDrawing(count + 2, i => {
     const [x, wide] = [(i - 0.4) * size, size * 1.04];
     const high = size * (1.1 + ((i * 37 + seed * 13) % 60) / 100);
     const y = h * 1000 * foot;
     return (
       block(x, y, wide, high, air(walls[(i * 3 + seed) % walls.length]!)) +
-      flat(
+      flatShape(
         `M${x - wide * 0.54} ${y - high}l${wide * 0.12} ${-size * 0.34}h${wide * 0.84}l${wide * 0.12} ${size * 0.34}Z`,
         air(roofs),
       ) +
       ((i + seed) % 3
-        ? flat(
+        ? flatShape(
             `M${x + wide * 0.2} ${y - high - size * 0.3}v${-size * 0.24}h${wide * 0.12}v${size * 0.24}Z`,
             air('#9A6A54'),
           )
         : '') +
-      times(Math.floor(high / (size * 0.36)) * 3, k =>
-        flat(
+      repeatDrawing(Math.floor(high / (size * 0.36)) * 3, k =>
+        flatShape(
           `M${x - wide * 0.36 + (k % 3) * wide * 0.27} ${y - size * 0.16 - Math.floor(k / 3) * size * 0.36}h${wide * 0.15}v${-size * 0.2}h${-wide * 0.15}Z`,
           !late ? air(PANE.day, far * 0.8) : (k * 5 + i * 3 + seed) % 5 < 2 ? PANE.late : air('#3A4460', far * 0.4),
         ),
@@ -53,69 +59,73 @@ function houses({ h, p, seed }: View, { roofs = '', walls = PALE }: Town, foot: 
   });
 }
 
-function sands(view: View) {
+function sands(view: PlacePaintingContext) {
   const { c, h, u, p, seed } = view;
-  heaven(view, 0.62);
+  paintSceneSky(view, 0.62);
   const H = h * 1000;
   const sand = mix('#E8BE72', p.middle, p.hasStars ? 0.6 : 0.1);
   const pyramid = (x: number, y: number, s: number, far: number) => {
-    const [sunny, dark] = [mix(darker(sand, 0.14), p.sky.at(-1)!, far), mix(darker(sand, 0.5), p.sky.at(-1)!, far)];
+    const [sunny, dark] = [
+      mix(darkenColour(sand, 0.14), p.sky.at(-1)!, far),
+      mix(darkenColour(sand, 0.5), p.sky.at(-1)!, far),
+    ];
     return (
-      flat(`M${x - s} ${y}L${x} ${y - s * 1.22}L${x + s} ${y}Z`, sunny) +
-      flat(`M${x} ${y - s * 1.22}L${x + s} ${y}H${x + s * 0.3}Z`, dark) +
-      times(9, i => {
+      flatShape(`M${x - s} ${y}L${x} ${y - s * 1.22}L${x + s} ${y}Z`, sunny) +
+      flatShape(`M${x} ${y - s * 1.22}L${x + s} ${y}H${x + s * 0.3}Z`, dark) +
+      repeatDrawing(9, i => {
         const t = (i + 1) / 10;
-        return flat(
+        return flatShape(
           `M${x - s * (1 - t)} ${y - s * 1.22 * t}H${x + s * 0.3 * (1 - t)}v${s * 0.008}H${x - s * (1 - t)}Z`,
-          darker(sunny, 0.14),
+          darkenColour(sunny, 0.14),
         );
       })
     );
   };
-  board(
+  paintLitPanel(
     c,
     pyramid(480, H * 0.635, 130 * u, 0.34) + pyramid(170, H * 0.645, 230 * u, 0.2),
     p,
     { x: 0.5, y: h * 0.4 },
     0.8,
   );
-  board(c, pyramid(760, H * 0.665, 370 * u, 0.05), p, { x: 0.5, y: h * 0.4 }, 0.76);
+  paintLitPanel(c, pyramid(760, H * 0.665, 370 * u, 0.05), p, { x: 0.5, y: h * 0.4 }, 0.76);
   ground(view, { ground: 'sand' }, 0.645);
   const size = 0.66 * u;
-  board(
+  paintLitPanel(
     c,
-    moved(finely(wonders.sphinx(sand), 0.5), 190, H * 0.735 - 150 * size, size),
+    transformDrawing(thinOutlines(worldSights.sphinx(sand), 0.5), 190, H * 0.735 - 150 * size, size),
     p,
     { x: 0.5, y: h * 0.5 },
     0.72,
   );
-  if (!isBright(p)) lamp(c, 0.2, h * 0.72, '#FFB060', 0.004, 0.3 + (seed % 2) * 0.1);
+  if (!isDaylight(p)) lamp(c, 0.2, h * 0.72, '#FFB060', 0.004, 0.3 + (seed % 2) * 0.1);
 }
 
 export const towns = {
-  metropolis(view: View) {
+  metropolis(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     const name = p.town ?? 'paris';
-    const usual: Town = TOWNS[name];
-    const own = p.sight && Object.hasOwn(wonders, p.sight) ? wonders[p.sight as keyof typeof wonders] : undefined;
-    const town: Town =
+    const usual: TownSights = TOWNS[name];
+    const own =
+      p.sight && Object.hasOwn(worldSights, p.sight) ? worldSights[p.sight as keyof typeof worldSights] : undefined;
+    const town: TownSights =
       own && own !== usual.sight ? { ...usual, sight: own, also: usual.sight, tone: undefined } : usual;
     if (town.isDesert) return sands(view);
-    heaven(view, 0.66);
+    paintSceneSky(view, 0.66);
     const H = h * 1000;
-    const late = !isBright(p);
+    const late = !isDaylight(p);
     if (town.hasPeak) {
       const [snow, rock] = [mix('#FFFFFF', p.sky.at(-1)!, 0.3), mix('#7E92B4', p.sky.at(-1)!, 0.45)];
       const peak =
-        flat(`M60 ${H * 0.7}Q270 ${H * 0.56} 340 ${H * 0.44}H410Q480 ${H * 0.56} 690 ${H * 0.7}Z`, rock) +
-        flat(
+        flatShape(`M60 ${H * 0.7}Q270 ${H * 0.56} 340 ${H * 0.44}H410Q480 ${H * 0.56} 690 ${H * 0.7}Z`, rock) +
+        flatShape(
           `M340 ${H * 0.44}H410Q432 ${H * 0.49} 460 ${H * 0.52}l-26 -6l-20 22l-24 -20l-18 26l-22 -24l-20 14l-34 -2Q320 ${H * 0.49} 340 ${H * 0.44}Z`,
           snow,
         );
-      board(c, peak, p, { x: 0.5, y: h * 0.4 }, 0.8);
+      paintLitPanel(c, peak, p, { x: 0.5, y: h * 0.4 }, 0.8);
     }
     if (town.roofs) {
-      board(c, houses(view, town, 0.7, 62 * u, 0.5), p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.8);
+      paintLitPanel(c, houses(view, town, 0.7, 62 * u, 0.5), p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.8);
       fog(c, h * 0.62, h * 0.09, p.sky.at(-1)!, { seed, strength: 0.4 });
     } else {
       const lit = late ? 0.4 : 0.14;
@@ -137,16 +147,17 @@ export const towns = {
       });
     }
     const put = (drawing: string, x: number, size: number) =>
-      board(
+      paintLitPanel(
         c,
-        moved(finely(drawing, 0.55), x, H * 0.712 - 150 * size, size),
+        transformDrawing(thinOutlines(drawing, 0.55), x, H * 0.712 - 150 * size, size),
         p,
         { x: 0.6, y: h * 0.42 },
         late ? 0.62 : 0.78,
       );
     if (town.also) put(town.also(town.alsoTone), 190, (town.roofs ? 0.92 : 0.7) * u);
-    if (town.roofs) board(c, houses(view, town, 0.712, 84 * u, 0.16), p, { x: 0.5, y: h * 0.5 }, late ? 0.42 : 0.74);
-    if (late) dot(c, 0.76, h * 0.6, 0.26, light(p.glow), 0.3);
+    if (town.roofs)
+      paintLitPanel(c, houses(view, town, 0.712, 84 * u, 0.16), p, { x: 0.5, y: h * 0.5 }, late ? 0.42 : 0.74);
+    if (late) dot(c, 0.76, h * 0.6, 0.26, linearColour(p.glow), 0.3);
     put(town.sight(town.tone), 760, town.size * u);
     grove(c, h * 0.716, mix(p.isSnowy ? '#C8D4E4' : p.isAutumn ? '#C8782E' : '#4E7E4A', p.near, late ? 0.5 : 0.15), {
       size: 0.05 * u,
@@ -163,52 +174,57 @@ export const towns = {
   },
 };
 
-function quay({ c, h, u, p, seed }: View) {
+function quay({ c, h, u, p, seed }: PlacePaintingContext) {
   const H = h * 1000;
-  const late = !isBright(p);
-  const stone = light(p.isSnowy ? '#EEF2FC' : mix('#B8AEA4', p.near, p.hasStars ? 0.45 : 0.08));
-  const [key, shadow] = [light(p.key), light(p.shadow)];
+  const late = !isDaylight(p);
+  const stone = linearColour(p.isSnowy ? '#EEF2FC' : mix('#B8AEA4', p.near, p.hasStars ? 0.45 : 0.08));
+  const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
   const top = h * 0.8;
   c.paint(
     c.mask((_, y) => smoothstep(top - 0.001, top + 0.002, y)),
-    (x, y): Light => {
+    (x, y): LinearColour => {
       const near = 0.16 + (y - top);
       const [a, b] = [((x - 0.5) / near) * 1.6 + 40, 1.1 / near];
       const joint = Math.abs(((a + (Math.floor(b) % 2) * 0.5) % 1) - 0.5) > 0.475 || Math.abs((b % 1) - 0.5) > 0.455;
-      const tone = (joint && !p.isSnowy ? 0.74 : 0.94) + (fbm(a * 2, b * 2, seed, 3) - 0.5) * 0.22;
-      return [0, 1, 2].map(k => stone[k]! * tone * (0.34 + key[k]! * 0.55 + shadow[k]! * 0.24)) as unknown as Light;
+      const tone = (joint && !p.isSnowy ? 0.74 : 0.94) + (fractalNoise(a * 2, b * 2, seed, 3) - 0.5) * 0.22;
+      return [0, 1, 2].map(
+        k => stone[k]! * tone * (0.34 + key[k]! * 0.55 + shadow[k]! * 0.24),
+      ) as unknown as LinearColour;
     },
   );
   const [rail, low, tone] = [H * 0.752, H * 0.806, '#D4CABC'];
-  const posts = times(27, i => {
+  const posts = repeatDrawing(27, i => {
     const x = 8 + i * 38;
-    return flat(
+    return flatShape(
       `M${x - 7} ${low}q-5 ${-(low - rail) * 0.5} 0 ${-(low - rail)}h14q5 ${(low - rail) * 0.5} 0 ${low - rail}Z`,
-      i % 2 ? tone : darker(tone, 0.08),
+      i % 2 ? tone : darkenColour(tone, 0.08),
     );
   });
   const lamps = [64, 936];
   const lantern = (x: number) => {
     const s = u;
     return (
-      flat(
+      flatShape(
         `M${x - 7 * s} ${low}V${low - 330 * s}h${14 * s}V${low}ZM${x - 20 * s} ${low}v${-24 * s}h${40 * s}v${24 * s}Z`,
         '#2E3444',
       ) +
-      flat(`M${x - 22 * s} ${low - 392 * s}h${44 * s}l${-9 * s} ${62 * s}h${-26 * s}Z`, late ? '#FFECB0' : '#DCE8EC') +
-      flat(`M${x - 30 * s} ${low - 390 * s}L${x} ${low - 424 * s}L${x + 30 * s} ${low - 390 * s}Z`, '#2E3444')
+      flatShape(
+        `M${x - 22 * s} ${low - 392 * s}h${44 * s}l${-9 * s} ${62 * s}h${-26 * s}Z`,
+        late ? '#FFECB0' : '#DCE8EC',
+      ) +
+      flatShape(`M${x - 30 * s} ${low - 390 * s}L${x} ${low - 424 * s}L${x + 30 * s} ${low - 390 * s}Z`, '#2E3444')
     );
   };
-  board(
+  paintLitPanel(
     c,
     posts +
-      flat(`M-10 ${rail - 8}H1010v20H-10Z`, paler(tone, 0.3)) +
-      flat(`M-10 ${rail + 8}H1010v8H-10Z`, darker(tone, 0.25)) +
-      flat(`M-10 ${low - 8}H1010v18H-10Z`, darker(tone, 0.12)) +
+      flatShape(`M-10 ${rail - 8}H1010v20H-10Z`, lightenColour(tone, 0.3)) +
+      flatShape(`M-10 ${rail + 8}H1010v8H-10Z`, darkenColour(tone, 0.25)) +
+      flatShape(`M-10 ${low - 8}H1010v18H-10Z`, darkenColour(tone, 0.12)) +
       lamps.map(lantern).join(''),
     { ...p, isOvergrown: false },
     { x: 0.5, y: h * 0.6 },
     late ? 0.5 : 0.72,
   );
-  if (late) for (const x of lamps) dot(c, x / 1000, (low - 362 * u) / 1000, 0.13 * u, light('#FFC870'), 0.7);
+  if (late) for (const x of lamps) dot(c, x / 1000, (low - 362 * u) / 1000, 0.13 * u, linearColour('#FFC870'), 0.7);
 }

@@ -1,57 +1,65 @@
 import type { PoseName } from '../../../art/bodies/body';
-import type { Touch } from '../../../art/bodies/grasp';
+import type { HandPositions } from '../../../art/bodies/grasp';
 import { person } from '../../../art/bodies/person';
-import { line, moved, pipe } from '../../../art/creatures/kinds/strokes';
+import { inkedTube, inkLine, transformDrawing } from '../../../art/creatures/kinds/drawingKit';
 import type { Face } from '../../../art/heads/face';
-import { headOf } from '../../../art/heads/people';
+import { drawHeadWithHats } from '../../../art/heads/people';
 import type { Canvas, Mask } from '../../../art/lib/light';
-import { type Lit, place } from '../../../art/lib/lit';
-import { boxOf, extentOf, heldIn, lay, standing } from '../../../art/things/drawn';
-import { skullOf } from '../../../art/things/dressing';
-import { rims, topOf } from '../../../art/things/habits';
-import { atMouth, fired, graspOf, inHair, isDrunk, levelled, swung } from '../../../art/things/holding';
-import { artistOf, SPAN } from '../arranging/centaur';
-import { isPack, onBack } from '../carrying';
-import { eating } from '../cutlery';
-import type { Doing, Somebody, Thing } from '../reading/sketch';
-import { type Act, type ActName, acts } from './acts';
-import { gathered, within } from './groups';
+import { type Lighting, paintLitDrawing } from '../../../art/lib/lighting';
+import { drawThingHeld, measureDrawing, measureThing, paintThing, standThing } from '../../../art/things/drawThing';
+import { findSkull } from '../../../art/things/dressing';
 import {
-  CHILD,
-  flatOf,
-  handleOf,
-  handOn,
+  createGrasp,
+  holdAtMouth,
+  holdForSwing,
+  holdLevelled,
+  holdWhileFiring,
+  isDrinkThing,
+  placeInHair,
+} from '../../../art/things/holding';
+import { rims, topSurfaceHeight } from '../../../art/things/thingProperties';
+import { bodyDrawerFor, CENTAUR_SIZE } from '../arranging/centaur';
+import { isBackpack, onBack } from '../carrying';
+import { createEatingPose } from '../cutlery';
+import type { SketchAct, SketchPerson, Thing } from '../reading/sketch';
+import {
+  CHILD_SCALE,
+  drawObjectLyingFlat,
+  drawRaisedPaw,
+  handPositionOnObject,
   isFacing,
   isFlying,
-  isWritten,
-  type Laid,
-  layOut,
-  MOST,
-  PENS,
-  pawOf,
-  SMALL,
-  seenTo,
-  touching,
-  WALLS,
-  wideOf,
-} from './laying';
-import { handOf, inPose, isSmall, type Posture, reachOf, shoulderOf } from './postures';
+  isWrittenOn,
+  MAX_ACT_OBJECTS,
+  nearestPointOnObject,
+  objectHandle,
+  PEN_THINGS,
+  type PlacedObject,
+  placeActObjects,
+  placedWidth,
+  SMALL_PERSON_SCALE,
+  visibleRightEdge,
+  WALL_THINGS,
+} from './actObjects';
+import { type ActDefinition, type ActName, actDefinitions } from './acts';
+import { createPeopleGroup, placeGroupInVessel } from './groups';
+import { distanceFromHand, graspInPosture, isSmall, type Posture, postureHand, postureShoulder } from './postures';
 import { props } from './props';
 import type { Prop } from './tools';
 
-const rockers = (k: number) => moved(pipe('M-250 -50C-150 34 150 34 250 -50', '#7A4A2A', 18), 0, 0, k);
+const rockers = (k: number) => transformDrawing(inkedTube('M-250 -50C-150 34 150 34 250 -50', '#7A4A2A', 18), 0, 0, k);
 
 const asleep = (face: Face) =>
-  `<g transform="translate(-290 -318) rotate(-76) scale(${isSmall(face) ? 0.34 : 0.31}) translate(-490 -880)">${headOf(face)}</g>`;
+  `<g transform="translate(-290 -318) rotate(-76) scale(${isSmall(face) ? 0.34 : 0.31}) translate(-490 -880)">${drawHeadWithHats(face)}</g>`;
 
-export const bedAround = (
+export const paintPersonInBed = (
   canvas: Canvas,
   face: Face,
   { x, foot, scale }: { x: number; foot: number; scale: number },
-  lit: Lit,
+  lit: Lighting,
 ): Mask[] =>
   [props.bed.behind(), asleep({ ...face, wear: [] }), props.bed.before()].map(drawing =>
-    place(
+    paintLitDrawing(
       canvas,
       `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${scale})">${drawing}</g>`,
       { x, y: foot - scale * 0.2, size: scale, edge: scale * 0.17 },
@@ -100,7 +108,7 @@ const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5, insi
 const MUTUAL = new Set<ActName>(['nibble', 'drink', 'toast', 'smoke', 'tell', 'sing']);
 const AWAY = new Set<ActName>(['chase', 'throw', 'kick', 'juggle']);
 
-const isTurnedAway = (act: Act, { wear, beard, glasses }: Face) =>
+const isTurnedAway = (act: ActDefinition, { wear, beard, glasses }: Face) =>
   act.turn === 'behind' && !wear?.includes('glassHelmet') && !beard && !glasses;
 
 function reflected(face: Face) {
@@ -113,53 +121,61 @@ const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] 
 
 const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
 const RAISING = new Set<Posture>(['forge']);
-const isHorsed = (face: Somebody) => Boolean(face.isCentaur && face.isLively);
+const isHorsed = (face: SketchPerson) => Boolean(face.isCentaur && face.isLively);
 const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
 /** Draws everybody who performs an act, with its object; returns the group's width, height and drawing function. */
-export function actingOf(
-  all: Somebody[],
-  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
+export function createActGroup(
+  all: SketchPerson[],
+  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: SketchAct,
   worn: readonly { perched?: string; pendant?: string; bitten?: string }[] = [],
 ) {
   const rider = hasRider ? all.at(-1) : undefined;
   const faces = rider ? all.slice(0, -1) : all;
-  const act: Act = acts[name];
+  const act: ActDefinition = actDefinitions[name];
   const { to, lift = 0, isInWater } = act;
   const prop: Prop = act.prop ? props[act.prop] : {};
-  const k = faces.every(isSmall) ? CHILD : 1;
+  const k = faces.every(isSmall) ? CHILD_SCALE : 1;
   const usual: Thing[] = act.usually ? [{ name: act.usually }] : [];
   const named = things.length && !act.isAlways ? things : usual;
   const isGiven = name === 'feed' || name === 'feedTall';
   const food = isGiven
-    ? named.find(one => !skullOf(one.name))
+    ? named.find(one => !findSkull(one.name))
     : name === 'write'
-      ? named.find(one => PENS.has(one.name))
+      ? named.find(one => PEN_THINGS.has(one.name))
       : undefined;
   const rest = named.filter(one => one !== food);
   const meant =
-    name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : rest.length || isGiven ? rest : usual;
+    name === 'juggle'
+      ? [...named, ...named, ...named].slice(0, MAX_ACT_OBJECTS)
+      : rest.length || isGiven
+        ? rest
+        : usual;
   const seated =
     name === 'embrace'
-      ? meant.map(one => (skullOf(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one))
+      ? meant.map(one => (findSkull(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one))
       : act.bite === 'chopsticks'
         ? meant.map(one => ({ ...one, less: [...(one.less ?? []), 'chopsticks'] }))
         : meant;
-  const cup = act.bite && seated.find(one => isDrunk(one.name));
-  const served = cup && seated.every(one => isDrunk(one.name)) ? seated.filter(one => one !== cup) : seated;
-  const laid = to && !to.isHeld ? layOut(name, served, to, k, hasRider) : [];
+  const cup = act.bite && seated.find(one => isDrinkThing(one.name));
+  const served = cup && seated.every(one => isDrinkThing(one.name)) ? seated.filter(one => one !== cup) : seated;
+  const laid = to && !to.isHeld ? placeActObjects(name, served, to, k, hasRider) : [];
   const [only] = laid;
   const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
   const pose: Posture = isHigh ? 'offer' : act.pose;
-  if (faces.length > 2) for (const one of laid) if (wideOf(one) > 0.9) one.high *= 0.9 / wideOf(one);
+  if (faces.length > 2) for (const one of laid) if (placedWidth(one) > 0.9) one.high *= 0.9 / placedWidth(one);
   if (name === 'pickChest') for (const one of laid) one.isFar = true;
   const [near] = laid;
   const isLow = k < 1 && near !== undefined && near.high > 0.8 && isGiven;
   const isHandled = near && to?.hand && !to.isBehind && !to.isTied;
   if (isHandled) {
-    const hand = touching(near, handOn(near, handleOf(near, to.hand!, k)), isFacing(name, near, to));
-    const far = reachOf(pose, k < 1, to.hand![2] ? [hand[0] + 130 * k, hand[1]] : hand) / 1000;
-    const edge = near.x - wideOf(near) / 2;
+    const hand = nearestPointOnObject(
+      near,
+      handPositionOnObject(near, objectHandle(near, to.hand!, k)),
+      isFacing(name, near, to),
+    );
+    const far = distanceFromHand(pose, k < 1, to.hand![2] ? [hand[0] + 130 * k, hand[1]] : hand) / 1000;
+    const edge = near.x - placedWidth(near) / 2;
     const closer = Math.min(
       Math.max(0, far),
       edge -
@@ -178,7 +194,11 @@ export function actingOf(
     );
     if (closer > 0) for (const one of laid) one.x -= closer;
   }
-  const reach = Math.max(AHEAD[name] ?? 0, ((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(seenTo));
+  const reach = Math.max(
+    AHEAD[name] ?? 0,
+    ((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1),
+    ...laid.map(visibleRightEdge),
+  );
   const isShared =
     faces.length === 2 &&
     name !== 'shoot' &&
@@ -197,12 +217,15 @@ export function actingOf(
       (areMet ? 0.58 : undefined) ??
       (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
   if (act.isWithin) for (const one of laid) one.x -= ((faces.length - 1) * apart) / 2;
-  if (faces.length > 2 && /^(?:table|counter|board)$/.test(act.prop ?? '')) return gathered(faces, act, meant, k);
-  const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
+  if (faces.length > 2 && /^(?:table|counter|board)$/.test(act.prop ?? ''))
+    return createPeopleGroup(faces, act, meant, k);
+  const lain = pose === 'lie' && !act.prop && faces[0] ? measureDrawing(person(faces[0], { pose: 'lie' })) : undefined;
   const left = Math.max(
-    faces.some(isHorsed) ? SPAN.back : 0,
+    faces.some(isHorsed) ? CENTAUR_SIZE.back : 0,
     lain ? -lain.x / 1000 : (BACK[name] ?? 0.24),
-    ...(to?.centre === undefined ? [] : laid.map(one => (WALLS.has(one.thing.name) ? 0.4 : wideOf(one) / 2 - one.x))),
+    ...(to?.centre === undefined
+      ? []
+      : laid.map(one => (WALL_THINGS.has(one.thing.name) ? 0.4 : placedWidth(one) / 2 - one.x))),
   );
   const isAround =
     faces.length > 2 && near !== undefined && !to?.isTied && !to?.isBehind && !act.others && !AWAY.has(name);
@@ -216,32 +239,32 @@ export function actingOf(
   const step = 0.27 * (k < 1 ? 0.85 : 1);
   const rank = (i: number) => (isAround ? Math.floor(i / 2) : 0);
   const wide = isAround
-    ? Math.max(wideOf(near) * 0.9, 2 * (ring + rank(faces.length - 1) * step + left * 0.8))
+    ? Math.max(placedWidth(near) * 0.9, 2 * (ring + rank(faces.length - 1) * step + left * 0.8))
     : isShared
       ? apart + (name === 'fish' && !vessel ? 1.1 : left * 2)
       : left +
-        (lain ? (lain.x + lain.width) / 1000 : Math.max(0.24, reach, handOf(pose, k < 1)[0] / 1000 + 0.04)) +
+        (lain ? (lain.x + lain.width) / 1000 : Math.max(0.24, reach, postureHand(pose, k < 1)[0] / 1000 + 0.04)) +
         (faces.length - 1) * apart;
-  const height = (face: Somebody) =>
-    (isHorsed(face) ? SPAN.high - 1.03 : 0) +
+  const height = (face: SketchPerson) =>
+    (isHorsed(face) ? CENTAUR_SIZE.high - 1.03 : 0) +
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
-      (isSmall(face) ? SMALL : 1) +
+      (isSmall(face) ? SMALL_PERSON_SCALE : 1) +
     (act.isWithin && isSmall(face) ? 0 : lift / 1000);
   const ridden = rider && laid[0];
   const high = Math.max(
     ...faces.map(height),
     ridden ? ridden.high * 0.66 + (isSmall(rider) ? 0.5 : 0.74) : 0,
-    ...laid.map(one => (WALLS.has(one.thing.name) ? 0 : one.up + one.high)),
+    ...laid.map(one => (WALL_THINGS.has(one.thing.name) ? 0 : one.up + one.high)),
     prop.high?.(k) ?? 0,
   );
 
-  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
+  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number): Mask[] => {
     const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
     const mirrored = (at: number) => (isBack ? 2 * x - at : at);
     const put = (drawing: string, at: number, flip: boolean, up = 0) =>
       drawing
         ? [
-            place(
+            paintLitDrawing(
               canvas,
               `<g transform="translate(${at * 1000} ${(foot - up * scale) * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
               { x: at, y: foot - scale * 0.45, size: scale * 0.9, edge: scale * 0.17 },
@@ -249,13 +272,13 @@ export function actingOf(
             ),
           ]
         : [];
-    const layThing = (one: Laid, from: number, flip: boolean) => {
-      if (isWritten(name, one)) return put(flatOf(one), from, flip)[0]!;
+    const layThing = (one: PlacedObject, from: number, flip: boolean) => {
+      if (isWrittenOn(name, one)) return put(drawObjectLyingFlat(one), from, flip)[0]!;
       const { thing, x: at, up, high } = one;
-      const box = boxOf(thing);
+      const box = measureThing(thing);
       const size = (high * scale * 1000) / box.height;
       const isTurned = isFacing(name, one, to) ? !flip : flip;
-      return lay(
+      return paintThing(
         canvas,
         thing,
         {
@@ -268,13 +291,13 @@ export function actingOf(
       );
     };
     const strings = (face: Face) => {
-      const [hx, hy] = handOf(pose, isSmall(face));
+      const [hx, hy] = postureHand(pose, isSmall(face));
       return laid.map(({ thing, x: tx, up, high }) => {
         const [ex, ey] = [
           (tx - (isFlying(thing) ? 0 : 0.06)) * 1000,
-          -(up + high * (skullOf(thing.name) ? 0.62 : 0.45)) * 1000,
+          -(up + high * (findSkull(thing.name) ? 0.62 : 0.45)) * 1000,
         ];
-        return line(`M${hx} ${hy}Q${(hx + ex) / 2} ${(hy + ey) / 2 + 40} ${ex} ${ey}`, '#3A2A20', 6);
+        return inkLine(`M${hx} ${hy}Q${(hx + ex) / 2} ${(hy + ey) / 2 + 40} ${ex} ${ey}`, '#3A2A20', 6);
       });
     };
     const [first] = laid;
@@ -285,9 +308,9 @@ export function actingOf(
       if (k < 1 && prop.hides) return [x * 0.7, y * 0.5] as const;
       return k < 1 && pose === 'shoot' ? ([x * k - 132, y * 0.5] as const) : scaled([x, y], k);
     };
-    const figureOf = (face: Somebody, i: number) => {
+    const figureOf = (face: SketchPerson, i: number) => {
       const isTalking = (name === 'nibble' || name === 'drink') && areMet && i % 2 === 1;
-      const felt: Somebody =
+      const felt: SketchPerson =
         face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
           ? { ...face, mouth: act.feel }
           : face.isLively && isTalking && /^happy/.test(face.mouth ?? 'happy')
@@ -298,40 +321,48 @@ export function actingOf(
       const isFree = !to && !act.tool && !prop.held;
       const thing = to?.isHeld || isFree ? meant[0] : food;
       const tool =
-        own !== pose ? '' : thing ? heldIn(thing) : (prop.held ?? (act.tool ? heldIn({ name: act.tool }) : ''));
+        own !== pose
+          ? ''
+          : thing
+            ? drawThingHeld(thing)
+            : (prop.held ?? (act.tool ? drawThingHeld({ name: act.tool }) : ''));
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
       const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
       const isGripped =
         face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
       const shot =
         name === 'gunfire' && face.isLively && inHand
-          ? (/^(?:point|aim)/.test(verb) ? levelled : fired)(inHand)
+          ? (/^(?:point|aim)/.test(verb) ? holdLevelled : holdWhileFiring)(inHand)
           : undefined;
       const isRaised = face.isLively && own === pose && Boolean(act.tool) && RAISING.has(pose);
       const grasp = isRaised
-        ? { ...swung({ name: act.tool! }), at: inPose(pose, [0, 0]).at }
+        ? { ...holdForSwing({ name: act.tool! }), at: graspInPosture(pose, [0, 0]).at }
         : !isGripped
           ? shot
           : inHand
-            ? (TASTED.has(name) && !isTalking ? atMouth : graspOf)(inHand)
-            : { ...inPose(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
-      const combing = face.isLively && act.prop === 'comb' && own === pose ? inHair({ name: 'comb' }) : undefined;
-      const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
+            ? (TASTED.has(name) && !isTalking ? holdAtMouth : createGrasp)(inHand)
+            : { ...graspInPosture(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
+      const combing = face.isLively && act.prop === 'comb' && own === pose ? placeInHair({ name: 'comb' }) : undefined;
+      const inOther = spare && !i && face.isLively && !grasp?.other ? [createGrasp(spare, true)] : [];
       const isTurned = near && isFacing(name, near, to);
-      const aimed = isHandled && own === pose ? handOn(near, handleOf(near, to.hand!, k)) : undefined;
+      const aimed = isHandled && own === pose ? handPositionOnObject(near, objectHandle(near, to.hand!, k)) : undefined;
       const point =
         aimed &&
-        touching(near!, [aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face))[1] - 30 * k)], isTurned!);
-      const touch: Touch =
+        nearestPointOnObject(
+          near!,
+          [aimed[0], Math.max(aimed[1], postureShoulder(pose, isSmall(face))[1] - 30 * k)],
+          isTurned!,
+        );
+      const touch: HandPositions =
         prop.hands && own === pose
           ? [prop.hands[0] && onProp(prop.hands[0]), prop.hands[1] && onProp(prop.hands[1])]
           : point
-            ? [to?.hand?.[2] && touching(near!, [point[0] - 34 * k, point[1] + 16 * k], isTurned!), point]
+            ? [to?.hand?.[2] && nearestPointOnObject(near!, [point[0] - 34 * k, point[1] + 16 * k], isTurned!), point]
             : act.bite
               ? [[190 * k, -376 * k], undefined]
               : [];
       const stance = {
-        ...(slung && !i && { slung: onBack(slung), isPacked: isPack(slung.name) }),
+        ...(slung && !i && { slung: onBack(slung), isPacked: isBackpack(slung.name) }),
         ...(worn[i]?.perched && { perched: worn[i].perched }),
         ...(worn[i]?.pendant && { pendant: worn[i].pendant }),
         ...(worn[i]?.bitten && { bitten: worn[i].bitten }),
@@ -344,8 +375,8 @@ export function actingOf(
         ...(mark && own === pose && { eyed: mark }),
         ...(faces.every(one => isTurnedAway(act, one)) && { turn: act.turn }),
       };
-      const whole = artistOf(face)(felt, stance);
-      const [edge, low] = prop.hides?.(isSmall(face) ? CHILD : 1) ?? [];
+      const whole = bodyDrawerFor(face)(felt, stance);
+      const [edge, low] = prop.hides?.(isSmall(face) ? CHILD_SCALE : 1) ?? [];
       const figure =
         edge === undefined
           ? whole
@@ -365,28 +396,31 @@ export function actingOf(
       flip:
         isBack !==
         (isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1)),
-      k: isSmall(face) ? CHILD : 1,
+      k: isSmall(face) ? CHILD_SCALE : 1,
     }));
     const isIn = act.isWithin;
     const back = to?.isBehind || isIn ? laid : [];
     const front = to?.isBehind
       ? []
       : isIn
-        ? laid.map(one => ({ ...one, thing: { ...one.thing, cut: rims[one.thing.name] ?? boxOf(one.thing).y + 30 } }))
+        ? laid.map(one => ({
+            ...one,
+            thing: { ...one.thing, cut: rims[one.thing.name] ?? measureThing(one.thing).y + 30 },
+          }))
         : laid;
     const last = spots.at(isShared || isAround ? 0 : -1)!;
     const far = front.filter(({ isFar }) => isFar);
     const bench = () => {
       if (!settle) return [];
-      const box = boxOf(settle);
-      const top = topOf(settle.name);
+      const box = measureThing(settle);
+      const top = topSurfaceHeight(settle.name);
       if (top !== undefined && faces.length === 1) {
         const size = ((0.25 * k) / (box.y + box.height - top)) * scale * 1000;
-        return [lay(canvas, settle, standing(settle, spots[0]!.at * 1000, foot * 1000, size), lit)];
+        return [paintThing(canvas, settle, standThing(settle, spots[0]!.at * 1000, foot * 1000, size), lit)];
       }
       const size = Math.max((0.52 * k) / box.height, ((faces.length - 1) * apart + 0.62) / box.width) * scale * 1000;
       const middle = (spots[0]!.at + spots.at(-1)!.at) / 2;
-      return [lay(canvas, settle, standing(settle, middle * 1000, foot * 1000, size), lit)];
+      return [paintThing(canvas, settle, standThing(settle, middle * 1000, foot * 1000, size), lit)];
     };
     return [
       ...bench(),
@@ -408,14 +442,17 @@ export function actingOf(
         ? spots.flatMap(({ face, at, flip }) =>
             face.isLively
               ? put(
-                  artistOf(face)(face, { ...eating(face, pose, served === seated ? act.bite! : atMouth(cup!)), phase }),
+                  bodyDrawerFor(face)(face, {
+                    ...createEatingPose(face, pose, served === seated ? act.bite! : holdAtMouth(cup!)),
+                    phase,
+                  }),
                   at,
                   flip,
                 )
               : [],
           )
         : []),
-      ...(name === 'embrace' ? laid.flatMap(one => put(pawOf(one, k), last.at, last.flip)) : []),
+      ...(name === 'embrace' ? laid.flatMap(one => put(drawRaisedPaw(one, k), last.at, last.flip)) : []),
       ...(rider && ridden
         ? put(
             person(rider, { pose: 'sit', phase }),
@@ -426,6 +463,6 @@ export function actingOf(
         : []),
     ];
   };
-  if (vessel) return within(vessel, { wide, high, draw }, faces.length);
+  if (vessel) return placeGroupInVessel(vessel, { wide, high, draw }, faces.length);
   return { wide, high, draw, isUpright: Boolean(act.isUpright), isInWater: Boolean(isInWater), isAfloat: false };
 }

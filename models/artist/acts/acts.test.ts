@@ -1,10 +1,10 @@
 import { read } from '../reading';
-import { blank } from '../reading/sketch';
-import { actingOf } from './acting';
-import { actFor } from './deeds';
-import { DEEDS } from './lexicon';
+import { createEmptySketch } from '../reading/sketch';
+import { createActGroup } from './acting';
+import { findActForVerb } from './actVerbs';
+import { ACTION_TRANSLATIONS } from './lexicon';
 
-const acted = (wish: string) => read(wish, blank(), 7, true);
+const acted = (wish: string) => read(wish, createEmptySketch(), 7, true);
 
 test.each([
   [
@@ -37,7 +37,7 @@ test('nobody acts in what is a painting, or done by a dog, or to somebody else',
 test('a centaur that does something still has its horse behind it', () => {
   const wide = (wish: string) => {
     const { people, act } = acted(wish);
-    return actingOf(people, act!).wide;
+    return createActGroup(people, act!).wide;
   };
   expect(wide('a centaur aiming his bow')).toBeGreaterThan(wide('a man aiming his bow') + 0.4);
 });
@@ -72,7 +72,7 @@ test('every verb of other languages is an act, or known otherwise', () => {
     'a spear',
     'woman warrior',
   ];
-  const verbs = DEEDS.trim()
+  const verbs = ACTION_TRANSLATIONS.trim()
     .split('\n')
     .map(row => row.split('|')[0]!);
   const objects = [
@@ -89,6 +89,6 @@ test('every verb of other languages is an act, or known otherwise', () => {
     'a rose',
     'clothes',
   ];
-  const isAct = (verb: string) => objects.some(object => actFor(verb, object));
+  const isAct = (verb: string) => objects.some(object => findActForVerb(verb, object));
   expect(verbs.filter(verb => !isAct(verb) && !others.includes(verb))).toEqual([]);
 });

@@ -1,12 +1,12 @@
-import type { Feeling } from '../../../art/heads/miens';
+import type { Feeling } from '../../../art/heads/expressions';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import type { ThingName } from '../../../art/things/drawings';
-import type { Bite } from '../cutlery';
+import type { CutleryName } from '../cutlery';
 import type { Posture } from './postures';
 import type { PropName } from './props';
 
 /** Position of an act's object relative to the person, in thousandths of the person's height. */
-export interface Target {
+export interface ActTarget {
   isHeld?: boolean;
   /** Distance from the middle of the person to the near side of the object. */
   gap?: number;
@@ -22,12 +22,12 @@ export interface Target {
   hand?: readonly [across: number, up: number, both?: 'both'];
 }
 
-export interface Act {
+export interface ActDefinition {
   pose: Posture;
   prop?: PropName;
   tool?: ThingName;
-  bite?: Bite;
-  to?: Target;
+  bite?: CutleryName;
+  to?: ActTarget;
   /** Default object, if the prompt names none. */
   usually?: ThingName;
   place?: PlaceName;
@@ -53,12 +53,12 @@ export interface Act {
   isWithin?: boolean;
 }
 
-const onTable: Target = { gap: 250, up: 345, high: [0.13, 0.26], hand: [0.24, 0.24, 'both'] };
-const onCounter: Target = { gap: 260, up: 430, high: [0.16, 0.34], hand: [0.2, 0.5, 'both'] };
-const low: Target = { gap: 330, high: [0.2, 0.7], hand: [0.3, 0.5, 'both'] };
+const onTable: ActTarget = { gap: 250, up: 345, high: [0.13, 0.26], hand: [0.24, 0.24, 'both'] };
+const onCounter: ActTarget = { gap: 260, up: 430, high: [0.16, 0.34], hand: [0.2, 0.5, 'both'] };
+const low: ActTarget = { gap: 330, high: [0.2, 0.7], hand: [0.3, 0.5, 'both'] };
 
 /** Each act that a person can perform, with its pose and its object. */
-export const acts = {
+export const actDefinitions = {
   feed: { pose: 'crouch', to: { gap: 400, high: [0.22, 0.62], hand: [-0.04, 0.7] } },
   feedTall: { pose: 'offer', to: { gap: 290, high: [0.7, 1.6], hand: [-0.02, 0.8] } },
   pet: { pose: 'crouch', to: { gap: 290, high: [0.3, 0.62], hand: [0.16, 0.92] }, feel: 'laugh' },
@@ -448,5 +448,5 @@ export const acts = {
   },
   smash: { pose: 'up', to: { centre: 10, up: 1020, high: [0.24, 0.6], hand: [0.2, 0.2, 'both'] }, feel: 'shout' },
   letFall: { pose: 'recoil', to: { gap: 220, up: 170, high: [0.16, 0.3] }, feel: 'surprise' },
-} satisfies Record<string, Act>;
-export type ActName = keyof typeof acts;
+} satisfies Record<string, ActDefinition>;
+export type ActName = keyof typeof actDefinitions;

@@ -1,12 +1,12 @@
 import { person } from '../../../art/bodies/person';
-import type { Person } from '../../../art/bodies/stance';
+import type { PersonStance } from '../../../art/bodies/stance';
 import type { Face } from '../../../art/heads/face';
 import type { Canvas, Mask } from '../../../art/lib/light';
-import { type Lit, place } from '../../../art/lib/lit';
-import { boxOf, lay, standing } from '../../../art/things/drawn';
-import { eating } from '../cutlery';
+import { type Lighting, paintLitDrawing } from '../../../art/lib/lighting';
+import { measureThing, paintThing, standThing } from '../../../art/things/drawThing';
+import { createEatingPose } from '../cutlery';
 import type { Thing } from '../reading/sketch';
-import type { Act } from './acts';
+import type { ActDefinition } from './acts';
 import { isSmall } from './postures';
 import { tableFor } from './props';
 
@@ -14,21 +14,21 @@ import { tableFor } from './props';
 interface Group {
   wide: number;
   high: number;
-  draw: (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number) => Mask[];
+  draw: (canvas: Canvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number) => Mask[];
 }
 
 const APART = 0.36;
 
-export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
+export function createPeopleGroup(faces: Face[], act: ActDefinition, things: Thing[], k: number) {
   const wide = faces.length * APART + 0.12;
   const top = 0.4 * k;
   const high = Math.max(...faces.map(face => (isSmall(face) ? 0.86 : 0.95))) * (k < 1 ? 0.84 : 1);
   const served = things.length
     ? Array.from({ length: Math.min(faces.length, 4) }, (_, i) => things[i % things.length]!)
     : [];
-  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
+  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number): Mask[] => {
     const put = (drawing: string, at: number, low: number, flip = false) =>
-      place(
+      paintLitDrawing(
         canvas,
         `<g transform="translate(${at * 1000} ${low * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
         { x: at, y: foot - scale * 0.45, size: scale * 0.9, edge: scale * 0.17 },
@@ -39,9 +39,9 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
     const armOf = (face: Face, i: number) => {
       if (!face.isLively) return [];
       const onTable = [isSmall(face) ? 100 : 150, -(top + seatOf(face)) * 1000 - 16] as const;
-      const stance: Person =
+      const stance: PersonStance =
         act.bite && i % 2 === 0
-          ? eating(face, 'hold', act.bite)
+          ? createEatingPose(face, 'hold', act.bite)
           : { pose: 'hold', arms: 'over', touch: [undefined, onTable] };
       return [
         put(
@@ -68,10 +68,10 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
       }),
       put(tableFor(wide * 1000, top * 1000), x, foot),
       ...served.map((thing, i) => {
-        const box = boxOf(thing);
+        const box = measureThing(thing);
         const size = Math.min(0.17 / box.height, 0.26 / box.width) * scale * 1000;
         const [px, py] = [spot(i, served.length) * 1000, (foot - (top - 0.03) * scale) * 1000];
-        return lay(canvas, thing, standing(thing, px, py, size), lit);
+        return paintThing(canvas, thing, standThing(thing, px, py, size), lit);
       }),
       ...faces.flatMap(armOf),
     ];
@@ -81,8 +81,8 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
 
 const RIM = { boat: 0.24, bath: 0.5 };
 
-export function within(vessel: Thing, { wide, high, draw }: Group, count: number) {
-  const box = boxOf(vessel);
+export function placeGroupInVessel(vessel: Thing, { wide, high, draw }: Group, count: number) {
+  const box = measureThing(vessel);
   const long = Math.max(wide * 1.1, 0.9 + count * 0.4);
   const isAfloat = vessel.name !== 'bathtub';
   const rim = isAfloat ? RIM.boat : RIM.bath;
@@ -93,13 +93,13 @@ export function within(vessel: Thing, { wide, high, draw }: Group, count: number
     isUpright: false,
     isInWater: isAfloat,
     isAfloat,
-    draw(canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] {
+    draw(canvas: Canvas, x: number, foot: number, scale: number, lit: Lighting, phase?: number): Mask[] {
       const before = canvas.data.slice();
       const masks = draw(canvas, x, foot + (low - rim) * scale, scale, lit, phase);
       const line = Math.floor((foot - (isAfloat ? 0.06 : 0.2) * scale) * canvas.width) * canvas.width;
       canvas.data.set(before.subarray(line * 3), line * 3);
       const size = (long * scale * 1000) / box.width;
-      const hull = lay(canvas, { ...vessel, gait: 'sit' }, standing(vessel, x * 1000, foot * 1000, size), lit);
+      const hull = paintThing(canvas, { ...vessel, gait: 'sit' }, standThing(vessel, x * 1000, foot * 1000, size), lit);
       return [...masks.map(mask => mask.map((value, i) => (i < line ? value : 0))), hull];
     },
   };

@@ -1,5 +1,5 @@
 /** Verbs in English, German, Spanish, French and Japanese, in the same format as `ROWS`. */
-export const DEEDS = `
+export const ACTION_TRANSLATIONS = `
 feeding|füttert füttern fütternd|alimenta alimentando alimentan dando_de_comer_a da_de_comer_a|nourrit nourrissant nourrissent donne_à_manger_aux donne_à_manger_à donnant_à_manger_aux|に餌をやる に餌をあげる
 petting|streichelt streicheln streichelnd|acaricia acariciando|caresse caressant|を撫でる を撫でている
 fishing|angelt angeln angelnd fischt|pescando pesca|pêche_à_la_ligne pêchant|釣りをしている 釣りをする 魚を釣る 魚を釣っている

@@ -360,27 +360,27 @@ Object.assign(poses, own);
 export type Posture = PoseName | keyof typeof own;
 
 /** Position of the near hand, in thousandths of a grown person's height. */
-export const handOf = (posture: Posture, isChild: boolean): Point => {
+export const postureHand = (posture: Posture, isChild: boolean): Point => {
   const [x, y] = (poses[posture as PoseName] as Pose).arms[1][1];
   return isChild ? [x * 0.7, y * 0.5] : [x, y];
 };
 
 export const isSmall = ({ build }: Face) => isShort(build);
 
-export const shoulderOf = (posture: Posture, isChild: boolean): Point => {
+export const postureShoulder = (posture: Posture, isChild: boolean): Point => {
   const [x, y] = (poses[posture as PoseName] as Pose).neck;
   return isChild ? [x * 0.7 + 56, y * 0.5 + 33] : [x + 84, y + 59];
 };
 
 /** Distance between a person's hand and a point, in thousandths of a grown person's height. */
-export function reachOf(posture: Posture, isChild: boolean, [x, y]: Point): number {
-  const from = shoulderOf(posture, isChild);
+export function distanceFromHand(posture: Posture, isChild: boolean, [x, y]: Point): number {
+  const from = postureShoulder(posture, isChild);
   const max = 318 * (isChild ? 0.56 : 1);
   const low = Math.min(max * 0.96, Math.abs(y - from[1]));
   return Math.max(0, x - from[0] - Math.sqrt(max ** 2 - low ** 2));
 }
 
-export const inPose = (posture: Posture, other: Point) => {
+export const graspInPosture = (posture: Posture, other: Point) => {
   const { neck, arms } = poses[posture as PoseName] as Pose;
   const [x, y] = arms[1][1];
   return { at: [x - neck[0], y - neck[1]] as Point, other, span: { left: 0, right: 0, top: 0 } };

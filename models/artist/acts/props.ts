@@ -1,33 +1,44 @@
-import { ball, box, INK, line, moved, part, pipe, plain, solid, times } from '../../../art/creatures/kinds/strokes';
-import { chores } from './chores';
+import {
+  box,
+  INK_COLOUR,
+  inkedCircle,
+  inkedShape,
+  inkedTube,
+  inkLine,
+  markPart,
+  plain,
+  repeatDrawing,
+  transformDrawing,
+} from '../../../art/creatures/kinds/drawingKit';
+import { captivityProps } from './captivityProps';
+import { workProps } from './chores';
+import { climbingProps } from './climbingProps';
 import { doors } from './doors';
-import { heights } from './heights';
-import { plights } from './plights';
 import { type Prop, tools } from './tools';
 import { windows } from './windows';
 
 const WOOD = '#B47C48';
 const table = (from: number, to: number, high: number) =>
-  solid(`M${from + 26} ${-high + 30}h30l-8 ${high - 30}h-18Z`, '#8A5A34') +
-  solid(`M${to - 56} ${-high + 30}h30l-4 ${high - 30}h-18Z`, '#8A5A34') +
+  inkedShape(`M${from + 26} ${-high + 30}h30l-8 ${high - 30}h-18Z`, '#8A5A34') +
+  inkedShape(`M${to - 56} ${-high + 30}h30l-4 ${high - 30}h-18Z`, '#8A5A34') +
   box(from, -high, to - from, 36, WOOD);
 export const tableFor = (wide: number, high: number) => {
   const half = wide / 2;
-  const folds = times(5, i =>
-    line(`M${-half * 0.8 + i * half * 0.4} ${-high + 40}q-8 ${high * 0.4} 0 ${high * 0.8}`, '#D8CCBC', 7),
+  const folds = repeatDrawing(5, i =>
+    inkLine(`M${-half * 0.8 + i * half * 0.4} ${-high + 40}q-8 ${high * 0.4} 0 ${high * 0.8}`, '#D8CCBC', 7),
   );
   return (
-    solid(`M${10 - half} ${-high}H${half - 10}L${half + 6} -14Q0 8 ${-half - 6} -14Z`, '#F6EEE2') +
+    inkedShape(`M${10 - half} ${-high}H${half - 10}L${half + 6} -14Q0 8 ${-half - 6} -14Z`, '#F6EEE2') +
     folds +
-    solid(`M${10 - half} ${-high - 24}H${half - 10}L${half} ${16 - high}H${-half}Z`, '#FFFBF2')
+    inkedShape(`M${10 - half} ${-high - 24}H${half - 10}L${half} ${16 - high}H${-half}Z`, '#FFFBF2')
   );
 };
 const chair = (k: number) =>
-  moved(
-    pipe('M-96 0V-222M84 0V-222', '#7A4A2A', 14) +
+  transformDrawing(
+    inkedTube('M-96 0V-222M84 0V-222', '#7A4A2A', 14) +
       box(-116, -236, 222, 30, '#9A6238') +
-      pipe('M-108 -230L-132 -520', '#7A4A2A', 14) +
-      solid('M-150 -540h34l10 130h-34Z', '#9A6238'),
+      inkedTube('M-108 -230L-132 -520', '#7A4A2A', 14) +
+      inkedShape('M-150 -540h34l10 130h-34Z', '#9A6238'),
     0,
     0,
     k,
@@ -37,14 +48,14 @@ const astride = (k: number) => (k < 1 ? ([-30, -226] as const) : ([-52, -452] as
 
 export const props = {
   ...tools,
-  ...chores,
+  ...workProps,
   ...doors,
-  ...heights,
-  ...plights,
+  ...climbingProps,
+  ...captivityProps,
   ...windows,
-  block: { ...chores.block, held: tools.axe.held, other: tools.axe.other },
-  glassware: { ...chores.glassware, held: tools.decanter.held },
-  teacup: { ...chores.teacup, held: tools.teapot.held },
+  block: { ...workProps.block, held: tools.axe.held, other: tools.axe.other },
+  glassware: { ...workProps.glassware, held: tools.decanter.held },
+  teacup: { ...workProps.teacup, held: tools.teapot.held },
   lowwall: {
     hands: [
       [-170, -486],
@@ -55,7 +66,7 @@ export const props = {
       const top = -astride(k)[1];
       return (
         box(-470, -top, 940, top + 6, '#B8886A', 4) +
-        times(15, i =>
+        repeatDrawing(15, i =>
           box(
             -450 + (i % 5) * 184 + (Math.floor(i / 5) % 2) * 40,
             -top * (0.86 - Math.floor(i / 5) * 0.3),
@@ -74,8 +85,8 @@ export const props = {
   table: { behind: k => chair(k), before: k => table(150, 640, 345 * k), reach: 640 },
   bench: {
     behind: k =>
-      moved(
-        pipe('M-250 0V-500M330 0V-500', '#5A6070', 15) +
+      transformDrawing(
+        inkedTube('M-250 0V-500M330 0V-500', '#5A6070', 15) +
           [-470, -390].map(y => box(-290, y, 660, 56, '#C8864A')).join('') +
           box(-300, -236, 680, 40, '#D8965A'),
         0,
@@ -90,13 +101,13 @@ export const props = {
       [280, -566],
     ],
     before: k => table(150, 700, 430 * k) + box(226, -430 * k - 20, 440, 24, '#E0B880'),
-    held: solid('M40 -30H250C246 6 200 30 150 32H40Z', '#D4DCE8') + solid('M-50 -32H44V6H-50Z', '#6A4028'),
+    held: inkedShape('M40 -30H250C246 6 200 30 150 32H40Z', '#D4DCE8') + inkedShape('M-50 -32H44V6H-50Z', '#6A4028'),
     reach: 700,
   },
   easel: {
     behind: k =>
-      moved(
-        pipe('M330 0L440 -860M640 0L530 -860M485 -40V-860', '#9A6238', 14) +
+      transformDrawing(
+        inkedTube('M330 0L440 -860M640 0L530 -860M485 -40V-860', '#9A6238', 14) +
           box(330, -800, 310, 380, '#D4ECF8') +
           plain('M334 -560C420 -620 500 -540 636 -590V-424H334Z', '#A8D08A') +
           box(316, -420, 338, 26, '#9A6238'),
@@ -104,14 +115,14 @@ export const props = {
         0,
         k,
       ),
-    held: line('M-30 34L44 -52', '#8A5A34', 13) + line('M44 -52L62 -74', '#3A7AE0', 20),
+    held: inkLine('M-30 34L44 -52', '#8A5A34', 13) + inkLine('M44 -52L62 -74', '#3A7AE0', 20),
     reach: 660,
     high: k => 0.9 * k,
   },
   rope: {
     behind: k =>
-      moved(
-        line('M-220 -600C-420 -960 -300 -1270 0 -1290C300 -1270 420 -960 220 -600', '#F2842E', 13),
+      transformDrawing(
+        inkLine('M-220 -600C-420 -960 -300 -1270 0 -1290C300 -1270 420 -960 220 -600', '#F2842E', 13),
         0,
         0,
         k < 1 ? 0.67 : 1,
@@ -120,7 +131,7 @@ export const props = {
   },
   phone: {
     before: k =>
-      moved(
+      transformDrawing(
         box(-30, -66, 60, 132, '#1E2230') + plain('M-20 -52H20V40H-20Z', '#7AD0F0'),
         -112 * k,
         -876 * (k < 1 ? 0.52 : 1),
@@ -134,12 +145,12 @@ export const props = {
       [440, -735],
     ],
     before: k =>
-      moved(
-        line('M330 -1010C480 -880 480 -590 330 -460', '#0A0613', 22) +
-          line('M330 -1010C480 -880 480 -590 330 -460', '#A8703E', 11) +
-          line('M330 -1010L70 -735L330 -460', '#FFFFFF', 4) +
-          line('M70 -735H520', '#5A3A22', 9) +
-          solid('M510 -757L570 -735L510 -713Z', '#D8E0EA'),
+      transformDrawing(
+        inkLine('M330 -1010C480 -880 480 -590 330 -460', '#0A0613', 22) +
+          inkLine('M330 -1010C480 -880 480 -590 330 -460', '#A8703E', 11) +
+          inkLine('M330 -1010L70 -735L330 -460', '#FFFFFF', 4) +
+          inkLine('M70 -735H520', '#5A3A22', 9) +
+          inkedShape('M510 -757L570 -735L510 -713Z', '#D8E0EA'),
         k < 1 ? -132 : 0,
         k < 1 ? 88 : 0,
         k,
@@ -149,16 +160,19 @@ export const props = {
   knitting: {
     behind: k => chair(k),
     held:
-      solid('M-90 -20H60L70 110H-80Z', '#D8506A') +
-      line('M-70 20H56M-72 50H60M-74 80H64', '#FFFFFF', 6) +
-      line('M-110 -70L30 0M80 -80L-40 4', '#E8E2D0', 10),
+      inkedShape('M-90 -20H60L70 110H-80Z', '#D8506A') +
+      inkLine('M-70 20H56M-72 50H60M-74 80H64', '#FFFFFF', 6) +
+      inkLine('M-110 -70L30 0M80 -80L-40 4', '#E8E2D0', 10),
   },
   gamepad: {
     behind: k => chair(k),
     held:
-      solid('M-80 -30C-40 -46 40 -46 80 -30C110 40 90 66 60 50L40 20H-40L-60 50C-90 66 -110 40 -80 -30Z', '#2E3448') +
-      ball(44, -8, 9, '#E0402E') +
-      ball(-44, -8, 9, '#F2C23A'),
+      inkedShape(
+        'M-80 -30C-40 -46 40 -46 80 -30C110 40 90 66 60 50L40 20H-40L-60 50C-90 66 -110 40 -80 -30Z',
+        '#2E3448',
+      ) +
+      inkedCircle(44, -8, 9, '#E0402E') +
+      inkedCircle(-44, -8, 9, '#F2C23A'),
   },
   pram: {
     hands: [
@@ -166,12 +180,12 @@ export const props = {
       [300, -520],
     ],
     before: k =>
-      moved(
-        pipe('M280 -540L360 -470L420 -250', '#3A4256', 14) +
-          solid('M380 -420H690C690 -260 620 -190 530 -190C440 -190 384 -270 380 -420Z', '#4A8AC8') +
-          solid('M530 -420C530 -560 640 -590 690 -420Z', '#2E6AA8') +
-          pipe('M440 -200L420 -80M620 -200L650 -80', '#3A4256', 12) +
-          [430, 650].map(x => ball(x, -64, 60, '#2A2E3A') + ball(x, -64, 24, '#D8DEE8')).join(''),
+      transformDrawing(
+        inkedTube('M280 -540L360 -470L420 -250', '#3A4256', 14) +
+          inkedShape('M380 -420H690C690 -260 620 -190 530 -190C440 -190 384 -270 380 -420Z', '#4A8AC8') +
+          inkedShape('M530 -420C530 -560 640 -590 690 -420Z', '#2E6AA8') +
+          inkedTube('M440 -200L420 -80M620 -200L650 -80', '#3A4256', 12) +
+          [430, 650].map(x => inkedCircle(x, -64, 60, '#2A2E3A') + inkedCircle(x, -64, 24, '#D8DEE8')).join(''),
         0,
         0,
         k < 1 ? 0.62 : 1,
@@ -180,10 +194,10 @@ export const props = {
   },
   blanket: {
     behind: () =>
-      part(
+      markPart(
         'cloth',
-        solid('M-520 6L-400 -70H420L540 6L420 44H-400Z', '#E0503A') +
-          line('M-330 -62L-420 36M-120 -68L-160 42M90 -68L90 42M290 -64L360 36M-470 -24H480', '#FFF2E0', 10),
+        inkedShape('M-520 6L-400 -70H420L540 6L420 44H-400Z', '#E0503A') +
+          inkLine('M-330 -62L-420 36M-120 -68L-160 42M90 -68L90 42M290 -64L360 36M-470 -24H480', '#FFF2E0', 10),
       ),
   },
   piano: {
@@ -193,15 +207,15 @@ export const props = {
     ],
     behind: k => chair(k),
     before: k =>
-      moved(
-        solid(
+      transformDrawing(
+        inkedShape(
           'M200 -390H340V-700C340 -730 540 -730 540 -700V0H470V-60H360V0H320V-330H210C190 -340 190 -380 200 -390Z',
           '#2A2430',
         ) +
-          solid('M196 -404H342V-374H196Z', '#FBF8F0') +
-          line('M220 -400V-378M244 -400V-378M268 -400V-378M292 -400V-378M316 -400V-378', INK, 7) +
-          solid('M318 -610L350 -520H330L300 -600Z', '#FFFDF6') +
-          line('M380 -640V-120M500 -640V-120', '#5A5068', 8),
+          inkedShape('M196 -404H342V-374H196Z', '#FBF8F0') +
+          inkLine('M220 -400V-378M244 -400V-378M268 -400V-378M292 -400V-378M316 -400V-378', INK_COLOUR, 7) +
+          inkedShape('M318 -610L350 -520H330L300 -600Z', '#FFFDF6') +
+          inkLine('M380 -640V-120M500 -640V-120', '#5A5068', 8),
         0,
         0,
         k,
@@ -218,9 +232,9 @@ export const props = {
         'M-320 32C-320 2 -180 -12 -10 -12C180 -16 320 6 320 36C320 58 180 68 0 66C-180 68 -320 56 -320 32Z',
         '#9AD0F0',
       ) +
-      line('M-210 26C-100 6 100 4 220 24M-90 48C-20 42 60 42 120 48', '#FFFFFF', 7),
+      inkLine('M-210 26C-100 6 100 4 220 24M-90 48C-20 42 60 42 120 48', '#FFFFFF', 7),
     before: () =>
-      times(12, i => {
+      repeatDrawing(12, i => {
         const x = -300 + i * 54;
         const high = 50 + ((i * 53) % 130);
         return `<path d="M${x} ${-high}c15 24 18 36 0 44c-18 -8 -15 -20 0 -44Z" fill="#D8F0FF" stroke="#5A8AB0" stroke-width="4"/>`;
@@ -233,8 +247,8 @@ export const props = {
       [110, -900],
     ],
     behind: k =>
-      moved(
-        solid(
+      transformDrawing(
+        inkedShape(
           'M-420 40L-380 -260L-430 -560L-330 -860L-350 -1180L-190 -1420L-40 -1500L150 -1560L330 -1440L400 -1120L470 -800L440 -420L520 40Z',
           '#8A8FA4',
         ) +
@@ -243,15 +257,15 @@ export const props = {
             '#A8AEC0',
           ) +
           plain('M330 -1440L400 -1120L470 -800L440 -420L520 40H330L290 -420L330 -820L250 -1180Z', '#6E7488') +
-          line(
+          inkLine(
             'M-40 -1480L-80 -1240L20 -1120M150 -1300L190 -1080L140 -960M-120 -420L-60 -260L-130 -80M170 -500L230 -300',
             '#5A6078',
             9,
           ) +
-          solid('M-130 -1330C-110 -1356 -50 -1354 -20 -1328L-40 -1306H-116Z', '#C0C6D6') +
-          solid('M60 -1216C80 -1244 140 -1242 166 -1214L146 -1192H76Z', '#C0C6D6') +
-          solid('M-130 -440C-110 -466 -40 -464 -12 -438L-30 -416H-112Z', '#C0C6D6') +
-          solid('M10 -314C30 -338 110 -336 136 -312L116 -290H30Z', '#C0C6D6'),
+          inkedShape('M-130 -1330C-110 -1356 -50 -1354 -20 -1328L-40 -1306H-116Z', '#C0C6D6') +
+          inkedShape('M60 -1216C80 -1244 140 -1242 166 -1214L146 -1192H76Z', '#C0C6D6') +
+          inkedShape('M-130 -440C-110 -466 -40 -464 -12 -438L-30 -416H-112Z', '#C0C6D6') +
+          inkedShape('M10 -314C30 -338 110 -336 136 -312L116 -290H30Z', '#C0C6D6'),
         0,
         0,
         k < 1 ? 0.72 : 1,
@@ -261,7 +275,7 @@ export const props = {
   },
   ripples: {
     before: () =>
-      times(
+      repeatDrawing(
         3,
         i =>
           `<ellipse cx="0" cy="${6 + i * 9}" rx="${190 + i * 110}" ry="${20 + i * 15}" fill="none" stroke="#FFFFFF" stroke-opacity="${0.9 - i * 0.25}" stroke-width="9"/>`,
@@ -280,7 +294,7 @@ export const props = {
       const [wide, out] = [right - left, k < 1 ? 96 : 150];
       const shutter = (x: number) =>
         box(x, top - 20, out, sill - top + 30, '#7A4A34') +
-        times(7, i => line(`M${x + 20} ${top + 40 + (i * (sill - top)) / 7}H${x + out - 20}`, '#4A2A20', 9));
+        repeatDrawing(7, i => inkLine(`M${x + 20} ${top + 40 + (i * (sill - top)) / 7}H${x + out - 20}`, '#4A2A20', 9));
       return (
         shutter(left - 36 - out) +
         shutter(right + 36) +
@@ -295,13 +309,13 @@ export const props = {
   },
   whirl: {
     behind: () =>
-      times(
+      repeatDrawing(
         4,
         i =>
           `<ellipse cx="0" cy="${-260 - i * 190}" rx="${330 - i * 26}" ry="${70 - i * 5}" fill="none" stroke="${i % 2 ? '#B08AFF' : '#8AF0D0'}" stroke-width="${20 - i * 2}" stroke-opacity="0.75" transform="rotate(${i % 2 ? 12 : -10} 0 ${-260 - i * 190})"/>`,
       ) +
-      times(22, i =>
-        ball(
+      repeatDrawing(22, i =>
+        inkedCircle(
           Math.cos(i * 2.4) * (160 + ((i * 53) % 210)),
           -80 - ((i * 97) % 980),
           7 + (i % 4) * 4,
@@ -313,34 +327,34 @@ export const props = {
   },
   casket: {
     behind: () =>
-      solid('M-560 -110L-600 -330H500L560 -220L500 -110Z', '#5A3424') +
-      solid('M-560 -330L-610 -640H470L540 -520L500 -330Z', '#6A4030') +
-      solid('M-520 -350L-566 -600H440L500 -508L468 -350Z', '#8A1F34') +
-      line('M-40 -590V-370M-300 -590V-370M220 -590V-370', '#6A1226', 8),
+      inkedShape('M-560 -110L-600 -330H500L560 -220L500 -110Z', '#5A3424') +
+      inkedShape('M-560 -330L-610 -640H470L540 -520L500 -330Z', '#6A4030') +
+      inkedShape('M-520 -350L-566 -600H440L500 -508L468 -350Z', '#8A1F34') +
+      inkLine('M-40 -590V-370M-300 -590V-370M220 -590V-370', '#6A1226', 8),
     before: () =>
-      solid('M-210 -330C-60 -420 300 -400 470 -330V-260H-210Z', '#2A2436') +
-      solid('M-590 -300H520L570 -200L500 0H-560Z', '#5A3424') +
-      solid('M-540 -250H480L516 -190L464 -50H-516Z', '#6A4030') +
-      solid('M-40 -226h36v44h40v34h-40v84h-36v-84h-40v-34h40Z', '#D9B45A'),
+      inkedShape('M-210 -330C-60 -420 300 -400 470 -330V-260H-210Z', '#2A2436') +
+      inkedShape('M-590 -300H520L570 -200L500 0H-560Z', '#5A3424') +
+      inkedShape('M-540 -250H480L516 -190L464 -50H-516Z', '#6A4030') +
+      inkedShape('M-40 -226h36v44h40v34h-40v84h-36v-84h-40v-34h40Z', '#D9B45A'),
     reach: 580,
   },
   bed: {
     behind: () =>
-      solid('M-560 0V-430C-560 -460 -500 -460 -500 -430V0Z', '#8A5A34') +
+      inkedShape('M-560 0V-430C-560 -460 -500 -460 -500 -430V0Z', '#8A5A34') +
       box(-520, -210, 1010, 130, '#A8703E') +
-      solid('M470 0V-290C470 -310 520 -310 520 -290V0Z', '#8A5A34') +
+      inkedShape('M470 0V-290C470 -310 520 -310 520 -290V0Z', '#8A5A34') +
       box(-496, -276, 970, 90, '#F4F0E8', 30) +
-      solid('M-480 -290C-490 -380 -270 -390 -250 -300C-250 -260 -470 -250 -480 -290Z', '#FFFFFF'),
+      inkedShape('M-480 -290C-490 -380 -270 -390 -250 -300C-250 -260 -470 -250 -480 -290Z', '#FFFFFF'),
     before: () =>
-      solid(
+      inkedShape(
         'M-210 -400C-60 -450 300 -420 430 -330C490 -290 484 -200 480 -130H-230C-250 -230 -250 -340 -210 -400Z',
         '#5A7AC8',
       ) +
-      solid(
+      inkedShape(
         'M-210 -400C-180 -420 -140 -426 -110 -424C-150 -340 -150 -220 -130 -130H-230C-250 -230 -250 -340 -210 -400Z',
         '#FFFFFF',
       ) +
-      line('M60 -400C40 -300 50 -200 60 -140M250 -390C240 -300 250 -200 260 -140', '#3A5AA0', 7),
+      inkLine('M60 -400C40 -300 50 -200 60 -140M250 -390C240 -300 250 -200 260 -140', '#3A5AA0', 7),
     reach: 540,
   },
 } satisfies Record<string, Prop>;

@@ -1,9 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { ThingName } from '../../../art/things/drawings';
-import { Glance } from '../looking/glance';
+import { OutlineCanvas } from '../looking/outlineCanvas';
 import { read } from '../reading';
-import { actingOf } from './acting';
-import { type Act, type ActName, acts } from './acts';
+import { createActGroup } from './acting';
+import { type ActDefinition, type ActName, actDefinitions } from './acts';
 import { props } from './props';
 import type { Prop } from './tools';
 
@@ -11,7 +11,7 @@ import type { Prop } from './tools';
 const NEAR = 50;
 
 /** Records drawings together with their position in the picture. */
-class Sheet extends Glance {
+class Sheet extends OutlineCanvas {
   readonly drawings: string[] = [];
 
   override shape(text: string) {
@@ -66,7 +66,7 @@ const GIVEN: Partial<Record<ActName, ThingName>> = {
   topple: 'vase',
   toppleShelf: 'vase',
 };
-const handled = (Object.entries(acts) as [ActName, Act][]).filter(
+const handled = (Object.entries(actDefinitions) as [ActName, ActDefinition][]).filter(
   ([, { to, prop, isAlways }]) =>
     (to?.hand && !to.isTied && !isAlways) || (prop && (props[prop] as Prop).hands && !(props[prop] as Prop).held),
 );
@@ -75,7 +75,13 @@ test('whoever does something has their hands on it', () => {
   const misses = handled.flatMap(([name, { to, prop }]) =>
     [man, child].flatMap((face, i) => {
       const canvas = new Sheet(1.3);
-      actingOf([face], { name, things: GIVEN[name] ? [{ name: GIVEN[name] }] : [] }).draw(canvas, 0.5, 1, SCALE, lit);
+      createActGroup([face], { name, things: GIVEN[name] ? [{ name: GIVEN[name] }] : [] }).draw(
+        canvas,
+        0.5,
+        1,
+        SCALE,
+        lit,
+      );
       const figure = canvas.drawings.find(one => handsOf(one).length > 0);
       if (!figure) return `${name}: nobody is there`;
       const others = canvas.drawings.filter(one => one !== figure);

@@ -1,9 +1,9 @@
-import { inEnglish } from '../abroad';
-import { type Act, type ActName, acts } from './acts';
-import { actFor } from './deeds';
+import { translateToEnglish } from '../translateToEnglish';
+import { type ActDefinition, type ActName, actDefinitions } from './acts';
+import { findActForVerb } from './actVerbs';
 
 /** The action in a prompt, separated from the rest. */
-export interface Done {
+export interface ActionInPrompt {
   act: ActName;
   /** The verb and its object, as typed. */
   said: string;
@@ -37,20 +37,20 @@ const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school
 /**
  * Finds the first action that can be drawn; `whoDoes` tells whether the words before it name somebody who could do it.
  */
-export function doneIn(
+export function findAction(
   text: string,
   whoDoes: (before: string) => boolean,
   isSomebody: (words: string) => boolean,
-): Done | undefined {
-  const spoken = inEnglish(text);
+): ActionInPrompt | undefined {
+  const spoken = translateToEnglish(text);
   for (const found of spoken.matchAll(/\b\p{L}{2,14}ing\b/gu)) {
     const from = found.index + found[0].length;
     const start = from + Math.max(0, spoken.slice(from, from + 9).search(/\S/));
     const tail = spoken.slice(start, start + 200);
-    const deed = actFor(found[0].toLowerCase(), tail.toLowerCase());
+    const deed = findActForVerb(found[0].toLowerCase(), tail.toLowerCase());
     const others = spoken.slice(0, found.index);
     if (!deed || !whoDoes(others)) continue;
-    const act: Act = acts[deed.act];
+    const act: ActDefinition = actDefinitions[deed.act];
     // "Oil painting" after a comma names the style, and not an action.
     const clause = /[^,.;]*$/.exec(others)![0];
     if (

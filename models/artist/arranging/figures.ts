@@ -1,14 +1,14 @@
 import type { PoseName } from '../../../art/bodies/body';
-import type { Wear } from '../../../art/clothes/wear';
-import { INK } from '../../../art/creatures/kinds/strokes';
-import { standWhole, type Whole } from '../../../art/heads/portrait';
-import { place as put } from '../../../art/lib/lit';
-import { statures } from '../../../art/things/habits';
-import { actingOf } from '../acts/acting';
+import type { AccessoryName } from '../../../art/clothes/wear';
+import { INK_COLOUR } from '../../../art/creatures/kinds/drawingKit';
+import { type FullBodyPlacement, paintFullBody } from '../../../art/heads/portrait';
+import { paintLitDrawing as put } from '../../../art/lib/lighting';
+import { heightByBuild } from '../../../art/things/thingProperties';
+import { createActGroup } from '../acts/acting';
 import type { Posture } from '../acts/postures';
-import type { Doing, Somebody } from '../reading/sketch';
-import { stoolFor } from './joined';
-import { type InHand, isEmpty, type Scene, type Unit } from './unit';
+import type { SketchAct, SketchPerson } from '../reading/sketch';
+import { paintStool } from './joinedUnits';
+import { type HeldItems, isEmptyHanded, type SceneContext, type SceneUnit } from './unit';
 
 const UPRIGHT = new Set<Posture>(
   'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear folded akimbo loose clasp'.split(
@@ -16,9 +16,9 @@ const UPRIGHT = new Set<Posture>(
   ) as Posture[],
 );
 
-const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
+const HIGH = new Set<AccessoryName>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
 
-export function roomFor({ grasps = [] }: InHand, size: number) {
+export function spaceForHeldThings({ grasps = [] }: HeldItems, size: number) {
   const ends = grasps.map(({ at: [x], span }) => [x + span.left * size, x + span.right * size] as const);
   const half = size < 1 ? 160 : 210;
   const left = Math.max(0, ...ends.map(([from]) => -from - half)) / 1000;
@@ -30,23 +30,26 @@ export function roomFor({ grasps = [] }: InHand, size: number) {
   return { wide: left + right, aside: (right - left) / 2, high: top / 1000 };
 }
 
-export function unitOfPerson(
-  face: Somebody,
+export function createPersonUnit(
+  face: SketchPerson,
   pose: Posture | undefined,
-  inHand: InHand,
-  { lit, place }: Scene,
+  inHand: HeldItems,
+  { lit, place }: SceneContext,
   flip: boolean,
   isFlying = false,
   {
     isLoaded,
     ...worn
-  }: Pick<Whole, 'perched' | 'atop' | 'pendant' | 'bitten' | 'slung' | 'isPacked' | 'bag' | 'lap' | 'isPair'> & {
+  }: Pick<
+    FullBodyPlacement,
+    'perched' | 'atop' | 'pendant' | 'bitten' | 'slung' | 'isPacked' | 'bag' | 'lap' | 'isPair'
+  > & {
     isLoaded?: boolean;
   } = {},
-): Unit {
-  const held = !isEmpty(inHand);
+): SceneUnit {
+  const held = !isEmptyHanded(inHand);
   const isAloft = pose === 'dive' || pose === 'soar';
-  const room = roomFor(inHand, face.build === 'child' ? 0.62 : 1);
+  const room = spaceForHeldThings(inHand, face.build === 'child' ? 0.62 : 1);
   return {
     wide:
       room.wide +
@@ -67,7 +70,7 @@ export function unitOfPerson(
       room.high,
       isAloft
         ? 0.86
-        : statures[face.build ?? 'slim'] * (face.size ?? 1) +
+        : heightByBuild[face.build ?? 'slim'] * (face.size ?? 1) +
             (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
             (isLoaded ? 0.2 : 0) +
             (pose === 'strike'
@@ -89,9 +92,9 @@ export function unitOfPerson(
     face,
     draw: (x, foot, scale, { canvas, phase }) => [
       ...(pose === 'sit' || pose === 'doze' || pose === 'sip' || pose === 'groom'
-        ? [stoolFor(canvas, x, foot, scale, { lit, place: face.fin ? 'coast' : place })]
+        ? [paintStool(canvas, x, foot, scale, { lit, place: face.fin ? 'coast' : place })]
         : []),
-      standWhole(
+      paintFullBody(
         canvas,
         {
           face,
@@ -114,13 +117,13 @@ export function unitOfPerson(
   };
 }
 
-export function unitOfAct(
-  people: Somebody[],
-  act: Doing,
-  { lit }: Scene,
+export function createActUnit(
+  people: SketchPerson[],
+  act: SketchAct,
+  { lit }: SceneContext,
   worn?: readonly { perched?: string; pendant?: string }[],
-): Unit {
-  const { wide, high, draw, isUpright, isAfloat } = actingOf(people, act, worn);
+): SceneUnit {
+  const { wide, high, draw, isUpright, isAfloat } = createActGroup(people, act, worn);
   return {
     wide,
     high,
@@ -135,4 +138,4 @@ export function unitOfAct(
 const onHead = 'translate(0 -248) scale(0.7)';
 
 const hatOver = (x: number, foot: number, tall: number) =>
-  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall}) ${onHead}" fill="#3A3440" stroke="${INK}" stroke-width="8" stroke-linejoin="round"><path d="M-98 -940C-104 -1020 -96 -1082 -40 -1086C-14 -1074 14 -1074 40 -1086C96 -1082 104 -1020 98 -940Z"/><path d="M-176 -934C-90 -976 90 -976 176 -934C90 -900 -90 -900 -176 -934Z"/></g>`;
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall}) ${onHead}" fill="#3A3440" stroke="${INK_COLOUR}" stroke-width="8" stroke-linejoin="round"><path d="M-98 -940C-104 -1020 -96 -1082 -40 -1086C-14 -1074 14 -1074 40 -1086C96 -1082 104 -1020 98 -940Z"/><path d="M-176 -934C-90 -976 90 -976 176 -934C90 -900 -90 -900 -176 -934Z"/></g>`;

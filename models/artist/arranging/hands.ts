@@ -1,58 +1,66 @@
 import { birdSkull } from '../../../art/creatures/kinds/birds';
-import { heldIn } from '../../../art/things/drawn';
-import { skullOf } from '../../../art/things/dressing';
-import { borne, broad, handheld, raised, tallOf, whereOf } from '../../../art/things/habits';
+import { drawThingHeld } from '../../../art/things/drawThing';
+import { findSkull } from '../../../art/things/dressing';
 import {
-  atMouth,
-  couched,
-  crossing,
-  graspOf,
-  inHair,
-  levelled,
-  propped,
-  shouldered,
-  swung,
-  yoked,
+  carryOnYoke,
+  createGrasp,
+  drawCrossedWeapon,
+  holdAtMouth,
+  holdForSwing,
+  holdLevelled,
+  holdLikeLance,
+  holdOverShoulder,
+  holdPropped,
+  placeInHair,
 } from '../../../art/things/holding';
+import {
+  carriedUprightThings,
+  handheldThings,
+  raisedThings,
+  thingHeight,
+  thingsHeldWithBothHands,
+  usualPosition,
+} from '../../../art/things/thingProperties';
 import type { Posture } from '../acts/postures';
 import {
-  atNeck,
-  behindBack,
-  hungAtHip,
-  inLap,
-  inTeeth,
+  carryOverShoulder,
+  drawPendant,
+  drawThingAtHip,
+  drawThingInLap,
+  drawThingInTeeth,
+  drawThingOnHead,
+  drawThingOnShoulder,
+  holdBehindBack,
+  isBackpack,
   isBag,
-  isPack,
   isPendant,
   onBack,
-  onHead,
-  onShoulder,
-  overShoulder,
 } from '../carrying';
+import { type PairAction, type PairActionName, pairActions } from '../pairActions';
 import type { Sketch, Thing } from '../reading/sketch';
-import { type Together, type TogetherName, together } from '../together';
-import { heightOf, type InHand, isAbove } from './unit';
+import { type HeldItems, isHighInSky, relativeThingHeight } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
-const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul', 'pelt']);
+const PLAYED = new Set<PairActionName>(['tug', 'play', 'teach', 'give', 'toss', 'haul', 'pelt']);
 const BUSY = new Set<Posture>(
   'lift up throw strike lean offer point push pull play work drape dive swim climb'.split(' ') as Posture[],
 );
 
-const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella', 'huddle']);
+const ARMFREE = new Set<PairActionName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella', 'huddle']);
 
 const isSmallish = (one: Thing) =>
-  !skullOf(one.name) && one.name !== 'baby' && tallOf(one.name) < 0.3 && !handheld.has(one.name);
+  !findSkull(one.name) && one.name !== 'baby' && thingHeight(one.name) < 0.3 && !handheldThings.has(one.name);
 
-const isHeavy = (name: Thing['name']) => Boolean(skullOf(name)?.isSide) && tallOf(name) >= 0.4 && !birdSkull(name);
+const isHeavy = (name: Thing['name']) =>
+  Boolean(findSkull(name)?.isSide) && thingHeight(name) >= 0.4 && !birdSkull(name);
 
 interface Given {
-  pair?: TogetherName;
+  pair?: PairActionName;
   mount?: Thing;
   riders?: number;
 }
 
-export function sharedOut(
+export function assignThingsToHands(
   take: (test: (one: Thing) => boolean, max?: number) => Thing[],
   sketch: Sketch,
   { pair, mount, riders = 0 }: Given,
@@ -65,15 +73,15 @@ export function sharedOut(
   const isPair = people.map(() => false);
   const isMatter = (one: Thing) =>
     !one.on &&
-    !isAbove(one) &&
+    !isHighInSky(one) &&
     (pair === 'haul' ||
-      (pair === 'pelt' && !skullOf(one.name) && tallOf(one.name) < 1) ||
-      heightOf(one) < 0.3 ||
-      handheld.has(one.name) ||
-      broad.has(one.name) ||
+      (pair === 'pelt' && !findSkull(one.name) && thingHeight(one.name) < 1) ||
+      relativeThingHeight(one) < 0.3 ||
+      handheldThings.has(one.name) ||
+      thingsHeldWithBothHands.has(one.name) ||
       (one.size ?? 1) < 1);
   const found = pair && PLAYED.has(pair) ? take(isMatter, 3) : [];
-  const { usually }: Partial<Together> = pair ? together[pair] : {};
+  const { usually }: Partial<PairAction> = pair ? pairActions[pair] : {};
   const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];
   const isBusy = sketch.act !== undefined;
   const first = riders + (pair ? 2 : 0);
@@ -82,7 +90,9 @@ export function sharedOut(
   const isShouldered = ({ isSlung, isOnBack, isPerched, name, of = 0 }: Thing) =>
     (isHeavy(name)
       ? Boolean(isSlung || isPerched)
-      : Boolean(isSlung) && !isOnBack && (handheld.has(name) || borne.has(name) || name === 'sack')) &&
+      : Boolean(isSlung) &&
+        !isOnBack &&
+        (handheldThings.has(name) || carriedUprightThings.has(name) || name === 'sack')) &&
     !isBusy &&
     !pair &&
     Boolean(people[of]?.isLively);
@@ -98,82 +108,91 @@ export function sharedOut(
     const bitten = own(one => Boolean(one.isBitten) && !one.on);
     const jewel = own(one => isPendant(one.name) && !one.isHeld && !one.on);
     return {
-      perched: pet && onShoulder(pet),
+      perched: pet && drawThingOnShoulder(pet),
       slung: slung && onBack(slung) + (other ? `<g transform="rotate(58)">${onBack(other)}</g>` : ''),
-      ...(slung && isPack(slung.name) && { isPacked: true }),
-      ...(bag && { bag: hungAtHip(bag) }),
-      ...(atop && { atop: onHead(atop), isLoaded: true }),
-      ...(warm && { lap: inLap(warm) }),
-      ...(jewel && { pendant: atNeck(jewel) }),
-      ...(bitten && { bitten: inTeeth(bitten) }),
+      ...(slung && isBackpack(slung.name) && { isPacked: true }),
+      ...(bag && { bag: drawThingAtHip(bag) }),
+      ...(atop && { atop: drawThingOnHead(atop), isLoaded: true }),
+      ...(warm && { lap: drawThingInLap(warm) }),
+      ...(jewel && { pendant: drawPendant(jewel) }),
+      ...(bitten && { bitten: drawThingInTeeth(bitten) }),
     };
   });
-  const carried = people.map((somebody, i): InHand => {
+  const carried = people.map((somebody, i): HeldItems => {
     const { dress } = somebody;
     if (isActing(i)) return {};
     const [over] = take(one => isShouldered(one) && (one.of ?? 0) === i, 1);
     if (over)
       return {
-        grasps: [isHeavy(over.name) ? yoked(over) : over.name === 'sack' ? overShoulder(over) : shouldered(over)],
+        grasps: [
+          isHeavy(over.name)
+            ? carryOnYoke(over)
+            : over.name === 'sack'
+              ? carryOverShoulder(over)
+              : holdOverShoulder(over),
+        ],
       };
     const isOwn = (one: Thing) =>
       one !== mount &&
       !one.isBeside &&
       (one.of ?? 0) === i &&
-      (heightOf(one) < 0.3 || handheld.has(one.name)) &&
+      (relativeThingHeight(one) < 0.3 || handheldThings.has(one.name)) &&
       !one.on &&
       !sketch.things.some(({ on }) => on === one.name) &&
-      whereOf(one.name) !== 'water';
+      usualPosition(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     const stance =
       (somebody.pose as Posture | undefined) ?? (pose === 'sit' || sketch.seat ? (sketch.gesture ?? pose) : pose);
     if (somebody.isLively && stance === 'lean' && own)
       return {
         grasps: [
-          tallOf(own.name) > 0.9 || /^(?:staff|spear|trident|scythe|rake)$/.test(own.name)
-            ? graspOf(own)
-            : propped(own),
+          thingHeight(own.name) > 0.9 || /^(?:staff|spear|trident|scythe|rake)$/.test(own.name)
+            ? createGrasp(own)
+            : holdPropped(own),
         ],
       };
     if (somebody.isLively && stance === 'ride' && sketch.isFacing && own?.name === 'spear')
-      return { grasps: [couched(own)] };
+      return { grasps: [holdLikeLance(own)] };
     if (somebody.isLively && stance === 'point' && (own?.name === 'rifle' || own?.name === 'gun'))
-      return { grasps: [levelled(own)] };
-    if (pair === 'duel' && i < 2 && somebody.isLively && (!own || borne.has(own.name)))
-      return own ? { held: crossing(own) } : {};
-    const { hands, tools }: Partial<Together> = pair ? together[pair] : {};
+      return { grasps: [holdLevelled(own)] };
+    if (pair === 'duel' && i < 2 && somebody.isLively && (!own || carriedUprightThings.has(own.name)))
+      return own ? { held: drawCrossedWeapon(own) } : {};
+    const { hands, tools }: Partial<PairAction> = pair ? pairActions[pair] : {};
     const [far, near] = hands?.[i] ?? [];
     if (somebody.isLively && own && pair && i < 2 && !far && !tools?.[i] && (near || ARMFREE.has(pair)))
-      return { grasps: [graspOf(own, Boolean(near) || pair === 'huddle')] };
+      return { grasps: [createGrasp(own, Boolean(near) || pair === 'huddle')] };
     const isBusy = BUSY.has(stance ?? 'stand') && !(stance === 'lift' && somebody.build === 'child');
     if (somebody.isLively && !pair && !isBusy) {
       const first: Thing | undefined = own ?? (isArmed && dress === 'armour' ? { name: 'sword' } : undefined);
       if (!first) return {};
-      if (first.isHidden) return { grasps: [behindBack(first)] };
-      if (isHeavy(first.name) && tallOf(first.name) >= 0.7 && (first.size ?? 1) >= 1) return { grasps: [yoked(first)] };
-      if (sketch.station === 'anvil') return { grasps: [swung(first)], touch: [[64, -430], undefined] };
-      if (first.name === 'comb') return { grasps: [inHair(first)] };
-      if (stance === 'sip' || stance === 'eat') return { grasps: [atMouth(first)] };
-      const grasp = graspOf(first);
+      if (first.isHidden) return { grasps: [holdBehindBack(first)] };
+      if (isHeavy(first.name) && thingHeight(first.name) >= 0.7 && (first.size ?? 1) >= 1)
+        return { grasps: [carryOnYoke(first)] };
+      if (sketch.station === 'anvil') return { grasps: [holdForSwing(first)], touch: [[64, -430], undefined] };
+      if (first.name === 'comb') return { grasps: [placeInHair(first)] };
+      if (stance === 'sip' || stance === 'eat') return { grasps: [holdAtMouth(first)] };
+      const grasp = createGrasp(first);
       const isSpare = (one: Thing) =>
-        isOwn(one) && (Boolean(one.isHeld) || !skullOf(one.name)) && !(grasp.isFar && graspOf(one).isFar);
+        isOwn(one) && (Boolean(one.isHeld) || !findSkull(one.name)) && !(grasp.isFar && createGrasp(one).isFar);
       const [second] = grasp.other && !isSmallish(first) ? [] : take(isSpare, 1);
       if (!second) return { grasps: [grasp] };
-      if (grasp.other) return { grasps: [graspOf(second), graspOf(first, true)] };
-      return { grasps: [grasp, graspOf(second, !grasp.isFar && !graspOf(second).isFar)] };
+      if (grasp.other) return { grasps: [createGrasp(second), createGrasp(first, true)] };
+      return { grasps: [grasp, createGrasp(second, !grasp.isFar && !createGrasp(second).isFar)] };
     }
-    if (own && people.length === 1 && !broad.has(own.name))
+    if (own && people.length === 1 && !thingsHeldWithBothHands.has(own.name))
       isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
-    isRaised[i] = Boolean(own && raised.has(own.name));
-    isBorne[i] = Boolean(own && borne.has(own.name) && people[i]!.isLively);
-    isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
-    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return { held: heldIn({ name: 'hammer' }) };
-    const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
-    if (isSmall) return { held: `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>` };
+    isRaised[i] = Boolean(own && raisedThings.has(own.name));
+    isBorne[i] = Boolean(own && carriedUprightThings.has(own.name) && people[i]!.isLively);
+    isInBoth[i] = Boolean(
+      own && thingsHeldWithBothHands.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)),
+    );
+    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return { held: drawThingHeld({ name: 'hammer' }) };
+    const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && thingHeight(own.name) < 0.7;
+    if (isSmall) return { held: `<g transform="scale(0.62)">${drawThingHeld(own, own.isHeld, isInBoth[i])}</g>` };
     if (own && pose === 'lean')
-      return { held: `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>` };
-    if (own) return { held: heldIn(own, own.isHeld, isInBoth[i]) };
-    return isArmed && dress === 'armour' ? { held: heldIn({ name: 'sword' }) } : {};
+      return { held: `<g transform="scale(1.25 -1.25) translate(0 -150)">${drawThingHeld(own)}</g>` };
+    if (own) return { held: drawThingHeld(own, own.isHeld, isInBoth[i]) };
+    return isArmed && dress === 'armour' ? { held: drawThingHeld({ name: 'sword' }) } : {};
   });
   return { matter, worn, carried, isRaised, isBorne, isInBoth, isPair };
 }

@@ -1,7 +1,7 @@
 import type { PlaceName } from '../../../art/places/scenes/places';
-import { skullOf } from '../../../art/things/dressing';
+import { findSkull } from '../../../art/things/dressing';
 import type { Sketch, Thing } from '../reading/sketch';
-import { isWet, type Placed, type Scene, type Unit } from './unit';
+import { isWaterPlace, type Placed, type SceneContext, type SceneUnit } from './unit';
 
 const WIDE = new Set<PlaceName>([
   'desert',
@@ -65,15 +65,15 @@ const STEP = 0.07;
 
 interface Given {
   sketch: Sketch;
-  scene: Scene;
+  scene: SceneContext;
   things: Thing[];
-  figures: Unit[];
+  figures: SceneUnit[];
   behind: Thing[];
   above: Thing[];
   ground: number;
   /** Maximum size of a person. */
   largest: number;
-  atStation?: Unit;
+  atStation?: SceneUnit;
 }
 
 /** Minimum share of the picture's height for the tallest, and the permitted overlap of neighbours. */
@@ -85,10 +85,10 @@ const BOUGH = 0.66;
 const MEETING = 0.16;
 
 const BOARD = 0.5;
-const isLaid = ({ name, loose }: Unit) => (name === 'table' || name === 'desk') && loose.length > 0;
+const isLaid = ({ name, loose }: SceneUnit) => (name === 'table' || name === 'desk') && loose.length > 0;
 
 /** A unit in the air, with its middle at `y`. */
-const hung = (unit: Unit, x: number, y: number, scale: number): Placed => ({
+const hung = (unit: SceneUnit, x: number, y: number, scale: number): Placed => ({
   unit,
   x,
   foot: y + (unit.high * scale) / 2,
@@ -103,7 +103,7 @@ const SPOTS = [
   [0.68, 0.6, 0.5],
   [0.46, 0.1, 0.3],
 ] as const;
-const inAir = (units: Unit[], h: number): Placed[] =>
+const inAir = (units: SceneUnit[], h: number): Placed[] =>
   units
     .map((unit, i) => {
       const [x, y, part] = SPOTS[i % SPOTS.length]!;
@@ -122,7 +122,7 @@ const RANKS = [
   [0.36, -0.205, 0.4],
   [0.7, -0.215, 0.36],
 ] as const;
-const herd = (units: Unit[], h: number, ground: number, largest: number): Placed[] => {
+const herd = (units: SceneUnit[], h: number, ground: number, largest: number): Placed[] => {
   const tallest = Math.max(...units.map(({ high }) => high));
   const size = Math.min(...units.map(({ wide, high }) => Math.min(0.66 / wide, (0.46 * h) / high, largest)));
   return units
@@ -139,8 +139,8 @@ const herd = (units: Unit[], h: number, ground: number, largest: number): Placed
     .toSorted((a, b) => a.foot - b.foot);
 };
 
-const procession = (units: Unit[], h: number, ground: number): Placed[] => {
-  const [mother, ...young] = units.toSorted((a, b) => b.high - a.high) as [Unit, ...Unit[]];
+const procession = (units: SceneUnit[], h: number, ground: number): Placed[] => {
+  const [mother, ...young] = units.toSorted((a, b) => b.high - a.high) as [SceneUnit, ...SceneUnit[]];
   const size = Math.min((0.3 * h) / mother.high, 0.34 / mother.wide);
   const room = 0.94 - mother.wide * size;
   const step = room / (young.length + 0.3);
@@ -166,15 +166,15 @@ const AROUND = [
   [0.62, 0.2, 0.6],
   [0.33, 0.28, 0.6],
 ] as const;
-export const around = (units: Unit[], h: number): Placed[] =>
+export const arrangeAroundCentre = (units: SceneUnit[], h: number): Placed[] =>
   units.map((unit, i) => {
     const [x, y, part] = AROUND[i % AROUND.length]!;
     const scale = (0.17 / Math.max(unit.wide, unit.high)) * part;
     return hung(unit, x, h * y, scale);
   });
 
-function adrift([first, ...others]: Unit[], h: number): Placed[] {
-  const place = (unit: Unit, x: number, y: number, wide: number, high: number): Placed => {
+function adrift([first, ...others]: SceneUnit[], h: number): Placed[] {
+  const place = (unit: SceneUnit, x: number, y: number, wide: number, high: number): Placed => {
     const scale = Math.min(wide / unit.wide, (high * h) / unit.high);
     return { ...hung(unit, x, h * y, scale), isPerson: unit === first };
   };
@@ -191,8 +191,8 @@ function adrift([first, ...others]: Unit[], h: number): Placed[] {
 }
 
 /** Arranges units in one or two rows, as large as the space allows. */
-export function inLines(
-  units: Unit[],
+export function arrangeInLines(
+  units: SceneUnit[],
   { sketch, scene, things, figures, behind, above, ground, largest: max, atStation }: Given,
 ): Placed[] {
   const { canvas, place } = scene;
@@ -204,8 +204,8 @@ export function inLines(
   if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
   const isGroup = figures.filter(one => one.isUpright).length > 2;
   let covered = 0;
-  const stands = (one?: Unit) => one?.where === 'ground' || one?.where === 'table';
-  const gapAfter = (row: Unit[], i: number) => {
+  const stands = (one?: SceneUnit) => one?.where === 'ground' || one?.where === 'table';
+  const gapAfter = (row: SceneUnit[], i: number) => {
     const [one, next] = [row[i], row[i + 1]];
     if ((next?.name === 'wheelchair' || (sketch.isPushed && next?.isTaken)) && one && figures.includes(one))
       return -0.13;
@@ -214,7 +214,7 @@ export function inLines(
       ? 0.06 - covered * (0.06 + Math.min(one.wide, next.wide))
       : 0.06;
   };
-  const widthOf = (row: Unit[]) =>
+  const widthOf = (row: SceneUnit[]) =>
     row.reduce((sum, unit, i) => sum + unit.wide + (i < row.length - 1 ? gapAfter(row, i) : 0), 0);
   const half = Math.floor(units.length / 2);
   const byHeight = units.toSorted((a, b) => b.high - a.high);
@@ -261,7 +261,7 @@ export function inLines(
     Boolean(scene.isCropped) &&
     h > 0.5 &&
     !DRIFTING.has(place) &&
-    !behind.some(one => skullOf(one.name) || one.isGiant) &&
+    !behind.some(one => findSkull(one.name) || one.isGiant) &&
     units.length > 0 &&
     units.length < 3 &&
     !ASIDE[place] &&
@@ -332,9 +332,9 @@ export function inLines(
     !sketch.isInRow &&
     !people.length &&
     !sketch.sheet &&
-    !isWet(place) &&
+    !isWaterPlace(place) &&
     !DRIFTING.has(place) &&
-    units.every(one => skullOf(one.name) && one.where !== 'sky') &&
+    units.every(one => findSkull(one.name) && one.where !== 'sky') &&
     heights.filter(high => high < Math.max(...heights) * 0.8).length === units.length - 1;
   if (isFamily) return procession(units, h, ground);
   const isHerd =
@@ -344,7 +344,7 @@ export function inLines(
     !sketch.sheet &&
     h > 0.85 &&
     !DRIFTING.has(place) &&
-    units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
+    units.every(one => one.name === only?.name && one.where === 'ground' && findSkull(one.name));
   if (isHerd) return herd(units, h, ground, place === 'land' ? largest : max);
   const flyer = units.find(one => one.where === 'sky');
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
@@ -354,7 +354,7 @@ export function inLines(
     return [{ unit: below, x: 0.5, foot: ground + 0.02 * h, scale }, hung(flyer, 0.5, 0.36 * h, up)];
   }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet) return adrift(units, h);
-  const rankOf = (unit: Unit, at: number) =>
+  const rankOf = (unit: SceneUnit, at: number) =>
     !isGroup && figures.length > 0 && units.some(one => !figures.includes(one))
       ? Number(!figures.includes(unit))
       : at % 2;
@@ -365,7 +365,7 @@ export function inLines(
     for (const [at, unit] of row.entries()) {
       const middle = x + (unit.wide * size) / 2;
       x += (unit.wide + gapAfter(row, at)) * size;
-      const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
+      const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWaterPlace(place));
       const isSunk = place === 'underwater' && (unit.where === 'ground' || unit.where === 'table') && !people.length;
       const isFree = (DRIFTING.has(place) && !isSunk) || (!isAfloat && ['sky', 'heaven', 'space'].includes(unit.where));
       const high =

@@ -1,34 +1,35 @@
-import { halfAt } from '../../../art/covers/posters/figure';
+import { drawPlacedPortrait } from '../../../art/covers/posters/figure';
+import { printOntoCanvas } from '../../../art/lib/flatPrint';
 import { dice, type Mask } from '../../../art/lib/light';
-import { pressOnto } from '../../../art/lib/pressing';
-import { boxOf, lay } from '../../../art/things/drawn';
-import type { Sketch, Somebody, Thing } from '../reading/sketch';
-import { unitOf } from './things';
-import { heightOf, isAbove, type Scene } from './unit';
+import { measureThing, paintThing } from '../../../art/things/drawThing';
+import type { Sketch, SketchPerson, Thing } from '../reading/sketch';
+import { createThingUnit } from './things';
+import { isHighInSky, relativeThingHeight, type SceneContext } from './unit';
 
-function seated(one: Somebody, [x, y, size]: readonly [number, number, number], { canvas }: Scene): Mask {
+function seated(one: SketchPerson, [x, y, size]: readonly [number, number, number], { canvas }: SceneContext): Mask {
   const looksLeft = x > 0.55;
   const at = [x * 1000, y * 1000, size * 1000] as const;
-  return pressOnto(canvas, halfAt({ face: one, name: one.sitter, at, looksLeft }), { looksLeft });
+  return printOntoCanvas(canvas, drawPlacedPortrait({ face: one, name: one.sitter, at, looksLeft }), { looksLeft });
 }
 
-export const isBehind = (one: Thing) => heightOf(one) * Math.min(1, one.size ?? 1) >= 1.2 && one.name !== 'monster';
+export const isBehindPortrait = (one: Thing) =>
+  relativeThingHeight(one) * Math.min(1, one.size ?? 1) >= 1.2 && one.name !== 'monster';
 
-export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, scene: Scene): Mask[] {
+export function paintPortraitScene({ people: all, things, isDressed, isNear }: Sketch, scene: SceneContext): Mask[] {
   const people = all.slice(0, 3);
   const { canvas, lit, isClose, isTelling, seed } = scene;
   const h = canvas.depth;
   const isWide = h < 0.85;
   const masks: Mask[] = [];
-  const behind = things.filter(one => isBehind(one) || isAbove(one));
+  const behind = things.filter(one => isBehindPortrait(one) || isHighInSky(one));
   for (const [i, one] of behind.entries()) {
-    const unit = unitOf(one, scene, 0.6);
-    const size = isAbove(one) ? 0.2 : Math.min(0.5, (0.46 * h) / unit.high, 0.56 / unit.wide);
+    const unit = createThingUnit(one, scene, 0.6);
+    const size = isHighInSky(one) ? 0.2 : Math.min(0.5, (0.46 * h) / unit.high, 0.56 / unit.wide);
     masks.push(
       ...unit.draw(
         i % 2 ? 0.82 : 0.2,
-        h * (isAbove(one) || unit.where === 'sky' ? 0.24 : 0.66),
-        isAbove(one) ? size / unit.high : size,
+        h * (isHighInSky(one) || unit.where === 'sky' ? 0.24 : 0.66),
+        isHighInSky(one) ? size / unit.high : size,
         scene,
       ),
     );
@@ -57,7 +58,7 @@ export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, s
     .filter(one => !behind.includes(one))
     .slice(0, 3)
     .entries()) {
-    const box = boxOf(one);
+    const box = measureThing(one);
     const big = 0.3 * Math.min(1, h * 0.95) * (0.98 + random() * 0.04);
     const scale = (big * 1000) / Math.max(box.height, box.width * 0.9, 240);
     const isShared = crowd === 2 && behind.length + i < 2;
@@ -65,7 +66,7 @@ export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, s
     const x = isShared ? [0.2, 0.8][one.of ?? 0]! : [free, 1 - free, 0.5][i]!;
     const y = Math.min(h - 0.14, middle + size * 1.25);
     masks.push(
-      lay(
+      paintThing(
         canvas,
         one,
         { x: x * 1000 - (box.x + box.width / 2) * scale, y: y * 1000 - (box.y + box.height / 2) * scale, scale },

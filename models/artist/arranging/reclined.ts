@@ -1,12 +1,12 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { person } from '../../../art/bodies/person';
-import { standWhole } from '../../../art/heads/portrait';
+import { paintFullBody } from '../../../art/heads/portrait';
 import type { Canvas, Mask } from '../../../art/lib/light';
-import type { Lit } from '../../../art/lib/lit';
-import type { Thing as Drawn } from '../../../art/things/drawn';
-import type { Somebody } from '../reading/sketch';
+import type { Lighting } from '../../../art/lib/lighting';
+import type { Thing as Drawn } from '../../../art/things/drawThing';
+import type { SketchPerson } from '../reading/sketch';
 
-export const LYING = new Set<Drawn['name']>(['sofa', 'bench', 'hammock', 'bed']);
+export const THINGS_TO_LIE_ON = new Set<Drawn['name']>(['sofa', 'bench', 'hammock', 'bed']);
 
 interface Spot {
   /** Position of the seat, in picture widths. */
@@ -15,8 +15,8 @@ interface Spot {
   tall: number;
 }
 
-export const lain = (canvas: Canvas, face: Somebody, { x, y, tall }: Spot, lit: Lit): Mask =>
-  standWhole(
+export const paintLyingPerson = (canvas: Canvas, face: SketchPerson, { x, y, tall }: Spot, lit: Lighting): Mask =>
+  paintFullBody(
     canvas,
     { face, pose: 'lie' as PoseName, x: x + 0.1 * tall, foot: y + 0.25 * tall, tall: tall * 0.84 },
     lit,
@@ -25,13 +25,19 @@ export const lain = (canvas: Canvas, face: Somebody, { x, y, tall }: Spot, lit: 
 /** Height of a standing person's hips, in thousandths of the body. */
 const HIPS = 455;
 
-export function fromBehind(canvas: Canvas, face: Somebody, { x, y, tall }: Spot, ground: number, lit: Lit): Mask[] {
+export function paintPersonLyingBehindBack(
+  canvas: Canvas,
+  face: SketchPerson,
+  { x, y, tall }: Spot,
+  ground: number,
+  lit: Lighting,
+): Mask[] {
   const cutAt =
     (name: string, from: number, to: number): typeof person =>
     (own, stance) =>
       `<clipPath id="${name}"><path d="M-900 ${from}H900V${to}H-900Z"/></clipPath><g clip-path="url(#${name})">${person(own, stance)}</g>`;
   const part = (by: typeof person, foot: number) =>
-    standWhole(canvas, { face, by, pose: 'loose' as PoseName, turn: 'behind', x, foot, tall }, lit);
+    paintFullBody(canvas, { face, by, pose: 'loose' as PoseName, turn: 'behind', x, foot, tall }, lit);
   return [
     part(cutAt('shins', -260, 200), ground),
     part(cutAt('seated', -1400, -HIPS + 40), y + (HIPS / 1000 - 0.05) * tall),

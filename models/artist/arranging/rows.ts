@@ -1,26 +1,34 @@
 import type { PoseName } from '../../../art/bodies/body';
-import { ownWay } from '../../../art/bodies/weight';
-import { standWhole } from '../../../art/heads/portrait';
+import { personalVariant } from '../../../art/bodies/weightShift';
+import { paintFullBody } from '../../../art/heads/portrait';
 import { dice } from '../../../art/lib/light';
-import { siteOf } from '../../../art/places/land/sites';
+import { findBuildingSite } from '../../../art/places/land/sites';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import { painted as rooms } from '../../../art/places/scenes/rooms';
-import { type Thing as Drawn, heldIn, isLimber } from '../../../art/things/drawn';
-import { skullOf } from '../../../art/things/dressing';
-import { raised, seats, whereOf, winged } from '../../../art/things/habits';
+import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
+import { canWrapAround, type Thing as Drawn, drawThingHeld } from '../../../art/things/drawThing';
+import { findSkull } from '../../../art/things/dressing';
+import { raisedThings, seats, usualPosition, wingedAnimals } from '../../../art/things/thingProperties';
 import type { Posture } from '../acts/postures';
-import { drawPair, sizeOfPair } from '../pairs';
-import type { Sketch, Somebody, Thing } from '../reading/sketch';
-import { unitAround } from './around';
-import { SPAN, unitOfCentaur } from './centaur';
-import { roomFor, unitOfAct, unitOfPerson } from './figures';
-import { gripped } from './gripped';
-import { sharedOut } from './hands';
-import { behindOf, covered, fitted, leaping, stoolFor } from './joined';
-import { around, inLines } from './lines';
-import { isBehind } from './portrait';
-import { JETS, unitOf } from './things';
-import { heightOf, isAbove, isEmpty, isWet, type Placed, type Scene, type Unit } from './unit';
+import { drawPair, measurePair } from '../pairs';
+import type { Sketch, SketchPerson, Thing } from '../reading/sketch';
+import { createAnimalAroundThing } from './around';
+import { CENTAUR_SIZE, createCentaurUnit } from './centaur';
+import { createActUnit, createPersonUnit, spaceForHeldThings } from './figures';
+import { assignThingsToHands } from './hands';
+import { fitToRider, joinBehind, joinLeapingOver, joinUnderCover, paintStool } from './joinedUnits';
+import { arrangeAroundCentre, arrangeInLines } from './lines';
+import { createMonsterGrippingShip } from './monsterGrippingShip';
+import { isBehindPortrait } from './portrait';
+import { createThingUnit, JET_THINGS } from './things';
+import {
+  isEmptyHanded,
+  isHighInSky,
+  isWaterPlace,
+  type Placed,
+  relativeThingHeight,
+  type SceneContext,
+  type SceneUnit,
+} from './unit';
 
 /** Ground level of each place, in picture heights. */
 const GROUND: Partial<Record<PlaceName, number>> = {
@@ -55,7 +63,8 @@ const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.7
 /** Horizon, and maximum size of distant things. */
 const DISTANT = { tall: 0.16, foot: 0.635 };
 
-export const groundOf = ({ canvas, place }: Pick<Scene, 'canvas' | 'place'>) => canvas.depth * (GROUND[place] ?? 0.87);
+export const groundHeight = ({ canvas, place }: Pick<SceneContext, 'canvas' | 'place'>) =>
+  canvas.depth * (GROUND[place] ?? 0.87);
 
 const FESTIVE = new Set<PlaceName>([
   'market',
@@ -82,26 +91,29 @@ const ALONG_WALLS = new Set<string>([
 ]);
 
 const isBuilding = (one: Thing) =>
-  heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name);
+  relativeThingHeight(one) >= 1.7 &&
+  usualPosition(one.name) === 'ground' &&
+  !findSkull(one.name) &&
+  !TREES.has(one.name);
 
 const IN_WALLS = new Set<string>(['window', 'clock']);
 
 const bystander = (
-  stance: Omit<Parameters<typeof standWhole>[1], 'x' | 'foot' | 'tall' | 'phase'>,
-  lit: Scene['lit'],
-): Unit => ({
+  stance: Omit<Parameters<typeof paintFullBody>[1], 'x' | 'foot' | 'tall' | 'phase'>,
+  lit: SceneContext['lit'],
+): SceneUnit => ({
   wide: 0.4,
   high: 1,
   where: 'ground',
   name: 'person',
   loose: [],
   draw: (x, foot, scale, { canvas, phase }) => [
-    standWhole(canvas, { flip: x > 0.5, ...stance, x, foot, tall: scale, phase }, lit),
+    paintFullBody(canvas, { flip: x > 0.5, ...stance, x, foot, tall: scale, phase }, lit),
   ],
 });
 
 function crowd(
-  { seed, lit, canvas: { depth } }: Scene,
+  { seed, lit, canvas: { depth } }: SceneContext,
   others: NonNullable<Sketch['crowd']>,
   ground: number,
   isBackdrop: boolean,
@@ -112,8 +124,8 @@ function crowd(
     unit: bystander(
       {
         face,
-        pose: face.with ? (raised.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
-        held: face.with && heldIn(face.with),
+        pose: face.with ? (raisedThings.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
+        held: face.with && drawThingHeld(face.with),
       },
       { ...lit, gain: 0.5, rim: 0.2 },
     ),
@@ -124,7 +136,7 @@ function crowd(
   }));
 }
 
-const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch['crowd']>): Placed[] =>
+const audience = ({ lit, canvas: { depth } }: SceneContext, others: NonNullable<Sketch['crowd']>): Placed[] =>
   others.map((face, i) => ({
     unit: bystander(
       { face, pose: i % 3 === 1 ? 'up' : 'ease', turn: 'behind', flip: false },
@@ -136,17 +148,17 @@ const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch[
     isFar: true,
   }));
 
-export function inRows(sketch: Sketch, scene: Scene): Placed[] {
+export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
   const { canvas, place, palette } = scene;
   const h = canvas.depth;
   const { seat, pose } = sketch;
-  const way = sketch.people[0] && ownWay(sketch.people[0]);
+  const way = sketch.people[0] && personalVariant(sketch.people[0]);
   const people = sketch.people.map((one, i, all) => (all.length > 1 ? { ...one, among: way! + i } : one));
   const things = sketch.things.map(one =>
-    isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
+    isWaterPlace(place) && usualPosition(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
   );
-  const hasHouse = things.every(({ on }) => !on) && things.some(one => heightOf(one) >= 2.3);
-  const heights = things.filter(one => !one.on && skullOf(one.name)).map(heightOf);
+  const hasHouse = things.every(({ on }) => !on) && things.some(one => relativeThingHeight(one) >= 2.3);
+  const heights = things.filter(one => !one.on && findSkull(one.name)).map(relativeThingHeight);
   const isFair = heights.length > 1 && Math.max(...heights) < 4.2 * Math.min(...heights);
   const power = people.length
     ? 0.95
@@ -169,20 +181,21 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const hurdles = take(one => Boolean(one.isHurdle));
   const [nest] = take(one => Boolean(one.isAround), 1);
   const isMoonlit = Boolean(sketch.isPlace) && things.every(({ name }) => name === 'moon');
-  const isInAir = !people.length && things.every(isAbove) && !isMoonlit;
+  const isInAir = !people.length && things.every(isHighInSky) && !isMoonlit;
   const above = isInAir
     ? []
     : take(
-        one => isAbove(one) && !isBase(one) && one.name !== seat && (things.length + people.length > 1 || isMoonlit),
+        one =>
+          isHighInSky(one) && !isBase(one) && one.name !== seat && (things.length + people.length > 1 || isMoonlit),
       );
   for (const [i, one] of above.entries())
-    all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
+    all.push({ unit: createThingUnit(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
   for (const [i, one] of take(
     one => Boolean(one.isDistant) && !isBase(one) && things.length + people.length > 1,
     3,
   ).entries()) {
-    const unit = unitOf(one, scene, 0.8, [], [], [], i % 2 === 0);
+    const unit = createThingUnit(one, scene, 0.8, [], [], [], i % 2 === 0);
     const scale = Math.min((DISTANT.tall * h) / unit.high, 0.36 / unit.wide);
     all.push({ unit, x: [0.8, 0.2, 0.5][i]!, foot: h * DISTANT.foot, scale, isFar: true });
   }
@@ -207,32 +220,37 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isTable = station && (station.name === 'table' || station.name === 'desk');
   if (isTable)
     for (const [i, one] of left.entries())
-      if (!one.on && !one.isAloft && heightOf(one) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
+      if (!one.on && !one.isAloft && relativeThingHeight(one) < 0.4 && !isHighInSky(one))
+        left[i] = { ...one, on: station.name };
   const isBusy = sketch.act !== undefined;
-  const { matter, worn, carried, isRaised, isBorne, isInBoth, isPair } = sharedOut(take, sketch, {
+  const { matter, worn, carried, isRaised, isBorne, isInBoth, isPair } = assignThingsToHands(take, sketch, {
     pair,
     mount,
     riders: riders.length,
   });
-  const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
+  const hasSmall = left.some(one => !one.on && relativeThingHeight(one) <= 0.75 && !one.isAloft && !isHighInSky(one));
   const hasFire = things.some(({ name, on }) => name === 'firebreath' && on);
   const prey = things.find(one => one.name === 'octopus' && one.behind)?.behind;
   const behind =
     people.length || hasSmall || hasFire
       ? take(
           one =>
-            ((isBehind(one) && !(skullOf(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
-              (isBusy && !one.isHeld && one.name !== 'monster' && heightOf(one) >= 0.95 && !skullOf(one.name))) &&
+            ((isBehindPortrait(one) && !(findSkull(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
+              (isBusy &&
+                !one.isHeld &&
+                one.name !== 'monster' &&
+                relativeThingHeight(one) >= 0.95 &&
+                !findSkull(one.name))) &&
             one.name !== mount?.name &&
             one.name !== prey &&
             !one.on &&
             !isBase(one) &&
-            !(one.behind && !people.length && (heightOf(one) < 1.7 || TREES.has(one.name))),
+            !(one.behind && !people.length && (relativeThingHeight(one) < 1.7 || TREES.has(one.name))),
         )
       : [];
   for (const [i] of take(one => one.name === 'spiderweb' && people.length > 0, 4).entries())
     all.push({
-      unit: unitOf({ name: 'spiderweb' }, scene, 0.9),
+      unit: createThingUnit({ name: 'spiderweb' }, scene, 0.9),
       x: [0.1, 0.9, 0.88, 0.12][i]!,
       foot: h * [0.24, 0.2, 0.98, 0.99][i]!,
       scale: 0.5,
@@ -243,7 +261,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? take(one => ALONG_WALLS.has(one.name) && !one.on && !one.isBeside && !isBase(one) && one.name !== seat, 2)
       : [];
   for (const [i, one] of backed.entries()) {
-    const unit = unitOf(one, scene, 0.95);
+    const unit = createThingUnit(one, scene, 0.95);
     const scale = Math.min(0.64 * h, 0.46 / unit.wide);
     all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
   }
@@ -252,7 +270,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? take(one => IN_WALLS.has(one.name) && !one.on && !isBase(one) && !one.isHeld && one.name !== seat, 2)
       : [];
   for (const [i, one] of hung.entries()) {
-    const unit = unitOf(one, scene, 0.95);
+    const unit = createThingUnit(one, scene, 0.95);
     const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
     all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
   }
@@ -260,25 +278,27 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     one => one.name === 'spiralstairs' && Object.hasOwn(rooms, place) && !one.on && !isBase(one) && one.name !== seat,
     1,
   )) {
-    const unit = unitOf(one, scene, 0.95);
+    const unit = createThingUnit(one, scene, 0.95);
     const scale = (0.86 * h) / unit.high;
     all.push({ unit, x: people.length ? 0.76 : 0.6, foot: h * 0.82, scale, isFar: true });
   }
-  const ground = groundOf(scene);
+  const ground = groundHeight(scene);
   for (const [i, one] of take(
     one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
   ).entries()) {
-    const unit = unitOf(one, scene, 0.95);
+    const unit = createThingUnit(one, scene, 0.95);
     if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
   }
   const isPlayed = (place === 'stage' || place === 'balcony') && people.length > 0;
   if (sketch.crowd && !isPlayed) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   const site =
-    palette.land && place === 'land' ? siteOf(palette.land, scene.seed, !people.length && left.length < 3) : undefined;
+    palette.land && place === 'land'
+      ? findBuildingSite(palette.land, scene.seed, !people.length && left.length < 3)
+      : undefined;
   const isSited = (one: Thing) => site !== undefined && isBuilding(one) && !one.on && !isBase(one) && one.name !== seat;
   const sited = [...behind.filter(isSited), ...take(isSited)];
   for (const [i, one] of sited.slice(0, 3).entries()) {
-    const unit = unitOf(
+    const unit = createThingUnit(
       one,
       scene,
       0.8,
@@ -297,7 +317,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   }
   let largest = 9;
   for (const [i, one] of behind.filter(one => !sited.includes(one)).entries()) {
-    const unit = unitOf(one, scene, 0.8, [], [], [], true);
+    const unit = createThingUnit(one, scene, 0.8, [], [], [], true);
     const part = sketch.isPlace && !people.length ? 0.66 : 1;
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     const isAbove = isAloft && people.length > 0;
@@ -327,56 +347,58 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       scale,
       isFar: true,
     });
-    const isHouse = !people.length && !skullOf(one.name) && heightOf(one) >= 1.7 && things[0] === one;
+    const isHouse = !people.length && !findSkull(one.name) && relativeThingHeight(one) >= 1.7 && things[0] === one;
     if (!isAloft) largest = Math.min(largest, isHouse ? 0.5 : Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
   }
 
-  const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
+  const isTowering = left.some(
+    one => !one.on && relativeThingHeight(one) >= 1.7 && usualPosition(one.name) === 'ground',
+  );
   const flyers =
     isTowering || sited.length || behind.length || FESTIVE.has(place) || (palette.land?.hasKeep && !people.length)
       ? take(
           one =>
             !one.on &&
             !isBase(one) &&
-            (whereOf(one.name) === 'sky' || winged.has(one.name)) &&
-            heightOf(one) <= 0.36 &&
+            (usualPosition(one.name) === 'sky' || wingedAnimals.has(one.name)) &&
+            relativeThingHeight(one) <= 0.36 &&
             !one.isHeld,
         )
       : [];
   for (const one of take(one => !people.length && one.behind !== undefined && TREES.has(one.name), 1)) {
-    const unit = unitOf(one, scene, 0.62);
+    const unit = createThingUnit(one, scene, 0.62);
     const scale = (0.86 * h) / unit.high;
     all.push({ unit, x: 0.56, foot: ground - 0.03 * h, scale, isFar: true });
     largest = Math.min(largest, scale * 0.95);
   }
-  const units: Unit[] = [];
+  const units: SceneUnit[] = [];
   const bases = take(one => !one.on);
-  const backs = new Map<Unit, string>();
+  const backs = new Map<SceneUnit, string>();
   for (const base of bases) {
     const lying = take(one => one.on === base.name);
     const above = lying.length
       ? lying
-      : things.filter(one => one.on === base.name && one.how === 'held' && !JETS.has(one.name)).slice(0, 1);
+      : things.filter(one => one.on === base.name && one.how === 'held' && !JET_THINGS.has(one.name)).slice(0, 1);
     const isMet =
       people.length > 0 &&
       (!base.gait || base.gait === 'howl') &&
       !isBusy &&
       !/^(?:run|walk)$/.test(pose ?? '') &&
-      heightOf(base) >= 0.5 &&
-      skullOf(base.name)?.isSide;
+      relativeThingHeight(base) >= 0.5 &&
+      findSkull(base.name)?.isSide;
     const looksBack =
       Boolean(base.isTurned) ||
       (base === mount && pose === 'ride' && Boolean(sketch.isFacing) && people.length > 1) ||
       Boolean(isMet && base !== mount) ||
-      (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
+      (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && findSkull(base.name) !== undefined);
     const coil = above.find(
       one =>
         one.how === 'around' ||
-        (base.name === 'goldpile' && above.length === 1 && !people.length && isLimber(one.name)),
+        (base.name === 'goldpile' && above.length === 1 && !people.length && canWrapAround(one.name)),
     );
     const own =
-      (coil && unitAround(base, coil, scene, power)) ??
-      unitOf(
+      (coil && createAnimalAroundThing(base, coil, scene, power)) ??
+      createThingUnit(
         base,
         scene,
         power,
@@ -387,13 +409,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         base.isStage && base === mount && pose !== 'stand' ? pose : sketch.gesture,
       );
     const isBeside = base === mount && people.length > riders.length && !base.isGiant;
-    const unit = isBeside ? fitted(own) : own;
+    const unit = isBeside ? fitToRider(own) : own;
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }
   const atStation =
     station &&
-    unitOf(
+    createThingUnit(
       {
         ...station,
         size:
@@ -412,16 +434,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         size: (one.size ?? 1) * (isTable || station.name === 'anvil' ? 0.55 : 1),
       })),
     );
-  for (const one of left) units.push(unitOf(one, scene, power));
+  for (const one of left) units.push(createThingUnit(one, scene, power));
   const others = people.slice(riders.length);
-  const stanceOf = (face: Somebody, i: number): Posture | undefined => {
+  const stanceOf = (face: SketchPerson, i: number): Posture | undefined => {
     const at = riders.length + i;
     if (mount && (mount.name === 'wheelchair' || sketch.isPushed)) return 'push';
     if (face.pose && pose !== 'ride' && !station) return face.pose;
     if (pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)) return undefined;
     if (isTable && pose !== 'stand' && pose !== 'doze') return 'sit';
     if (pose === 'kneel' && i > 0) return 'stand';
-    if (station?.name === 'anvil' && !isEmpty(carried[at]!)) return 'strike';
+    if (station?.name === 'anvil' && !isEmptyHanded(carried[at]!)) return 'strike';
     if (station && pose === 'sit' && others.length === 1) return 'hold';
     if (isInBoth[at] && pose !== 'lift') return 'carry';
     const own = pose === 'sit' && !carried[at]!.grasps ? (sketch.gesture ?? pose) : pose;
@@ -429,35 +451,35 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   };
   const figures = others.map((face, i) => {
     const at = riders.length + i;
-    if (face.isCentaur) return unitOfCentaur(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[at]!, scene);
+    if (face.isCentaur) return createCentaurUnit(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[at]!, scene);
     const flip = i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk';
     const more = { ...worn[at], isPair: isPair[at] };
-    return unitOfPerson(face, stanceOf(face, i), carried[at]!, scene, flip, sketch.isFlying, more);
+    return createPersonUnit(face, stanceOf(face, i), carried[at]!, scene, flip, sketch.isFlying, more);
   });
   for (const [back, name] of backs) {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
-    const grip = back.name === 'octopus' && whereOf(units[front]!.name as Thing['name']) === 'water';
+    const grip = back.name === 'octopus' && usualPosition(units[front]!.name as Thing['name']) === 'water';
     if (grip) {
       const { colour = '#C85A8A' } = things.find(one => one.name === back.name) ?? {};
-      units[front] = gripped(back, units[front]!, colour, scene);
-    } else units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
+      units[front] = createMonsterGrippingShip(back, units[front]!, colour, scene);
+    } else units[front] = joinBehind(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
     units.splice(units.indexOf(back), 1);
   }
   if (pair)
     figures.splice(0, 2, {
-      ...sizeOfPair(pair),
+      ...measurePair(pair),
       ...(carried.some(one => one.grasps) && {
-        wide: sizeOfPair(pair).wide + 0.44,
-        high: Math.max(sizeOfPair(pair).high, ...carried.map(one => roomFor(one, 1).high)),
+        wide: measurePair(pair).wide + 0.44,
+        high: Math.max(measurePair(pair).high, ...carried.map(one => spaceForHeldThings(one, 1).high)),
       }),
       ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
         high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
         wide: 1.25,
       }),
       ...(people.some(({ isCentaur }) => isCentaur) && {
-        wide: sizeOfPair(pair).wide + SPAN.back * 1.5,
-        high: SPAN.high,
+        wide: measurePair(pair).wide + CENTAUR_SIZE.back * 1.5,
+        high: CENTAUR_SIZE.high,
       }),
       where: 'ground',
       name: 'person',
@@ -477,7 +499,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           },
           { x, foot, scale, phase },
           scene.lit,
-          (at, high) => stoolFor(canvas, at, foot, scale, scene, high),
+          (at, high) => paintStool(canvas, at, foot, scale, scene, high),
         ),
     });
   const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
@@ -485,8 +507,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
-      const own = unitOf(mount, scene, power, [], [face], [carried[riders.length + i] ?? {}]);
-      figures[i] = mount.isGiant ? own : fitted(own);
+      const own = createThingUnit(mount, scene, power, [], [face], [carried[riders.length + i] ?? {}]);
+      figures[i] = mount.isGiant ? own : fitToRider(own);
       if (spare >= 0) units.splice(spare, 1);
     }
   if (isBusy) {
@@ -495,47 +517,47 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const by = sketch.act!.by ?? actors.length;
     const rest = actors.slice(by);
     if (sketch.meanwhile && rest.length)
-      figures.splice(at + by, rest.length, unitOfAct(rest, { ...sketch.meanwhile, isTurned: true }, scene));
-    figures.splice(at, by, unitOfAct(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
+      figures.splice(at + by, rest.length, createActUnit(rest, { ...sketch.meanwhile, isTurned: true }, scene));
+    figures.splice(at, by, createActUnit(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
   }
-  if (nest && figures[0]) figures[0] = behindOf(unitOf(nest, scene, power), figures[0], false);
+  if (nest && figures[0]) figures[0] = joinBehind(createThingUnit(nest, scene, power), figures[0], false);
   const [first, second] = figures;
   if (atStation && first && second) {
     atStation.wide *= 0.8;
     units.unshift(first, atStation, second, ...figures.slice(2));
   } else if (atStation && first) {
-    figures[0] = behindOf(first, atStation, false);
+    figures[0] = joinBehind(first, atStation, false);
     units.unshift(figures[0]);
   } else units.unshift(...figures);
 
   const [jumper] = units;
   if (hurdles.length && jumper)
-    units[0] = leaping(
+    units[0] = joinLeapingOver(
       jumper,
-      hurdles.map(one => unitOf(one, scene, power)),
+      hurdles.map(one => createThingUnit(one, scene, power)),
     );
   const isHandless = !people.length && cover?.name === 'umbrella';
   if (cover && units.length)
     units.splice(
       0,
       units.length,
-      covered(
+      joinUnderCover(
         [...units],
-        unitOf(isHandless ? { ...cover, name: 'canopy' } : cover, scene, power),
+        createThingUnit(isHandless ? { ...cover, name: 'canopy' } : cover, scene, power),
         isHandless ? 0.7 : 0.46,
       ),
     );
 
   const isFlanked = mount !== undefined && figures.length > 1 && pose === 'sit' && !sketch.between;
   if (sketch.isChased) units.reverse();
-  const swarm = around(
-    flyers.map(one => unitOf(one, scene, 0.62)),
+  const swarm = arrangeAroundCentre(
+    flyers.map(one => createThingUnit(one, scene, 0.62)),
     h,
   );
   return [
     ...all,
     ...swarm,
-    ...inLines(units, {
+    ...arrangeInLines(units, {
       sketch: isFlanked ? { ...sketch, between: mount.name } : sketch,
       scene,
       things,

@@ -1,5 +1,5 @@
 import { Canvas, type Mask } from '../../../art/lib/light';
-import type { Lit } from '../../../art/lib/lit';
+import type { Lighting } from '../../../art/lib/lighting';
 
 /** Length of a shadow relative to its owner, and its shift to the side. */
 const LONG = 0.3;
@@ -12,7 +12,7 @@ const AWAY = 0.1;
 const TOUCH = 0.007;
 
 /** Draws a dark line below each foot, leg or wheel; without it, things seem to float. */
-export function touchGround(canvas: Canvas, masks: readonly Mask[], foot: number, high: number) {
+export function paintContactShadows(canvas: Canvas, masks: readonly Mask[], foot: number, high: number) {
   const { width, height, data } = canvas;
   if (foot > canvas.depth) return;
   const own = canvas.united(masks);
@@ -38,11 +38,11 @@ export function touchGround(canvas: Canvas, masks: readonly Mask[], foot: number
 }
 
 /** Casts a shadow on the ground, away from the light; if the sun is in the picture, towards the viewer. */
-export function throwShadow(
+export function paintCastShadow(
   canvas: Canvas,
   masks: readonly Mask[],
   foot: number,
-  { lit, isBacklit }: { lit: Lit; isBacklit: boolean },
+  { lit, isBacklit }: { lit: Lighting; isBacklit: boolean },
 ) {
   const { width, height, data } = canvas;
   const own = canvas.united(masks);

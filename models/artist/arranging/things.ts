@@ -1,33 +1,41 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { person } from '../../../art/bodies/person';
-import { rooms as cases } from '../../../art/creatures/kinds/cases';
-import { INK } from '../../../art/creatures/kinds/strokes';
-import { standWhole } from '../../../art/heads/portrait';
+import { INK_COLOUR } from '../../../art/creatures/kinds/drawingKit';
+import { glassCaseInteriors as cases } from '../../../art/creatures/kinds/glassCases';
+import { paintFullBody } from '../../../art/heads/portrait';
 import type { Canvas } from '../../../art/lib/light';
-import { place as put } from '../../../art/lib/lit';
-import { painted as rooms } from '../../../art/places/scenes/rooms';
-import { boxOf, lay } from '../../../art/things/drawn';
-import { skullOf } from '../../../art/things/dressing';
+import { paintLitDrawing as put } from '../../../art/lib/lighting';
+import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
+import { measureThing, paintThing } from '../../../art/things/drawThing';
+import { findSkull } from '../../../art/things/dressing';
+import { upperEdgeAt } from '../../../art/things/holding';
 import {
-  cornerOf,
-  handheld,
-  hookOf,
-  perches,
+  cornerPoint,
+  handheldThings,
+  hookPoint,
+  openContainers,
+  perchPoints,
   rims,
   seats,
-  tallOf,
-  topOf,
-  vessels,
-  whereOf,
-} from '../../../art/things/habits';
-import { edgeOf } from '../../../art/things/holding';
+  thingHeight,
+  topSurfaceHeight,
+  usualPosition,
+} from '../../../art/things/thingProperties';
 import type { Posture } from '../acts/postures';
-import type { Somebody, Thing } from '../reading/sketch';
-import { isAtWater, pool } from './pool';
-import { fromBehind, LYING, lain } from './reclined';
-import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
+import type { SketchPerson, Thing } from '../reading/sketch';
+import { isWatersidePlace, paintPoolBelowMouth } from './pool';
+import { paintLyingPerson, paintPersonLyingBehindBack, THINGS_TO_LIE_ON } from './reclined';
+import {
+  displayHeight,
+  type HeldItems,
+  isEmptyHanded,
+  isWaterPlace,
+  relativeThingHeight,
+  type SceneContext,
+  type SceneUnit,
+} from './unit';
 
-export const JETS = new Set<string>(['firebreath', 'waterjet']);
+export const JET_THINGS = new Set<string>(['firebreath', 'waterjet']);
 
 const DRIVEN = new Set<string>(['tractor', 'convertible', 'car', 'sportscar', 'taxi', 'policecar', 'biplane']);
 
@@ -46,27 +54,32 @@ const GRIPPED = 0.32;
 /** Maximum height of a thing in an animal's mouth. */
 const MOUTHFUL = 0.36;
 
-export function unitOf(
+export function createThingUnit(
   thing: Thing,
-  scene: Scene,
+  scene: SceneContext,
   power: number,
   above: Thing[] = [],
-  riders: Somebody[] = [],
-  held: readonly InHand[] = [],
+  riders: SketchPerson[] = [],
+  held: readonly HeldItems[] = [],
   looksLeft = false,
   gesture?: Posture,
-): Unit {
+): SceneUnit {
   const { lit } = scene;
-  const box = boxOf(thing);
+  const box = measureThing(thing);
   const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
   const isStuck = above.some(({ turn }) => turn === 180);
-  const isLow = thing.name === 'rock' && (isStuck || above.some(one => skullOf(one.name)));
+  const isLow = thing.name === 'rock' && (isStuck || above.some(one => findSkull(one.name)));
   const tall = Math.max(
-    measured(thing, power) * (isLow ? 0.62 : 1),
-    ...above.map(one => (one.how === 'hung' || one.how === 'laid' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
+    displayHeight(thing, power) * (isLow ? 0.62 : 1),
+    ...above.map(one =>
+      one.how === 'hung' || one.how === 'laid' ? 0 : displayHeight(one, power) * (isSmall ? 0.2 : 0.55),
+    ),
   );
   const isBeast =
-    !riders.length && !above.length && tallOf(thing.name) >= 1.3 && Boolean(skullOf(thing.name, thing.gait)?.isSide);
+    !riders.length &&
+    !above.length &&
+    thingHeight(thing.name) >= 1.3 &&
+    Boolean(findSkull(thing.name, thing.gait)?.isSide);
   const high =
     power > 0.9 && !riders.length
       ? Math.min(tall, ((isBeast ? BEAST : 1.7) * Math.min(1, thing.size ?? 1) * box.height) / box.width)
@@ -74,10 +87,10 @@ export function unitOf(
   const ridden = riders.length ? seats[thing.name] : undefined;
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
   const own = seats[thing.name];
-  const isGrown = power === 1 && own && !own.within && box.height >= 150 && skullOf(thing.name) !== undefined;
+  const isGrown = power === 1 && own && !own.within && box.height >= 150 && findSkull(thing.name) !== undefined;
   const seat = isGrown ? { ...own, tall: Math.max(own.tall, 0.88 / per) } : own;
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
-  const isVessel = isIn && vessels.has(thing.name);
+  const isVessel = isIn && openContainers.has(thing.name);
   const hidden = isVessel
     ? ['steam', 'eggs', 'chopsticks']
     : riders.length
@@ -90,23 +103,23 @@ export function unitOf(
   const base = hidden.length
     ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: rims.egg }) }
     : thing;
-  const isResting = /^(?:sleep|lie)$/.test(thing.gait ?? '') && skullOf(thing.name) !== undefined;
+  const isResting = /^(?:sleep|lie)$/.test(thing.gait ?? '') && findSkull(thing.name) !== undefined;
   const top = isResting
     ? box.y + box.height * 0.16
     : isIn
       ? rims[thing.name]!
       : thing.less?.includes('shell')
         ? 104
-        : (topOf(thing.name) ??
-          (skullOf(thing.name, thing.gait)?.isSide
-            ? box.y + box.height * edgeOf(thing.name, -box.x / box.width) + 8
+        : (topSurfaceHeight(thing.name) ??
+          (findSkull(thing.name, thing.gait)?.isSide
+            ? box.y + box.height * upperEdgeAt(thing.name, -box.x / box.width) + 8
             : box.y + 6));
-  const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
+  const upright = { at: [0, top] as const, tall: (0.95 * box.height) / thingHeight(thing.name), pose: 'ease' as const };
   const hands =
-    riders.length > 1 && held[0] && !isEmpty(held[0]) && held.slice(1).every(isEmpty)
+    riders.length > 1 && held[0] && !isEmptyHanded(held[0]) && held.slice(1).every(isEmptyHanded)
       ? [...riders.slice(1).map(() => ({})), held[0]]
       : held;
-  const isSide = skullOf(thing.name, thing.gait)?.isSide;
+  const isSide = findSkull(thing.name, thing.gait)?.isSide;
   const back = isSide ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const) : ([0, top] as const);
   const sitter =
     riders.length > 0 &&
@@ -122,7 +135,7 @@ export function unitOf(
           (thing.isGiant && !isSide
             ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
             : undefined) ??
-          (whereOf(thing.name) === 'sky' && tallOf(thing.name) < 0.2
+          (usualPosition(thing.name) === 'sky' && thingHeight(thing.name) < 0.2
             ? { at: back, tall: box.height * 1.15, pose: 'ride' as const }
             : undefined) ??
           (isSide
@@ -136,16 +149,18 @@ export function unitOf(
   const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
   const isFlat = box.width > box.height * 1.9 && !inner;
   const resting = above.map(one => {
-    const own = boxOf(one);
+    const own = measureThing(one);
     if (one.how === 'hung') return { one, box: own, high: box.height * per * 0.17 };
     if (one.how === 'laid') return { one, box: own, high: Math.min(box.height * 0.55, box.width * 0.3) * per };
     if (one.how === 'held') {
-      const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
+      const small =
+        (box.height * per * (relativeThingHeight(one) < 0.3 && !handheldThings.has(one.name) ? 0.42 : 0.56)) /
+        own.height;
       return {
         one,
         box: own,
         high:
-          Math.min(small, (box.width * per * (tallOf(one.name) <= 0.12 || one.turn ? 0.34 : 0.7)) / own.width) *
+          Math.min(small, (box.width * per * (thingHeight(one.name) <= 0.12 || one.turn ? 0.34 : 0.7)) / own.width) *
           own.height,
       };
     }
@@ -156,13 +171,13 @@ export function unitOf(
           (isVessel
             ? above[0]?.gait === 'sleep'
               ? 1.1
-              : above[0] && skullOf(above[0].name)?.isSide
+              : above[0] && findSkull(above[0].name)?.isSide
                 ? 0.86
                 : 0.56
             : 0.92)) /
         above.length;
-    const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
-    if (/^(?:rug|blanket)$/.test(thing.name) && skullOf(one.name) && !riders.length)
+    const carried = seat && findSkull(one.name) ? seat.tall * (relativeThingHeight(one) < 0.25 ? 0.32 : 0.5) * per : 0;
+    if (/^(?:rug|blanket)$/.test(thing.name) && findSkull(one.name) && !riders.length)
       return { one, box: own, high: (room * 0.86 * own.height) / own.width };
     if (inner)
       return {
@@ -170,16 +185,16 @@ export function unitOf(
         box: own,
         high: Math.min(inner.high * high, (box.width * per * inner.wide * own.height) / own.width),
       };
-    if (skullOf(thing.name) && tallOf(one.name) <= 0.14 && (one.size ?? 1) <= 1)
+    if (findSkull(thing.name) && thingHeight(one.name) <= 0.14 && (one.size ?? 1) <= 1)
       return { one, box: own, high: high * 0.36 };
-    const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
+    const near = thing.name === 'viaduct' ? 0.9 : thingHeight(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
       isStuck ? high * 1.2 : 0,
       carried,
       high *
         Math.min(
           isSmall ? 2.6 : isFlat ? 2.2 : isLow ? 1.5 : 0.9,
-          (measured(one, near) / measured(thing, near)) * 1.15,
+          (displayHeight(one, near) / displayHeight(thing, near)) * 1.15,
         ),
     );
     return {
@@ -189,7 +204,7 @@ export function unitOf(
         fair,
         ((above.length > 1 || own.width > own.height * 2
           ? room * (isLow ? 1.3 : 1)
-          : room * (isSmall ? 3.6 : tallOf(thing.name) >= 1.7 && box.height > box.width * 1.5 ? 2.6 : 1.25)) /
+          : room * (isSmall ? 3.6 : thingHeight(thing.name) >= 1.7 && box.height > box.width * 1.5 ? 2.6 : 1.25)) /
           own.width) *
           own.height,
       ),
@@ -206,7 +221,7 @@ export function unitOf(
   const out = Math.max(
     0,
     ...resting.map(({ one, box: own, high }) =>
-      one.how === 'held' && tallOf(one.name) <= MOUTHFUL && skullOf(thing.name, thing.gait)
+      one.how === 'held' && thingHeight(one.name) <= MOUTHFUL && findSkull(thing.name, thing.gait)
         ? (own.width * high) / own.height
         : 0,
     ),
@@ -220,7 +235,7 @@ export function unitOf(
         : across;
   const beyond = isBeast ? across - seen : 0;
   return {
-    wide: seen + out * (above.some(({ name }) => JETS.has(name)) ? 0.7 : 1.5),
+    wide: seen + out * (above.some(({ name }) => JET_THINGS.has(name)) ? 0.7 : 1.5),
     high: high + up * per,
     isDeep: thing.isSwimming && !riders.length,
     where:
@@ -228,9 +243,9 @@ export function unitOf(
         ? 'ground'
         : thing.isAloft
           ? 'sky'
-          : thing.isSwimming && isWet(scene.place)
+          : thing.isSwimming && isWaterPlace(scene.place)
             ? 'water'
-            : whereOf(thing.name),
+            : usualPosition(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
     ...(sitter && { rider: sitter.tall * per }),
@@ -261,31 +276,37 @@ export function unitOf(
       const backs = () =>
         sitter
           ? riders.flatMap((face, i) =>
-              fromBehind(canvas, face, { ...hipOf(i, sitter.at), tall: (sitter.tall * size) / 1000 }, foot, lit),
+              paintPersonLyingBehindBack(
+                canvas,
+                face,
+                { ...hipOf(i, sitter.at), tall: (sitter.tall * size) / 1000 },
+                foot,
+                lit,
+              ),
             )
           : [];
       const sit = () => {
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
         const usual: PoseName = sitter.pose === 'ease' && held.some(one => one.held) ? 'hold' : (sitter.pose ?? 'ride');
-        const isGripped = hands.some((one: InHand) => one.grasps);
+        const isGripped = hands.some((one: HeldItems) => one.grasps);
         const isOnStage = thing.isStage && gesture !== undefined && !isGripped;
         const doing = gesture ?? (thing.name === 'rowboat' ? 'row' : DRIVEN.has(thing.name) ? 'drive' : undefined);
         const pose = isOnStage || (usual === 'sit' && doing && !isGripped) ? (doing as PoseName) : usual;
         const lift = thing.hasPrey ? 0.58 : usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
-        const isLying = LYING.has(thing.name) && riders.length === 1 && riders[0]!.mouth === 'asleep';
+        const isLying = THINGS_TO_LIE_ON.has(thing.name) && riders.length === 1 && riders[0]!.mouth === 'asleep';
         return riders.map((face, i) => {
           const hip = hipOf(i, sitter.at);
           const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
           const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
           const stance = pose === 'ride' && face.mouth === 'asleep' ? ('drowse' as PoseName) : pose;
-          if (isLying) return lain(canvas, face, { x: at(0, 0).x, y: hip.y, tall: own }, lit);
-          const grip = isEmpty(hands[i] ?? {}) && !i ? seat?.grip : undefined;
+          if (isLying) return paintLyingPerson(canvas, face, { x: at(0, 0).x, y: hip.y, tall: own }, lit);
+          const grip = isEmptyHanded(hands[i] ?? {}) && !i ? seat?.grip : undefined;
           const each = 1000 / (sitter.tall * (own / tall));
           const low = -1000 * lift * (face.build === 'child' ? 0.62 : 1);
           const near = grip && ([(grip[0] - sitter.at[0]) * each, (grip[1] - sitter.at[1]) * each + low] as const);
           const touch = near && ([[near[0] - 34, near[1] + 6], near] as const);
-          return standWhole(
+          return paintFullBody(
             canvas,
             {
               face,
@@ -301,17 +322,17 @@ export function unitOf(
           );
         });
       };
-      const carriages = (of: Thing, place: Parameters<typeof lay>[2]) =>
-        of.name === 'train' && scene.isShadowed ? [lay(canvas, { name: 'carriages' }, place, lit)] : [];
+      const carriages = (of: Thing, place: Parameters<typeof paintThing>[2]) =>
+        of.name === 'train' && scene.isShadowed ? [paintThing(canvas, { name: 'carriages' }, place, lit)] : [];
       const rest = () =>
         resting.flatMap(({ one, box: own, high }, i) => {
           const each = (high / own.height) * scale * 1000;
           const skull =
-            one.how === 'held' && tallOf(one.name) <= MOUTHFUL ? skullOf(thing.name, thing.gait) : undefined;
+            one.how === 'held' && thingHeight(one.name) <= MOUTHFUL ? findSkull(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
           const [out, down] = thing.name === 'elephant' ? [1.9, 2] : [1.5, 0.2];
-          const perch = perches[thing.name]?.[i % perches[thing.name]!.length];
-          const front = one.isBitten && !isSide ? skullOf(thing.name, thing.gait) : undefined;
+          const perch = perchPoints[thing.name]?.[i % perchPoints[thing.name]!.length];
+          const front = one.isBitten && !isSide ? findSkull(thing.name, thing.gait) : undefined;
           const { x: px, y: py } = front
             ? at(front.x, front.y + front.r * 0.36)
             : perch && one.how !== 'held'
@@ -322,7 +343,7 @@ export function unitOf(
                   ? at(
                       skull.x +
                         skull.r * out +
-                        ((JETS.has(one.name) ? 0.5 : one.turn === 90 ? GRIPPED : 0) * own.width * each) / size,
+                        ((JET_THINGS.has(one.name) ? 0.5 : one.turn === 90 ? GRIPPED : 0) * own.width * each) / size,
                       skull.y + skull.r * down,
                     )
                   : one.how === 'held'
@@ -339,7 +360,7 @@ export function unitOf(
               ? own.height * each
               : one.isClawed
                 ? own.height * each * 0.74
-                : JETS.has(one.name) || (isSide && one.turn === 90)
+                : JET_THINGS.has(one.name) || (isSide && one.turn === 90)
                   ? own.height * each * 0.5
                   : isSide
                     ? own.height * each * 0.9
@@ -350,7 +371,7 @@ export function unitOf(
                         : one.turn === 90
                           ? own.height * each * 0.36
                           : 0);
-          const flip = looksLeft && JETS.has(one.name);
+          const flip = looksLeft && JET_THINGS.has(one.name);
           const place = {
             flip,
             x: px * 1000 - (flip ? -1 : 1) * (own.x + own.width / 2) * each,
@@ -358,18 +379,18 @@ export function unitOf(
             scale: each,
           };
           if (one.how === 'hung') {
-            const hook = at(...hookOf(thing.name, i, box));
+            const hook = at(...hookPoint(thing.name, i, box));
             place.x = hook.x * 1000 - (own.x + own.width / 2) * each;
             place.y = hook.y * 1000 - own.y * each;
           }
           if (one.how === 'laid') {
-            const corner = at(...cornerOf(i, box));
+            const corner = at(...cornerPoint(i, box));
             place.x = corner.x * 1000 - (own.x + own.width / 2) * each;
             place.y = corner.y * 1000 - (own.y + own.height / 2) * each;
           }
           const more = carriages(one, place);
           const gait = isVessel && thing.name !== 'bathtub' && one.gait !== 'sleep' ? undefined : one.gait;
-          const thingLaid = lay(canvas, { ...one, gait, phase }, place, lit);
+          const thingLaid = paintThing(canvas, { ...one, gait, phase }, place, lit);
           if (one.how !== 'lifted') return [...more, thingLaid];
           const hands = [-1, 1].map(side => {
             const [from, to] = [
@@ -379,7 +400,7 @@ export function unitOf(
             const out = from.x + side * box.width * size * 0.00022;
             return `M${from.x * 1000} ${from.y * 1000}Q${out * 1000} ${(from.y + to.y) * 500} ${to.x * 1000} ${to.y * 1000}`;
           });
-          const arms = `<g fill="none" stroke-linecap="round"><path d="${hands.join('')}" stroke="${INK}" stroke-width="${24 * size}"/><path d="${hands.join('')}" stroke="${thing.colour ?? '#8AAE5A'}" stroke-width="${12 * size}"/></g>`;
+          const arms = `<g fill="none" stroke-linecap="round"><path d="${hands.join('')}" stroke="${INK_COLOUR}" stroke-width="${24 * size}"/><path d="${hands.join('')}" stroke="${thing.colour ?? '#8AAE5A'}" stroke-width="${12 * size}"/></g>`;
           return [thingLaid, put(canvas, arms, { x, y: at(0, 0).y, size: scale }, lit)];
         });
       const isWithin = seat?.within || thing.hasPrey;
@@ -391,28 +412,34 @@ export function unitOf(
           ] as const)
         : undefined;
       const arches = () => {
-        const step = boxOf(base).width * size * 0.972;
-        return [-2, -1, 1, 2].map(i => lay(canvas, base, { ...spot, x: spot.x + i * step }, lit));
+        const step = measureThing(base).width * size * 0.972;
+        return [-2, -1, 1, 2].map(i => paintThing(canvas, base, { ...spot, x: spot.x + i * step }, lit));
       };
       const drinker =
-        thing.gait === 'graze' && (isAtWater(scene.place) || (thing.isThirsty && !Object.hasOwn(rooms, scene.place)))
-          ? skullOf(thing.name, 'graze')
+        thing.gait === 'graze' &&
+        (isWatersidePlace(scene.place) || (thing.isThirsty && !Object.hasOwn(rooms, scene.place)))
+          ? findSkull(thing.name, 'graze')
           : undefined;
       if (drinker) {
         const mouth = at(drinker.x + drinker.r * 0.9, box.y + box.height);
-        pool(canvas, mouth, looksLeft, high * scale, scene.palette);
+        paintPoolBelowMouth(canvas, mouth, looksLeft, high * scale, scene.palette);
       }
       return [
         ...carriages(base, spot),
         ...(base.name === 'viaduct' && scene.isShadowed ? arches() : []),
         ...(isWithin ? sit() : areAway ? backs() : []),
         ...(isHidden ? rest() : []),
-        lay(canvas, { ...base, phase }, thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot, lit),
+        paintThing(
+          canvas,
+          { ...base, phase },
+          thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot,
+          lit,
+        ),
         ...(earth ? [mound(canvas, x, foot, box.width * size, box.height * size, earth)] : []),
         ...(isWithin || areAway ? [] : sit()),
         ...(isHidden ? [] : rest()),
-        ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
-        ...(isStuck && !isVessel ? [lay(canvas, { ...base, phase, cut: top - 8 }, spot, lit)] : []),
+        ...(isVessel ? [paintThing(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
+        ...(isStuck && !isVessel ? [paintThing(canvas, { ...base, phase, cut: top - 8 }, spot, lit)] : []),
       ];
     },
   };

@@ -1,18 +1,18 @@
 import { nature } from '../../../art/creatures/kinds/plants';
-import type { Whole } from '../../../art/heads/portrait';
+import type { FullBodyPlacement } from '../../../art/heads/portrait';
 import type { Canvas, Mask } from '../../../art/lib/light';
-import type { Lit } from '../../../art/lib/lit';
-import type { Palette } from '../../../art/places/scenes/heaven';
+import type { Lighting } from '../../../art/lib/lighting';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import type { Thing as Drawn } from '../../../art/things/drawn';
-import { skullOf } from '../../../art/things/dressing';
-import { handheld, tallOf, whereOf } from '../../../art/things/habits';
-import type { Somebody, Thing } from '../reading/sketch';
-import { LEAST, standingHeight } from '../sizes';
+import type { Palette } from '../../../art/places/scenes/sceneSky';
+import type { Thing as Drawn } from '../../../art/things/drawThing';
+import { findSkull } from '../../../art/things/dressing';
+import { handheldThings, thingHeight, usualPosition } from '../../../art/things/thingProperties';
+import type { SketchPerson, Thing } from '../reading/sketch';
+import { MIN_THING_HEIGHT, standingHeight } from '../thingSizes';
 
-export interface Scene {
+export interface SceneContext {
   canvas: Canvas;
-  lit: Lit;
+  lit: Lighting;
   palette: Palette;
   place: PlaceName;
   seed: number;
@@ -30,14 +30,14 @@ export interface Scene {
   phase?: number;
 }
 
-export type InHand = Pick<Whole, 'held' | 'grasps' | 'touch'>;
-export const isEmpty = ({ held, grasps }: InHand) => !held && !grasps?.length;
+export type HeldItems = Pick<FullBodyPlacement, 'held' | 'grasps' | 'touch'>;
+export const isEmptyHanded = ({ held, grasps }: HeldItems) => !held && !grasps?.length;
 
 /** Anything that takes a position in a row; sizes are in heights of a grown person. */
-export interface Unit {
+export interface SceneUnit {
   wide: number;
   high: number;
-  where: ReturnType<typeof whereOf>;
+  where: ReturnType<typeof usualPosition>;
   isDeep?: boolean;
   isUpright?: boolean;
   /** `scale` is the height of a grown person, in picture widths. */
@@ -46,7 +46,7 @@ export interface Unit {
   isTaken?: boolean;
   rider?: number;
   loose: Drawn['name'][];
-  face?: Somebody;
+  face?: SketchPerson;
 }
 
 interface Sheet {
@@ -54,22 +54,23 @@ interface Sheet {
   phase?: number;
 }
 
-export const heightOf = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' | 'isGiant'>) =>
-  isToy ? 0.16 : isGiant ? Math.max(0.8, tallOf(name)) : tallOf(name);
+export const relativeThingHeight = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' | 'isGiant'>) =>
+  isToy ? 0.16 : isGiant ? Math.max(0.8, thingHeight(name)) : thingHeight(name);
 
 /** Differences in size are reduced, or a mouse beside a horse would be invisible. */
-export const measured = ({ name, gait, isToy, isGiant, size = 1 }: Thing, power: number) =>
-  Math.max(LEAST, isToy || isGiant ? heightOf({ name, isToy, isGiant }) : standingHeight(name)) ** power *
+export const displayHeight = ({ name, gait, isToy, isGiant, size = 1 }: Thing, power: number) =>
+  Math.max(MIN_THING_HEIGHT, isToy || isGiant ? relativeThingHeight({ name, isToy, isGiant }) : standingHeight(name)) **
+    power *
   (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) *
-  (isGiant && tallOf(name) < 0.3 && !(name in nature) && !skullOf(name) ? Math.min(1, size) : size);
+  (isGiant && thingHeight(name) < 0.3 && !(name in nature) && !findSkull(name) ? Math.min(1, size) : size);
 
-export const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
-export const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven' || name === 'fireworks';
+export const isWaterPlace = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
+export const isHighInSky = ({ name }: Thing) => usualPosition(name) === 'heaven' || name === 'fireworks';
 
-export const isHandy = (one: Thing) => heightOf(one) < 0.3 || handheld.has(one.name);
+export const fitsInHand = (one: Thing) => relativeThingHeight(one) < 0.3 || handheldThings.has(one.name);
 
 export interface Placed {
-  unit: Unit;
+  unit: SceneUnit;
   x: number;
   foot: number;
   scale: number;

@@ -1,14 +1,14 @@
-import { escaped, NOISE, written } from './lettering';
-import type { Balloon, Box, Head, Words } from './room';
+import { drawTextBlock, escapeXml, SOUND_EFFECT_FONT } from './lettering';
+import type { Balloon, Head, PanelBox, PanelText } from './panelComposition';
 import type { Shot } from './shot';
 
 const INK = '#0A0613';
 
 export function letter(
   { noise, isLoud, lit, speech }: Shot,
-  { caption, balloons, noise: heard }: Words,
+  { caption, balloons, noise: heard }: PanelText,
   heads: readonly Head[],
-  panel: Box,
+  panel: PanelBox,
   seed: number,
 ): string {
   let drawn = '';
@@ -19,14 +19,14 @@ export function letter(
   }
   if (caption) {
     const { block, size, box } = caption;
-    drawn += `<rect x="${box.x}" y="${box.y}" width="${box.width}" height="${box.height}" fill="#FFF4D6" stroke="${INK}" stroke-width="4"/>${written(block, box.x + box.width / 2, box.y + box.height / 2, size, `fill="${INK}" font-style="italic"`)}`;
+    drawn += `<rect x="${box.x}" y="${box.y}" width="${box.width}" height="${box.height}" fill="#FFF4D6" stroke="${INK}" stroke-width="4"/>${drawTextBlock(block, box.x + box.width / 2, box.y + box.height / 2, size, `fill="${INK}" font-style="italic"`)}`;
   }
   if (noise && heard) {
     const { size, box } = heard;
     const [x, y] = [box.x + box.width / 2, box.y + box.height * 0.8];
     const tilt = seed % 2 ? -7 : 6;
-    const look = `font-family="${NOISE}" font-size="${size.toFixed(0)}" text-anchor="middle" stroke-linejoin="round"`;
-    const word = escaped(noise);
+    const look = `font-family="${SOUND_EFFECT_FONT}" font-size="${size.toFixed(0)}" text-anchor="middle" stroke-linejoin="round"`;
+    const word = escapeXml(noise);
     drawn += `<g transform="rotate(${tilt} ${x} ${y})" ${look}><text x="${x}" y="${y}" fill="${INK}" stroke="${INK}" stroke-width="${size * 0.17}">${word}</text><text x="${x}" y="${y}" fill="${lit.tone ?? lit.key}" stroke="#fff" stroke-width="${size * 0.05}" paint-order="stroke">${word}</text></g>`;
   }
   return drawn;
@@ -82,5 +82,5 @@ function draw({ block, box, size, tail: mouth }: Balloon, speaker: Speaker | und
     }
   }
   const line = `stroke="${INK}" stroke-width="9" stroke-linejoin="round"`;
-  return `${tail && `<path d="${tail}" fill="#fff" ${line}/>`}${body} fill="#fff" ${line}/>${tail && `<path d="${tail}" fill="#fff"/>`}${body} fill="#fff"/>${written(block, cx, cy, size, `fill="${INK}"`)}`;
+  return `${tail && `<path d="${tail}" fill="#fff" ${line}/>`}${body} fill="#fff" ${line}/>${tail && `<path d="${tail}" fill="#fff"/>`}${body} fill="#fff"/>${drawTextBlock(block, cx, cy, size, `fill="${INK}"`)}`;
 }

@@ -11,15 +11,15 @@ const files = [
 ].map(file => find.resolve(file));
 
 const HAND = 'Comic Neue';
-export const NOISE = 'Bangers';
+export const SOUND_EFFECT_FONT = 'Bangers';
 
 const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;' });
-export const escaped = (text: string) => text.replace(/[&<>]/g, mark => ENTITIES[mark]!);
+export const escapeXml = (text: string) => text.replace(/[&<>]/g, mark => ENTITIES[mark]!);
 
 /** Characters that the comic fonts lack need the system's fonts, which load slowly. */
 const isStrange = (text: string) => /[^\s!-\u024f\u2010-\u2044€™]/.test(text);
 
-export function inked(svg: string, text: string) {
+export function renderLettering(svg: string, text: string) {
   const font = { fontFiles: files, loadSystemFonts: isStrange(text), defaultFontFamily: HAND };
   return new Resvg(svg, { font }).render().asPng();
 }
@@ -31,7 +31,7 @@ function widthOf(letter: string) {
   const known = widths.get(letter);
   if (known !== undefined) return known;
   const measure = (text: string) => {
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="200"><text x="100" y="120" font-family="${HAND}" font-weight="700" font-size="100">${escaped(text)}</text></svg>`;
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="200"><text x="100" y="120" font-family="${HAND}" font-weight="700" font-size="100">${escapeXml(text)}</text></svg>`;
     return new Resvg(svg, { font: { fontFiles: files, loadSystemFonts: false } }).getBBox()?.width ?? 0;
   };
   const width = isStrange(letter) ? 1 : (measure(`H${letter}H`) - measure('HH')) / 100;
@@ -66,7 +66,7 @@ export interface Block {
 const LEADING = 1.12;
 
 /** Text block about `shape` times as wide as high, with lines of similar length. */
-export function blockOf(text: string, size: number, widest: number, shape = 2.2): Block {
+export function wrapTextBlock(text: string, size: number, widest: number, shape = 2.2): Block {
   const whole = lengthOf(text, size);
   const ideal = Math.min(widest, Math.max(size * 4, Math.sqrt(whole * size * LEADING * shape)));
   let lines = wrapped(text, size, ideal);
@@ -79,9 +79,9 @@ export function blockOf(text: string, size: number, widest: number, shape = 2.2)
   return { lines, width, height: lines.length * size * LEADING };
 }
 
-export function written({ lines, height }: Block, x: number, y: number, size: number, look = '') {
+export function drawTextBlock({ lines, height }: Block, x: number, y: number, size: number, look = '') {
   const top = y - height / 2 + size * 0.86;
   const row = (line: string, i: number) =>
-    `<text x="${x.toFixed(1)}" y="${(top + i * size * LEADING).toFixed(1)}" text-anchor="middle">${escaped(line)}</text>`;
+    `<text x="${x.toFixed(1)}" y="${(top + i * size * LEADING).toFixed(1)}" text-anchor="middle">${escapeXml(line)}</text>`;
   return `<g font-family="${HAND}, DejaVu Sans" font-weight="700" font-size="${size}" ${look}>${lines.map(row).join('')}</g>`;
 }

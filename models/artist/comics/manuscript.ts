@@ -2,19 +2,22 @@ import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import { moods } from '../../../art/heads/moods';
 import { quotationsIn, withoutSpeech } from '../../language/quotes';
-import { skyIn } from '../../language/sky';
-import { namedIn } from '../../passages/cast';
-import { describedIn, isStranger } from '../../passages/company';
+import { findTimeAndWeather } from '../../language/sky';
+import { firstMentionedCharacter } from '../../passages/cast';
+import { isUnnamedStranger, personFromDescription } from '../../passages/mentionedPeople';
 import { moodIn } from '../../storyteller/media';
-import type { Cut } from './script';
+import type { ComicMoment } from './script';
 
 /**
  * Editable text of a comic page: one paragraph per panel, with the visible people in brackets, such as "[Finn, laugh,
  * DRIP!] The last is a boy. “Hullo.”" A paragraph with only brackets applies to the whole page: "[Make it snow.]"
  */
-export function manuscriptOf(cuts: readonly Cut[], directions: readonly string[] = []): string {
+export function formatManuscript(cuts: readonly ComicMoment[], directions: readonly string[] = []): string {
   const panels = cuts.map(({ people, speech, caption, isCaptionLast, noise, hasPlayer }) => {
-    const seen = people.flatMap(({ person, mood }) => [isStranger(person) ? person.description : person.name, mood]);
+    const seen = people.flatMap(({ person, mood }) => [
+      isUnnamedStranger(person) ? person.description : person.name,
+      mood,
+    ]);
     const heads = [...seen, hasPlayer && 'you', noise && `${noise}!`].filter(Boolean).join(', ');
     const said = speech.map(text => `“${text}”`);
     const words = isCaptionLast ? [...said, caption] : [caption, ...said];
@@ -27,11 +30,11 @@ const DIRECTION = /^\[([^\]]*)\]\s*/;
 const NOISE = /(?<!\p{Lu}{3} )\b(\p{Lu}{3,}(?: \p{Lu}{3,})*)!/u;
 
 /** Parses such a text; returns nothing if it has another format. */
-export function readManuscript(text: string, cast: readonly Character[], place?: MediaEntry, sky = '') {
+export function parseManuscript(text: string, cast: readonly Character[], place?: MediaEntry, sky = '') {
   const paragraphs = text.split(/\n{2,}/).flatMap(one => one.trim() || []);
   if (!paragraphs.some(one => one.startsWith('['))) return null;
   const directions: string[] = [];
-  const cuts = paragraphs.flatMap((paragraph): Cut[] => {
+  const cuts = paragraphs.flatMap((paragraph): ComicMoment[] => {
     const [whole = '', heads = ''] = DIRECTION.exec(paragraph) ?? [];
     const words = paragraph.slice(whole.length).trim();
     if (!words) {
@@ -51,7 +54,7 @@ export function readManuscript(text: string, cast: readonly Character[], place?:
         noise: NOISE.exec(heads)?.[1],
         hasPlayer: /\byou\b/.test(heads),
         isLoud: speech.some(said => said.endsWith('!')) && mood === 'anger',
-        told: `${sky}. ${skyIn(words)}`,
+        told: `${sky}. ${findTimeAndWeather(words)}`,
       },
     ];
   });
@@ -62,20 +65,23 @@ const peopleIn = (heads: string, cast: readonly Character[]) => [
   ...cast.filter(({ name }) => name && heads.includes(name)),
   ...heads
     .split(',')
-    .flatMap(one => (/^\s*(?:an?|one|two|another) /i.test(one) ? (describedIn(one.trim()) ?? []) : [])),
+    .flatMap(one => (/^\s*(?:an?|one|two|another) /i.test(one) ? (personFromDescription(one.trim()) ?? []) : [])),
 ];
 
 const moodOf = (text: string) => Object.keys(moods).find(mood => text.includes(mood)) ?? moodIn(text);
 
-export const directed = (cuts: readonly Cut[], directions: readonly string[], cast: readonly Character[]) =>
-  directions.reduce<readonly Cut[]>((now, direction) => directedBy(direction, now, cast), cuts);
+export const applyDirections = (
+  cuts: readonly ComicMoment[],
+  directions: readonly string[],
+  cast: readonly Character[],
+) => directions.reduce<readonly ComicMoment[]>((now, direction) => directedBy(direction, now, cast), cuts);
 
-function directedBy(direction: string, cuts: readonly Cut[], cast: readonly Character[]): Cut[] {
+function directedBy(direction: string, cuts: readonly ComicMoment[], cast: readonly Character[]): ComicMoment[] {
   const said = quotationsIn(direction)[0]?.words.trim();
   const plain = withoutSpeech(direction, ' ');
-  const meant = namedIn(plain, cast);
+  const meant = firstMentionedCharacter(plain, cast);
   const mood = moodOf(plain);
-  const isMeant = ({ people }: Cut) => !meant || people.some(({ person }) => person._id === meant._id);
+  const isMeant = ({ people }: ComicMoment) => !meant || people.some(({ person }) => person._id === meant._id);
   const speaker = cuts.find(cut => cut.speech.length > 0 && isMeant(cut)) ?? cuts.find(isMeant);
   return cuts.map(cut => ({
     ...cut,

@@ -1,18 +1,18 @@
 import sharp from 'sharp';
 import { letter } from './balloons';
-import { panelsOf } from './layout';
-import { inked } from './lettering';
+import { panelCorners } from './layout';
+import { renderLettering } from './lettering';
+import { PAGE_SIZE_PX } from './pageSize';
 import { drawPanel } from './panel';
-import { PAGE } from './paper';
-import { composed, roomIn } from './room';
+import { composePanel, largestUprightRectangle } from './panelComposition';
 import type { Shot } from './shot';
 
 const INK = '#0A0613';
 
 /** Draws some shots as one comic page; every other `turn` changes the layout. */
 export async function drawPage(shots: readonly Shot[], turn = 0): Promise<Buffer> {
-  const { width, height } = PAGE;
-  const panels = panelsOf(shots.length, height / width, turn).map(corners =>
+  const { width, height } = PAGE_SIZE_PX;
+  const panels = panelCorners(shots.length, height / width, turn).map(corners =>
     corners.map(([x, y]) => [x * width, y * width] as const),
   );
   let words = '';
@@ -23,7 +23,7 @@ export async function drawPage(shots: readonly Shot[], turn = 0): Promise<Buffer
       const [w, h] = [Math.ceil(Math.max(...xs)) - left, Math.ceil(Math.max(...ys)) - top];
       const seed = i + 1 + turn * 7;
       const panel = { x: left, y: top, width: w, height: h };
-      const { shot, heads, arranged } = composed(shots[i]!, panel, roomIn(corners));
+      const { shot, heads, arranged } = composePanel(shots[i]!, panel, largestUprightRectangle(corners));
       words += letter(shot, arranged, heads, panel, seed);
       const shape = corners.map(([x, y]) => `${x - left} ${y - top}`).join('L');
       const mask = Buffer.from(
@@ -45,7 +45,7 @@ export async function drawPage(shots: readonly Shot[], turn = 0): Promise<Buffer
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${frames}${words}</svg>`;
   const text = shots.flatMap(({ caption = '', speech }) => [caption, ...speech.map(one => one.text)]).join('');
   return sharp({ create: { width, height, channels: 3, background: '#FDFBF6' } })
-    .composite([...pictures, { input: inked(svg, text) }])
+    .composite([...pictures, { input: renderLettering(svg, text) }])
     .webp({ quality: 84 })
     .toBuffer();
 }

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { drawGround } from './ground';
+import { drawPanelBackground } from './panelBackground';
 
 it('draws before any picture that people have, were it a single point', async () => {
   const place = await sharp({ create: { width: 1, height: 1, channels: 3, background: '#345' } })
@@ -15,7 +15,7 @@ it('draws before any picture that people have, were it a single point', async ()
     ground: 'place' as const,
   };
   for (const seed of [0, 1, 2]) {
-    const { width, height } = await sharp(await drawGround(shot, 300, 200, seed)).metadata();
+    const { width, height } = await sharp(await drawPanelBackground(shot, 300, 200, seed)).metadata();
     expect([width, height]).toEqual([300, 200]);
   }
 });

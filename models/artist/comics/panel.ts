@@ -1,29 +1,29 @@
 import sharp from 'sharp';
-import { halfAt } from '../../../art/covers/posters/figure';
+import { drawPlacedPortrait } from '../../../art/covers/posters/figure';
 import type { Face } from '../../../art/heads/face';
+import { renderPrintToSharp } from '../../../art/lib/flatPrint';
 import { dice } from '../../../art/lib/light';
-import { pressed } from '../../../art/lib/pressing';
-import { backOf } from './back';
-import { atmosphere, drawGround } from './ground';
-import { type Head, headsOf } from './room';
-import type { Person, Shot } from './shot';
-import { alone } from './thing';
+import { drawListenerFromBehind } from './listenerFromBehind';
+import { drawPanelBackground, drawWeatherAndLight } from './panelBackground';
+import { type Head, placeHeadsInPanel } from './panelComposition';
+import type { Shot, ShotPerson } from './shot';
+import { drawSingleThing } from './singleThing';
 
 export async function drawPanel(shot: Shot, width: number, height: number, seed: number): Promise<Buffer> {
   const { people, isLoud, detail = 1, thing } = shot;
-  const heads = headsOf(shot, width, height);
+  const heads = placeHeadsInPanel(shot, width, height);
   const layers: sharp.OverlayOptions[] = [{ input: dots(width, height), blend: 'multiply' }];
-  if (shot.ground === 'place') layers.push(...atmosphere(shot, width, height, seed));
+  if (shot.ground === 'place') layers.push(...drawWeatherAndLight(shot, width, height, seed));
   if (isLoud && heads[0]) layers.push({ input: rays(width, height, heads[0], seed), blend: 'screen' });
-  if (thing) layers.push({ input: await alone(thing, width, height) });
+  if (thing) layers.push({ input: await drawSingleThing(thing, width, height) });
   for (const [i, person] of [...people.entries()].reverse()) {
     const head = heads[i]!;
-    if (person.isPlayer) layers.push({ input: backOf(head, shot, width, height) });
+    if (person.isPlayer) layers.push({ input: drawListenerFromBehind(head, shot, width, height) });
     else if (person.face)
-      layers.push({ input: await cutOut(person, width, height, head, partOf(width, height) * detail) });
-    else if (person.picture) layers.push(await pasted(person.picture, width, height, head));
+      layers.push({ input: await drawPanelPerson(person, width, height, head, partOf(width, height) * detail) });
+    else if (person.picture) layers.push(await pasteCutOutPicture(person.picture, width, height, head));
   }
-  return sharp(await drawGround(shot, width, height, seed, heads))
+  return sharp(await drawPanelBackground(shot, width, height, seed, heads))
     .composite(layers)
     .png({ compressionLevel: 1 })
     .toBuffer();
@@ -54,8 +54,8 @@ function rays(width: number, height: number, { x, y, size }: Head, seed: number)
 const MAX_PIXELS = 450_000;
 const partOf = (width: number, height: number) => Math.min(1, Math.sqrt(MAX_PIXELS / (width * height)));
 
-export async function cutOut(
-  { face, name, mood, look }: Person,
+export async function drawPanelPerson(
+  { face, name, mood, look }: ShotPerson,
   width: number,
   height: number,
   { x, y, size, looksLeft, isTight }: Head,
@@ -63,14 +63,14 @@ export async function cutOut(
   miming?: Face['miming'],
 ) {
   const at = [x, y, size].map(one => (one / width) * 1000) as [number, number, number];
-  const drawing = halfAt({ face: { ...face!, miming }, name, mood, look, at, looksLeft, isStill: isTight });
-  const cut = pressed(drawing, Math.round(width * part), Math.round(height * part), { looksLeft });
+  const drawing = drawPlacedPortrait({ face: { ...face!, miming }, name, mood, look, at, looksLeft, isStill: isTight });
+  const cut = renderPrintToSharp(drawing, Math.round(width * part), Math.round(height * part), { looksLeft });
   if (part === 1) return cut.png({ compressionLevel: 1 }).toBuffer();
   const small = await cut.png({ compressionLevel: 1 }).toBuffer();
   return sharp(small).resize(width, height, { fit: 'fill' }).png({ compressionLevel: 1 }).toBuffer();
 }
 
-export async function pasted(
+export async function pasteCutOutPicture(
   file: string,
   width: number,
   height: number,

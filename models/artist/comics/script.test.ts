@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import { readPassages } from '../../passages/moments';
-import { directed, manuscriptOf, readManuscript } from './manuscript';
-import { cutsOf } from './script';
+import { applyDirections, formatManuscript, parseManuscript } from './manuscript';
+import { splitReplyIntoPictures } from './script';
 
 const morwenna = { _id: 'm', name: 'Morwenna Hale', gender: 'female' } as Character;
 const finn = { _id: 'f', name: 'Finn', gender: 'male', description: 'A boy in a red jersey.' } as Character;
@@ -17,34 +17,34 @@ const reply = readPassages(
   ],
   cast,
 );
-const cuts = cutsOf(reply, 8);
+const cuts = splitReplyIntoPictures(reply, 8);
 
 test('a reply is cut into who is seen, what they say and what is told', () => {
-  expect(manuscriptOf(cuts).split('\n\n')).toEqual([
+  expect(formatManuscript(cuts).split('\n\n')).toEqual([
     '[Morwenna Hale] “Don’t help them in. It’s the last thing they do.”',
     '[you, DING!] The river smells of iron. Somewhere a bell rings, and you hold up the lantern.',
     '[Finn, DRIP!] The last is a boy. His red jersey is dripping.',
     '[Finn, laugh] “Hullo. I’m just saying.” He laughs.',
     '[an old man in pyjamas] An old man in pyjamas sits down.',
   ]);
-  expect(cutsOf(reply, 3).map(({ speech }) => speech.length)).toEqual([1, 0, 1]);
+  expect(splitReplyIntoPictures(reply, 3).map(({ speech }) => speech.length)).toEqual([1, 0, 1]);
 });
 
 test('a long sentence is told to its end, in a panel of its own where something is said', () => {
   const long =
     'He looks for it in one pocket, and then in the other, and finds two olives and a letter; it is addressed to you, and has been there since last winter.';
-  const [said, told] = cutsOf(readPassages([`“I had a speech,” says Finn. ${long}`], cast), 8);
+  const [said, told] = splitReplyIntoPictures(readPassages([`“I had a speech,” says Finn. ${long}`], cast), 8);
   expect([said!.speech, said!.caption, told!.caption]).toEqual([['I had a speech.'], undefined, long]);
 });
 
 test('a manuscript is read back, and changed by a few words', () => {
-  const text = manuscriptOf(cuts, ['Make it snow.']);
-  const read = readManuscript(text, cast)!;
-  expect(manuscriptOf(read.cuts, read.directions)).toBe(text);
-  const changed = directed(cuts, ['Finn is furious: “Snow!”'], cast);
-  expect(manuscriptOf(changed.slice(2, 4))).toBe(
+  const text = formatManuscript(cuts, ['Make it snow.']);
+  const read = parseManuscript(text, cast)!;
+  expect(formatManuscript(read.cuts, read.directions)).toBe(text);
+  const changed = applyDirections(cuts, ['Finn is furious: “Snow!”'], cast);
+  expect(formatManuscript(changed.slice(2, 4))).toBe(
     '[Finn, anger, DRIP!] The last is a boy. His red jersey is dripping.\n\n[Finn, anger] “Snow!” He laughs.',
   );
   expect(changed[0]).toMatchObject({ speech: cuts[0]!.speech, people: cuts[0]!.people });
-  expect(readManuscript('Two people in the rain.', cast)).toBeNull();
+  expect(parseManuscript('Two people in the rain.', cast)).toBeNull();
 });

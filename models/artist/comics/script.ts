@@ -1,12 +1,12 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
-import { sentencesIn } from '../../language/sentences';
-import { plainlyTold } from '../../language/telling';
-import type { Moment, Told } from '../../passages/moments';
+import { keepVisibleNarration } from '../../language/narrationText';
+import { splitSentencesKeepingMarkup } from '../../language/sentences';
+import type { NarratedSentence, PassagePart } from '../../passages/moments';
 import { moodIn } from '../../storyteller/media';
 
 /** Part of a reply that becomes one picture: its people, speech and narration. */
-export interface Cut {
+export interface ComicMoment {
   place?: MediaEntry;
   /** The player is mentioned, and appears as a silhouette. */
   hasPlayer?: boolean;
@@ -72,10 +72,11 @@ const shortened = (text: string, longest: number) =>
     : `${text.slice(0, text.lastIndexOf(' ', longest) || longest).replace(/[,;:–—]$/, '')} …`;
 
 /** Divides the moments of a reply into pictures, in their order, up to the available number. */
-export function cutsOf(moments: readonly Moment[], room: number): Cut[] {
+export function splitReplyIntoPictures(moments: readonly PassagePart[], room: number): ComicMoment[] {
   const all = moments.flatMap(cutsOfMoment);
   // Narration is shortened before speech, beginning with the later parts of long passages.
-  const rank = ({ speech }: Cut, i: number) => (speech.length ? 0 : i === 0 ? 1 : all[i - 1]!.speech.length ? 2 : 3);
+  const rank = ({ speech }: ComicMoment, i: number) =>
+    speech.length ? 0 : i === 0 ? 1 : all[i - 1]!.speech.length ? 2 : 3;
   const kept = new Set(
     all
       .map((cut, i) => ({ cut, rank: rank(cut, i) * 100 + i }))
@@ -86,14 +87,14 @@ export function cutsOf(moments: readonly Moment[], room: number): Cut[] {
   return all.filter(cut => kept.has(cut));
 }
 
-const clausesOf = (one: Told): Told[] =>
+const clausesOf = (one: NarratedSentence): NarratedSentence[] =>
   one.text.length <= LONGEST_SENTENCE ? [one] : one.text.split(/(?<=[;—]) ?/).map(text => ({ ...one, text }));
 
 /** Maximum number of people who fit beside each other. */
 const MAX_PEOPLE = 2;
 
-function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky = '' }: Moment): Cut[] {
-  const plainTold = plainlyTold(text);
+function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky = '' }: PassagePart): ComicMoment[] {
+  const plainTold = keepVisibleNarration(text);
   const mood = moodIn(text);
   const noise = NOISES.find(([words]) => words.test(plainTold))?.[1];
   const telling = told
@@ -101,7 +102,7 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
     .map(one => ({ ...one, text: plain(one.text).replace(/^[\s,;:….–—-]+/, '') }))
     .filter(one => /\p{L}{2}/u.test(one.text));
   const base = { place, told: sky };
-  const toldAlone = (sentences: readonly Told[], i: number): Cut => {
+  const toldAlone = (sentences: readonly NarratedSentence[], i: number): ComicMoment => {
     const people = [...new Set(sentences.flatMap(one => one.people))].slice(0, MAX_PEOPLE);
     return {
       ...base,
@@ -117,7 +118,7 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
   const ended = (one: string, i: number) => (/^\p{Ll}/u.test(plain(said[i + 1] ?? '')) ? one : one.replace(/,$/, '.'));
   const words = said.map(plain).map(ended).join(' ');
   const isLoud = /!.*!/.test(words) || (/!/.test(words) && /\b(shouts?|roars?|screams?|yells?)\b/i.test(text));
-  const balloons = parts(asSentences(sentencesIn(words)), LONGEST_SPEECH).map(one =>
+  const balloons = parts(asSentences(splitSentencesKeepingMarkup(words)), LONGEST_SPEECH).map(one =>
     shortened(together(one), LONGEST_SPEECH * 1.3),
   );
   const spoken = parts(asSentences(balloons), MAX_LETTERS);
@@ -125,7 +126,7 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
   const [caption = []] = parts(telling, room);
   const isRoomy = together(caption).length <= room;
   const cuts = spoken.map(
-    (sentences, i): Cut => ({
+    (sentences, i): ComicMoment => ({
       ...base,
       people: speaker ? [{ person: speaker, mood }] : [],
       hasPlayer: isPlayer,

@@ -1,31 +1,31 @@
-import type { SitterName } from '../../../art/covers/posters';
-import type { Seen } from '../../../art/covers/posters/figure';
+import type { CastOutfitName } from '../../../art/covers/posters';
+import type { PlacedPortrait } from '../../../art/covers/posters/figure';
 import type { Face } from '../../../art/heads/face';
-import type { Mood } from '../../../art/heads/moods';
-import type { Lit } from '../../../art/lib/lit';
-import type { HourName, WeatherName } from '../../../art/places/scenes/heaven';
+import type { MoodName } from '../../../art/heads/moods';
+import type { Lighting } from '../../../art/lib/lighting';
+import type { HourName, WeatherName } from '../../../art/places/scenes/sceneSky';
 
-export interface Person {
+export interface ShotPerson {
   face?: Face;
   /** Cast member, who looks as in their portrait. */
-  name?: SitterName;
-  mood?: Mood;
-  look?: Seen['look'];
+  name?: CastOutfitName;
+  mood?: MoodName;
+  look?: PlacedPortrait['look'];
   picture?: string;
   /** The player, shown only as a silhouette from behind. */
   isPlayer?: boolean;
 }
 
 /** Light of a shot; `tone` is the main colour of the story. */
-export type ShotLit = Lit & { tone?: string };
+export type ShotLighting = Lighting & { tone?: string };
 
 export interface Shot {
   /** File of the background picture. */
   place?: string;
-  lit: ShotLit;
+  lit: ShotLighting;
   palette?: readonly string[];
   /** The first person speaks first. */
-  people: Person[];
+  people: ShotPerson[];
   thing?: string;
   speech: { text: string; by: number }[];
   caption?: string;

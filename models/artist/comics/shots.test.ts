@@ -1,11 +1,11 @@
-import { shotsOf, type Wish } from './shots';
+import { chooseShots, type ShotRequest } from './shots';
 
 const place = { path: 'scenes/orrin-deep.webp', file: 'orrin-deep.webp' };
 const ilse = { id: 'i', about: '', picture: { path: 'figures/orrin-deep/ilse-anger.webp', file: '' } };
-const wish = (own: Partial<Wish>): Wish => ({ place, people: [], speech: [], told: '', ...own });
+const wish = (own: Partial<ShotRequest>): ShotRequest => ({ place, people: [], speech: [], told: '', ...own });
 
 test('a page shows nobody and nothing twice in the same way', () => {
-  const shots = shotsOf([
+  const shots = chooseShots([
     wish({ hasPlayer: true, caption: 'You go down.' }),
     ...[0, 1, 2, 3].map(() => wish({ people: [ilse], speech: ['Count them.'] })),
     wish({ hasPlayer: true, caption: 'You wait.' }),
@@ -18,21 +18,21 @@ test('a page shows nobody and nothing twice in the same way', () => {
 });
 
 test('whoever has a portrait looks like that, in the clothes of the picture', () => {
-  const [shot] = shotsOf([wish({ people: [{ ...ilse, mood: 'anger' }] })]);
+  const [shot] = chooseShots([wish({ people: [{ ...ilse, mood: 'anger' }] })]);
   expect(shot!.people[0]).toMatchObject({ name: 'orrin-deep/ilse', mood: 'anger' });
   const coat = { path: 'faces/orrin-deep/ilse-lamp-night.webp', file: '' };
-  expect(shotsOf([wish({ people: [{ ...ilse, picture: coat }] })])[0]!.people[0]!.name).toBe(
+  expect(chooseShots([wish({ people: [{ ...ilse, picture: coat }] })])[0]!.people[0]!.name).toBe(
     'orrin-deep/ilse#lamp-night',
   );
 });
 
 test('what is told of is seen alone, once one knows where that is', () => {
-  const shots = shotsOf([wish({ caption: 'It rains.' }), wish({ caption: 'There is a red umbrella.' })]);
+  const shots = chooseShots([wish({ caption: 'It rains.' }), wish({ caption: 'There is a red umbrella.' })]);
   expect(shots.map(({ thing }) => thing)).toEqual([undefined, 'a red umbrella']);
 });
 
 test('whoever takes their glasses off has none on, until they put them on again', () => {
   const captions = ['He takes off his glasses.', '', 'He puts his glasses back on.'];
-  const shots = shotsOf(captions.map(caption => wish({ people: [ilse], caption })));
+  const shots = chooseShots(captions.map(caption => wish({ people: [ilse], caption })));
   expect(shots.map(({ people }) => Object.hasOwn(people[0]!.look!, 'glasses'))).toEqual([true, true, false]);
 });

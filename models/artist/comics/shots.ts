@@ -1,23 +1,23 @@
 import { outfits } from '../../../art/clothes/outfits';
-import { covers } from '../../../art/covers/covers';
-import { paletteOf } from '../../../art/covers/palettes';
-import { type SitterName, faceOf as sittingAs } from '../../../art/covers/posters';
+import { storyPalette } from '../../../art/covers/palettes';
+import { type CastOutfitName, castFace as sittingAs } from '../../../art/covers/posters';
+import { storySettings } from '../../../art/covers/storySettings';
 import type { Face } from '../../../art/heads/face';
 import { type FaceName, faces } from '../../../art/heads/faces';
-import { type Mood, moods } from '../../../art/heads/moods';
+import { type MoodName, moods } from '../../../art/heads/moods';
 import { playerFaces } from '../../../art/heads/players';
 import { dice } from '../../../art/lib/light';
-import type { Source } from '../../../kit/mediaFiles';
+import type { MediaSourceFile } from '../../../kit/mediaFiles';
 import { thingsIn } from '../../passages/shown';
-import { readerFaces } from '../readers';
 import { read } from '../reading';
-import { anybody } from '../reading/faces';
-import { hashOf } from '../reading/sketch';
-import type { Person, Shot, ShotLit } from './shot';
+import { createRandomPerson } from '../reading/faces';
+import { hashPrompt } from '../reading/sketch';
+import { samplePlayerFaces } from '../samplePlayerFaces';
+import type { Shot, ShotLighting, ShotPerson } from './shot';
 
-export interface Wish {
-  place?: Source;
-  people: { id: string; picture?: Source; about: string; mood?: string }[];
+export interface ShotRequest {
+  place?: MediaSourceFile;
+  people: { id: string; picture?: MediaSourceFile; about: string; mood?: string }[];
   speech: string[];
   caption?: string;
   isCaptionLast?: boolean;
@@ -27,7 +27,7 @@ export interface Wish {
   told: string;
 }
 
-const PLAIN_LIT: ShotLit = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 };
+const PLAIN_LIT: ShotLighting = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 };
 
 /** Views for a person's appearances on a page, so that none repeats. */
 const VIEWS: readonly Pick<Shot, 'view' | 'ground'>[] = [
@@ -36,13 +36,13 @@ const VIEWS: readonly Pick<Shot, 'view' | 'ground'>[] = [
   { view: 'over', ground: 'place' },
   { view: 'face', ground: 'plain' },
 ];
-const HEADS: readonly Person['look'][] = [{}, { tilt: 7 }, { turn: 90 }, { tilt: -9 }];
+const HEADS: readonly ShotPerson['look'][] = [{}, { tilt: 7 }, { turn: 90 }, { tilt: -9 }];
 
 const GLASSES =
   /\b(?:(off|without) (?:his|her|their|the) (?:glasses|spectacles)|(?:his|her|their|the) (?:glasses|spectacles) (off)|(?:glasses|spectacles)\b.{0,80}? (without) them|puts? (?:them|(?:his|her|their|the) (?:glasses|spectacles))(?: back)? on)\b/gi;
 
 /** Chooses a view for each picture. People keep their side as long as the scene lasts. */
-export function shotsOf(wishes: readonly Wish[], { isFilm: isVideo = false } = {}): Shot[] {
+export function chooseShots(wishes: readonly ShotRequest[], { isFilm: isVideo = false } = {}): Shot[] {
   const met: string[] = [];
   const times = new Map<string, number>();
   const unglazed = new Set<string>();
@@ -62,8 +62,8 @@ export function shotsOf(wishes: readonly Wish[], { isFilm: isVideo = false } = {
     const seen = [...people, ...listener].slice(0, 2).map(one => personOf(one, time, unglazed.has(one.id)));
     const common = {
       place: place?.file,
-      lit: scene ? daylight(covers[scene]!.lit) : PLAIN_LIT,
-      palette: scene ? paletteOf(scene) : undefined,
+      lit: scene ? daylight(storySettings[scene]!.lit) : PLAIN_LIT,
+      palette: scene ? storyPalette(scene) : undefined,
       speech: speech.map(text => ({ text, by: 0 })),
       caption,
       isCaptionLast,
@@ -91,41 +91,45 @@ export function shotsOf(wishes: readonly Wish[], { isFilm: isVideo = false } = {
   });
 }
 
-const PLAYER: Person = { isPlayer: true };
+const PLAYER: ShotPerson = { isPlayer: true };
 
 const sceneAt = (path: string) => {
   const [, name = ''] = /^(?:scenes|covers|wide)\/([\w-]+)\.webp$/.exec(path) ?? [];
-  return Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
+  return Object.keys(storySettings).find(one => one === name || name.startsWith(`${one}-`));
 };
 
-function personOf({ picture, about, mood = '' }: Wish['people'][number], time: number, isUnglazed: boolean): Person {
+function personOf(
+  { picture, about, mood = '' }: ShotRequest['people'][number],
+  time: number,
+  isUnglazed: boolean,
+): ShotPerson {
   const known = picture ? knownAt(picture.path) : { face: faceOf(about) };
   if (!known) return { picture: picture?.file };
   const look = { ...HEADS[time % HEADS.length], ...(isUnglazed && { glasses: undefined }) };
-  return { ...known, look, mood: Object.hasOwn(moods, mood) ? (mood as Mood) : undefined };
+  return { ...known, look, mood: Object.hasOwn(moods, mood) ? (mood as MoodName) : undefined };
 }
 
 /** Face from a description; the same words always give the same face. */
 function faceOf(about: string): Face {
-  const random = dice(hashOf(about));
+  const random = dice(hashPrompt(about));
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
-  return read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about));
+  return read(about).people[0] ?? createRandomPerson(pick, /\b(she|her)\b/i.test(about));
 }
 
-function knownAt(path: string): Pick<Person, 'face' | 'name'> | undefined {
+function knownAt(path: string): Pick<ShotPerson, 'face' | 'name'> | undefined {
   const [, file = ''] = /^(?:faces|figures)\/([\w/-]+)\.webp$/.exec(path) ?? [];
   const known = (Object.keys(faces) as FaceName[]).find(one => one === file || file.startsWith(`${one}-`));
   if (known) {
     const outfit = file.slice(known.length + 1);
-    const name: SitterName = outfit && outfits[known]?.[outfit] ? `${known}#${outfit}` : known;
+    const name: CastOutfitName = outfit && outfits[known]?.[outfit] ? `${known}#${outfit}` : known;
     return { name, face: sittingAs(name) };
   }
   const [group = '', who = ''] = file.split('/');
-  const face = group === 'readers' ? readerFaces[who] : who === 'player' ? playerFaces[group] : undefined;
+  const face = group === 'readers' ? samplePlayerFaces[who] : who === 'player' ? playerFaces[group] : undefined;
   return face && { face };
 }
 
-function daylight(lit: ShotLit): ShotLit {
+function daylight(lit: ShotLighting): ShotLighting {
   const white = [255, 240, 222];
   const key = [1, 3, 5].map((at, i) => {
     const own = Number.parseInt(lit.key.slice(at, at + 2), 16);

@@ -1,17 +1,17 @@
 import sharp from 'sharp';
 import type { Face } from '../../../art/heads/face';
-import { dice, light } from '../../../art/lib/light';
+import { dice, linearColour } from '../../../art/lib/light';
 import { RATE } from '../../voices/wav';
-import { backOf } from './back';
-import { atmosphere, drawGround } from './ground';
-import { blockOf, inked, written } from './lettering';
-import { cutOut, pasted } from './panel';
-import { headsOf } from './room';
+import { drawTextBlock, renderLettering, wrapTextBlock } from './lettering';
+import { drawListenerFromBehind } from './listenerFromBehind';
+import { drawPanelPerson, pasteCutOutPicture } from './panel';
+import { drawPanelBackground, drawWeatherAndLight } from './panelBackground';
+import { placeHeadsInPanel } from './panelComposition';
 import type { Shot } from './shot';
-import { FRAMES_A_SECOND, videoOf } from './webm';
+import { encodeWebm, FRAMES_PER_SECOND } from './webm';
 
 /** Line spoken by one of the people in the picture, or by the narrator. */
-export interface Line {
+export interface SpokenLine {
   text: string;
   by?: number;
   /** Audio samples, if there is a voice for the line. */
@@ -19,7 +19,7 @@ export interface Line {
 }
 
 interface Take extends Shot {
-  lines: Line[];
+  lines: SpokenLine[];
 }
 
 interface Clip {
@@ -30,7 +30,7 @@ interface Clip {
 
 const PAUSE = 0.35;
 const READING_LETTERS_A_SECOND = 15;
-const secondsOf = ({ text, sound }: Line) =>
+const secondsOf = ({ text, sound }: SpokenLine) =>
   sound?.length ? sound.length / RATE : Math.max(1.6, text.length / READING_LETTERS_A_SECOND);
 
 /** Films the takes one after the other, with voices and subtitles. */
@@ -45,7 +45,8 @@ export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip:
     return { ...take, lines, seconds: Math.max(2.5, at + 0.2) };
   });
   const hasSound = takes.some(({ lines }) => lines.some(({ sound }) => sound?.length));
-  const total = timed.reduce((sum, { seconds }) => sum + Math.round(seconds * FRAMES_A_SECOND), 0) / FRAMES_A_SECOND;
+  const total =
+    timed.reduce((sum, { seconds }) => sum + Math.round(seconds * FRAMES_PER_SECOND), 0) / FRAMES_PER_SECOND;
   const track = new Int16Array(Math.ceil(total * RATE));
   let start = 0;
   for (const { lines, seconds } of timed) {
@@ -56,7 +57,7 @@ export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip:
           Math.round((start + from) * RATE),
         );
     }
-    start += Math.round(seconds * FRAMES_A_SECOND) / FRAMES_A_SECOND;
+    start += Math.round(seconds * FRAMES_PER_SECOND) / FRAMES_PER_SECOND;
   }
 
   let poster: Buffer | undefined;
@@ -67,10 +68,10 @@ export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip:
   async function* frames() {
     let before: Buffer | null = null;
     for (const [i, take] of timed.entries()) {
-      const count = Math.round(take.seconds * FRAMES_A_SECOND);
+      const count = Math.round(take.seconds * FRAMES_PER_SECOND);
       const stage = await setUp(take, width, height, i + 1);
       for (let frame = 0; frame < count; frame++) {
-        const picture = stage.look(frame / count, frame / FRAMES_A_SECOND);
+        const picture = stage.look(frame / count, frame / FRAMES_PER_SECOND);
         if (before && frame < DISSOLVE) dissolve(picture, before, 1 - (frame + 1) / (DISSOLVE + 1));
         if (frame === count - 1) before = Buffer.from(picture);
         if (i === shown && frame === DISSOLVE) {
@@ -78,7 +79,7 @@ export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip:
             .webp({ quality: 78 })
             .toBuffer();
         }
-        const words = stage.wordsAt(frame / FRAMES_A_SECOND);
+        const words = stage.wordsAt(frame / FRAMES_PER_SECOND);
         yield sharp(picture, { raw: { width, height, channels: 3 } })
           .composite(words ? [{ input: words }] : [])
           .webp({ quality: 66, effort: 1 })
@@ -86,7 +87,7 @@ export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip:
       }
     }
   }
-  const clip = await videoOf({ width, height }, frames(), hasSound ? track : undefined);
+  const clip = await encodeWebm({ width, height }, frames(), hasSound ? track : undefined);
   return { clip, poster: poster! };
 }
 
@@ -108,7 +109,7 @@ const MARGIN = 1.16;
 const DRAWN = 0.72;
 const OPEN_MOUTHS = ['round', 'shout'] as const;
 
-type TimedTake = Shot & { lines: (Line & { from: number; to: number })[] };
+type TimedTake = Shot & { lines: (SpokenLine & { from: number; to: number })[] };
 
 /** Everything that the frames of a take need, drawn only once. */
 async function setUp(take: TimedTake, width: number, height: number, seed: number) {
@@ -117,13 +118,14 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
     const { data, info } = await sharp(png).raw().toBuffer({ resolveWithObject: true });
     return { data, width: info.width, height: info.height, channels: info.channels as 3 | 4 };
   };
-  const place = sharp(await drawGround(take, w, h, seed)).composite(atmosphere(take, w, h, seed));
+  const place = sharp(await drawPanelBackground(take, w, h, seed)).composite(drawWeatherAndLight(take, w, h, seed));
   const back = await raw(await place.removeAlpha().png({ compressionLevel: 1 }).toBuffer());
-  const heads = headsOf(take, w, h, take.view === 'close' ? 0.5 : 0.47);
+  const heads = placeHeadsInPanel(take, w, h, take.view === 'close' ? 0.5 : 0.47);
   const people = await Promise.all(
     take.people.map(async (person, i) => {
       const { face, picture, isPlayer } = person;
-      const draw = async (miming?: Face['miming']) => raw(await cutOut(person, w, h, heads[i]!, DRAWN, miming));
+      const draw = async (miming?: Face['miming']) =>
+        raw(await drawPanelPerson(person, w, h, heads[i]!, DRAWN, miming));
       if (face) {
         const isSpeaking = take.lines.some(({ by }) => by === i) && !face.machine && !face.dragon;
         const plain = await draw();
@@ -131,8 +133,10 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
         return { plain, mouths, blink: face.machine || face.dragon ? plain : await draw({ lids: 'shut' }) };
       }
       const empty = { create: { width: w, height: h, channels: 4 as const, background: '#00000000' } };
-      const back = isPlayer && { input: backOf(heads[i]!, take, w, h) };
-      const alone = sharp(empty).composite(back ? [back] : picture ? [await pasted(picture, w, h, heads[i]!)] : []);
+      const back = isPlayer && { input: drawListenerFromBehind(heads[i]!, take, w, h) };
+      const alone = sharp(empty).composite(
+        back ? [back] : picture ? [await pasteCutOutPicture(picture, w, h, heads[i]!)] : [],
+      );
       const plain = await raw(await alone.png().toBuffer());
       return { plain, mouths: [], blink: plain };
     }),
@@ -163,10 +167,10 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
 }
 
 /** Opening of the mouth: 0 is closed. Lines without audio get an artificial movement. */
-function loudnessAt({ sound }: Line, time: number) {
+function loudnessAt({ sound }: SpokenLine, time: number) {
   if (!sound?.length) return Math.floor(time * 7) % 3;
   const at = Math.floor(time * RATE);
-  const part = sound.subarray(at, at + RATE / FRAMES_A_SECOND);
+  const part = sound.subarray(at, at + RATE / FRAMES_PER_SECOND);
   const power = Math.sqrt(part.reduce((sum, value) => sum + value * value, 0) / Math.max(1, part.length));
   return power > 3600 ? 2 : power > 900 ? 1 : 0;
 }
@@ -215,7 +219,7 @@ function view(frame: Buffer, width: number, height: number, from: Layer, zoom: n
 }
 
 function drift(seed: number, colour: string) {
-  const tone = light(colour).map(value => Math.min(1, value) ** 0.45 * 255);
+  const tone = linearColour(colour).map(value => Math.min(1, value) ** 0.45 * 255);
   const random = dice(seed + 21);
   const specks = Array.from({ length: 46 }, () => ({
     x: random(),
@@ -247,11 +251,11 @@ function drift(seed: number, colour: string) {
 
 function subtitle(text: string, width: number, height: number) {
   const size = Math.round(Math.min(width, height * 1.4) * 0.048);
-  const block = blockOf(text, size, width * 0.86, 12);
+  const block = wrapTextBlock(text, size, width * 0.86, 12);
   const y = height - block.height / 2 - height * 0.075;
   const look = `fill="#fff" stroke="#0A0613" stroke-width="${(size * 0.24).toFixed(1)}" stroke-linejoin="round" paint-order="stroke"`;
-  return inked(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${written(block, width / 2, y, size, look)}</svg>`,
+  return renderLettering(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawTextBlock(block, width / 2, y, size, look)}</svg>`,
     text,
   );
 }

@@ -9,7 +9,7 @@ import {
 import { opusPackets } from '../../../kit/opus';
 import { RATE } from '../../voices/wav';
 
-export const FRAMES_A_SECOND = 12;
+export const FRAMES_PER_SECOND = 12;
 
 /** A lossy WebP file contains one complete VP8 frame, which can be used in a video. */
 function vp8Of(webp: Buffer) {
@@ -19,19 +19,19 @@ function vp8Of(webp: Buffer) {
 }
 
 /** Joins pictures and audio into one WebM file that browsers and phones can play. */
-export async function videoOf(
+export async function encodeWebm(
   size: { width: number; height: number },
   frames: AsyncIterable<Buffer>,
   sound?: Int16Array,
 ) {
   const output = new Output({ format: new WebMOutputFormat(), target: new BufferTarget() });
   const video = new EncodedVideoPacketSource('vp8');
-  output.addVideoTrack(video, { frameRate: FRAMES_A_SECOND });
+  output.addVideoTrack(video, { frameRate: FRAMES_PER_SECOND });
   const audio = sound && new EncodedAudioPacketSource('opus');
   if (audio) output.addAudioTrack(audio);
   await output.start();
   const decoderConfig = { codec: 'vp8', codedWidth: size.width, codedHeight: size.height };
-  const duration = 1 / FRAMES_A_SECOND;
+  const duration = 1 / FRAMES_PER_SECOND;
   let i = 0;
   for await (const frame of frames) {
     await video.add(new EncodedPacket(vp8Of(frame), 'key', i * duration, duration), { decoderConfig });

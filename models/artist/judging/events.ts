@@ -1,24 +1,24 @@
-import { skullOf } from '../../../art/things/dressing';
-import { movers } from '../../../art/things/habits';
-import { kindsOf } from '../../language/ancestry';
+import { findSkull } from '../../../art/things/dressing';
+import { movingThings } from '../../../art/things/thingProperties';
+import { hypernymsOfNoun } from '../../language/hypernyms';
 import { meaningsOf } from '../../language/meanings';
-import { drawnAs, lookUp } from '../reading/naming';
 import type { Sketch } from '../reading/sketch';
-import { dresses, places, wears } from '../words';
-import type { Part } from './parts';
+import { drawingForNoun, lookUp } from '../reading/wordMeanings';
+import { accessoryNameByWord, dressByWord, places } from '../words';
+import type { PromptPart } from './promptParts';
 
 const SHOWN = /^(?:movies?|films?|shows?|westerns?|games?|pictures?|works?)$/;
 const KINDS = /^(?:social event|social gathering|group action)$/;
 const isEvent = (word: string) =>
   !SHOWN.test(word) &&
-  !lookUp(wears, word) &&
-  !lookUp(dresses, word) &&
-  drawnAs(word) === undefined &&
+  !lookUp(accessoryNameByWord, word) &&
+  !lookUp(dressByWord, word) &&
+  drawingForNoun(word) === undefined &&
   !places.has(word) &&
-  kindsOf(word, 2).some(kind => KINDS.test(kind));
+  hypernymsOfNoun(word, 2).some(kind => KINDS.test(kind));
 
 /** Events with a name of their own, such as "a food fight" or "a wedding". */
-export function eventIn({ text, head, lead }: Part): string | undefined {
+export function findEventName({ text, head, lead }: PromptPart): string | undefined {
   // "Late for a meeting" doesn't ask for the meeting itself.
   if (/^(?:for|of|before|after|about|from|like|as)$/.test(lead)) return undefined;
   const words = text.toLowerCase().split(' ');
@@ -53,11 +53,11 @@ const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
     ({ people, things, seat }) =>
       people.filter(({ pose }) => pose === 'run').length > 1 ||
       seat !== undefined ||
-      things.filter(({ gait, name }) => gait === 'run' || (movers.has(name) && !skullOf(name))).length > 1,
+      things.filter(({ gait, name }) => gait === 'run' || (movingThings.has(name) && !findSkull(name))).length > 1,
   ],
 ];
 
-export function showsEvent(event: string, sketch: Sketch, place: string, isSubject: boolean): boolean {
+export function isEventVisible(event: string, sketch: Sketch, place: string, isSubject: boolean): boolean {
   const { people, crowd, act, together } = sketch;
   const own = SIGNS.find(([names]) => names.test(event));
   if (own) return own[1](sketch);

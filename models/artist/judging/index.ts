@@ -1,26 +1,33 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { CompositionType } from '@/types/media';
-import { acts } from '../acts/acts';
-import { asWritten } from '../costumed';
-import { phrasesOf } from '../phrases';
-import { plainly } from '../plainly';
+import { actDefinitions } from '../acts/acts';
+import { splitCompoundRoles } from '../costumedPeople';
+import { splitIntoPhrases } from '../phrases';
 import { read } from '../reading';
-import { isNoun } from '../reading/naming';
 import type { Sketch } from '../reading/sketch';
-import { isRetouching } from '../retouch';
-import { listed, named } from '../unknown';
-import { worded } from '../wording';
+import { isKnownNoun } from '../reading/wordMeanings';
+import { isRetouchText } from '../retouch';
+import { simplifyWording } from '../simplifyWording';
+import { addArticle, joinWithOr } from '../unknownWords';
+import { simplifyPrompt } from '../wording';
 import { places } from '../words';
-import { unaccounted } from './account';
-import { absent } from './company';
-import { heartOf, isBuried } from './heart';
+import { findAlternativePrompts, findPassiveActions } from './alternativePrompts';
 import { hidden } from './hidden';
-import { looksLost } from './looks';
-import { measured } from './measure';
-import { type Part, partsOf, type Taken } from './parts';
-import { restagings, sufferedIn } from './restaged';
-import { lackingIn, lacksOf, lostIn, offered, restOf, theOne } from './telling';
-import { Witness } from './witness';
+import { findIgnoredWords } from './ignoredWords';
+import { findLostDescriptions } from './lostDescriptions';
+import { findMainPart, isMainActionChanged } from './mainPart';
+import { findMissingFigures } from './missingFigures';
+import { PictureChecker } from './pictureChecker';
+import { type PromptPart, type SplitPrompt, splitPromptIntoParts } from './promptParts';
+import {
+  addDefiniteArticle,
+  drawableRemainder,
+  formatMissingParts,
+  formatRefusal,
+  listMissingParts,
+  suggestAlternatives,
+} from './verdictTexts';
+import { measureVisibleShare } from './visibleShare';
 
 /** Result of checking a prompt before the user pays. */
 export interface Verdict {
@@ -50,7 +57,7 @@ export function judge(
   if (!isSame) return { leftOut: missing };
   const [strange] = missing;
   const refusal = strange
-    ? `I can't draw ${named(strange)} yet. Try somebody's look, the place or the light.`
+    ? `I can't draw ${addArticle(strange)} yet. Try somebody's look, the place or the light.`
     : 'Nothing in this picture would change. Say what should be different, such as the hair, the coat, the place or the light.';
   return { refusal, leftOut: missing };
 }
@@ -64,7 +71,8 @@ const LONGEST = 600;
 const judgeWish = (prompt: string, composition: CompositionType): Verdict => understood(prompt, composition).verdict;
 
 /** Prompt that is really drawn: an unknown action is replaced by the most similar one that can be drawn. */
-export const stagedAs = (prompt: string, composition: CompositionType): string => understood(prompt, composition).text;
+export const drawablePrompt = (prompt: string, composition: CompositionType): string =>
+  understood(prompt, composition).text;
 
 interface Understood {
   text: string;
@@ -113,16 +121,18 @@ function withOffer(found: Understood, { rest, told }: JudgedText, composition: C
 /** Draws only the main part of a long prompt if the whole would be confusing, and reports the rest as missing. */
 function atHeart(
   { verdict, sketch: whole }: Understood,
-  taken: Taken,
+  taken: SplitPrompt,
   composition: CompositionType,
 ): Understood | undefined {
-  const heart = heartOf(taken);
+  const heart = findMainPart(taken);
   if (!heart) return undefined;
   const own = restaged(heart.text, judgeText(heart.text, composition), composition);
   const isLost =
     whole?.isMainMissing && own.verdict.leftOut.some(one => whole.missing.includes(one.split(' ').at(-1)!));
   if (own.verdict.refusal) return verdict.refusal || isLost ? own : undefined;
-  const isWorthIt = verdict.refusal ? !own.verdict.leftOut.length : own.sketch && whole && isBuried(own.sketch, whole);
+  const isWorthIt = verdict.refusal
+    ? !own.verdict.leftOut.length
+    : own.sketch && whole && isMainActionChanged(own.sketch, whole);
   if (!isWorthIt) return undefined;
   return { text: own.text, verdict: { leftOut: [...new Set([...own.verdict.leftOut, ...heart.others])] } };
 }
@@ -134,8 +144,11 @@ function restaged(
 ): Understood {
   if (taken.isTranslated || isSeen(own, 'acted')) return { text: prompt, verdict, sketch: own };
   const asked = new Set(wordsIn(prompt));
-  const suffered = sufferedIn(taken);
-  for (const { text, onlyIf } of restagings(taken, [...new Set([...suffered, ...undone])]).slice(0, MAX_TRIED)) {
+  const suffered = findPassiveActions(taken);
+  for (const { text, onlyIf } of findAlternativePrompts(taken, [...new Set([...suffered, ...undone])]).slice(
+    0,
+    MAX_TRIED,
+  )) {
     const { verdict: other, sketch } = judgeText(text, composition);
     if (onlyIf && !isSeen(sketch, onlyIf)) continue;
     const isTold = other.leftOut.every(one => wordsIn(one).every(word => TELLING.test(word) || asked.has(word)));
@@ -153,25 +166,25 @@ const TELLING = /^(?:the|that|is|are|your)$/;
 const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
 const isSeen = ({ act, together }: Partial<Sketch> = {}, how: 'acted' | 'handled') =>
-  together !== undefined || (act !== undefined && (how === 'acted' || 'to' in acts[act.name]));
+  together !== undefined || (act !== undefined && (how === 'acted' || 'to' in actDefinitions[act.name]));
 
 type JudgedText = ReturnType<typeof judgeText>;
 
 function judgeText(prompt: string, composition: CompositionType) {
-  const { text, told: inTheirWords } = worded(prompt.slice(0, LONGEST));
-  const told = (ours: string) => inTheirWords(asWritten(ours));
-  const taken = partsOf(plainly(text));
+  const { text, told: inTheirWords } = simplifyPrompt(prompt.slice(0, LONGEST));
+  const told = (ours: string) => inTheirWords(splitCompoundRoles(ours));
+  const taken = splitPromptIntoParts(simplifyWording(text));
   const { refusal, leftOut, undone = [], sketch, rest } = judgeParts(taken, composition);
   const verdict: Verdict = {
     ...(refusal && { refusal: told(refusal) }),
-    leftOut: leftOut.map(one => told(theOne(one, taken))),
+    leftOut: leftOut.map(one => told(addDefiniteArticle(one, taken))),
   };
   return { verdict, taken, undone, sketch, rest, told };
 }
 
 interface Judged extends Verdict {
   /** Actions that can't be drawn. */
-  undone?: Part[];
+  undone?: PromptPart[];
   sketch?: Sketch;
   /** Shortened prompt that may be possible instead of the refused one. */
   rest?: string;
@@ -180,10 +193,10 @@ interface Judged extends Verdict {
 /** Maximum number of actions to check; each is searched in the whole prompt. */
 const MAX_DEEDS = 20;
 
-function judgeParts(taken: Taken, composition: CompositionType): Judged {
+function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
   if (taken.parts.filter(({ kind }) => kind === 'deed').length > MAX_DEEDS)
     return { refusal: "So much doesn't fit into one picture. Try one moment of it.", leftOut: [] };
-  const witness = new Witness(taken.text, taken.parts, composition);
+  const witness = new PictureChecker(taken.text, taken.parts, composition);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
   // The subject is the first noun without a preposition, as in "a submarine made out of a sandwich".
   const subject = taken.parts.find(({ kind, lead }) => kind === 'noun' && lead === '')?.head;
@@ -191,22 +204,24 @@ function judgeParts(taken: Taken, composition: CompositionType): Judged {
     witness.sketch.impossible ??
     missing.find(one => subject && one.includes(' ') && new RegExp(`\\b${escapeRegExp(subject)}\\b`, 'i').test(one));
   if (impossible) {
-    const hint = /\bhalf\b.*\bhalf\b/i.test(impossible) ? 'I could draw one of the two.' : offered(taken, []);
+    const hint = /\bhalf\b.*\bhalf\b/i.test(impossible)
+      ? 'I could draw one of the two.'
+      : suggestAlternatives(taken, []);
     return {
-      refusal: `I can't draw ${named(impossible)} yet. ${hint}`,
+      refusal: `I can't draw ${addArticle(impossible)} yet. ${hint}`,
       leftOut: [impossible],
       undone: taken.parts.filter(({ kind }) => kind === 'deed'),
     };
   }
   if (witness.sketch.isFelt) return { leftOut: [] };
   const isNothing = !people.length && !things.length && !place && !swarm && !field;
-  const company = absent(taken, witness.sketch);
-  const measure = measured(taken, witness);
+  const company = findMissingFigures(taken, witness.sketch);
+  const measure = measureVisibleShare(taken, witness);
   const { share, weighed, lost } = measure;
   const phrases = missing.filter(one => one.includes(' '));
-  const lacks = [...lacksOf(taken, weighed), ...looksLost(taken, witness, weighed)];
+  const lacks = [...listMissingParts(taken, weighed), ...findLostDescriptions(taken, witness, weighed)];
   const known = [...phrases, ...company.who, ...lacks, ...hidden(taken, witness)];
-  const all = [...new Set([...known, ...unaccounted(taken, witness, known)])];
+  const all = [...new Set([...known, ...findIgnoredWords(taken, witness, known)])];
   const leftOut = all.filter(one => !all.some(other => other !== one && other.includes(one)));
   const kept = weighed.find(({ part, isShown }) => part.isLess && !isShown)?.part.head;
   if (kept && people.length + things.length < 2) return { refusal: `I can't leave out the ${kept} yet.`, leftOut };
@@ -221,23 +236,23 @@ function judgeParts(taken: Taken, composition: CompositionType): Judged {
   const isPoor = leftOut.length >= MANY && leftOut.length * 3 >= taken.parts.length;
   if (lost || isEmpty || share < LEAST || company.isMain || isPoor)
     return {
-      refusal: `${isPoor && !lost && !company.isMain ? lackingIn(taken, leftOut) : lostIn(taken, measure, company.who)} ${offered(taken, weighed)}`,
+      refusal: `${isPoor && !lost && !company.isMain ? formatMissingParts(taken, leftOut) : formatRefusal(taken, measure, company.who)} ${suggestAlternatives(taken, weighed)}`,
       leftOut,
       undone,
-      rest: restOf(taken, weighed),
+      rest: drawableRemainder(taken, weighed),
     };
   return { leftOut, undone, sketch: witness.sketch };
 }
 
 /** Photographs can only be changed as a whole: nobody in them gets a hat. */
 function judgePhotograph(prompt: string, count: number): Verdict {
-  const wanted = phrasesOf(prompt, tokens => tokens.some(isNoun))
-    .filter(({ tokens }) => !isRetouching(tokens.join(' ')))
-    .flatMap(({ tokens }) => tokens.filter(token => isNoun(token) && !places.has(token)).slice(-1));
-  const strange = read(prompt).missing.filter(word => !isRetouching(word));
+  const wanted = splitIntoPhrases(prompt, tokens => tokens.some(isKnownNoun))
+    .filter(({ tokens }) => !isRetouchText(tokens.join(' ')))
+    .flatMap(({ tokens }) => tokens.filter(token => isKnownNoun(token) && !places.has(token)).slice(-1));
+  const strange = read(prompt).missing.filter(word => !isRetouchText(word));
   const leftOut = [...new Set([...wanted, ...strange])];
-  if (isRetouching(prompt)) return { leftOut };
+  if (isRetouchText(prompt)) return { leftOut };
   const only = `Of a picture that wasn't drawn here I can only change the light, the colours, the crop, the frame, the weather and the style`;
   if (count > 1) return { refusal: `${only}: I can't put two together yet.`, leftOut };
-  return { refusal: `${only}${leftOut.length ? `, not the ${listed(leftOut)}` : ''}.`, leftOut };
+  return { refusal: `${only}${leftOut.length ? `, not the ${joinWithOr(leftOut)}` : ''}.`, leftOut };
 }

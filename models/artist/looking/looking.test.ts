@@ -1,34 +1,34 @@
-import { inSight } from '../arranging';
-import { inRows } from '../arranging/rows';
-import type { Scene } from '../arranging/unit';
+import { arrangeVisibleUnits } from '../arranging';
+import { arrangeInRows } from '../arranging/rows';
+import type { SceneContext } from '../arranging/unit';
 import { judge } from '../judging';
-import { planOf } from '../painting';
+import { planPainting } from '../painting';
 import { read } from '../reading';
-import { blank } from '../reading/sketch';
-import { Glance } from './glance';
-import { Outline, seenOf } from './sight';
+import { createEmptySketch } from '../reading/sketch';
+import { OutlineCanvas } from './outlineCanvas';
+import { measureVisibility, Outline } from './unitVisibility';
 
 const [WIDTH, HEIGHT, SEED] = [768, 1024, 7];
 
 function set(wish: string) {
-  const sketch = read(wish, blank(), SEED, true);
-  const canvas = new Glance(HEIGHT / WIDTH);
-  const plan = planOf(sketch, { width: WIDTH, height: HEIGHT, composition: 'illustration', seed: SEED });
-  const scene: Scene = { canvas, ...plan, seed: SEED, isComposed: true, isCropped: true };
+  const sketch = read(wish, createEmptySketch(), SEED, true);
+  const canvas = new OutlineCanvas(HEIGHT / WIDTH);
+  const plan = planPainting(sketch, { width: WIDTH, height: HEIGHT, composition: 'illustration', seed: SEED });
+  const scene: SceneContext = { canvas, ...plan, seed: SEED, isComposed: true, isCropped: true };
   return { sketch, canvas, scene };
 }
 
 function look(wish: string) {
   const { sketch, canvas, scene } = set(wish);
-  const shares = (placed: ReturnType<typeof inRows>) =>
+  const shares = (placed: ReturnType<typeof arrangeInRows>) =>
     Object.fromEntries(
-      seenOf(
+      measureVisibility(
         placed,
         placed.map(one => Outline.of(one, scene)),
         canvas.depth,
       ).map(({ share }, i) => [placed[i]!.unit.name, share]),
     );
-  return { before: shares(inRows(sketch, scene)), after: shares(inSight(sketch, scene)) };
+  return { before: shares(arrangeInRows(sketch, scene)), after: shares(arrangeVisibleUnits(sketch, scene)) };
 }
 
 test.each([
@@ -47,7 +47,7 @@ test.each([
 ])('comes near to whoever %j is about', (wish, least) => {
   const { sketch, scene } = set(wish);
   const { depth } = scene.canvas;
-  const tall = inSight(sketch, scene).flatMap(({ unit, scale, isPerson }) =>
+  const tall = arrangeVisibleUnits(sketch, scene).flatMap(({ unit, scale, isPerson }) =>
     isPerson ? (unit.high * scale) / depth : [],
   );
   expect(Math.max(...tall)).toBeGreaterThan(least);
@@ -55,7 +55,7 @@ test.each([
 
 test('leaves room above people for what flies there', () => {
   const { sketch, scene } = set('soldiers marching through the desert, a helicopter above them');
-  const placed = inSight(sketch, scene);
+  const placed = arrangeVisibleUnits(sketch, scene);
   const above = placed.find(({ unit }) => unit.name === 'helicopter')!;
   const heads = placed.flatMap(one => (one.isPerson ? one.foot - one.unit.high * one.scale : []));
   expect(above.foot).toBeLessThan(Math.min(...heads) + 0.05);
@@ -63,8 +63,8 @@ test('leaves room above people for what flies there', () => {
 
 test('lets somebody step aside rather than back', () => {
   const { sketch, scene } = set('two women in front of a tent');
-  const firstOf = (placed: ReturnType<typeof inRows>) => placed.find(({ isPerson }) => isPerson)!;
-  const [before, after] = [firstOf(inRows(sketch, scene)), firstOf(inSight(sketch, scene))];
+  const firstOf = (placed: ReturnType<typeof arrangeInRows>) => placed.find(({ isPerson }) => isPerson)!;
+  const [before, after] = [firstOf(arrangeInRows(sketch, scene)), firstOf(arrangeVisibleUnits(sketch, scene))];
   expect(after.scale).toBeGreaterThanOrEqual(before.scale);
   expect(after.x).not.toBe(before.x);
 });
@@ -78,7 +78,7 @@ test.each([
   ['a girl on a hill, a castle in the distance', {}, { name: 'castle', isDistant: true }],
   ['un gato negro en el tejado de una casa', {}, { name: 'cat', on: 'house' }],
 ])('reads where things are in %j', (wish, whole, thing) => {
-  const sketch = read(wish, blank(), SEED, true);
+  const sketch = read(wish, createEmptySketch(), SEED, true);
   expect(sketch).toMatchObject(whole);
   expect(sketch.things).toContainEqual(expect.objectContaining(thing));
 });
@@ -90,10 +90,10 @@ test('names what cannot be seen, and nothing that can', () => {
 
 test('what flies above a town is above its roofs, and a mushroom is larger than whoever is under it', () => {
   const { sketch, canvas, scene } = set('a dragon flying above a city');
-  expect(inRows(sketch, scene)[0]!.foot).toBeLessThan(canvas.depth * 0.45);
+  expect(arrangeInRows(sketch, scene)[0]!.foot).toBeLessThan(canvas.depth * 0.45);
   const tall = (wish: string) => {
     const { sketch, scene } = set(wish);
-    return inRows(sketch, scene)[0]!.unit.high;
+    return arrangeInRows(sketch, scene)[0]!.unit.high;
   };
   expect(tall('a girl under a mushroom')).toBeGreaterThan(tall('a girl') * 1.3);
 });
@@ -101,7 +101,7 @@ test('what flies above a town is above its roofs, and a mushroom is larger than 
 test('comes near enough to people for their faces, and leaves the cat in the picture', () => {
   const headOf = (wish: string) => {
     const { sketch, scene, canvas } = set(wish);
-    const placed = inSight(sketch, scene);
+    const placed = arrangeVisibleUnits(sketch, scene);
     const lowest = Math.max(...placed.filter(one => !one.isPerson).map(one => Outline.of(one, scene).bounds.low));
     return { tall: placed.find(({ isPerson }) => isPerson)!.scale / canvas.depth, isIn: lowest <= canvas.depth };
   };

@@ -1,11 +1,18 @@
 import { isCrop } from '../../../art/creatures/kinds/crops';
 import { trees } from '../../../art/creatures/kinds/plants';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import { boxOf } from '../../../art/things/drawn';
-import { skullOf } from '../../../art/things/dressing';
-import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../../../art/things/habits';
-import { type Act, type ActName, acts } from '../acts/acts';
-import type { Done } from '../acts/reading';
+import { measureThing } from '../../../art/things/drawThing';
+import { findSkull } from '../../../art/things/dressing';
+import {
+  handheldThings,
+  hasTypicalPlace,
+  seats,
+  thingHeight,
+  typicalPlaces,
+  usualPosition,
+} from '../../../art/things/thingProperties';
+import { type ActDefinition, type ActName, actDefinitions } from '../acts/acts';
+import type { ActionInPrompt } from '../acts/reading';
 import type { Sketch, Thing } from './sketch';
 
 const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
@@ -13,19 +20,19 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
   !isBeside &&
   !isPerched &&
   !isSlung &&
-  !skullOf(name) &&
-  (tallOf(name) < 0.3 || handheld.has(name)) &&
-  whereOf(name) !== 'heaven';
+  !findSkull(name) &&
+  (thingHeight(name) < 0.3 || handheldThings.has(name)) &&
+  usualPosition(name) !== 'heaven';
 
 /** Adds the action of the prompt to the sketch, with its object. */
-export function act(
+export function addActionToSketch(
   sketch: Sketch,
-  { act: asked, object, said, before, isShared }: Done,
+  { act: asked, object, said, before, isShared }: ActionInPrompt,
   readPart: (text: string) => Sketch,
   workplace?: PlaceName,
 ) {
   const own = readPart(object);
-  const isWielded = asked === 'embrace' && /^hold/.test(said) && own.things.some(one => handheld.has(one.name));
+  const isWielded = asked === 'embrace' && /^hold/.test(said) && own.things.some(one => handheldThings.has(one.name));
   if (isWielded) {
     sketch.things.push(...own.things.map(({ isGiant: _, ...one }) => ({ ...one, isHeld: true })));
     sketch.isActing = true;
@@ -38,7 +45,8 @@ export function act(
     asked === 'nibble' &&
     /^(?:eat|drink|sip)/.test(said) &&
     sketch.things.some(one => /^(?:table|desk)$/.test(one.name));
-  const isLarge = asked === 'repair' && own.things.some(one => !one.on && tallOf(one.name) * (one.size ?? 1) >= 0.5);
+  const isLarge =
+    asked === 'repair' && own.things.some(one => !one.on && thingHeight(one.name) * (one.size ?? 1) >= 0.5);
   const isOut =
     asked === 'sleep' &&
     (sketch.things.some(one => /^(?:campfire|tent|horse|oak|haystack|camel)$/.test(one.name)) ||
@@ -56,13 +64,14 @@ export function act(
   ];
   const name = instead.find(([isMeant]) => isMeant)?.[1] ?? asked;
   if (bench) sketch.things = sketch.things.filter(one => one !== bench);
-  const { pose, place, prop, to, isInWater, isOverWater, usually, tool, isUpright, isGreen }: Act = acts[name];
+  const { pose, place, prop, to, isInWater, isOverWater, usually, tool, isUpright, isGreen }: ActDefinition =
+    actDefinitions[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
   if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
   sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
   const spoken =
     /^(?:it|them)$/.test(object) && to
-      ? sketch.things.find(one => !one.on && whereOf(one.name) !== 'heaven')
+      ? sketch.things.find(one => !one.on && usualPosition(one.name) !== 'heaven')
       : undefined;
   if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
   let things = (spoken ? [spoken] : own.things)
@@ -81,7 +90,9 @@ export function act(
     : undefined;
   if (barrow) {
     sketch.things = sketch.things.filter(one => one !== barrow);
-    sketch.place ??= hasHome(barrow.name) ? homeOf(barrow.name)[0] : (own.place ?? workplace ?? 'meadow');
+    sketch.place ??= hasTypicalPlace(barrow.name)
+      ? typicalPlaces(barrow.name)[0]
+      : (own.place ?? workplace ?? 'meadow');
     things = [barrow, ...things.filter(one => one !== barrow).map(one => ({ ...one, on: barrow.name }))];
   }
   const isAsleep = name === 'sleep' || name === 'nap';
@@ -152,7 +163,7 @@ export function act(
   const settle =
     throne ??
     (SEATED.has(pose) && !isAtTable ? sketch.things.find(one => BENCHES.has(one.name) && !one.on) : undefined);
-  if (settle) sketch.place ??= homeOf(settle.name)[0];
+  if (settle) sketch.place ??= typicalPlaces(settle.name)[0];
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name) && !one.isDistant);
   sketch.things = sketch.things.filter(
     one =>
@@ -202,7 +213,7 @@ export function act(
       .map(one => (one.name === 'treasure' ? { ...one, name: 'chest' } : one));
   if (/^feed/.test(name))
     sketch.act.things = sketch.act.things.filter(
-      (one, i, all) => skullOf(one.name) || all.findIndex(other => other.name === one.name) === i,
+      (one, i, all) => findSkull(one.name) || all.findIndex(other => other.name === one.name) === i,
     );
   if (/^topple/.test(name)) sketch.act.things = sketch.act.things.slice(0, 1);
   const cake = name === 'blow' && things.find(one => one.name === 'cake');
@@ -210,7 +221,7 @@ export function act(
   if (name === 'slice')
     sketch.act.things = sketch.act.things
       .filter(one => one.name !== 'knife')
-      .map(one => (boxOf(one).height > boxOf(one).width * 1.5 ? { ...one, turn: 90 } : one))
+      .map(one => (measureThing(one).height > measureThing(one).width * 1.5 ? { ...one, turn: 90 } : one))
       .filter((one, i) => i < 2 || !one.turn);
   const [first] = things;
   if (things.some(one => one.name in trees)) sketch.place ??= 'meadow';
@@ -223,14 +234,14 @@ export function act(
     if (sketch.place === 'wall') sketch.place = undefined;
     sketch.place ??= 'alley';
   }
-  if (name === 'lean' && first && whereOf(first.name) !== 'ground') sketch.place ??= 'meadow';
-  const large = sketch.things.find(one => !one.on && tallOf(one.name) >= 1.2 && hasHome(one.name));
-  if (isAtTable && large) sketch.place ??= homeOf(large.name)[0];
+  if (name === 'lean' && first && usualPosition(first.name) !== 'ground') sketch.place ??= 'meadow';
+  const large = sketch.things.find(one => !one.on && thingHeight(one.name) >= 1.2 && hasTypicalPlace(one.name));
+  if (isAtTable && large) sketch.place ??= typicalPlaces(large.name)[0];
   sketch.place ??=
     ((place === 'meadow' && !isGreen) || isAtTable || !place ? workplace : undefined) ??
     place ??
-    (first && (hasHome(first.name) || skullOf(first.name)) && homeOf(first.name)[0] !== 'studio'
-      ? homeOf(first.name)[0]
+    (first && (hasTypicalPlace(first.name) || findSkull(first.name)) && typicalPlaces(first.name)[0] !== 'studio'
+      ? typicalPlaces(first.name)[0]
       : undefined);
   if (vessel)
     sketch.place =
@@ -245,9 +256,10 @@ const NOBLE =
 const SEATS = new Set<Thing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
 const BENCHES = new Set<Thing['name']>(['bench', 'sofa']);
 const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
-const EMPTY = new Set<Act['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
-const ONE_HANDED = new Set<Act['pose']>(['run', 'eat', 'reach', 'sneak', 'salute', 'wave', 'guard', 'phone']);
-const SEATED = new Set<Act['pose']>(['lap', 'write', 'dine']);
-const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;
+const EMPTY = new Set<ActDefinition['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
+const ONE_HANDED = new Set<ActDefinition['pose']>(['run', 'eat', 'reach', 'sneak', 'salute', 'wave', 'guard', 'phone']);
+const SEATED = new Set<ActDefinition['pose']>(['lap', 'write', 'dine']);
+const isForTable = (one: Thing) =>
+  !one.on && !one.isBeside && usualPosition(one.name) === 'table' && thingHeight(one.name) < 0.3;
 const USUAL_OBJECTS =
   /^(?:footprints?|clues?|evidence|tracks|fingerprints?|homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?|clothes|laundry|linen|holes?|graves?|trench(?:es)?|tunnels?)$/;

@@ -1,13 +1,21 @@
-import type { Wear } from '../../../art/clothes/wear';
+import type { AccessoryName } from '../../../art/clothes/wear';
 import type { Face } from '../../../art/heads/face';
-import { type Mood, moods } from '../../../art/heads/moods';
+import { type MoodName, moods } from '../../../art/heads/moods';
 import { mix } from '../../../art/lib/colour';
 import { dice } from '../../../art/lib/light';
-import type { Thing as Drawn } from '../../../art/things/drawn';
-import { fineries } from '../../../art/things/dressing';
+import type { Thing as Drawn } from '../../../art/things/drawThing';
+import { accessoryByWord } from '../../../art/things/dressing';
 import * as words from '../words';
-import { BODY, colourOf, isDeed, isKnownWord, isNoun, isWorn, lookUp } from './naming';
-import type { Sketch, Somebody } from './sketch';
+import type { Sketch, SketchPerson } from './sketch';
+import {
+  BODY_WORDS,
+  findColourOfWord,
+  isBodyAction,
+  isClothingWord,
+  isKnownNoun,
+  isKnownWord,
+  lookUp,
+} from './wordMeanings';
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
 const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
@@ -17,20 +25,22 @@ export const CLOTH = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2
 
 const UMBRELLAS = ['#D8342E', '#3A7AE0', '#F2C23A', '#4AA852', '#F07AB0', '#2A2A3A'];
 
-export function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd']> {
+export function createCrowd(seed: number, thing?: Drawn): NonNullable<Sketch['crowd']> {
   const random = dice(seed + 1);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   return Array.from({ length: 6 }, (_, i) => ({
-    ...anybody(pick, i % 2 === 0),
+    ...createRandomPerson(pick, i % 2 === 0),
     ...(thing && { with: thing.name === 'umbrella' ? { ...thing, colour: UMBRELLAS[i]! } : thing }),
   }));
 }
 
 /** Adjectives describe a person only if they belong to the person's noun: "an old library" makes nobody old. */
-export const isPersonal = (tokens: string[], isSomebody: boolean, opens: readonly string[] = []) =>
+export const isAboutPerson = (tokens: string[], isSomebody: boolean, opens: readonly string[] = []) =>
   isSomebody ||
-  tokens.some(token => BODY.test(token) || isWorn(token) || fineries.has(token) || isFootwear(token)) ||
-  (!tokens.some(isNoun) &&
+  tokens.some(
+    token => BODY_WORDS.test(token) || isClothingWord(token) || accessoryByWord.has(token) || isFootwear(token),
+  ) ||
+  (!tokens.some(isKnownNoun) &&
     !(opens.some(word => /^(?:at|to|of|from|through|over)$/.test(word)) && !isKnownWord(tokens.at(-1)!)));
 
 type Pick = <T>(list: readonly T[]) => T;
@@ -41,9 +51,10 @@ const BEARDED = new Set([7, 9, 20]);
 
 const LIGHT_HAIR = new Set(['#B8602E', '#E2C27A', '#C8602E', '#F0D898']);
 const isMismatched = (skin: string, hairColour: string) => DARK.has(skin) && LIGHT_HAIR.has(hairColour);
-export const skinFor = (skin: string, hairColour = '') => (isMismatched(skin, hairColour) ? NATURAL_SKIN[1]! : skin);
+export const matchSkinToHair = (skin: string, hairColour = '') =>
+  isMismatched(skin, hairColour) ? NATURAL_SKIN[1]! : skin;
 
-export function anybody(pick: Pick, isShe: boolean): Face {
+export function createRandomPerson(pick: Pick, isShe: boolean): Face {
   const hair = pick(isShe ? WOMEN : MEN);
   const [hairColour, skin] = [pick(NATURAL_HAIR), pick(NATURAL_SKIN)];
   return {
@@ -72,15 +83,15 @@ export function readPerson(
   tokens: string[],
   isLess: boolean,
   person: Face | undefined,
-  change: (news: Partial<Somebody>) => void,
+  change: (news: Partial<SketchPerson>) => void,
   pick: Pick,
 ) {
   if (!person) return;
   const has = (...wanted: string[]) => tokens.some(token => wanted.includes(token));
-  const isHairy = has('hair', 'haired', 'locks', 'hairstyle') || tokens.some(token => words.hairAlone.has(token));
+  const isHairy = has('hair', 'haired', 'locks', 'hairstyle') || tokens.some(token => words.hairstyleNouns.has(token));
   const isSkin = has('skin', 'skinned', 'complexion');
-  const isPerson = tokens.some(token => lookUp(words.people, token));
-  const worn: Wear[] = [...(person.wear ?? [])];
+  const isPerson = tokens.some(token => lookUp(words.personKindByWord, token));
+  const worn: AccessoryName[] = [...(person.wear ?? [])];
   const build = tokens
     .filter(token => isPerson || !/^(?:round|broad|thin|little)$/.test(token))
     .map(token => words.builds.get(token))
@@ -89,7 +100,7 @@ export function readPerson(
     change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
   if (person.machine && isPerson && has('small', 'little')) change({ size: 0.62 });
-  const isBare = isPerson || !tokens.some(isNoun);
+  const isBare = isPerson || !tokens.some(isKnownNoun);
   if (isBare && !isHairy && has('tall')) change({ size: 1.14 });
   if (isBare && !isHairy && has('short')) change({ size: 0.82 });
   const built = tokens.map(token => words.builds.get(token));
@@ -98,7 +109,7 @@ export function readPerson(
   if (tokens.some(token => /^teen/.test(token))) change({ build: build === 'thin' ? 'thin' : 'slim' });
   else if (build && !isOfKind) change({ build: built.includes('child') ? 'child' : build });
   if (isOfKind && isPerson && has('little', 'young', 'small', 'tiny'))
-    change({ size: ((person as Somebody).size ?? 1) * 0.6 });
+    change({ size: ((person as SketchPerson).size ?? 1) * 0.6 });
   let { look } = person;
   const looks = (news: Face['look']) => {
     look = { ...look, ...news };
@@ -109,7 +120,8 @@ export function readPerson(
     const colour = words.colours.get(token);
     const after = tokens.slice(i + 1, i + 4);
     const isOfCloth =
-      after.some(isWorn) || (i > 0 && tokens.slice(0, i).some(isWorn) && !after.some(next => BODY.test(next)));
+      after.some(isClothingWord) ||
+      (i > 0 && tokens.slice(0, i).some(isClothingWord) && !after.some(next => BODY_WORDS.test(next)));
     if (
       colour &&
       (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail|^pigtail/.test(next)) ||
@@ -135,44 +147,47 @@ export function readPerson(
     if (isPerson && /^(?:asian|japanese|chinese|korean)$/.test(token))
       change({
         skin: NATURAL_SKIN[1]!,
-        ...(!tokens.some(one => words.oldWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
-        ...(CURLED.has(person.hair) && { hair: pick((person as Somebody).she ? [16, 21, 38, 23] : [3, 7, 1]) }),
+        ...(!tokens.some(one => words.oldAgeWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
+        ...(CURLED.has(person.hair) && { hair: pick((person as SketchPerson).she ? [16, 21, 38, 23] : [3, 7, 1]) }),
       });
     if (isPerson && /^(?:arab|arabian|indian|persian|turkish|egyptian|mexican|moorish|berber)$/.test(token))
       change({
         skin: NATURAL_SKIN[3]!,
-        ...(!tokens.some(one => words.oldWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
+        ...(!tokens.some(one => words.oldAgeWords.has(one)) && { hairColour: NATURAL_HAIR[0]! }),
       });
     if (colour && /folk$/.test(after[0] ?? '')) change({ skin: colour, hairColour: colour });
-    const hairColour = words.hairWords.get(token);
+    const hairColour = words.hairColourByWord.get(token);
     if (hairColour)
       change({
         hairColour,
         ...(DARK.has(person.skin) && !tokens.some(one => words.skins.has(one)) && { skin: NATURAL_SKIN[0]! }),
       });
-    const style = words.hairAlone.get(token) ?? (isHairy ? words.hairBeside.get(token) : undefined);
+    const style = words.hairstyleNouns.get(token) ?? (isHairy ? words.hairstyleAdjectives.get(token) : undefined);
     if (token === 'dark' && after.some(next => /^hair|^curls/.test(next))) change({ hairColour: NATURAL_HAIR[1]! });
-    if (style) change({ hair: pick(words.hairStyles[style === 'short' && (person as Somebody).she ? 'bob' : style]) });
-    const mood = words.moodWords.get(token);
+    if (style)
+      change({
+        hair: pick(words.hairNumbersByStyle[style === 'short' && (person as SketchPerson).she ? 'bob' : style]),
+      });
+    const mood = words.moodByWord.get(token);
     const feeling = person.isLively ? words.feelings.get(token) : undefined;
     const isBrave = person.mouth === 'tired' && /^smil/.test(token);
     if (isBrave) change({ mouth: 'tiredsmile' });
     else if (isLess && (feeling ?? mood))
       change(/^(?:smil|laugh|grin)/.test(token) && /^happy/.test(person.mouth ?? 'happy') ? { mouth: 'calm' } : {});
     else if (feeling) change({ mouth: feeling });
-    else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as Mood]);
+    else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as MoodName]);
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({
         beard: undefined,
         ...(WHITE_HAIR.has(person.hairColour) && !isHairy && { hairColour: pick(NATURAL_HAIR) }),
       });
-    if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC' });
-    if (words.oldWords.has(token) && (isOfKind || build !== 'old')) looks({ age: 0.9 });
-    if (/^(?:gloves?|mittens)$/.test(token) && !isLess) change({ gloves: colourOf(tokens, i) ?? '#5A3E2E' });
+    if (words.oldAgeWords.has(token)) change({ hairColour: '#D4D2DC' });
+    if (words.oldAgeWords.has(token) && (isOfKind || build !== 'old')) looks({ age: 0.9 });
+    if (/^(?:gloves?|mittens)$/.test(token) && !isLess) change({ gloves: findColourOfWord(tokens, i) ?? '#5A3E2E' });
     const grown = words.beards.get(token);
     if (grown) {
-      if (!isLess && (person as Somebody).isGuessed && (person as Somebody).she)
-        change({ hair: anybody(pick, false).hair, lashes: undefined, she: false });
+      if (!isLess && (person as SketchPerson).isGuessed && (person as SketchPerson).she)
+        change({ hair: createRandomPerson(pick, false).hair, lashes: undefined, she: false });
       const beard =
         grown === 'full' && has('braided', 'plaited', 'braids', 'plaits')
           ? 'braided'
@@ -189,7 +204,7 @@ export function readPerson(
     const kind = FOOTWEAR.find(([names]) => names.test(token))?.[1];
     if (kind && !isLess) {
       const own = tokens.some(one => /^well/.test(one)) ? 'wellington' : kind;
-      change({ footwear: { kind: own, colour: colourOf(tokens, i) ?? LEATHER[own] } });
+      change({ footwear: { kind: own, colour: findColourOfWord(tokens, i) ?? LEATHER[own] } });
     }
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
       change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
@@ -232,17 +247,17 @@ export function readPerson(
     if (/^tusks?$/.test(token)) change({ teeth: 'tusks' });
     if (/^barefoot/.test(token)) change({ isBarefoot: true });
     if (/^earring/.test(token)) change({ earrings: isLess ? undefined : has('hoop', 'hoops', 'large', 'big') ? 2 : 1 });
-    const tone = colourOf(tokens, i);
-    const dress = lookUp(words.dresses, token);
-    if (dress === 'dress' && (person as Somebody).isGuessed && !(person as Somebody).she && !isLess) {
-      const { hair, lashes } = anybody(pick, true);
+    const tone = findColourOfWord(tokens, i);
+    const dress = lookUp(words.dressByWord, token);
+    if (dress === 'dress' && (person as SketchPerson).isGuessed && !(person as SketchPerson).she && !isLess) {
+      const { hair, lashes } = createRandomPerson(pick, true);
       change({ hair, lashes, beard: undefined, she: true });
     }
     if (/^(?:muscular|muscly|brawny)$/.test(token) && (person.dress === 'jumper' || person.dress === 'hoodie'))
       change({ dress: 'bare' });
-    if ((dress === 'bare' || /^(?:muscular|muscly|brawny)$/.test(token)) && (person as Somebody).isGuessed) {
-      const { hair, beard } = anybody(pick, false);
-      const isStyled = tokens.some(one => words.hairAlone.has(one));
+    if ((dress === 'bare' || /^(?:muscular|muscly|brawny)$/.test(token)) && (person as SketchPerson).isGuessed) {
+      const { hair, beard } = createRandomPerson(pick, false);
+      const isStyled = tokens.some(one => words.hairstyleNouns.has(one));
       change({ ...(!isStyled && { hair }), beard, lashes: undefined, she: false });
     }
     const cut = dress === 'dress' && person.dress === 'gown' ? 'gown' : dress;
@@ -262,7 +277,7 @@ export function readPerson(
       if (person.dress === 'armour' && !worn.some(one => words.hats.has(one))) worn.push('visor');
       change({ plume: tone ?? '#C8242E', wear: [...worn] });
     }
-    const wear = lookUp(words.wears, token);
+    const wear = lookUp(words.accessoryNameByWord, token);
     if (wear === 'wings') {
       const wingKind = WINGS.find(([kinds]) => tokens.some(one => kinds.test(one)))?.[1];
       if (wingKind) change({ wingKind: wingKind === 'feathers' ? undefined : wingKind });
@@ -270,7 +285,7 @@ export function readPerson(
     if (wear === 'apron' && !isLess && (tone || has('leather'))) change({ apron: tone ?? '#7A5230' });
     if (token === 'hat' && !isLess && !tone && worn.some(one => words.hats.has(one))) continue;
     if (wear === 'braids' && has('beard') && !has('hair')) continue;
-    if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
+    if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isBodyAction))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
       if (at < 0 && !isLess && words.hats.has(wear))
@@ -337,7 +352,7 @@ const noseIn = (tokens: readonly string[]) => NOSES.find(([words]) => tokens.som
 function marked(
   tokens: readonly string[],
   { skin }: Face,
-  change: (news: Partial<Somebody>) => void,
+  change: (news: Partial<SketchPerson>) => void,
   looks: (news: Face['look']) => void,
 ) {
   const is = (words: RegExp) => tokens.some(token => words.test(token));
@@ -356,4 +371,4 @@ const tone0 = (tokens: string[], at: number) =>
     .slice(0, at)
     .map(one => words.colours.get(one))
     .findLast(Boolean);
-const isOdd = (person: Somebody) => Boolean(person.isOdd);
+const isOdd = (person: SketchPerson) => Boolean(person.isOdd);

@@ -1,57 +1,67 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { dice } from '../../../art/lib/light';
-import { fineries, skullOf } from '../../../art/things/dressing';
-import { broad, tallOf } from '../../../art/things/habits';
+import { accessoryByWord, findSkull } from '../../../art/things/dressing';
+import { thingHeight, thingsHeldWithBothHands } from '../../../art/things/thingProperties';
 import { pronounIn } from '../../language/pronouns';
-import { inEnglish } from '../abroad';
-import { type Act, acts } from '../acts/acts';
-import { ablaze, amongBeasts } from '../acts/beasts';
-import { doneIn } from '../acts/reading';
-import { asked } from '../asked';
+import { type ActDefinition, actDefinitions } from '../acts/acts';
+import { addDragonFire, arrangeAnimalAction } from '../acts/animalActions';
+import { findAction } from '../acts/reading';
+import { applyMood as inTone } from '../applyMood';
 import { equipped } from '../attributes';
-import { hauntOf } from '../haunts';
-import { meetingIn, togetherIn } from '../meeting';
+import type { PersonKind } from '../fantasyRaces';
 import { things } from '../nouns';
+import type { PairActionName } from '../pairActions';
 import type { Phrase } from '../phrase';
-import { phrasesOf } from '../phrases';
-import { plainly } from '../plainly';
-import type { Kind } from '../races';
-import type { TogetherName } from '../together';
-import { toned as inTone } from '../tone';
-import { isHerName, namesIn, strangeIn } from '../unknown';
-import { toldIn } from '../wishes';
-import { worded } from '../wording';
+import { splitIntoPhrases } from '../phrases';
+import { guessPlaceFromActivity } from '../placeFromActivity';
+import { splitContentAndFormat } from '../promptFormat';
+import { findMeeting, findSharedAction } from '../sharedActionWords';
+import { simplifyWording } from '../simplifyWording';
+import { splitPromptAndSpeech } from '../splitPromptAndSpeech';
+import { translateToEnglish } from '../translateToEnglish';
+import { findNamesInText, findUnknownNoun, isFemaleName } from '../unknownWords';
+import { simplifyPrompt } from '../wording';
 import * as words from '../words';
-import { act } from './acting';
-import { aspects } from './aspects';
-import { befallen } from './befallen';
-import { mount, readDeeds } from './deeds';
-import { atForge, layDown, leadBy, lightUp, nestled, seated, seized, shareLoad, sheltered } from './doers';
-import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
-import { isSpread, readThings } from './goods';
-import { besides } from './meanwhile';
+import { addActionToSketch } from './acting';
+import { mount, readActions } from './actions';
 import {
-  drawnAs,
-  fineryOf,
-  hasSomebody,
+  addReadingLight,
+  moveActorToFront,
+  placeAtForge,
+  readLyingPose,
+  readNestledWithAnimal,
+  readSeizedByFlyer,
+  readSharedLoad,
+  readSharedUmbrella,
+  seatPeople,
+} from './actorPoses';
+import { readArrangementDetails } from './arrangementDetails';
+import { completeSketch } from './completeSketch';
+import { CLOTH, createCrowd, createRandomPerson, isAboutPerson, matchSkinToHair, readPerson } from './faces';
+import { arrangePair, isAffectionatePair, readRidingLesson, readSharedMount } from './pairing';
+import { findPlaceInPhrase, readScene } from './scenery';
+import { readSimultaneousActions } from './simultaneousActions';
+import { createEmptySketch, hashPrompt, type PhraseSubjects, type Sketch, type SketchPerson } from './sketch';
+import { applyLandscapeParts } from './terrain';
+import { WORKSTATION_THINGS } from './thingPositions';
+import { applyThingStates } from './thingStates';
+import { readLooksOfList, readThings } from './thingsInPhrase';
+import { applyTown } from './towns';
+import {
+  ADDING_WORDS,
+  accessoryFromClothes,
+  drawingForNoun,
+  findPersonKind,
+  GENERIC_PERSON_WORDS,
+  hasAnimalWord,
+  hasPersonWord,
+  isClothingWord,
+  isKnownNoun,
   isKnownWord,
-  isMeant,
-  isNoun,
-  isWorn,
-  kindIn,
+  isLastSubjectPerson,
+  isMainNoun,
   lookUp,
-  MORE,
-  NOBODY,
-  speaksOfAnimals,
-  speaksOfSomebody,
-} from './naming';
-import { fondly, mountTaught, pairUp, shareMount } from './pairing';
-import { STATIONS } from './relating';
-import { placeIn, readScene } from './scenery';
-import { settle } from './settling';
-import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
-import { settleLand } from './terrain';
-import { settleTown } from './towns';
+} from './wordMeanings';
 
 const OWN = new Set(['its', 'her', 'his', 'their']);
 const KIN =
@@ -72,37 +82,47 @@ const FACED =
  * Reads a prompt into a sketch. With `before`, only the mentioned details change. With `areActing`, an action and its
  * objects are drawn as a whole, and the objects are not listed among the things.
  */
-export function read(said: string, before: Sketch = blank(), seed = hashOf(said), areActing = false): Sketch {
-  const wish = before.people.length || before.things.length ? said : worded(said).text;
+export function read(
+  said: string,
+  before: Sketch = createEmptySketch(),
+  seed = hashPrompt(said),
+  areActing = false,
+): Sketch {
+  const wish = before.people.length || before.things.length ? said : simplifyPrompt(said).text;
   const sketch = readAs(wish, before, seed, areActing);
   if (!areActing || before.people.length || sketch.people.length < 2) return sketch;
-  const english = inEnglish(wish);
+  const english = translateToEnglish(wish);
   // Two separate actions, as in "a knight sleeping while a thief steals his sword".
   const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
-  const meeting = isAsleep ? undefined : meetingIn(english);
+  const meeting = isAsleep ? undefined : findMeeting(english);
   // Two separate actions, as in "a man digs while another points a gun at him".
   const isMeanwhile =
     /^(?:threaten|drench|slap|rob)$/.test(meeting ?? '') && /\b(?:while|whilst) (?:an?|the|his|her) /i.test(english);
   const met = isMeanwhile ? undefined : meeting;
-  if (!met) besides(sketch, english, clause => readAs(clause, blank(), seed, true));
-  sheltered(sketch);
+  if (!met) readSimultaneousActions(sketch, english, clause => readAs(clause, createEmptySketch(), seed, true));
+  readSharedUmbrella(sketch);
   if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
   // Actions between two people are read first.
   const pair = readAs(wish, before, seed, areActing, met);
   return pair.people.length === 2 ? pair : sketch;
 }
 
-function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, met?: TogetherName): Sketch {
+function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, met?: PairActionName): Sketch {
   const isNew = !before.people.length && !before.things.length;
   // The translated prompt, without and with simplification; changes of an existing picture are read as typed.
-  const typed = isNew ? inEnglish(wish) : wish;
-  const said = isNew ? inEnglish(plainly(wish)) : wish;
-  const { wish: meant, speech } = isNew ? asked(wish) : { wish };
-  const { scene, strange: unseen, isMainStrange, ...manner } = isNew ? toldIn(meant, isNoun, drawnAs) : asItIs(wish);
+  const typed = isNew ? translateToEnglish(wish) : wish;
+  const said = isNew ? translateToEnglish(simplifyWording(wish)) : wish;
+  const { wish: meant, speech } = isNew ? splitPromptAndSpeech(wish) : { wish };
+  const {
+    scene,
+    strange: unseen,
+    isMainStrange,
+    ...manner
+  } = isNew ? splitContentAndFormat(meant, isKnownNoun, drawingForNoun) : asItIs(wish);
   // The prompt begins with a name, as in "Viktor, bald, smoking a pipe".
-  const isNamed = namesIn(scene).first !== undefined;
-  const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));
-  const done = isNew && areActing && !met ? doneIn(scene, whoDoes, hasSomebody) : undefined;
+  const isNamed = findNamesInText(scene).first !== undefined;
+  const whoDoes = (before: string) => isLastSubjectPerson(before) || (isNamed && !hasAnimalWord(before));
+  const done = isNew && areActing && !met ? findAction(scene, whoDoes, hasPersonWord) : undefined;
   const grown = isNew ? /\bgrownwith (?:(\w*)-)?(\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {
@@ -132,22 +152,22 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     )
   )
     sketch.isNear = true;
-  const phrases = phrasesOf(
+  const phrases = splitIntoPhrases(
     isGrey
       ? text.replace(/\bblack (?:and|&) white\b|\b(?:one|single) colou?r\b|\bonly (?:\w+ )?black lines\b/gi, ',')
       : text,
-    tokens => tokens.some(isNoun),
+    tokens => tokens.some(isKnownNoun),
   );
   const all = new Set(phrases.flatMap(({ tokens, opens }) => [...tokens, ...opens]));
-  const isMore = [...MORE].some(word => all.has(word));
+  const isMore = [...ADDING_WORDS].some(word => all.has(word));
   const isRevision = before.people.length > 0 && !isMore;
   const pronoun = pronounIn(text) ?? (isNew ? pronounIn(typed) : undefined);
-  const isNameless = !phrases.some(({ tokens }) => kindIn(tokens));
+  const isNameless = !phrases.some(({ tokens }) => findPersonKind(tokens));
   const hasThings = phrases.some(
-    ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
+    ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMainNoun(tokens, i)),
   );
   // The first named place is used: "a village in the mountains" is a village.
-  const places = phrases.flatMap(phrase => placeIn(phrase) ?? []);
+  const places = phrases.flatMap(phrase => findPlaceInPhrase(phrase) ?? []);
   const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
   const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
   if (named.includes('aurora')) {
@@ -163,7 +183,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
   // The lake in "from a lake in the forest" lies between trees.
   const isInStream =
-    /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !speaksOfSomebody(text);
+    /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !isLastSubjectPerson(text);
   if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {
     sketch.place = 'forest';
     sketch.hasPond = true;
@@ -175,13 +195,13 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   }
   let who = before.people.length - 1;
   if (isRevision) who = 0;
-  const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
+  const told: PhraseSubjects = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
   let lastKind = '';
   const titles: string[] = [];
   /** People who were named together, such as "two women with red hair". */
   let group = [who];
 
-  const change = (news: Partial<Somebody>) => {
+  const change = (news: Partial<SketchPerson>) => {
     const person = sketch.people[who];
     if (person) sketch.people[who] = { ...person, ...news };
   };
@@ -191,19 +211,19 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     told.last = { of: 'people', at };
     told.main = told.last;
   };
-  const add = (kind: Partial<Somebody> & Pick<Kind, 'her' | 'isHe'>, gender = kind.she) => {
+  const add = (kind: Partial<SketchPerson> & Pick<PersonKind, 'her' | 'isHe'>, gender = kind.she) => {
     const [first] = sketch.people;
     const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
     const { she: _, her, isHe, ...his } = kind;
     const odds = isHe ? 0 : kind.beard ? 0.2 : 0.5;
     const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther && !isHe ? !first.she : random() < odds);
     const worn = isShe && her ? her : his;
-    const somebody = anybody(pick, isShe);
+    const somebody = createRandomPerson(pick, isShe);
     const taken = sketch.people.map(({ colour }) => colour);
     if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
     sketch.people.push({
       ...somebody,
-      skin: skinFor(somebody.skin, worn.hairColour),
+      skin: matchSkinToHair(somebody.skin, worn.hairColour),
       ...worn,
       ...(isShe && { beard: undefined }),
       ...(isShe && worn.dress === 'tunic' && !worn.wear && { dress: 'gown' as const }),
@@ -212,10 +232,10 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     });
     mean(sketch.people.length - 1);
   };
-  if (isNew && phrases.some(({ tokens }) => tokens.some(isWorn))) sketch.isDressed = true;
-  const names = namesIn(text);
+  if (isNew && phrases.some(({ tokens }) => tokens.some(isClothingWord))) sketch.isDressed = true;
+  const names = findNamesInText(text);
   if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
-    add({}, pronoun ? undefined : isHerName(names.first));
+    add({}, pronoun ? undefined : isFemaleName(names.first));
   /** The first description after a name belongs to that person, as in "Elena, the heroine". */
   let isUnknown = sketch.people.length > before.people.length;
 
@@ -226,9 +246,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     if (kin > 0) phrase.tokens.splice(kin, 1, 'three');
     const { tokens, opens, isLess, after } = phrase;
     const isAnybody = isNameless && !sketch.people.length && !hasThings && tokens.some(words.isSomebody);
-    const kind = kindIn(tokens) ?? (isAnybody ? {} : undefined);
-    const title = tokens.find((token, i) => isMeant(tokens, i) && lookUp(words.people, token)) ?? '';
-    if (isLess && (kind || tokens.some(token => NOBODY.has(token)))) {
+    const kind = findPersonKind(tokens) ?? (isAnybody ? {} : undefined);
+    const title = tokens.find((token, i) => isMainNoun(tokens, i) && lookUp(words.personKindByWord, token)) ?? '';
+    if (isLess && (kind || tokens.some(token => GENERIC_PERSON_WORDS.has(token)))) {
       sketch.people = [];
       who = -1;
       continue;
@@ -236,13 +256,15 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     // "My dog as a king" is a dog with a crown.
     const { main } = told;
     const dressedUp =
-      kind && opens.includes('as') && main?.of === 'things' ? (fineryOf(kind) ?? ('cap' as const)) : undefined;
+      kind && opens.includes('as') && main?.of === 'things'
+        ? (accessoryFromClothes(kind) ?? ('cap' as const))
+        : undefined;
     // "Its mother" is an animal of the same kind.
     const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
     const isKin =
       kind &&
       animal &&
-      skullOf(animal.name) &&
+      findSkull(animal.name) &&
       KIN.test(title) &&
       opens.some(word => (sketch.people.length ? word === 'its' : OWN.has(word)));
     if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
@@ -250,7 +272,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     else if (kind) {
       const { she, her, isHe: _, ...his } = kind;
       const worn = (she ?? sketch.people[who]?.she) && her ? her : his;
-      const isMany = title.endsWith('s') && !words.people.has(title);
+      const isMany = title.endsWith('s') && !words.personKindByWord.has(title);
       const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
       const known = sketch.people.findLastIndex(
         one => she === undefined || one.she === undefined || one.she === she || (one.isGuessed && after === ','),
@@ -275,7 +297,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         !(done?.before.includes(lastKind) && !done.before.includes(title)) &&
         !(KIN.test(title) && KIN.test(lastKind)) &&
         !FACED.test(text) &&
-        !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
+        !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && findPersonKind(tokens));
       const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
       if (isNew && same >= 0 && sketch.people[same]) mean(same);
       else if (isUnknown && count === 1 && isSameOne(phrase)) {
@@ -289,7 +311,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         const isShe = she ?? sketch.people[who]?.she;
         const { isGuessed, she: wasShe } = sketch.people[who] ?? {};
         if (isGuessed && she !== undefined && she !== wasShe) {
-          const { hair, lashes } = anybody(pick, she);
+          const { hair, lashes } = createRandomPerson(pick, she);
           change({ hair, lashes, isGuessed: undefined });
         }
         change({ ...worn, ...(isShe && { beard: undefined, lashes: true }), ...(she !== undefined && { she }) });
@@ -318,7 +340,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     }
     if (
       told.last?.of === 'people' &&
-      words.moodWords.has(tokens[0] ?? '') &&
+      words.moodByWord.has(tokens[0] ?? '') &&
       opens.some(word => /^(?:is|are|who)$/.test(word))
     )
       readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
@@ -332,20 +354,20 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       (tokens[0] === 'other' || phrases[at - 1]?.tokens.join() === 'other')
     )
       group = [first === 0 ? 1 : 0];
-    const isAbout = isPersonal(tokens, kind !== undefined, opens);
+    const isAbout = isAboutPerson(tokens, kind !== undefined, opens);
     // An action after a comma applies to everybody before it, as in "a grandmother and her grandson, laughing".
     const isOfAll =
       sketch.people.length > 1 &&
       (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
       tokens.some(token => words.feelings.has(token)) &&
-      !tokens.some(isNoun);
+      !tokens.some(isKnownNoun);
     const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
     const isBeasts =
       !kind &&
       spoken !== undefined &&
-      Boolean(skullOf(spoken.name)) &&
+      Boolean(findSkull(spoken.name)) &&
       /^(?:with|wearing|in)$/.test(opens[0] ?? '') &&
-      tokens.some(token => fineries.has(token));
+      tokens.some(token => accessoryByWord.has(token));
     if (isAbout && !isBeasts && (kind || !opens.includes('holding')))
       for (const one of isOfAll ? [...sketch.people.keys()] : group) {
         who = one;
@@ -361,28 +383,29 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     )
       readPerson([lastWord], isLess, sketch.people[who], change, pick);
     const isSetting = !opens.some(word => ['in', 'on', 'at', 'by'].includes(word));
-    if (isNew && isSetting && !sketch.people.length && !sketch.things.length && placeIn(phrase)) sketch.isPlace = true;
-    if (isSpread(phrase, sketch, told)) continue;
+    if (isNew && isSetting && !sketch.people.length && !sketch.things.length && findPlaceInPhrase(phrase))
+      sketch.isPlace = true;
+    if (readLooksOfList(phrase, sketch, told)) continue;
     readThings(phrase, sketch, told, isRevision);
-    readDeeds(tokens, opens, sketch, told, group);
+    readActions(tokens, opens, sketch, told, group);
     readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
     // "A herd of cows" is drawn as cows.
     const strange =
       isLess || phrases[at + 1]?.opens.includes('of')
         ? []
-        : strangeIn(phrase, at === 0, isKnownWord).filter(one => !names.all.has(one));
-    const isFirst = !sketch.people.length && !sketch.things.length && !phrases.slice(0, at).some(placeIn);
+        : findUnknownNoun(phrase, at === 0, isKnownWord).filter(one => !names.all.has(one));
+    const isFirst = !sketch.people.length && !sketch.things.length && !phrases.slice(0, at).some(findPlaceInPhrase);
     if (strange.length && isFirst) sketch.isMainMissing = true;
     sketch.missing.push(...strange);
   }
   const { rider = 0 } = told;
-  if (isNew) leadBy(sketch, rider);
-  if (isNew) befallen(sketch, said, scene);
-  if (isNew && !done) mount(sketch, inEnglish(text));
+  if (isNew) moveActorToFront(sketch, rider);
+  if (isNew) applyThingStates(sketch, said, scene);
+  if (isNew && !done) mount(sketch, translateToEnglish(text));
   if (isNew)
     sketch.things = sketch.people.length
-      ? ablaze(sketch.things, inEnglish(scene))
-      : amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
+      ? addDragonFire(sketch.things, translateToEnglish(scene))
+      : arrangeAnimalAction(sketch.things, translateToEnglish(scene), word => lookUp(things, word));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
     sketch.isTitledBelow = true;
   if (
@@ -391,7 +414,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       text,
     )
   )
-    sketch.crowd = crowdOf(seed, /\btorch(?:es)?\b/i.test(typed) ? { name: 'torch' } : undefined).map(one => ({
+    sketch.crowd = createCrowd(seed, /\btorch(?:es)?\b/i.test(typed) ? { name: 'torch' } : undefined).map(one => ({
       ...one,
       ...(/\b(?:angry|furious|enraged)\b/i.test(text) && { mouth: 'anger' }),
       ...(/\b(?:army|armies|troops|legion|battle)\b/i.test(typed) && {
@@ -404,7 +427,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     done !== undefined &&
     sketch.people.length === 2 &&
     /^(?:punch|kick|fight)$/.test(done.act) &&
-    Boolean(togetherIn(scene));
+    Boolean(findSharedAction(scene));
   const kite =
     areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
   if (kite) {
@@ -416,28 +439,37 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     // In "a witch and a knight. The knight is kneeling", only the knight kneels.
     const clause = /[^.,;]*$/.exec(done.before)![0].toLowerCase();
     const doer = titles.findIndex(title => title && clause.includes(`the ${title} `));
-    leadBy(sketch, doer);
-    act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
+    moveActorToFront(sketch, doer);
+    addActionToSketch(
+      sketch,
+      doer < 0 ? done : { ...done, before: clause },
+      part => read(part, createEmptySketch(), seed),
+      trades[0],
+    );
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
-    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(isMet ? scene : text)) ?? fondly(sketch, text);
-    pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
+    sketch.together =
+      met ??
+      findMeeting(typed) ??
+      findSharedAction(translateToEnglish(isMet ? scene : text)) ??
+      isAffectionatePair(sketch, text);
+    arrangePair(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
-  if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
-  if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && broad.has(one.name)))
+  if (isNew && sketch.people.length === 2 && sketch.seat) readRidingLesson(sketch, typed, told.rider);
+  if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && thingsHeldWithBothHands.has(one.name)))
     sketch.pose = 'soar' as PoseName;
-  if (!HELD_UP.test(text) && sketch.things.some(one => one.isHeld && broad.has(one.name))) {
+  if (!HELD_UP.test(text) && sketch.things.some(one => one.isHeld && thingsHeldWithBothHands.has(one.name))) {
     const eased = (pose?: PoseName) => (pose === 'lift' ? undefined : pose);
     sketch.pose = eased(sketch.pose);
     sketch.people = sketch.people.map(one => ({ ...one, pose: eased(one.pose) }));
   }
   if (isNew && areActing) {
-    layDown(sketch, text);
-    lightUp(sketch, text);
-    seated(sketch, text);
-    seized(sketch, inEnglish(text));
-    nestled(sketch, inEnglish(typed));
-    shareLoad(sketch, inEnglish(typed));
-    sheltered(sketch);
+    readLyingPose(sketch, text);
+    addReadingLight(sketch, text);
+    seatPeople(sketch, text);
+    readSeizedByFlyer(sketch, translateToEnglish(text));
+    readNestledWithAnimal(sketch, translateToEnglish(typed));
+    readSharedLoad(sketch, translateToEnglish(typed));
+    readSharedUmbrella(sketch);
   }
   if (FAR.test(text)) sketch.isDistant = true;
   if (
@@ -455,14 +487,20 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   }
   const hasRoom = !sketch.things.some(
     ({ name }) =>
-      tallOf(name) >= 0.3 && name !== sketch.seat && name !== 'blast' && name !== 'window' && !STATIONS.has(name),
+      thingHeight(name) >= 0.3 &&
+      name !== sketch.seat &&
+      name !== 'blast' &&
+      name !== 'window' &&
+      !WORKSTATION_THINGS.has(name),
   );
   const isOutside =
     /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
   if (hasRoom && sketch.weather === 'rain' && sketch.people.length && !/\b(?:cyberpunk|neon)\b/i.test(text))
-    sketch.place ??= phrases.flatMap(({ tokens }) => tokens.flatMap(token => lookUp(words.lands, token) ?? []))[0];
-  const isOlden = isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.lands, token)));
+    sketch.place ??= phrases.flatMap(({ tokens }) =>
+      tokens.flatMap(token => lookUp(words.homePlaceByRole, token) ?? []),
+    )[0];
+  const isOlden = isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.homePlaceByRole, token)));
   if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
     sketch.place = 'hut';
   if (isOlden && sketch.place === 'street') sketch.place = 'lane';
@@ -474,22 +512,22 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       ...ARMED,
       mouth: 'anger',
     }));
-  settle(sketch);
+  completeSketch(sketch);
   if (!isNew) return sketch;
-  shareMount(sketch, text);
-  aspects(sketch, said.toLowerCase());
-  settleLand(sketch, typed);
+  readSharedMount(sketch, text);
+  readArrangementDetails(sketch, said.toLowerCase());
+  applyLandscapeParts(sketch, typed);
   if (!areActing) return inTone(sketch, said);
-  settleTown(sketch, typed);
-  const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};
+  applyTown(sketch, typed);
+  const { isGreen }: Partial<ActDefinition> = sketch.act ? actDefinitions[sketch.act.name] : {};
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
-  const haunt = isAnywhere || !sketch.place ? hauntOf(said, sketch) : undefined;
+  const haunt = isAnywhere || !sketch.place ? guessPlaceFromActivity(said, sketch) : undefined;
   if (isAnywhere && haunt) sketch.place = undefined;
-  return inTone(atForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
+  return inTone(placeAtForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
 
 /** "Elena, the heroine" is one person; "Elena waits while the heroine sleeps" are two. */
 const isSameOne = ({ opens, after }: Phrase) =>
   after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
 
-const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });
+const asItIs = (scene: string): ReturnType<typeof splitContentAndFormat> => ({ scene, strange: [] });

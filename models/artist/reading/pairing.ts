@@ -1,9 +1,9 @@
-import { seats, tallOf } from '../../../art/things/habits';
-import { isVerb } from '../judging/verbs';
-import { type Together, type TogetherName, together } from '../together';
+import { seats, thingHeight } from '../../../art/things/thingProperties';
+import { isFiniteVerb } from '../judging/verbs';
+import { type PairAction, type PairActionName, pairActions } from '../pairActions';
 import type { Sketch } from './sketch';
 
-const WILD = new Set<TogetherName>([
+const WILD = new Set<PairActionName>([
   'pillows',
   'duel',
   'fight',
@@ -29,7 +29,7 @@ const PUT_TO_BED = /\b(?:read|sing|bring|feed|tuck|put)(?:s|ing|ting)\b/i;
 const SHARED =
   /\b(?:on|rid(?:es?|ing)|shar(?:es?|ing)) (?:an?|one|the same|their|his|her) (?:[\w-]{2,14} ){0,2}[\w-]{3,14}/i;
 
-export function shareMount(sketch: Sketch, text: string) {
+export function readSharedMount(sketch: Sketch, text: string) {
   const { people, things, seat } = sketch;
   const mounts = things.filter(({ name }) => name === seat);
   if (
@@ -48,9 +48,9 @@ const FOND =
   /\b(?:couple|lovers|newly ?weds|sweethearts|in love|(?:girl|boy)friend|husband|wife|mother|father|mum|mom|dad|grand\w{2,9}|parents?)\b/i;
 
 const AT_EASE = /^(?:stand|walk|stroll|smil|look|wait)(?:e?s|ing)?$|^(?:is|are|be|being)$/;
-const isDeed = (word: string) => !AT_EASE.test(word) && isVerb(word);
+const isDeed = (word: string) => !AT_EASE.test(word) && isFiniteVerb(word);
 
-export const fondly = ({ people, things, seat, pose, station, isFacing }: Sketch, text: string) =>
+export const isAffectionatePair = ({ people, things, seat, pose, station, isFacing }: Sketch, text: string) =>
   FOND.test(text) &&
   !(seat || pose || station || isFacing) &&
   people.every(one => !one.pose && !one.machine) &&
@@ -60,7 +60,7 @@ export const fondly = ({ people, things, seat, pose, station, isFacing }: Sketch
     : undefined;
 
 /** Arranges two people for their common action; the one who does it comes first. */
-export function pairUp(
+export function arrangePair(
   sketch: Sketch,
   { text, rider = 0, isPlaced }: { text: string; rider?: number; isPlaced: boolean },
 ) {
@@ -71,13 +71,16 @@ export function pairUp(
   }
   if (sketch.together === 'fight' && ARMED.test(text) && !BAREHANDED.test(text)) {
     sketch.together = 'duel';
-    if (/\b(?:samurai|ninja|ronin)s?\b/i.test(text) && !sketch.things.some(one => !one.on && tallOf(one.name) < 0.3))
+    if (
+      /\b(?:samurai|ninja|ronin)s?\b/i.test(text) &&
+      !sketch.things.some(one => !one.on && thingHeight(one.name) < 0.3)
+    )
       sketch.things.push({ name: 'katana', isHeld: true });
   }
   if (sketch.seat === 'ladder') sketch.seat = undefined;
-  const { place, isAbed, tools: [tool, same] = [] }: Together = together[sketch.together];
+  const { place, isAbed, tools: [tool, same] = [] }: PairAction = pairActions[sketch.together];
   if (rider > 0) sketch.people.reverse();
-  const isOutside = sketch.things.some(one => !one.on && tallOf(one.name) >= 1.2);
+  const isOutside = sketch.things.some(one => !one.on && thingHeight(one.name) >= 1.2);
   if (!isPlaced && !isOutside) sketch.place = place ?? sketch.place;
   if (isAbed) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
@@ -94,7 +97,7 @@ export function pairUp(
     sketch.station = undefined;
   }
   if (sketch.together === 'give')
-    sketch.things = sketch.things.map(({ on, ...one }) => (tallOf(one.name) < 0.4 ? one : { ...one, on }));
+    sketch.things = sketch.things.map(({ on, ...one }) => (thingHeight(one.name) < 0.4 ? one : { ...one, on }));
   const [, gift] = sketch.together === 'give' ? (GIVEN.exec(text) ?? []) : [];
   if (gift && !sketch.things.length) sketch.things = [{ name: gift.toLowerCase() === 'hat' ? 'tophat' : 'crown' }];
   if (sketch.together === 'serenade') sketch.things = sketch.things.map(({ of: _, ...one }) => one);
@@ -102,7 +105,7 @@ export function pairUp(
     sketch.things = sketch.things.filter(({ name }) => !/^(?:campfire|fireball|lightning|snowflake)$/.test(name));
   if (sketch.together === 'spoon') sketch.things = sketch.things.filter(({ name }) => name !== 'bowl');
   if (tool && tool === same) {
-    const own = sketch.things.find(one => !one.on && tallOf(one.name) < 0.3);
+    const own = sketch.things.find(one => !one.on && thingHeight(one.name) < 0.3);
     sketch.things = [
       ...sketch.things.filter(({ name }) => name !== own?.name),
       ...(own && own.name !== tool ? [0, 1].map(of => ({ ...own, of })) : []),
@@ -126,7 +129,7 @@ export function pairUp(
   }
 }
 
-export function mountTaught(sketch: Sketch, wish: string, rider = 0) {
+export function readRidingLesson(sketch: Sketch, wish: string, rider = 0) {
   if (HELPED.test(wish)) {
     sketch.isPushed = true;
     sketch.place ??= 'meadow';

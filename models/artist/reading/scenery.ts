@@ -1,15 +1,15 @@
 import type { Face } from '../../../art/heads/face';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import type { Thing as Drawn } from '../../../art/things/drawn';
-import { tallOf, whereOf } from '../../../art/things/habits';
+import type { Thing as Drawn } from '../../../art/things/drawThing';
+import { thingHeight, usualPosition } from '../../../art/things/thingProperties';
 import { things } from '../nouns';
 import type { Phrase } from '../phrase';
-import { isPassing, isPassingWord } from '../unknown';
+import { isIgnorableWord, isStylePhrase } from '../unknownWords';
 import * as words from '../words';
-import { BODY, isDeed, isKnownWord, isWorn, lookUp } from './naming';
 import type { Sketch } from './sketch';
+import { BODY_WORDS, isBodyAction, isClothingWord, isKnownWord, lookUp } from './wordMeanings';
 
-export function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
+export function findPlaceInPhrase({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
   if (isLess) return undefined;
   if (tokens.includes('market')) return 'market';
   if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
@@ -36,8 +36,8 @@ const INDOORS = new Set<PlaceName>([
 const isPlace = (tokens: string[], i: number) => {
   const next = tokens[i + 1];
   if (/^(?:uniform|bus)$/.test(next ?? '')) return false;
-  if (next && !WORN_THERE.test(tokens[i]!) && isWorn(next)) return false;
-  if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;
+  if (next && !WORN_THERE.test(tokens[i]!) && isClothingWord(next)) return false;
+  if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.personKindByWord, one))) return false;
   return (
     !next ||
     ![
@@ -59,7 +59,7 @@ const isPlace = (tokens: string[], i: number) => {
   );
 };
 const WORN_THERE = /^(?:ballroom|beach|hospital|lab|laboratory|prison|kitchen|church|gym)$/;
-export const BUILT: Partial<Record<PlaceName, Drawn['name']>> = {
+export const BUILDING_OF_PLACE: Partial<Record<PlaceName, Drawn['name']>> = {
   castle: 'castle',
   village: 'cottage',
   city: 'skyscraper',
@@ -67,8 +67,8 @@ export const BUILT: Partial<Record<PlaceName, Drawn['name']>> = {
   mountains: 'mountain',
   forest: 'fir',
 };
-export const EMBLEMS: Partial<Record<PlaceName, Drawn['name']>> = {
-  ...BUILT,
+export const SYMBOL_OF_PLACE: Partial<Record<PlaceName, Drawn['name']>> = {
+  ...BUILDING_OF_PLACE,
   sea: 'wave',
   lake: 'wave',
   beach: 'palm',
@@ -95,7 +95,10 @@ export function readScene(
     const hour = tokens.includes('sunny') ? 'day' : words.hours.get(token);
     const isOfSomething =
       /^(?:dark|bright|gray)$/.test(token) &&
-      tokens.some(one => BODY.test(one) || isWorn(one) || lookUp(things, one) || lookUp(words.people, one));
+      tokens.some(
+        one =>
+          BODY_WORDS.test(one) || isClothingWord(one) || lookUp(things, one) || lookUp(words.personKindByWord, one),
+      );
     if (
       hour &&
       !isOfSomething &&
@@ -108,7 +111,7 @@ export function readScene(
     // Light inside a tent or a house, as in "a tent glowing from inside".
     const isLamp = /^lights?$/.test(token) && tokens.some(one => /^(?:warm|golden|cosy|cozy)$/.test(one));
     const shining = isLamp
-      ? sketch.things.find(one => tallOf(one.name) >= 1.3)
+      ? sketch.things.find(one => thingHeight(one.name) >= 1.3)
       : /^(?:glowing|lit|illuminated)$/.test(token)
         ? sketch.things.findLast(one => tokens.some(word => lookUp(things, word) === one.name))
         : undefined;
@@ -120,7 +123,7 @@ export function readScene(
     if (token === 'faraway' && !tokens.some(one => words.places.has(one))) {
       const far = sketch.things.at(-1);
       const how =
-        far && (tallOf(far.name) >= 1.3 || whereOf(far.name) === 'water') && !far.on
+        far && (thingHeight(far.name) >= 1.3 || usualPosition(far.name) === 'water') && !far.on
           ? { isDistant: true }
           : { size: 0.45 };
       if (far) sketch.things[sketch.things.length - 1] = { ...far, ...how };
@@ -132,7 +135,7 @@ export function readScene(
       sketch.look = 'sepia';
   }
   const isTaken = tokens.some(
-    token => token === 'leaves' || BODY.test(token) || isWorn(token) || lookUp(things, token),
+    token => token === 'leaves' || BODY_WORDS.test(token) || isClothingWord(token) || lookUp(things, token),
   );
   const isBackground = tokens.some(token => /^(?:background|backdrop)$/.test(token));
   if (isBackground && !isLess && tokens.some(token => /^(?:plain|simple|neutral|blank|empty|white)$/.test(token))) {
@@ -140,7 +143,7 @@ export function readScene(
     sketch.accent ??= '#B8BECC';
   }
   if (tokens.some(token => /^(?:smoke|steam|dust|fumes)$/.test(token))) return;
-  if (!tone || isTaken || isLess || tokens.some(token => isDeed(token) || /^(?:ones|others|frame)$/.test(token)))
+  if (!tone || isTaken || isLess || tokens.some(token => isBodyAction(token) || /^(?:ones|others|frame)$/.test(token)))
     return;
   if (tokens.some(token => /^(?:background|backdrop)$/.test(token))) {
     sketch.accent = tone;
@@ -155,9 +158,9 @@ export function readScene(
   )
     sketch.walls = tone;
   else if (
-    !tokens.some(token => lookUp(words.people, token)) &&
-    !isPassing(tokens) &&
-    tokens.every(token => isKnownWord(token) || isPassingWord(token))
+    !tokens.some(token => lookUp(words.personKindByWord, token)) &&
+    !isStylePhrase(tokens) &&
+    tokens.every(token => isKnownWord(token) || isIgnorableWord(token))
   )
     Object.assign(sketch, { accent: tone, ...(tokens.some(one => words.places.has(one)) && { walls: tone }) });
 }

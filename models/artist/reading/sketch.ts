@@ -1,17 +1,17 @@
 import type { PoseName } from '../../../art/bodies/body';
-import type { SitterName } from '../../../art/covers/posters';
+import type { CastOutfitName } from '../../../art/covers/posters';
 import type { Face } from '../../../art/heads/face';
-import type { Land } from '../../../art/places/land/parts';
-import type { HourName, Outlook, WeatherName } from '../../../art/places/scenes/heaven';
+import type { Land } from '../../../art/places/land/landscapeParts';
 import type { PlaceName } from '../../../art/places/scenes/places';
+import type { HourName, Outlook, WeatherName } from '../../../art/places/scenes/sceneSky';
 import type { TownName } from '../../../art/places/scenes/townSights';
-import type { Thing as Drawn } from '../../../art/things/drawn';
+import type { Thing as Drawn } from '../../../art/things/drawThing';
 import type { Material } from '../../../art/things/materials';
-import type { State } from '../../../art/things/states';
+import type { ThingState } from '../../../art/things/states';
 import type { ActName } from '../acts/acts';
 import type { Posture } from '../acts/postures';
-import type { TogetherName } from '../together';
-import type { Sheet } from '../wishes';
+import type { PairActionName } from '../pairActions';
+import type { Sheet } from '../promptFormat';
 
 export interface Thing extends Drawn {
   /** The thing lies or sits on the one with this name. */
@@ -50,7 +50,7 @@ export interface Thing extends Drawn {
   isLanded?: boolean;
 }
 
-export interface Somebody extends Face {
+export interface SketchPerson extends Face {
   she?: boolean;
   pose?: PoseName;
   /** The prompt doesn't say whether it is a man or a woman. */
@@ -61,12 +61,12 @@ export interface Somebody extends Face {
   isCentaur?: boolean;
   isOdd?: boolean;
   /** Cast member, who looks as in their portrait. */
-  sitter?: SitterName;
+  sitter?: CastOutfitName;
 }
 
 /** Everything that a prompt says about a picture. */
 export interface Sketch {
-  people: Somebody[];
+  people: SketchPerson[];
   things: Thing[];
   place?: PlaceName;
   /** Landscape behind the window. */
@@ -78,7 +78,7 @@ export interface Sketch {
   /** Landmark that the prompt names. */
   sight?: Drawn['name'];
   /** Typical place of the characters, for prompts that name none. */
-  haunt?: Haunt;
+  haunt?: ActivityPlace;
   hour?: HourName;
   weather?: WeatherName;
   /** Colour tint of the whole picture. */
@@ -100,21 +100,21 @@ export interface Sketch {
   isActing?: boolean;
   /** Furniture or equipment that people use. */
   station?: Drawn['name'];
-  crowd?: (Somebody & { with?: Drawn })[];
+  crowd?: (SketchPerson & { with?: Drawn })[];
   /** What two of the people do with each other. */
-  together?: TogetherName;
+  together?: PairActionName;
   toolOf?: Material;
   /** What all of them do, and its objects; drawn as a whole. */
-  act?: Doing;
+  act?: SketchAct;
   /** What the other people do at the same time. */
-  meanwhile?: Doing;
+  meanwhile?: SketchAct;
   isPushed?: boolean;
   hasAurora?: boolean;
   hasPond?: boolean;
   /** Goods in the shop window. */
   wares?: string;
   /** Condition of the place. */
-  state?: State;
+  state?: ThingState;
   isLush?: boolean;
   isFaded?: boolean;
   isFlat?: boolean;
@@ -162,7 +162,7 @@ export interface Sketch {
 }
 
 /** Subject of the current phrase, and the main subject of the prompt. */
-export interface Told {
+export interface PhraseSubjects {
   last?: { of: 'people' | 'things'; at: number };
   main?: { of: 'people' | 'things'; at: number };
   /** Surface for the things of a list. */
@@ -173,13 +173,13 @@ export interface Told {
   known: number;
 }
 
-export const blank = (): Sketch => ({ people: [], things: [], missing: [] });
-export const MAX_THINGS = 10;
+export const createEmptySketch = (): Sketch => ({ people: [], things: [], missing: [] });
+export const MAX_SKETCH_THINGS = 10;
 
-export const hashOf = (text: string) =>
+export const hashPrompt = (text: string) =>
   [...text].reduce((sum, letter) => (Math.imul(sum, 31) + letter.codePointAt(0)!) >>> 0, 7);
 
-export interface Doing {
+export interface SketchAct {
   name: ActName;
   things: Thing[];
   /** Number of people who do it, if not all. */
@@ -195,7 +195,7 @@ export interface Doing {
   verb?: string;
 }
 
-export interface Haunt {
+export interface ActivityPlace {
   place: PlaceName;
   hour?: HourName;
 }

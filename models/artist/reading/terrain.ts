@@ -1,11 +1,11 @@
-import { AT_END, type Land, landIn } from '../../../art/places/land/parts';
-import type { Outlook } from '../../../art/places/scenes/heaven';
-import { besideIn, outlookIn } from '../../../art/places/scenes/outlook';
+import { BUILDING_AT_ROAD_END, type Land, parseLandscape } from '../../../art/places/land/landscapeParts';
+import { parseNearbyLandscape, parseWindowOutlook } from '../../../art/places/scenes/outlook';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import { painted as rooms } from '../../../art/places/scenes/rooms';
-import type { Thing as Drawn } from '../../../art/things/drawn';
-import { skullOf } from '../../../art/things/dressing';
-import { tallOf, whereOf } from '../../../art/things/habits';
+import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
+import type { Outlook } from '../../../art/places/scenes/sceneSky';
+import type { Thing as Drawn } from '../../../art/things/drawThing';
+import { findSkull } from '../../../art/things/dressing';
+import { thingHeight, usualPosition } from '../../../art/things/thingProperties';
 import type { Sketch } from './sketch';
 
 const OPEN = new Set<PlaceName | undefined>([
@@ -110,7 +110,7 @@ const BEHIND: Record<Outlook, PlaceName[]> = {
 
 function settleWindow(sketch: Sketch, text: string): boolean {
   const isInside = !OPEN.has(sketch.place) && Object.hasOwn(rooms, sketch.place ?? '');
-  const outlook = outlookIn(text) ?? (isInside ? besideIn(text) : undefined);
+  const outlook = parseWindowOutlook(text) ?? (isInside ? parseNearbyLandscape(text) : undefined);
   if (!outlook || !(sketch.people.length + sketch.things.length)) return false;
   sketch.outlook = outlook;
   sketch.sights = BEHIND[outlook];
@@ -151,7 +151,7 @@ const GRIM =
   /\b(?:gothic|vampires?|dracula|evil|dark|black|cursed|sinister|haunted|necromancers?|demon|horror|spooky)\b[^.;]{0,60}\b(?:castle|fortress|citadel|palace|keep)\b|\b(?:castle|fortress|citadel|palace)\b[^.;]{0,30}\b(?:dracula|of (?:an?|the) (?:vampire|dark lord|necromancer|demon))\b/;
 
 /** Uses the landscape that was built from several parts instead of the first named place. */
-export function settleLand(sketch: Sketch, said: string) {
+export function applyLandscapeParts(sketch: Sketch, said: string) {
   const { people, things, sheet } = sketch;
   const text = said.toLowerCase();
   if (GRIM.test(text)) sketch.state = { ...sketch.state, isGrim: true };
@@ -160,7 +160,7 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.sights = ['castle'];
     sketch.things = sketch.things.filter(({ name }) => name !== 'castle');
   }
-  const isRoad = /^(?:street|road|lane)$/.test(sketch.place ?? '') && AT_END.test(text);
+  const isRoad = /^(?:street|road|lane)$/.test(sketch.place ?? '') && BUILDING_AT_ROAD_END.test(text);
   if (sheet || settleWindow(sketch, text) || !(OPEN.has(sketch.place) || isRoad) || sketch.isNear) return;
   const { state } = sketch;
   const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
@@ -181,8 +181,9 @@ export function settleLand(sketch: Sketch, said: string) {
     return;
   }
   const hasSomebody =
-    people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
-  const land = landIn(text, hasSomebody) ?? beforeKeep(sketch);
+    people.length > 0 ||
+    things.some(({ name }) => findSkull(name) && thingHeight(name) >= 0.36 && usualPosition(name) === 'ground');
+  const land = parseLandscape(text, hasSomebody) ?? beforeKeep(sketch);
   if (!land) return;
   if (state?.isLofty) {
     Object.assign(land, { ground: 'summit', site: undefined, built: undefined });
@@ -207,7 +208,7 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.seat = undefined;
     if (!/\b(?:sit|rest|rid)/.test(text)) sketch.pose = undefined;
   }
-  if (isRoad && !sketch.things.some(({ name }) => tallOf(name) >= 1.7)) sketch.things.push({ name: 'house' });
+  if (isRoad && !sketch.things.some(({ name }) => thingHeight(name) >= 1.7)) sketch.things.push({ name: 'house' });
   const built = BUILT.find(([words]) => words.test(text))?.[1];
   if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
   const keep = sketch.things.find(one => one.name === 'castle');
@@ -234,11 +235,13 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.weather = undefined;
   if (sketch.weather === 'embers' && /\b(?:snow|snowy|winter)\b/.test(falls)) sketch.weather = 'snow';
   if (land.ground === 'sand' && /\b(?:\w*wreck\w*|stranded|beached|washed ashore)\b/.test(text))
-    sketch.things = sketch.things.map(one => (whereOf(one.name) === 'water' ? { ...one, isBuried: true } : one));
+    sketch.things = sketch.things.map(one => (usualPosition(one.name) === 'water' ? { ...one, isBuried: true } : one));
   sketch.land = land;
   sketch.place = 'land';
   sketch.isPlace =
-    (!people.length && sketch.things.length > 0 && sketch.things.every(({ name }) => whereOf(name) === 'heaven')) ||
+    (!people.length &&
+      sketch.things.length > 0 &&
+      sketch.things.every(({ name }) => usualPosition(name) === 'heaven')) ||
     undefined;
   sketch.sights = [
     ...new Set([

@@ -1,7 +1,7 @@
 import type { PlaceName } from '../../../art/places/scenes/places';
 import type { TownName } from '../../../art/places/scenes/townSights';
-import { townIn } from '../../../art/places/scenes/towns';
-import type { Thing as Drawn } from '../../../art/things/drawn';
+import { findTownInText } from '../../../art/places/scenes/towns';
+import type { Thing as Drawn } from '../../../art/things/drawThing';
 import type { Sketch, Thing } from './sketch';
 
 const OPEN = new Set<PlaceName | undefined>([
@@ -19,7 +19,7 @@ const OPEN = new Set<PlaceName | undefined>([
 ]);
 const BACKED = new Set<PlaceName | undefined>(['steamcity', 'rooftop', 'terrace', 'bridgedeck', 'harbour']);
 
-export const KNOWN: Partial<Record<Drawn['name'], TownName>> = {
+export const TOWN_BY_SIGHT: Partial<Record<Drawn['name'], TownName>> = {
   irontower: 'paris',
   liberty: 'newyork',
   stonespire: 'newyork',
@@ -45,10 +45,10 @@ const isPlain = (one: Thing, { seat, things }: Sketch) =>
   one.name !== seat &&
   !things.some(({ on }) => on === one.name);
 
-export function settleTown(sketch: Sketch, said: string) {
+export function applyTown(sketch: Sketch, said: string) {
   if (sketch.sheet || sketch.isNear) return;
-  const sights = sketch.things.filter(one => KNOWN[one.name] && isPlain(one, sketch));
-  const town = townIn(said) ?? (sights[0] && KNOWN[sights[0].name]);
+  const sights = sketch.things.filter(one => TOWN_BY_SIGHT[one.name] && isPlain(one, sketch));
+  const town = findTownInText(said) ?? (sights[0] && TOWN_BY_SIGHT[sights[0].name]);
   if (!town) return;
   if (BACKED.has(sketch.place)) {
     sketch.town = town;
@@ -56,10 +56,10 @@ export function settleTown(sketch: Sketch, said: string) {
   }
   if (!OPEN.has(sketch.place) || (sketch.place === 'land' && town !== 'giza')) return;
   sketch.town = town;
-  sketch.sight = sights.find(({ name }) => KNOWN[name] === town)?.name;
+  sketch.sight = sights.find(({ name }) => TOWN_BY_SIGHT[name] === town)?.name;
   sketch.things = sketch.things.filter(
     one =>
-      !(sights.includes(one) && KNOWN[one.name] === town) &&
+      !(sights.includes(one) && TOWN_BY_SIGHT[one.name] === town) &&
       !(town === 'sanfrancisco' && one.name === 'bridge' && isPlain(one, sketch)),
   );
   const isDriven = town !== 'giza' && sketch.things.some(({ name }) => WHEELS.test(name));

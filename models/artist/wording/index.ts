@@ -1,16 +1,16 @@
-import { skullOf } from '../../../art/things/dressing';
-import { isProper, kindsOf } from '../../language/ancestry';
-import { bases, doingOf } from '../../language/inflect';
+import { findSkull } from '../../../art/things/dressing';
+import { hypernymsOfNoun, isProperNoun } from '../../language/hypernyms';
+import { baseFormsOfIrregularVerbs, presentParticipleOf } from '../../language/inflect';
 import { meaningsOf } from '../../language/meanings';
-import { basesOf, usesOf } from '../../language/wordClasses';
+import { dictionaryFormsOf, wordClassFrequenciesOf } from '../../language/wordClasses';
 import { type Word, wordsOf } from '../../language/wordsOf';
-import { inEnglish } from '../abroad';
 import { isCompound } from '../nouns';
-import { drawnAs, isKnownWord, isNoun, isPerson } from '../reading/naming';
-import { isPassingWord } from '../unknown';
-import { relativeOf } from './relatives';
-import { plainSentences } from './sentences';
-import { corrected } from './spelling';
+import { drawingForNoun, isKnownNoun, isKnownWord, isPerson } from '../reading/wordMeanings';
+import { translateToEnglish } from '../translateToEnglish';
+import { isIgnorableWord } from '../unknownWords';
+import { simplifySentences } from './sentences';
+import { findSimilarKnownWord } from './similarWords';
+import { correctSpelling } from './spelling';
 
 /** A prompt in words that the artist knows, with a way back to the user's words. */
 interface Worded {
@@ -23,11 +23,14 @@ interface Worded {
  * Simplifies a prompt: removes names, and replaces unknown nouns by the most similar known ones. "My dog Biscuit meets
  * an envoy" becomes a dog that meets a diplomat.
  */
-export function worded(wish: string): Worded {
+export function simplifyPrompt(wish: string): Worded {
   const found = known.get(wish);
   if (found) return found;
   if (known.size > MAX_KNOWN) known.clear();
-  const own = inEnglish(wish) === wish ? rewordedIn(corrected(wish)) : { text: wish, told: (ours: string) => ours };
+  const own =
+    translateToEnglish(wish) === wish
+      ? rewordedIn(correctSpelling(wish))
+      : { text: wish, told: (ours: string) => ours };
   known.set(wish, own);
   known.set(own.text, own);
   return own;
@@ -42,7 +45,7 @@ interface Change {
 }
 
 function rewordedIn(typed: string): Worded {
-  const wish = plainSentences(withOwners(typed));
+  const wish = simplifySentences(withOwners(typed));
   const words = wordsOf(wish);
   const theirs = new Map<string, string>();
   let text = '';
@@ -120,7 +123,7 @@ function leftUndone(words: readonly Word[], i: number): Word | undefined {
 /** In "running home from school", the school is no longer visible. */
 function leftBehind(words: readonly Word[], i: number): Word | undefined {
   const verb = words.slice(0, i).findLast(({ is }) => is === 'verb')?.word ?? '';
-  const goes = basesOf(verb).some(([base]) =>
+  const goes = dictionaryFormsOf(verb).some(([base]) =>
     meaningsOf(base).some(({ field, count }) => field === 'motion' && count > 9),
   );
   if (!goes || words[i]!.word !== 'home' || words[i + 1]?.word !== 'from') return undefined;
@@ -129,25 +132,26 @@ function leftBehind(words: readonly Word[], i: number): Word | undefined {
 
 /** Meaning of two nouns together, if it differs from both: a sea lion is no lion. */
 function wholeOf(word: string, head: string): string | undefined {
-  const drawing = drawnAs(word + head);
+  const drawing = drawingForNoun(word + head);
   if (drawing && drawing !== 'person') return word + head;
   const said = `${word} ${head.replace(/(?<=[^s])s$/, '')}`;
   const [meaning] = meaningsOf(said);
   if (!meaning || isKnownWord(word + head) || isPerson(head)) return undefined;
-  const isOneOf = kindsOf(said, 9).includes(head.replace(/(?<=[^s])s$/, ''));
-  if (isOneOf) return isNoun(head) && meaningsOf(word).every(({ at }) => isProper(word, at)) ? head : undefined;
+  const isOneOf = hypernymsOfNoun(said, 9).includes(head.replace(/(?<=[^s])s$/, ''));
+  if (isOneOf)
+    return isKnownNoun(head) && meaningsOf(word).every(({ at }) => isProperNoun(word, at)) ? head : undefined;
   const relative = relativeFor(`${word} ${head}`);
   // In "snow leopard", the first noun only describes the look.
   if (relative === head) return undefined;
   return relative ?? (meaning.field === 'animal' ? word + head : undefined);
 }
 
-const isKnown = (word: string) => isKnownWord(word) || isPassingWord(word) || isPerson(word);
+const isKnown = (word: string) => isKnownWord(word) || isIgnorableWord(word) || isPerson(word);
 
 function isOfSomebody(words: readonly Word[], i: number) {
   const { word = '' } =
     words.slice(0, i).findLast(one => one.is !== 'name' && !/^(?:called|named)$/.test(one.word)) ?? {};
-  return isPerson(word) ? !isPerson(words[i]!.word) : skullOf(drawnAs(word) ?? '') !== undefined;
+  return isPerson(word) ? !isPerson(words[i]!.word) : findSkull(drawingForNoun(word) ?? '') !== undefined;
 }
 
 const LASTING = new Set('love like adore hate know want need say mean own belong seem read'.split(' '));
@@ -161,18 +165,18 @@ function doneAs(words: readonly Word[], i: number) {
   const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb')?.word ?? '';
   if (/(?:ing|ed)$/.test(word) || HELPING.test(before)) return undefined;
   const verb =
-    bases.get(word) ??
-    basesOf(word)
+    baseFormsOfIrregularVerbs.get(word) ??
+    dictionaryFormsOf(word)
       .map(([base]) => base)
       .findLast(base => (base !== word || !/s$/.test(word)) && meaningsOf(base).some(({ kind }) => kind === 'verb'));
   if (verb && POSTURES.has(verb) && !isBeing(words.slice(0, i))) return undefined;
-  return verb && !LASTING.has(verb) ? doingOf(verb) : undefined;
+  return verb && !LASTING.has(verb) ? presentParticipleOf(verb) : undefined;
 }
 
 const POSTURES = new Set(['lie', 'stand', 'sit', 'hang', 'lean', 'rest', 'kneel']);
 const isBeing = (before: readonly Word[]) => {
   const { word = '', is } = before.findLast(one => ['noun', 'name'].includes(one.is) || BEING.test(one.word)) ?? {};
-  return is !== 'noun' || isPerson(word) || skullOf(drawnAs(word) ?? '') !== undefined;
+  return is !== 'noun' || isPerson(word) || findSkull(drawingForNoun(word) ?? '') !== undefined;
 };
 const BEING = /^(?:he|she|they|who|someone|somebody|everyone|everybody)$/;
 
@@ -182,7 +186,7 @@ function withOwners(typed: string) {
     const next = words[i + 1];
     if (is !== 'noun' || next?.is !== 'noun' || !/[^s]s$/.test(word)) return text;
     const isOwner = meaningsOf(word.slice(0, -1)).some(({ field }) => field === 'person' || field === 'animal');
-    const { noun = 0, verb = 0 } = usesOf(next.word);
+    const { noun = 0, verb = 0 } = wordClassFrequenciesOf(next.word);
     const isLast =
       words[i + 2]?.is !== 'joint' || /^(?:in|on|at|by|with|while|and|from|under|to)$/.test(words[i + 2]!.word);
     return isOwner && (verb * 5 < noun || (isLast && verb < noun))
@@ -202,10 +206,10 @@ function apart(noun: string) {
 function relativeFor(noun: string): string | undefined {
   const countOf = (word: string) =>
     meaningsOf(word).reduce((sum, { kind, count }) => sum + (kind === 'noun' ? count + 1 : 0), 0);
-  const [own] = basesOf(noun)
+  const [own] = dictionaryFormsOf(noun)
     .flatMap(([base, classes]) => (classes.includes('noun') && countOf(base) ? base : []))
     .sort((a, b) => countOf(b) - countOf(a));
-  const relative = relativeOf(own ?? apart(noun));
+  const relative = findSimilarKnownWord(own ?? apart(noun));
   if (!relative || own === noun || /s$/.test(relative)) return relative;
   if (relative === 'person') return 'people';
   return /man$/.test(relative)

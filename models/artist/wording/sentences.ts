@@ -1,14 +1,14 @@
-import { skullOf } from '../../../art/things/dressing';
-import { kindsOf } from '../../language/ancestry';
-import { bases, doingOf } from '../../language/inflect';
+import { findSkull } from '../../../art/things/dressing';
+import { hypernymsOfNoun } from '../../language/hypernyms';
+import { baseFormsOfIrregularVerbs, presentParticipleOf } from '../../language/inflect';
 import { withArticle } from '../../language/pronouns';
 import { type Word, wordsOf } from '../../language/wordsOf';
-import { actFor } from '../acts/deeds';
-import { drawnAs, isPerson } from '../reading/naming';
+import { findActForVerb } from '../acts/actVerbs';
+import { drawingForNoun, isPerson } from '../reading/wordMeanings';
 import { places } from '../words';
 
 /** Replaces pronouns by the people and things that they stand for, and removes side remarks. */
-export const plainSentences = (wish: string): string =>
+export const simplifySentences = (wish: string): string =>
   [withoutPreamble, withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes, withPurpose].reduce(
     (text, rule) => edited(text, rule(wordsOf(text))),
     wish,
@@ -26,7 +26,7 @@ const edited = (text: string, edits: readonly Edit[]) =>
     .reduce((all, { from, to, instead }) => all.slice(0, from) + instead + all.slice(to), text);
 
 const isMark = ({ is }: Word) => is === 'mark';
-const isAnimal = (word: string) => skullOf(drawnAs(word) ?? '') !== undefined;
+const isAnimal = (word: string) => findSkull(drawingForNoun(word) ?? '') !== undefined;
 
 /** Removes introductions, such as "I am writing a saga. Could I have …". */
 function withoutPreamble(words: readonly Word[]): Edit[] {
@@ -55,13 +55,17 @@ function withoutMemories(words: readonly Word[]): Edit[] {
       return [];
     const end = words.findIndex((other, at) => at > i && isMark(other));
     const clause = words.slice(i + 1, end < 0 ? undefined : end);
-    const verb = clause.findIndex(({ word, is }) => bases.has(word) || (is === 'verb' && /ed$/.test(word)));
+    const verb = clause.findIndex(
+      ({ word, is }) => baseFormsOfIrregularVerbs.has(word) || (is === 'verb' && /ed$/.test(word)),
+    );
     const who = clause.slice(0, Math.max(0, verb));
     // Clauses in the past tense, such as "he was a sailor".
     const isPast = clause.some(({ word }) => /^(?:ago|once|died|used)$/.test(word)) || clause[0]?.word === 'was';
     if (isPast) return [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
     if (/^(?:he|she|they|his|her|their)$/.test(one.word)) return [];
-    const isOurs = /^(?:we|i)$/.test(one.word) ? !who.length : kindsOf(who.at(-1)?.word ?? '').includes('relative');
+    const isOurs = /^(?:we|i)$/.test(one.word)
+      ? !who.length
+      : hypernymsOfNoun(who.at(-1)?.word ?? '').includes('relative');
     return verb < 0 || !isOurs ? [] : [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
   });
 }
@@ -71,16 +75,16 @@ function withPurpose(words: readonly Word[]): Edit[] {
     const next = words[i + 1];
     const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb');
     if (one.word !== 'to' || next?.is !== 'verb' || before?.is !== 'verb' || !BENDING.test(before.word)) return [];
-    const isSeenDone = actFor(
-      doingOf(next.word),
+    const isSeenDone = findActForVerb(
+      presentParticipleOf(next.word),
       words
         .slice(i + 2, i + 9)
         .map(({ word }) => word)
         .join(' '),
     );
     return isSeenDone
-      ? [{ from: before.from, to: next.to, instead: doingOf(next.word) }]
-      : [{ from: one.from - 1, to: next.to, instead: `, ${doingOf(next.word)}` }];
+      ? [{ from: before.from, to: next.to, instead: presentParticipleOf(next.word) }]
+      : [{ from: one.from - 1, to: next.to, instead: `, ${presentParticipleOf(next.word)}` }];
   });
 }
 
@@ -146,7 +150,8 @@ function withKnownOnes(words: readonly Word[]): Edit[] {
   );
 }
 
-const lookUpThing = (word: string) => !places.has(word) && drawnAs(word) !== undefined && drawnAs(word) !== 'person';
+const lookUpThing = (word: string) =>
+  !places.has(word) && drawingForNoun(word) !== undefined && drawingForNoun(word) !== 'person';
 
 /** Joins sentences about the same subject, as in "My dog in a boat. He is a brown spaniel". */
 function withSameOnes(words: readonly Word[]): Edit[] {
@@ -161,7 +166,8 @@ function withSameOnes(words: readonly Word[]): Edit[] {
     if (noun?.is !== 'noun' || words[at + 1]?.is === 'noun') return [];
     const animal = words.slice(0, i).findLast(({ word, is }) => is === 'noun' && isAnimal(word));
     if (/^(?:he|she|it)$/.test(before.word) && animal && isAnimal(noun.word))
-      return drawnAs(noun.word) === drawnAs(animal.word) || kindsOf(noun.word).includes(animal.word)
+      return drawingForNoun(noun.word) === drawingForNoun(animal.word) ||
+        hypernymsOfNoun(noun.word).includes(animal.word)
         ? [
             { from: article!.from, to: article!.to + 1, instead: '' },
             { from: noun.from - 1, to: noun.to, instead: '' },

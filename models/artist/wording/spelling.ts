@@ -1,19 +1,19 @@
 import { memoized } from '../../../kit/memoized';
-import { retold } from '../../language/filled';
+import { applyReplacements } from '../../language/fillReplacements';
 import { meaningsOf } from '../../language/meanings';
-import { isEnglishWord, usesOf } from '../../language/wordClasses';
-import { isJoint } from '../../language/wordsOf';
-import { inEnglish } from '../abroad';
+import { isEnglishWord, wordClassFrequenciesOf } from '../../language/wordClasses';
+import { isFunctionWord } from '../../language/wordsOf';
 import { things } from '../nouns';
-import { isKnownWord, isNoun, isPerson } from '../reading/naming';
-import { SLIPS } from '../slips';
-import { isPassingWord } from '../unknown';
-import { people } from '../words';
+import { isKnownNoun, isKnownWord, isPerson } from '../reading/wordMeanings';
+import { SPELLING_MISTAKES } from '../spellingMistakes';
+import { translateToEnglish } from '../translateToEnglish';
+import { isIgnorableWord } from '../unknownWords';
+import { personKindByWord } from '../words';
 
 /** Corrects typing mistakes in a prompt. */
-export function corrected(typed: string): string {
-  if (inEnglish(typed) !== typed) return typed;
-  const wish = retold(typed, SLIPS);
+export function correctSpelling(typed: string): string {
+  if (translateToEnglish(typed) !== typed) return typed;
+  const wish = applyReplacements(typed, SPELLING_MISTAKES);
   return wish
     .replace(/\b(s?he|it|who|what|that|there)s (?=(?:an?|the|not|got|\w+ing|tall|short|very|so)\b)/gi, "$1's ")
     .replace(/\b(they|you|we)re\b(?= (?:an?|the|not|all|both|\w+ing)\b)/gi, "$1're")
@@ -35,10 +35,10 @@ const meantBy = memoized(5000, (typed): string => {
 });
 
 const isRight = (word: string) =>
-  isJoint(word) ||
+  isFunctionWord(word) ||
   isKnownWord(word) ||
   isEnglishWord(word) ||
-  (isPassingWord(word) && !/(?:ing|ed)$/.test(word)) ||
+  (isIgnorableWord(word) && !/(?:ing|ed)$/.test(word)) ||
   // Adjectives without an entry use their noun, such as "sweaty" or "bottomless".
   worthOf(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
 
@@ -71,8 +71,8 @@ function slipsOf(typed: string): string[][] {
     ...(/[aeo]r$/.test(typed) ? [[...'aeo'].map(vowel => `${typed.slice(0, -2)}${vowel}r`).filter(isSomebody)] : []),
     doubled,
     swapped,
-    vowels.filter(word => isNoun(word) && !isPerson(word)),
-    [...longer, ...shorter].filter(isNoun),
+    vowels.filter(word => isKnownNoun(word) && !isPerson(word)),
+    [...longer, ...shorter].filter(isKnownNoun),
     longer,
     shorter,
     others,
@@ -85,7 +85,7 @@ const single = (word: string) => word.replace(/(.)\1/g, '$1');
 let drawn: Map<string, string> | undefined;
 /** The wrong letter is doubled, as in "squirell" and "wizzard". */
 function inOneWay(typed: string): string[] {
-  drawn ??= new Map([...things.keys(), ...people.keys()].map(word => [single(word), word]));
+  drawn ??= new Map([...things.keys(), ...personKindByWord.keys()].map(word => [single(word), word]));
   const one = drawn.get(single(typed));
   const many = /s$/.test(typed) && drawn.get(single(typed.slice(0, -1)));
   return one ? [one] : many ? [`${many}s`] : [];
@@ -95,4 +95,6 @@ const isSameWord = (one: string, other: string) => one === `${other}s` || other 
 
 /** Frequent words are preferred, and those that can be drawn. */
 const worthOf = (word: string) =>
-  isEnglishWord(word) ? Object.values(usesOf(word)).reduce((sum, one) => sum + one, isNoun(word) ? 50 : 0) : 0;
+  isEnglishWord(word)
+    ? Object.values(wordClassFrequenciesOf(word)).reduce((sum, one) => sum + one, isKnownNoun(word) ? 50 : 0)
+    : 0;

@@ -1,8 +1,8 @@
-import { ageWithin, decades, inLetters, numberIn } from '../reading/who';
-import { isRelated } from '../words/related';
-import { meet } from './clauses';
-import { eachSentence } from './sentences';
-import { isOfOthers } from './speaker';
+import { ageInDecade, decades, formatNumberInWords, numberIn } from '../reading/identity';
+import { isRelativeOrFriend } from '../words/related';
+import { joinWithArticle } from './clauses';
+import { isAboutOtherPerson } from './grammaticalPerson';
+import { rewriteSentences } from './sentences';
 
 const NUMBER =
   /(?<![\p{L}\d:.'’-])(?:\d{1,4}|(?:twen|thir|for|fif|six|seven|eigh|nine)ty(?:-[a-z]{3,5})?|[a-z]{3,6}teen|eleven|twelve|ten|nine|eight|seven|six)(?![\d:.%°]\d|\p{L})/giu;
@@ -12,10 +12,10 @@ const AFTER = /^(?:[- ]years?(?:[- ]old| of age)\b| ?yo\b|[),;]|$| (?:and|with|w
 const NO_AGE = /\b(?:has|have|had|owns?|for|room|chapter|mother|father|number|street|level) (?:of )?$/i;
 
 /** Changes every mention of the age; undefined when the text has none. */
-export function aged(text: string, change: (age: number) => number): string | undefined {
+export function replaceAge(text: string, change: (age: number) => number): string | undefined {
   let isFound = false;
-  const now = eachSentence(text, told => {
-    if (isOfOthers(told)) return told.text;
+  const now = rewriteSentences(text, told => {
+    if (isAboutOtherPerson(told)) return told.text;
     const sentence = told.text;
     for (const { 0: found, index } of sentence.matchAll(NUMBER)) {
       const before = sentence.slice(0, index);
@@ -23,14 +23,14 @@ export function aged(text: string, change: (age: number) => number): string | un
       const isLabelled = /age/i.test(told.label) && !before;
       const isOld = /^[- ]years?[- ]old\b/.test(after);
       const [near = ''] = /[^,;]*$/.exec(before.replace(/, $/, '')) ?? [];
-      const isOther = near.split(' ').some(isRelated);
+      const isOther = near.split(' ').some(isRelativeOrFriend);
       if (!isLabelled && (!BEFORE.test(before) || !AFTER.test(after) || NO_AGE.test(before) || (isOther && !isOld)))
         continue;
       const age = numberIn(found);
       if (age === undefined) continue;
       isFound = true;
       const next = change(age);
-      return meetNumber(before, /\d/.test(found) ? String(next) : inLetters(next)) + after;
+      return meetNumber(before, /\d/.test(found) ? String(next) : formatNumberInWords(next)) + after;
     }
     const decade =
       /\b(?:in (?:her|his|their|my) )((?:early |mid-?|late )?)((?:twen|thir|for|fif|six|seven|eigh|nine)ties)\b/.exec(
@@ -40,7 +40,7 @@ export function aged(text: string, change: (age: number) => number): string | un
     isFound = true;
     const [whole, when = '', ten = ''] = decade;
     return sentence.replace(whole, () =>
-      whole.replace(/(?<!\w)(?:early |mid-?|late )?\w+$/, () => decadeOf(change(ageWithin(ten, when)))),
+      whole.replace(/(?<!\w)(?:early |mid-?|late )?\w+$/, () => decadeOf(change(ageInDecade(ten, when)))),
     );
   });
   return isFound ? now : undefined;
@@ -58,10 +58,10 @@ const meetNumber = (before: string, number: string) =>
 
 /** Used when the text has no number: "a young clockmaker". */
 const AGES = ['young', 'middle-aged', 'old'];
-export function agedInWords(text: string, step: number): string | undefined {
+export function replaceAgeWords(text: string, step: number): string | undefined {
   let isFound = false;
-  const now = eachSentence(text, told => {
-    const found = isOfOthers(told)
+  const now = rewriteSentences(text, told => {
+    const found = isAboutOtherPerson(told)
       ? undefined
       : /\b(?:young|middle-aged|old|elderly)\b(?! (?:songs?|books?|house|harbour|town|city|friend|coat))/.exec(
           told.text,
@@ -71,7 +71,7 @@ export function agedInWords(text: string, step: number): string | undefined {
     const next = AGES[at + step];
     if (!next) return told.text;
     isFound = true;
-    return meet(told.text.slice(0, found.index), next) + told.text.slice(found.index + found[0].length);
+    return joinWithArticle(told.text.slice(0, found.index), next) + told.text.slice(found.index + found[0].length);
   });
   return isFound ? now : undefined;
 }

@@ -1,4 +1,4 @@
-import { bases } from '../../language/inflect';
+import { baseFormsOfIrregularVerbs } from '../../language/inflect';
 import { articleOf } from '../../language/pronouns';
 import { isNoun } from '../../storyteller/reading/nouns';
 import { isVerb } from '../../storyteller/reading/verbs';
@@ -8,7 +8,7 @@ import { isVerb } from '../../storyteller/reading/verbs';
  */
 type Kind = 'clause' | 'deed' | 'tail' | 'thing';
 
-export interface Part {
+export interface SentencePart {
   /** The connector to the previous part, such as ", " or " and ". */
   joint: string;
   text: string;
@@ -41,7 +41,7 @@ function isDone(word: string) {
   if (!isVerb(word) && !(word.length > 4 && /[^s]s$|ed$/.test(word) && isVerb(word.replace(/(?:e[sd]|s|d)$/, '')))) {
     return false;
   }
-  return bases.has(word) || /(?<!s)s$|ed$/.test(word);
+  return baseFormsOfIrregularVerbs.has(word) || /(?<!s)s$|ed$/.test(word);
 }
 
 function verbAt(words: readonly string[]): number {
@@ -68,7 +68,7 @@ function verbAt(words: readonly string[]): number {
   return -1;
 }
 
-function partOf(text: string, joint: string, isName: boolean): Part {
+function partOf(text: string, joint: string, isName: boolean): SentencePart {
   const found = [...text.matchAll(/\S+/g)];
   const words = found.map(([word]) => small(word));
   const at = verbAt(words);
@@ -83,19 +83,20 @@ function partOf(text: string, joint: string, isName: boolean): Part {
 }
 
 /** Splits a sentence into its parts: "She has grey eyes", " and " "a limp". */
-export function partsOf(sentence: string): Part[] {
+export function splitIntoParts(sentence: string): SentencePart[] {
   const pieces = sentence.split(JOINT);
-  const parts: Part[] = [];
+  const parts: SentencePart[] = [];
   for (let i = 0; i < pieces.length; i += 2) {
     parts.push(partOf(pieces[i]!, i ? pieces[i - 1]! : '', i === 0));
   }
   return parts;
 }
 
-export const joined = (parts: readonly Part[]) => parts.map(({ joint, text }, i) => (i ? joint : '') + text).join('');
+export const joined = (parts: readonly SentencePart[]) =>
+  parts.map(({ joint, text }, i) => (i ? joint : '') + text).join('');
 
 /** Joins two pieces of a sentence and corrects the article between them ("a", "an"). */
-export function meet(before: string, after: string): string {
+export function joinWithArticle(before: string, after: string): string {
   const [article, own = ''] = /(?<!\p{L})(an?) $/iu.exec(before) ?? [];
   if (!article || !/^\p{L}/u.test(after)) return before + after;
   const fitting = articleOf(after);

@@ -1,10 +1,10 @@
 import { upperFirst } from '../../language/pronouns';
-import type { Degree } from '../reading/quality';
+import type { QualityChange } from '../reading/quality';
 import { opposites } from '../words/qualities';
-import { meet } from './clauses';
-import { isSame, placeOf, without } from './removing';
-import { eachSentence } from './sentences';
-import { isOfOthers } from './speaker';
+import { joinWithArticle } from './clauses';
+import { isAboutOtherPerson } from './grammaticalPerson';
+import { findWordRange, isSameBaseWord, removeFromSentence } from './removing';
+import { rewriteSentences } from './sentences';
 
 const GRADE =
   /(?:^|(?<= ))(?:(?<less>a (?:little |tiny )?bit|a little|slightly|somewhat|fairly|quite|rather)|(?<more>very|really|extremely|terribly|so)) $/i;
@@ -12,7 +12,7 @@ const GRADE =
 const UNREAL = /\b(?:not|never|isn't|isn’t|wants? to|afraid of|hates?|pretends?|used to|without|no)\b[^,]*$/i;
 
 /** Synonyms and opposites of a quality. */
-export function sidesOf(quality: string): [same: string[], other: string[]] {
+export function findSynonymsAndOpposites(quality: string): [same: string[], other: string[]] {
   const own = opposites.map(([one, other]) => [one.split(' '), other.split(' ')] as const);
   const found =
     own.find(([one]) => one.includes(quality)) ??
@@ -21,8 +21,8 @@ export function sidesOf(quality: string): [same: string[], other: string[]] {
 }
 
 /** Makes a person more or less of a quality; undefined when the text doesn't mention it. */
-export function graded(text: string, { quality, step }: Degree): string | undefined {
-  const [same, other] = sidesOf(quality);
+export function changeDegreeOfQuality(text: string, { quality, step }: QualityChange): string | undefined {
+  const [same, other] = findSynonymsAndOpposites(quality);
   const small = Math.abs(step) === 1;
   const found =
     step &&
@@ -45,12 +45,12 @@ function change(
   make: (found: { grade: number; word: string }) => string | undefined,
 ) {
   let isFound = false;
-  const now = eachSentence(text, told => {
+  const now = rewriteSentences(text, told => {
     const sentence = told.text;
-    if (isOfOthers(told) || /dislikes|likes|fears/i.test(told.label)) return sentence;
-    const word = words.find(one => sentence.toLowerCase().includes(one) && placeOf(one, sentence));
-    const [from, to] = (word && placeOf(word, sentence)) || [0, 0];
-    if (!word || !to || !isSame(sentence.slice(from, to), word)) return sentence;
+    if (isAboutOtherPerson(told) || /dislikes|likes|fears/i.test(told.label)) return sentence;
+    const word = words.find(one => sentence.toLowerCase().includes(one) && findWordRange(one, sentence));
+    const [from, to] = (word && findWordRange(word, sentence)) || [0, 0];
+    if (!word || !to || !isSameBaseWord(sentence.slice(from, to), word)) return sentence;
     const before = sentence.slice(0, from);
     // Skips qualities of things: "short black hair" doesn't mean a short person.
     if (UNREAL.test(before) || isOfThing(sentence.slice(to))) return sentence;
@@ -61,9 +61,9 @@ function change(
       grade: grade?.groups?.more ? 1 : grade ? -1 : 0,
       word: sentence.slice(from, to).toLowerCase(),
     });
-    if (next === undefined) return without(sentence, { head: word, others: [], isQuality: true });
+    if (next === undefined) return removeFromSentence(sentence, { head: word, others: [], isQuality: true });
     const isFirst = !head && /^\p{Lu}/u.test(sentence);
-    return meet(head, isFirst ? upperFirst(next) : next) + sentence.slice(to);
+    return joinWithArticle(head, isFirst ? upperFirst(next) : next) + sentence.slice(to);
   });
   return isFound ? now : undefined;
 }

@@ -1,11 +1,11 @@
 import { table } from '../../../kit/table';
-import { forGender, type Gender, upperFirst } from '../../language/pronouns';
-import { fitting, third } from '../reading/about';
-import { isRelated } from '../words/related';
-import { eachSentence } from './sentences';
+import { fillPronounPlaceholders, type Gender, upperFirst } from '../../language/pronouns';
+import { thirdPersonPlaceholders, verbPlaceholder } from '../reading/about';
+import { isRelativeOrFriend } from '../words/related';
+import { rewriteSentences } from './sentences';
 
-const GAPS = table({ ...third.she, ...third.he });
-const MANY = table(third.they);
+const GAPS = table({ ...thirdPersonPlaceholders.she, ...thirdPersonPlaceholders.he });
+const MANY = table(thirdPersonPlaceholders.they);
 const PEOPLE: readonly (readonly [she: string, he: string, they: string])[] = [
   ['woman', 'man', 'person'],
   ['girl', 'boy', 'child'],
@@ -23,15 +23,15 @@ const ORDER = ['she', 'he', 'they'];
 const ENDS = /^(?:$|[,.;!?)]| (?:and|but|to|in|on|at|with|for|when|because|if|from|by|or|a|the)\b)/;
 
 /** Changes the pronouns of a text to another gender. */
-export function turned(text: string, gender: Gender, from?: Gender): string | undefined {
+export function replacePronounGender(text: string, gender: Gender, from?: Gender): string | undefined {
   const gapOf = (word: string) => GAPS[word] ?? (from === 'they' ? MANY[word] : undefined);
-  const now = eachSentence(text, told => {
+  const now = rewriteSentences(text, told => {
     const gapped = told.text
       // The verb changes with the pronoun: "she has", "they have".
       .replace(/(?<!\p{L})(she|he|they)(['’]s|['’]re| \p{Ll}+)(?![\p{L}/])/giu, (all, word: string, next: string) => {
         const gap = gapOf(word.toLowerCase());
         if (!gap) return all;
-        const verb = /^['’]/.test(next) ? '{verb:be}' : fitting(next.trim());
+        const verb = /^['’]/.test(next) ? '{verb:be}' : verbPlaceholder(next.trim());
         return `${/^\p{Lu}/u.test(word) ? '{She}' : gap} ${verb}`;
       })
       .replace(
@@ -46,7 +46,7 @@ export function turned(text: string, gender: Gender, from?: Gender): string | un
             all
               .slice(0, at)
               .split(/[^\p{L}]+/u)
-              .some(isRelated)
+              .some(isRelativeOrFriend)
           )
             return word;
           if (row) return isLarge ? upperFirst(row[ORDER.indexOf(gender)]!) : row[ORDER.indexOf(gender)]!;
@@ -54,7 +54,7 @@ export function turned(text: string, gender: Gender, from?: Gender): string | un
           return gap ? (isLarge ? `{${upperFirst(gap.slice(1))}` : gap) : word;
         },
       );
-    return forGender(gapped, gender);
+    return fillPronounPlaceholders(gapped, gender);
   });
   return now === text ? undefined : now;
 }

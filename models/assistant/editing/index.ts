@@ -1,53 +1,65 @@
 import { withArticle } from '../../language/pronouns';
 import type { FieldName } from '../form';
-import type { Texts } from '../plan';
-import type { Change, Invention } from '../reading/change';
+import type { PersonaTextChanges } from '../plan';
+import type { Change, InventableFact } from '../reading/change';
 import { toneOf } from '../words/tones';
-import { added, isToldIn } from './adding';
-import { aged, agedInWords } from './ages';
-import { graded, sidesOf } from './degrees';
-import { turned } from './gender';
-import { shortened } from './length';
-import { looked, redressed } from './looks';
-import { renamed, renamedOther } from './naming';
-import { ofOther } from './others';
-import type { Places, Reason } from './places';
+import { added, isAlreadyStated } from './addingSentences';
+import { replaceAge, replaceAgeWords } from './ages';
+import { changeDegreeOfQuality, findSynonymsAndOpposites } from './degrees';
+import type { EditContext, NoChangeReason } from './editContext';
+import { replacePronounGender } from './gender';
+import { fillPersonPlaceholders, type GrammaticalPerson, toSentenceWithPlaceholders } from './grammaticalPerson';
+import { shortenPersonaText } from './length';
+import { changeAppearance, replaceClothes } from './looks';
+import { renameOtherPerson, replacePersonName } from './naming';
+import { changeOtherPerson } from './others';
 import {
-  namedIn,
-  placeOf,
-  withoutAny,
-  withoutDenied,
-  withoutLoss,
-  withoutNamed,
-  withoutPlace,
+  findWordRange,
+  parseRemovalTarget,
+  removeAnyOf,
+  removeByPosition,
+  removeContradictedLoss,
+  removeDeniedStatements,
+  removeTargetFromText,
   wordsIn,
 } from './removing';
-import { type Speaker, spokenAs, wholeSentence } from './speaker';
-import { isCreature, isSaidToBe, isTrade, reborn, recounted, retrained, swapped } from './swapping';
+import {
+  correctNumber,
+  isAlreadyDescribedAs,
+  isOccupationWord,
+  isSpeciesPhrase,
+  replaceOccupation,
+  replaceSpecies,
+  replaceThing,
+} from './swapping';
 
-export { speakerIn } from './speaker';
+export { detectGrammaticalPerson } from './grammaticalPerson';
 
-export type Written = Record<FieldName, string>;
+export type PersonaTexts = Record<FieldName, string>;
 
 /** What the assistant invents when the user leaves a choice to it. */
-export interface Means {
-  speaker: Speaker;
+export interface InventedFacts {
+  speaker: GrammaticalPerson;
   /** The text to change, if the user named one. */
   field?: FieldName;
   /** Used when no text mentions an age. */
   age: number;
-  another: (what: Invention) => string;
+  another: (what: InventableFact) => string;
   more: (field: FieldName, tone?: string) => string | undefined;
 }
 
 const FIELDS = ['description', 'summary'] as const;
 
 /** Applies one change to the texts. Returns only the changed texts, or the reason why nothing changed. */
-export function edited(texts: Written, change: Change, means: Means): Texts | Reason {
+export function applyChangeToTexts(
+  texts: PersonaTexts,
+  change: Change,
+  means: InventedFacts,
+): PersonaTextChanges | NoChangeReason {
   const { speaker, field } = means;
   const where: readonly FieldName[] = field ? [field] : FIELDS;
   /** Applies the function to every text and returns those that changed. */
-  const wherever = (make: (text: string) => string | undefined, fields = where): Texts | undefined => {
+  const wherever = (make: (text: string) => string | undefined, fields = where): PersonaTextChanges | undefined => {
     const found = fields.flatMap(name => {
       const text = texts[name] && make(texts[name]);
       return text === undefined || (text === '' && !texts[name]) ? [] : [[name, text] as const];
@@ -55,21 +67,21 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
     return found.length ? Object.fromEntries(found) : undefined;
   };
   const main = field ?? 'description';
-  const adding = (told: string, topic: Parameters<typeof added>[2]): Texts | Reason => {
+  const adding = (told: string, topic: Parameters<typeof added>[2]): PersonaTextChanges | NoChangeReason => {
     if (main === 'scenario') return inScene(texts.scenario, told);
-    if (where.some(name => isToldIn(texts[name], told))) return 'same';
-    const renewed = wherever(text => recounted(text, told) ?? redressed(text, told));
+    if (where.some(name => isAlreadyStated(texts[name], told))) return 'same';
+    const renewed = wherever(text => correctNumber(text, told) ?? replaceClothes(text, told));
     if (renewed) return renewed;
     const [, feeling = '', thing = ''] = /^(Likes|Loves|Hates|Dislikes) (\p{L}+)$/u.exec(told) ?? [];
-    const old = thing ? withoutLoss(texts[main], thing, /^L/.test(feeling) ? DISLIKE : LIKE) : texts[main];
-    return { [main]: added(withoutDenied(old, told) ?? old, told, topic, speaker) };
+    const old = thing ? removeContradictedLoss(texts[main], thing, /^L/.test(feeling) ? DISLIKE : LIKE) : texts[main];
+    return { [main]: added(removeDeniedStatements(old, told) ?? old, told, topic, speaker) };
   };
 
   switch (change.kind) {
     case 'name': {
       if (change.of)
         return (
-          wherever(text => renamedOther(text, change.of!, change.name)) ??
+          wherever(text => renameOtherPerson(text, change.of!, change.name)) ??
           adding(`{Her} ${change.of} is called ${change.name}`, 'ties')
         );
       return calledAnew(texts, change, speaker);
@@ -87,16 +99,17 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
         // Requests can't make an adult persona younger than 18.
         return Math.max(age + by, Math.min(age, 18));
       };
-      const found = wherever(text => aged(text, to));
+      const found = wherever(text => replaceAge(text, to));
       if (found) return found;
       const inWords =
-        change.kind === 'years' && !change.isExact && wherever(text => agedInWords(text, Math.sign(change.by)));
+        change.kind === 'years' && !change.isExact && wherever(text => replaceAgeWords(text, Math.sign(change.by)));
       return inWords || adding(`Is ${to(means.age)}`, 'habits');
     }
     case 'gender': {
       if (change.gender === speaker.gender) return 'same';
       return (
-        wherever(text => turned(text, change.gender, speaker.gender), FIELDS) ?? adding(`Is ${change.phrase}`, 'looks')
+        wherever(text => replacePronounGender(text, change.gender, speaker.gender), FIELDS) ??
+        adding(`Is ${change.phrase}`, 'looks')
       );
     }
     case 'degree': {
@@ -104,23 +117,23 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
       if (of) {
         const how = step < 0 ? `less ${quality}` : quality;
         return (
-          wherever(text => looked(text, of, change)) ??
+          wherever(text => changeAppearance(text, of, change)) ??
           adding(`Has ${/s$|^hair$/.test(of) ? how : withArticle(how)} ${of}`, 'looks')
         );
       }
       const ruledOut = RULED_OUT.get(quality);
       if (ruledOut) {
-        const found = wherever(text => withoutAny(text, ruledOut, speaker.gender));
+        const found = wherever(text => removeAnyOf(text, ruledOut, speaker.gender));
         const description = added(found?.description ?? texts.description, `Is ${quality}`, 'looks', speaker);
         return { ...found, description };
       }
-      if (step === 0 && where.some(name => isToldIn(texts[name], `Is ${quality}`))) return 'same';
-      const found = wherever(text => graded(text, { quality, step }));
+      if (step === 0 && where.some(name => isAlreadyStated(texts[name], `Is ${quality}`))) return 'same';
+      const found = wherever(text => changeDegreeOfQuality(text, { quality, step }));
       if (found) return found;
       if (step < 0) return adding(`Is not ${step === -1 ? 'quite so' : 'very'} ${quality}`, 'habits');
       return adding(
         `Is ${step === 1 ? 'quite ' : step === 3 ? 'very ' : ''}${quality}`,
-        sidesOf(quality)[1].includes('short') ? 'looks' : 'habits',
+        findSynonymsAndOpposites(quality)[1].includes('short') ? 'looks' : 'habits',
       );
     }
     case 'look': {
@@ -128,20 +141,22 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
       const isOwned = /^(?:hair|eyes|skin|teeth|hands|lips|legs|arms|eyebrows|ears|fingers)$/.test(noun);
       const shaved =
         noun === 'hair' &&
-        wherever(text => swapped(text.replace(/\ba shaved head\b/, 'shaved head'), 'shaved head', `${how} hair`));
+        wherever(text => replaceThing(text.replace(/\ba shaved head\b/, 'shaved head'), 'shaved head', `${how} hair`));
       return (
-        wherever(text => looked(text, noun, how)) ||
+        wherever(text => changeAppearance(text, noun, how)) ||
         shaved ||
         (main === 'scenario' && 'notThere') ||
         adding(`Has ${isOwned || /^an? /.test(how) ? how : withArticle(how)} ${noun}`, 'looks')
       );
     }
     case 'become': {
-      if (where.some(name => isSaidToBe(texts[name], change.phrase))) return 'same';
+      if (where.some(name => isAlreadyDescribedAs(texts[name], change.phrase))) return 'same';
       const phrase = /^(?:an?|the) /i.test(change.phrase) ? change.phrase : withArticle(change.phrase);
       return (
-        wherever(text => reborn(text, phrase)) ||
-        (isTrade(wordsIn(phrase).at(-1) ?? '') && !isCreature(phrase) && wherever(text => retrained(text, phrase))) ||
+        wherever(text => replaceSpecies(text, phrase)) ||
+        (isOccupationWord(wordsIn(phrase).at(-1) ?? '') &&
+          !isSpeciesPhrase(phrase) &&
+          wherever(text => replaceOccupation(text, phrase))) ||
         adding(`Is ${phrase}`, 'habits')
       );
     }
@@ -149,11 +164,11 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
       const isName = [texts.name.trim(), speaker.name].some(name => name && name === change.what);
       if (isName) return calledAnew(texts, { name: change.by }, speaker);
       const all: readonly FieldName[] = field ? [field] : ['description', 'summary', 'scenario'];
-      const found = wherever(text => swapped(text, change.what, change.by), all);
-      return found ?? (change.otherwise ? edited(texts, change.otherwise, means) : 'notThere');
+      const found = wherever(text => replaceThing(text, change.what, change.by), all);
+      return found ?? (change.otherwise ? applyChangeToTexts(texts, change.otherwise, means) : 'notThere');
     }
     case 'other':
-      return ofOther(change, { wherever, adding });
+      return changeOtherPerson(change, { wherever, adding });
     case 'go':
       return gone(texts, change, { wherever, adding, speaker, field });
     case 'add': {
@@ -169,14 +184,14 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
         };
       const alive = /^\{Her\} (\w+)\b.* (?:alive|living)\b/.exec(change.told)?.[1];
       if (!alive) return adding(change.told, change.topic);
-      const revived = wherever(text => withoutLoss(text, alive)) ?? {};
+      const revived = wherever(text => removeContradictedLoss(text, alive)) ?? {};
       return {
         ...revived,
         description: added(revived.description ?? texts.description, change.told, change.topic, speaker),
       };
     }
     case 'length':
-      if (change.way < 0) return wherever(shortened, [main]) ?? 'short';
+      if (change.way < 0) return wherever(shortenPersonaText, [main]) ?? 'short';
       return moreOf(texts, means, main);
     case 'tone':
       return moreOf(texts, means, main, toneOf(change.word)?.words.split(' ')[0]);
@@ -203,7 +218,12 @@ const RULED_OUT = new Map([
   ['childless', CHILDREN],
 ]);
 
-function moreOf(texts: Written, { more, speaker }: Means, field: FieldName, tone?: string): Texts | Reason {
+function moreOf(
+  texts: PersonaTexts,
+  { more, speaker }: InventedFacts,
+  field: FieldName,
+  tone?: string,
+): PersonaTextChanges | NoChangeReason {
   const told = more(field, tone);
   if (!told) return 'nothing';
   return {
@@ -219,49 +239,49 @@ function beforeEnd(scene: string, told: string) {
     : `${scene.trim()}\n\n${told}`.trim();
 }
 
-function inScene(scene: string, told: string): Texts | Reason {
+function inScene(scene: string, told: string): PersonaTextChanges | NoChangeReason {
   const thing = told.replace(/^Has /, '');
-  if (isToldIn(scene, thing)) return 'same';
+  if (isAlreadyStated(scene, thing)) return 'same';
   const isSentence = thing === told && !/^(?:Is|Owns|Wears) /.test(told);
   return {
-    scenario: beforeEnd(scene, isSentence ? `${spokenAs(told, { name: '' })}.` : `There is ${thing}.`),
+    scenario: beforeEnd(scene, isSentence ? `${fillPersonPlaceholders(told, { name: '' })}.` : `There is ${thing}.`),
   };
 }
 
 function calledAnew(
-  texts: Written,
+  texts: PersonaTexts,
   { name, isLast }: { name: string; isLast?: boolean },
-  { name: told }: Speaker,
-): Texts | Reason {
+  { name: told }: GrammaticalPerson,
+): PersonaTextChanges | NoChangeReason {
   const old = texts.name.trim() || told;
   const [first = '', ...rest] = old.split(' ');
   const now = isLast ? `${first} ${name}` : rest.length && !/ /.test(name) ? `${name} ${rest.join(' ')}` : name;
   if (now === old) return 'same';
   const all = (['summary', 'description', 'scenario'] as const).map(field => [
     field,
-    old ? renamed(texts[field], old, now) : texts[field],
+    old ? replacePersonName(texts[field], old, now) : texts[field],
   ]);
   return { name: now, ...Object.fromEntries(all) };
 }
 
 function gone(
-  texts: Written,
+  texts: PersonaTexts,
   { what, otherwise }: Extract<Change, { kind: 'go' }>,
-  { wherever, adding, speaker, field }: Places,
-): Texts | Reason {
+  { wherever, adding, speaker, field }: EditContext,
+): PersonaTextChanges | NoChangeReason {
   if (field && /^_+$/.test(what)) return texts[field].trim() ? { [field]: '' } : 'notThere';
   if (/^(?:any )?(?:children|kids)$/i.test(what)) {
-    const found = wherever(text => withoutAny(text, CHILDREN, speaker.gender));
+    const found = wherever(text => removeAnyOf(text, CHILDREN, speaker.gender));
     if (found) return found;
   }
-  const placed = wherever(text => withoutPlace(text, what), [field ?? 'description']);
+  const placed = wherever(text => removeByPosition(text, what), [field ?? 'description']);
   if (placed) return placed;
-  const named = namedIn(what);
+  const named = parseRemovalTarget(what);
   if (!named) return 'notThere';
-  const isThere = (text: string) => Boolean(placeOf(named.head, text));
+  const isThere = (text: string) => Boolean(findWordRange(named.head, text));
   const found = wherever(text =>
-    isThere(text) ? withoutNamed(text, named, speaker.person ? 'i' : (speaker.gender ?? 'they')) : undefined,
+    isThere(text) ? removeTargetFromText(text, named, speaker.person ? 'i' : (speaker.gender ?? 'they')) : undefined,
   );
   if (found) return found;
-  return otherwise ? adding(wholeSentence(otherwise), 'habits') : 'notThere';
+  return otherwise ? adding(toSentenceWithPlaceholders(otherwise), 'habits') : 'notThere';
 }

@@ -1,13 +1,13 @@
 import { upperFirst } from '../../language/pronouns';
-import { joined, partsOf } from './clauses';
-import { eachSentence, sentencesOf } from './sentences';
+import { joined, splitIntoParts } from './clauses';
+import { rewriteSentences, splitPositionedSentences } from './sentences';
 
 /** Share of the text that stays when the user asks for a shorter one. */
 const KEPT = 0.7;
 
 /** Removes the last details but keeps who the text is about; undefined when it is too short to cut. */
-export function shortened(text: string): string | undefined {
-  const all = sentencesOf(text);
+export function shortenPersonaText(text: string): string | undefined {
+  const all = splitPositionedSentences(text);
   const gone = new Set<number>();
   let length = text.length;
   const isFirstOfLine = (at: number) => at === 0 || all[at]!.before === all[at]!.label;
@@ -17,10 +17,10 @@ export function shortened(text: string): string | undefined {
     gone.add(at);
     length -= all[at]!.text.length + 2;
   }
-  if (gone.size) return eachSentence(text, (told, at) => (gone.has(at) ? undefined : told.text));
+  if (gone.size) return rewriteSentences(text, (told, at) => (gone.has(at) ? undefined : told.text));
   const longest = Math.max(...all.map(told => told.text.length));
-  const now = eachSentence(text, ({ text: sentence }) => {
-    const parts = partsOf(sentence);
+  const now = rewriteSentences(text, ({ text: sentence }) => {
+    const parts = splitIntoParts(sentence);
     if (sentence.length < longest) return sentence;
     const tail = sentence.search(
       / (?:who|which|with|because|since|when|after) (?!.* (?:who|which|with|because|since|when|after) )/,

@@ -1,21 +1,21 @@
 import { lowerFirst, upperFirst } from '../../language/pronouns';
-import type { Degree } from '../reading/quality';
+import type { QualityChange } from '../reading/quality';
 import { CLOTHES } from '../words/clothes';
-import { kinds, ladders, shades } from '../words/qualities';
-import { meet } from './clauses';
-import { isSame } from './removing';
-import { eachSentence } from './sentences';
-import { isOfOthers } from './speaker';
+import { adjectiveGroups, adjectiveScales, colourShadeWords } from '../words/qualities';
+import { joinWithArticle } from './clauses';
+import { isAboutOtherPerson } from './grammaticalPerson';
+import { isSameBaseWord } from './removing';
+import { rewriteSentences } from './sentences';
 
 const kindOf = (word: string) => {
   const [last = ''] = word.toLowerCase().split('-').slice(-1);
-  return kinds.findIndex(kind => kind.includes(word.toLowerCase()) || kind.includes(last));
+  return adjectiveGroups.findIndex(kind => kind.includes(word.toLowerCase()) || kind.includes(last));
 };
 const SIZES = 3;
-const isShade = (word: string) => shades.includes(word.toLowerCase());
+const isShade = (word: string) => colourShadeWords.includes(word.toLowerCase());
 
 /** Whether the text only describes an appearance, such as "dark brown and curly". */
-export const isLook = (text: string) =>
+export const isAppearanceOnly = (text: string) =>
   text.split(/[ ,]+(?:and )?/).every(word => kindOf(word) >= 0 || isShade(word) || word === 'very');
 
 /** Splits "dark brown, curly" into its adjectives, each with its shade. */
@@ -42,13 +42,13 @@ function merged(old: readonly string[], fresh: readonly string[]): string[] {
 }
 
 /** Changes how a thing in the text looks; undefined when the text doesn't mention the thing. */
-export function looked(text: string, noun: string, how: string | Degree): string | undefined {
+export function changeAppearance(text: string, noun: string, how: string | QualityChange): string | undefined {
   let isFound = false;
-  const now = eachSentence(text, told => {
+  const now = rewriteSentences(text, told => {
     const sentence = told.text;
-    if (isFound || (isOfOthers(told) && !isSame(sentence.split(' ')[1] ?? '', noun))) return sentence;
+    if (isFound || (isAboutOtherPerson(told) && !isSameBaseWord(sentence.split(' ')[1] ?? '', noun))) return sentence;
     const words = [...sentence.matchAll(/[\p{L}\d'’-]+/gu)];
-    const at = words.findIndex(({ 0: word }) => isSame(word, noun) || word.toLowerCase() === `-${noun}`);
+    const at = words.findIndex(({ 0: word }) => isSameBaseWord(word, noun) || word.toLowerCase() === `-${noun}`);
     if (at < 0) return grownTogether(sentence);
     let first = at;
     // Example: "slim, silver hair".
@@ -79,7 +79,7 @@ export function looked(text: string, noun: string, how: string | Degree): string
     }
     const look = start === 0 && /^\p{Lu}/u.test(sentence) ? upperFirst(next.join(' ')) : next.join(' ');
     const rest = sentence.slice(end);
-    return meet(sentence.slice(0, start), `${look} ${start === 0 && look ? lowerFirst(rest) : rest}`.trim());
+    return joinWithArticle(sentence.slice(0, start), `${look} ${start === 0 && look ? lowerFirst(rest) : rest}`.trim());
   });
   return isFound ? now : undefined;
 
@@ -90,14 +90,14 @@ export function looked(text: string, noun: string, how: string | Degree): string
     if (found?.[1] !== ending) return sentence;
     isFound = true;
     return (
-      meet(sentence.slice(0, found.index), `${String(how).replace(/ /g, '-')}-${ending}`) +
+      joinWithArticle(sentence.slice(0, found.index), `${String(how).replace(/ /g, '-')}-${ending}`) +
       sentence.slice(found.index + found[0].length)
     );
   }
 }
 
-function more(old: readonly string[], { quality, step }: Degree): string[] {
-  const ladder = ladders.find(one => one.includes(quality));
+function more(old: readonly string[], { quality, step }: QualityChange): string[] {
+  const ladder = adjectiveScales.find(one => one.includes(quality));
   if (ladder) {
     const way = ladder.indexOf(quality) >= ladder.length / 2 ? step : -step;
     const word = old.find(look => ladder.includes(look));
@@ -115,7 +115,7 @@ function more(old: readonly string[], { quality, step }: Degree): string[] {
 const WORN = new RegExp(`^(?:Has|Wears) (?:an? |the )?(.{2,40}) (${CLOTHES})$`, 'i');
 
 /** Replaces clothes of the same kind: a new red coat replaces the green one. */
-export function redressed(text: string, told: string): string | undefined {
+export function replaceClothes(text: string, told: string): string | undefined {
   const [, how, noun] = WORN.exec(told) ?? [];
-  return how && noun && isLook(how) ? looked(text, noun, how) : undefined;
+  return how && noun && isAppearanceOnly(how) ? changeAppearance(text, noun, how) : undefined;
 }

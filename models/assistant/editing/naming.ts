@@ -1,11 +1,11 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
-import { isSame } from './removing';
+import { isSameBaseWord } from './removing';
 
 const whole = (words: string) => new RegExp(`(?<![\\p{L}\\d])${escapeRegExp(words)}(?![\\p{L}\\d])`, 'gu');
 
 /** Replaces a name everywhere: the full name, the first name alone and the last name alone. */
-export function renamed(text: string, from: string, to: string): string {
+export function replacePersonName(text: string, from: string, to: string): string {
   const [first = '', ...rest] = from.trim().split(/\s+/);
   const [newFirst = '', ...newRest] = to.trim().split(/\s+/);
   if (!first) return text;
@@ -27,7 +27,7 @@ export function renamed(text: string, from: string, to: string): string {
 }
 
 /** The persona's name as the text gives it, for forms with an empty name field. */
-export const nameOf = (text: string): string | undefined =>
+export const findPersonaName = (text: string): string | undefined =>
   /^(?:\*\*|Name: ?|(?:I['’]m|I am|My name is|Meet) )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+){0,2})(?=\*\*|,| is | was | has |$|\.|\n)/u.exec(
     text.trim(),
   )?.[1];
@@ -35,13 +35,13 @@ export const nameOf = (text: string): string | undefined =>
 const CALLED = / (?:(?:is |was |are )?(?:called|named) )?(?:the )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?)/uy;
 
 /** Renames another person or animal in the text: "her brother Tom", "a cat called Biscuit". */
-export function renamedOther(text: string, who: string, name: string): string | undefined {
+export function renameOtherPerson(text: string, who: string, name: string): string | undefined {
   for (const { 0: word, index } of text.matchAll(/[\p{L}-]+/gu)) {
-    if (!isSame(word, who)) continue;
+    if (!isSameBaseWord(word, who)) continue;
     const end = index + word.length;
     CALLED.lastIndex = end;
     const old = CALLED.exec(text)?.[1] ?? /^, (\p{Lu}[\p{L}'-]+)(?=,|\.)/u.exec(text.slice(end))?.[1];
-    if (old) return renamed(text, old, name);
+    if (old) return replacePersonName(text, old, name);
     const before = /\b(an?) (?:[\p{L}-]+ ){0,2}$/iu.test(text.slice(0, index));
     return `${text.slice(0, end)}${before ? ' called' : ''} ${upperFirst(name)}${text.slice(end)}`;
   }

@@ -1,8 +1,8 @@
 import { type Gender, lowerFirst, upperFirst } from '../../language/pronouns';
 import { isVerb } from '../../storyteller/reading/verbs';
-import { joined, meet, type Part, partsOf } from './clauses';
-import { eachSentence, sentencesOf } from './sentences';
-import { isOfOthers } from './speaker';
+import { joined, joinWithArticle, type SentencePart, splitIntoParts } from './clauses';
+import { isAboutOtherPerson } from './grammaticalPerson';
+import { rewriteSentences, splitPositionedSentences } from './sentences';
 
 /** What to remove: "the scar on her chin" means "scar", "that she smokes" means "smoking". */
 interface Named {
@@ -24,7 +24,7 @@ export const WORD = /[\p{L}\d][\p{L}\d'’-]*/gu;
 export const wordsIn = (text: string): string[] => text.match(WORD) ?? [];
 
 /** Parses what the user wants removed. */
-export function namedIn(what: string): Named | undefined {
+export function parseRemovalTarget(what: string): Named | undefined {
   const plain = what.replace(ABOUT, '').replace(/^(?:that|the fact that) /i, '');
   const words = wordsIn(plain).filter(word => !SMALL.test(word));
   const [thing = ''] = plain.replace(/^(?:the|her|his|their|my|an?|any|all) /i, '').split(BORDER);
@@ -62,10 +62,10 @@ const basesOf = (word: string) => {
 };
 
 const isOneOf = (bases: readonly string[], word: string) => basesOf(word).some(base => bases.includes(base));
-export const isSame = (one: string, other: string) => isOneOf(basesOf(one), other);
+export const isSameBaseWord = (one: string, other: string) => isOneOf(basesOf(one), other);
 
 /** Finds a word in a text in any of its forms. */
-export function placeOf(word: string, text: string): [from: number, to: number] | undefined {
+export function findWordRange(word: string, text: string): [from: number, to: number] | undefined {
   const bases = basesOf(word);
   for (const { 0: found, index } of text.matchAll(WORD)) {
     if (isOneOf(bases, found)) return [index, index + found.length];
@@ -79,16 +79,17 @@ const OPENER =
 const HAVING =
   /^ (?:with|without|wearing|carrying|from|in|for|(?:who|that|which) (?:has|had|wears|carries|owns|keeps|hates|loves|likes|is|was))(?= )/;
 const DANGLING = /\b(?:it|its|itself)\b/i;
-const isAside = (part: Part | undefined) =>
+const isAside = (part: SentencePart | undefined) =>
   part?.kind === 'tail' &&
   /^, $/.test(part.joint) &&
   /^(?:which|who|that|whose|from|since|because|after|called|named)\b/.test(part.text);
 /** Whether the part is a name after a comma: "a dog, Pim, and a cat". */
-const isCalled = (part: Part | undefined) => Boolean(part && part.joint === ', ' && /^\p{Lu}\S*$/u.test(part.text));
+const isCalled = (part: SentencePart | undefined) =>
+  Boolean(part && part.joint === ', ' && /^\p{Lu}\S*$/u.test(part.text));
 
 /** Removes what is named and keeps the sentence grammatical; undefined when nothing else was in it. */
-export function without(sentence: string, named: Named): string | undefined {
-  const isAll = partsOf(sentence).some(({ text }) => holds(text, named));
+export function removeFromSentence(sentence: string, named: Named): string | undefined {
+  const isAll = splitIntoParts(sentence).some(({ text }) => holds(text, named));
   let text = sentence;
   for (let i = 0; i < 4; i++) {
     const now = withoutOne(text, isAll ? named : { ...named, others: [] });
@@ -99,13 +100,13 @@ export function without(sentence: string, named: Named): string | undefined {
   return text;
 }
 
-const holds = (text: string, { head, others }: Named) => [head, ...others].every(word => placeOf(word, text));
+const holds = (text: string, { head, others }: Named) => [head, ...others].every(word => findWordRange(word, text));
 
 function withoutOne(sentence: string, named: Named): string {
-  const parts = partsOf(sentence);
+  const parts = splitIntoParts(sentence);
   const at = parts.findIndex(({ text }) => holds(text, named));
   const part = parts[at];
-  const place = part && placeOf(named.head, part.text);
+  const place = part && findWordRange(named.head, part.text);
   if (!part || !place) return sentence;
   const [from, to] = place;
   const after = part.text.slice(to);
@@ -117,7 +118,7 @@ function withoutOne(sentence: string, named: Named): string {
     const before = part.text.slice(0, from).replace(/(?:very|quite|rather|slightly|really|too|a bit|a little) $/, '');
     // Example: "a tall, shy clockmaker".
     const isRow = !before && part.joint === ', ' && / an? [\p{L}-]+$/iu.test(parts[at - 1]?.text ?? '');
-    const now = { ...part, text: meet(before, after.trimStart()), ...(isRow && { joint: ' ' }) };
+    const now = { ...part, text: joinWithArticle(before, after.trimStart()), ...(isRow && { joint: ' ' }) };
     return joined(parts.map((one, i) => (i === at ? now : one)));
   }
 
@@ -172,7 +173,7 @@ function withoutOne(sentence: string, named: Named): string {
 }
 
 /** Joins the remaining parts, with "and" before the last one. */
-function relinked(before: readonly Part[], rest: readonly Part[], joint?: string): string {
+function relinked(before: readonly SentencePart[], rest: readonly SentencePart[], joint?: string): string {
   const [first, ...others] = rest;
   const all = first && joint && before.length ? [...before, { ...first, joint }, ...others] : [...before, ...rest];
   const last = all.at(-1);
@@ -196,54 +197,54 @@ const OTHERS: Record<Gender | 'i', RegExp> = {
 };
 
 /** Removes what is named, and the sentences that only describe it. */
-export function withoutNamed(text: string, named: Named, gender: Gender | 'i'): string {
-  const isTold = sentencesOf(text).some(one => holds(one.text, named));
-  const isMeant = (sentence: string) => !isTold || named.others.every(word => placeOf(word, sentence));
+export function removeTargetFromText(text: string, named: Named, gender: Gender | 'i'): string {
+  const isTold = splitPositionedSentences(text).some(one => holds(one.text, named));
+  const isMeant = (sentence: string) => !isTold || named.others.every(word => findWordRange(word, sentence));
   let isGone = false;
   const names: Named[] = [];
-  return eachSentence(text, ({ text: sentence, label }) => {
+  return rewriteSentences(text, ({ text: sentence, label }) => {
     if (isGone && OTHERS[gender].test(sentence)) return undefined;
     isGone = false;
     let now: string | undefined = sentence;
-    if (placeOf(named.head, sentence) && isMeant(sentence)) {
-      now = without(sentence, named);
+    if (findWordRange(named.head, sentence) && isMeant(sentence)) {
+      now = removeFromSentence(sentence, named);
       const [name] = /(?<=\b(?:called|named) )\p{Lu}[\p{L}'-]*/u.exec(sentence) ?? [];
       if (name && !now?.includes(name)) names.push({ head: name, others: [], isQuality: false });
       isGone = true;
     }
-    for (const name of names) now = now && without(now, name);
+    for (const name of names) now = now && removeFromSentence(now, name);
     return now && label && !/\*/.test(label) && /^\p{Ll}/u.test(sentence) ? lowerFirst(now) : now;
   });
 }
 
 /** Removes all of these from a text; undefined when it contains none. */
-export const withoutAny = (text: string, heads: readonly string[], gender: Gender = 'they'): string | undefined =>
-  heads.some(head => placeOf(head, text))
-    ? heads.reduce((all, head) => withoutNamed(all, { head, others: [], isQuality: false }, gender), text)
+export const removeAnyOf = (text: string, heads: readonly string[], gender: Gender = 'they'): string | undefined =>
+  heads.some(head => findWordRange(head, text))
+    ? heads.reduce((all, head) => removeTargetFromText(all, { head, others: [], isQuality: false }, gender), text)
     : undefined;
 
 const LOSS = /\b(?:lost|died|dead|killed|buried|mourns?|grieves?)\b/i;
 /** Removes statements that contradict a new one, by default that a person is dead or lost. */
-export const withoutLoss = (text: string, who: string, signs = LOSS) =>
-  eachSentence(text, ({ text: sentence }) => {
-    const isLost = partsOf(sentence).some(part => signs.test(part.text) && placeOf(who, part.text));
-    return isLost ? without(sentence, { head: who, others: [], isQuality: false }) : sentence;
+export const removeContradictedLoss = (text: string, who: string, signs = LOSS) =>
+  rewriteSentences(text, ({ text: sentence }) => {
+    const isLost = splitIntoParts(sentence).some(part => signs.test(part.text) && findWordRange(who, part.text));
+    return isLost ? removeFromSentence(sentence, { head: who, others: [], isQuality: false }) : sentence;
   });
 
 /** Removes what a negative statement contradicts, such as "Erik never left her". */
-export function withoutDenied(text: string, told: string): string | undefined {
+export function removeDeniedStatements(text: string, told: string): string | undefined {
   if (!DENIAL.test(told) || /\bnot (?:very|quite) /.test(told)) return undefined;
   const words = wordsIn(told.replace(/\{[^{}]*\}/g, '').replace(DENIAL, ' ')).filter(word => !SMALL.test(word));
   const [head, ...others] = words;
   if (!head) return undefined;
   const named = { head, others, isQuality: false };
   let isFound = false;
-  const now = eachSentence(text, one => {
+  const now = rewriteSentences(text, one => {
     const sentence = one.text;
-    if (!others.length && isOfOthers(one)) return sentence;
-    const isMeant = partsOf(sentence).some(part => holds(part.text, named) && !DENIAL.test(part.text));
+    if (!others.length && isAboutOtherPerson(one)) return sentence;
+    const isMeant = splitIntoParts(sentence).some(part => holds(part.text, named) && !DENIAL.test(part.text));
     isFound ||= isMeant;
-    return isMeant ? without(sentence, named) : sentence;
+    return isMeant ? removeFromSentence(sentence, named) : sentence;
   });
   return isFound ? now : undefined;
 }
@@ -251,14 +252,14 @@ const DENIAL = /(?<!\p{L})(?:never|not|no)(?!\p{L})|n['’]t(?!\p{L})/iu;
 
 const PLACES = ['first', 'second', 'third', 'fourth'];
 /** Removes a sentence or paragraph by its position, such as "the last sentence". */
-export function withoutPlace(text: string, what: string): string | undefined {
+export function removeByPosition(text: string, what: string): string | undefined {
   const [, place = '', unit = ''] =
     /^(?:the )?(first|second|third|fourth|last) (sentence|paragraph|line|part)$/i.exec(what.trim()) ?? [];
   if (!unit) return undefined;
   const pick = (length: number) => (/last/i.test(place) ? length - 1 : PLACES.indexOf(place.toLowerCase()));
   if (/sentence/i.test(unit)) {
-    const at = pick(sentencesOf(text).length);
-    return eachSentence(text, (told, i) => (i === at ? undefined : told.text));
+    const at = pick(splitPositionedSentences(text).length);
+    return rewriteSentences(text, (told, i) => (i === at ? undefined : told.text));
   }
   const lines = text.split(/\n+/).filter(line => line.trim());
   const gone = pick(lines.length);

@@ -1,5 +1,5 @@
 /** One sentence, with its position and the label ("**Looks:** ", "Weapon: ") or spaces before it. */
-export interface Told {
+export interface PositionedSentence {
   label: string;
   /** Without its final punctuation mark. */
   text: string;
@@ -13,9 +13,9 @@ const LABEL =
 const BORDER = /(?<=[.!?…][”"’)*]{0,2})(?<!\b(?:Mr|Mrs|Ms|Dr|St|vs)\.)\s+(?=[^\s\p{Ll}])/gu;
 const END = /[.!?…]{1,3}[”"’)*]{0,2}$/;
 
-function toldIn(line: string): Told[] {
+function toldIn(line: string): PositionedSentence[] {
   const [label = ''] = LABEL.exec(line) ?? [];
-  const found: Told[] = [];
+  const found: PositionedSentence[] = [];
   let from = label.length;
   let before = label;
   for (const { 0: gap, index } of [...line.matchAll(BORDER), { 0: '', index: line.length }]) {
@@ -30,7 +30,10 @@ function toldIn(line: string): Told[] {
 }
 
 /** Rewrites a text sentence by sentence. Sentences without a result are removed, and so are lines that become empty. */
-export function eachSentence(text: string, change: (told: Told, at: number) => string | undefined): string {
+export function rewriteSentences(
+  text: string,
+  change: (told: PositionedSentence, at: number) => string | undefined,
+): string {
   let at = 0;
   let isShorter = false;
   const lines = text.split('\n').flatMap(line => {
@@ -48,6 +51,6 @@ export function eachSentence(text: string, change: (told: Told, at: number) => s
   return isShorter ? now.replace(/\n{3,}/g, '\n\n').trim() : now;
 }
 
-export function sentencesOf(text: string): Told[] {
+export function splitPositionedSentences(text: string): PositionedSentence[] {
   return text.split('\n').flatMap(toldIn);
 }

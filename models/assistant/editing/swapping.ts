@@ -1,10 +1,10 @@
 import { upperFirst } from '../../language/pronouns';
-import { callingIn } from '../reading';
-import { callings } from '../words/callings';
-import { meet } from './clauses';
-import { isSame, WORD, wordsIn } from './removing';
-import { eachSentence, sentencesOf } from './sentences';
-import { isOfOthers } from './speaker';
+import { findOccupation } from '../reading';
+import { occupations } from '../words/occupations';
+import { joinWithArticle } from './clauses';
+import { isAboutOtherPerson } from './grammaticalPerson';
+import { isSameBaseWord, WORD, wordsIn } from './removing';
+import { rewriteSentences, splitPositionedSentences } from './sentences';
 
 const OWNER = /^(?:an?|the|her|his|their|my|your|its|some|one|this|that)$/i;
 const STOP =
@@ -12,14 +12,14 @@ const STOP =
 const withoutOwner = (text: string) => text.replace(/^(?:an?|the|her|his|their|my|your|its|some) /i, '');
 
 /** Replaces one thing with another everywhere in the text; undefined when the text doesn't mention it. */
-export function swapped(text: string, what: string, by: string): string | undefined {
+export function replaceThing(text: string, what: string, by: string): string | undefined {
   const old = wordsIn(withoutOwner(what));
   const now = withoutOwner(by);
   if (!old.length || !now) return undefined;
   let isFound = false;
-  const changed = eachSentence(text, ({ text: sentence, label }) => {
+  const changed = rewriteSentences(text, ({ text: sentence, label }) => {
     // Example: "Weapon: a yew bow".
-    if (wordsIn(label).some(word => isSame(word, old.at(-1)!))) {
+    if (wordsIn(label).some(word => isSameBaseWord(word, old.at(-1)!))) {
       isFound = true;
       return /^\p{Lu}/u.test(sentence) ? upperFirst(now) : by;
     }
@@ -27,12 +27,12 @@ export function swapped(text: string, what: string, by: string): string | undefi
     for (let from = 0, turn = 0; turn < 9; turn++) {
       const words = [...told.matchAll(WORD)];
       const at = words.findIndex(
-        ({ index }, i) => index >= from && old.every((word, k) => isSame(word, words[i + k]?.[0] ?? '')),
+        ({ index }, i) => index >= from && old.every((word, k) => isSameBaseWord(word, words[i + k]?.[0] ?? '')),
       );
       if (at < 0) break;
       isFound = true;
       const last = words[at + old.length - 1]!;
-      const isTradeSwap = isTrade(last[0]) && isSomebody(by);
+      const isTradeSwap = isOccupationWord(last[0]) && isSomebody(by);
       const isName = isTradeSwap || (/^\p{Lu}/u.test(last[0]) && /^\p{Lu}/u.test(what));
       let first = at;
       for (let i = at - 1; !isName && i >= Math.max(at - 3, 0) && !STOP.test(words[i]![0]); i--) {
@@ -51,7 +51,7 @@ export function swapped(text: string, what: string, by: string): string | undefi
       const isMany =
         article && (/^(?:two|three|some|many|several) /i.test(by) || (/[^s]s$/.test(now) && !/^an? /i.test(by)));
       const head = isMany ? told.slice(0, article.index) : told.slice(0, start);
-      const before = meet(head, next);
+      const before = joinWithArticle(head, next);
       from = before.length;
       told = before + told.slice(end);
     }
@@ -60,14 +60,14 @@ export function swapped(text: string, what: string, by: string): string | undefi
   return isFound ? changed : undefined;
 }
 
-const CREATURES = callings.find(({ words }) => words.includes('vampire'));
+const CREATURES = occupations.find(({ words }) => words.includes('vampire'));
 const PERSON =
   /(?:maker|monger|keeper|smith|wright|driver|worker|seller|writer|dealer|hunter|builder|painter|teacher|trainer|farmer|baker|ologist|graph|ician|ress|man|woman)$/;
 const NO_TRADES =
   /^(?:fairy|fae|elf|saint|ghost|student of life|mother|father|grandmother|grandfather|parent|widow|widower|heir|heiress|model)$/;
-const trades = new Set(callings.filter(one => one !== CREATURES).flatMap(({ words }) => words.split('|')));
+const trades = new Set(occupations.filter(one => one !== CREATURES).flatMap(({ words }) => words.split('|')));
 /** Whether the word is an occupation. */
-export const isTrade = (word: string) =>
+export const isOccupationWord = (word: string) =>
   (trades.has(word.toLowerCase()) && !NO_TRADES.test(word.toLowerCase())) ||
   (PERSON.test(word.toLowerCase()) && !/^(?:wo)?man$|^human$/i.test(word));
 
@@ -75,26 +75,26 @@ const LABELS = /\b(?:job|occupation|profession|trade|work|class|role)\b/i;
 const WISHED = /\b(?:wants? to|dreams? of|to be(?:come)?|hates?|loves?|married|used to|was)\b[^,]*$/i;
 
 /** Changes the occupation in a text; undefined when it mentions none. */
-export function retrained(text: string, phrase: string): string | undefined {
+export function replaceOccupation(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
   let old = '';
-  const changed = eachSentence(text, told => {
+  const changed = rewriteSentences(text, told => {
     if (LABELS.test(told.label)) {
       old ||= told.text;
       return /^\p{Lu}/u.test(told.text) ? upperFirst(fresh) : fresh;
     }
-    if (isOfOthers(told)) return told.text;
+    if (isAboutOtherPerson(told)) return told.text;
     for (const { 0: word, index } of told.text.matchAll(/[\p{L}-]+/gu)) {
       const before = told.text.slice(0, index);
       if (
         old
-          ? !isSame(old, word)
-          : !isTrade(word) || WISHED.test(before) || /\b(?:a|the|her|his|my) \p{L}+['’]s $/iu.test(before)
+          ? !isSameBaseWord(old, word)
+          : !isOccupationWord(word) || WISHED.test(before) || /\b(?:a|the|her|his|my) \p{L}+['’]s $/iu.test(before)
       )
         continue;
       old = word;
       const next = index === 0 && /^\p{Lu}/u.test(word) ? upperFirst(fresh) : fresh;
-      return meet(before, next) + told.text.slice(index + word.length);
+      return joinWithArticle(before, next) + told.text.slice(index + word.length);
     }
     return told.text;
   });
@@ -102,13 +102,13 @@ export function retrained(text: string, phrase: string): string | undefined {
 }
 
 /** Whether the text already describes the persona like this. */
-export const isSaidToBe = (text: string, phrase: string) => {
+export const isAlreadyDescribedAs = (text: string, phrase: string) => {
   const words = wordsIn(withoutOwner(phrase).toLowerCase());
-  return sentencesOf(text).some(told => {
+  return splitPositionedSentences(text).some(told => {
     const small = told.text.toLowerCase();
     const known = wordsIn(small);
     return (
-      !isOfOthers(told) &&
+      !isAboutOtherPerson(told) &&
       words.every(word => known.includes(word)) &&
       !WISHED.test(small.slice(0, small.indexOf(words[0]!)))
     );
@@ -118,11 +118,11 @@ export const isSaidToBe = (text: string, phrase: string) => {
 const RACES =
   /^(?:half-?)?(?:elf|dwarf|human|orc|halfling|gnome|goblin|giant|fairy|mermaid|vampire|werewolf|android|robot|demon|angel|dragon|troll|ghost|alien|cyborg)$/i;
 /** Changes the species or race in a text; undefined when it mentions none. */
-export function reborn(text: string, phrase: string): string | undefined {
+export function replaceSpecies(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
   if (!RACES.test(wordsIn(fresh).at(-1) ?? '')) return undefined;
-  const now = eachSentence(text, told =>
-    isOfOthers(told)
+  const now = rewriteSentences(text, told =>
+    isAboutOtherPerson(told)
       ? told.text
       : told.text.replace(/[\p{L}-]+/gu, (word, at: number) => {
           if (!RACES.test(word) || WISHED.test(told.text.slice(0, at))) return word;
@@ -132,23 +132,24 @@ export function reborn(text: string, phrase: string): string | undefined {
   return now === text ? undefined : now;
 }
 
-export const isCreature = (phrase: string) => callingIn(phrase) === CREATURES;
-const isSomebody = (phrase: string) => Boolean(callingIn(phrase)) || isTrade(wordsIn(phrase).at(-1) ?? '');
+export const isSpeciesPhrase = (phrase: string) => findOccupation(phrase) === CREATURES;
+const isSomebody = (phrase: string) =>
+  Boolean(findOccupation(phrase)) || isOccupationWord(wordsIn(phrase).at(-1) ?? '');
 
 const COUNT = 'an?|one|two|three|four|five|six|seven|eight|nine|ten|many|several|some|no|\\d{1,3}';
 const COUNTED = new RegExp(`^Has (${COUNT}) ((?:[a-z-]+ )?)([a-z]+)$`, 'i');
 const KNOWN = new RegExp(`(?<!\\p{L})(${COUNT}) ([\\p{L}-]+)`, 'giu');
 /** Corrects a number in the text, for example for "Has three sisters" when it mentions two. */
-export function recounted(text: string, told: string): string | undefined {
+export function correctNumber(text: string, told: string): string | undefined {
   const [, count, how, noun] = COUNTED.exec(told) ?? [];
   if (!count || how || !noun || /^(?:an?|no)$/i.test(count)) return undefined;
   let isFound = false;
-  const now = eachSentence(text, one => {
-    if (isOfOthers(one)) return one.text;
+  const now = rewriteSentences(text, one => {
+    if (isAboutOtherPerson(one)) return one.text;
     return one.text.replace(KNOWN, (all, _: string, thing: string, at: number) => {
       // A named animal or person is one individual and can't be counted.
       const isNamed = /^(?: (?:called|named))? \p{Lu}/u.test(one.text.slice(at + all.length));
-      if (!isSame(thing, noun) || isNamed) return all;
+      if (!isSameBaseWord(thing, noun) || isNamed) return all;
       isFound = true;
       return `${count} ${noun}`;
     });

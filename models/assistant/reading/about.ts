@@ -1,5 +1,5 @@
 import { table } from '../../../kit/table';
-import { bases, byOneOf } from '../../language/inflect';
+import { baseFormsOfIrregularVerbs, thirdPersonSingularOf } from '../../language/inflect';
 import type { Gender } from '../../language/pronouns';
 import { isVerb } from '../../storyteller/reading/verbs';
 
@@ -27,7 +27,7 @@ const asOne: Record<string, string> = table({
 });
 
 export const isPast = (verb: string): boolean =>
-  (bases.has(verb) && !/^(?:read|put|cut|let|hit|hurt|set|cost)$/.test(verb)) ||
+  (baseFormsOfIrregularVerbs.has(verb) && !/^(?:read|put|cut|let|hit|hurt|set|cost)$/.test(verb)) ||
   (verb.length > 3 && /[^e]ed$/.test(verb));
 
 const adverb = /^(?:never|always|often|sometimes|only|still|once|just|really|also|[a-z]{3,20}ly)$/;
@@ -36,7 +36,7 @@ const auxiliary =
 const isPresent = (verb: string) => !auxiliary.test(verb) && !isPast(verb);
 
 /** Placeholders for the pronouns of each gender. */
-export const third: Record<Gender, Record<string, string>> = {
+export const thirdPersonPlaceholders: Record<Gender, Record<string, string>> = {
   she: { she: '{she}', her: '{her}', hers: '{hers}', herself: '{self}' },
   he: { he: '{she}', him: '{them}', his: '{her}', himself: '{self}' },
   they: { they: '{she}', them: '{them}', their: '{her}', theirs: '{hers}', themself: '{self}', themselves: '{self}' },
@@ -47,8 +47,8 @@ const first = { i: '{she}', me: '{them}', my: '{her}', mine: '{hers}', myself: '
 const ends = /^(?:and|but|to|in|on|at|with|for|when|because|if|,)$/;
 
 /** Converts a statement to the third person: "I talk to my moss" becomes "talks to {her} moss". */
-export function aboutThem(said: string, gender?: Gender): string {
-  const gaps: Record<string, string> = { ...first, ...(gender && third[gender]) };
+export function toThirdPerson(said: string, gender?: Gender): string {
+  const gaps: Record<string, string> = { ...first, ...(gender && thirdPersonPlaceholders[gender]) };
   const all = said.split(' ').flatMap(word => shortForms[word.toLowerCase()]?.split(' ') ?? word);
   const start = /^(?:and|but|also|who|that|which|because|so|then)$/i.test(all[0] ?? '') ? 1 : 0;
   const subject = /^(?:i|she|he|they)$/i.test(all[start] ?? '') ? all[start]!.toLowerCase() : undefined;
@@ -68,20 +68,20 @@ export function aboutThem(said: string, gender?: Gender): string {
       if (isOwed && adverb.test(small)) return word;
       if (isOwed) {
         isOwed = false;
-        return asOne[small] ?? (isPresent(small) ? byOneOf(small) : word);
+        return asOne[small] ?? (isPresent(small) ? thirdPersonSingularOf(small) : word);
       }
       if (isMany && /^(?:and|but|or)$/.test(small)) isOwed = isVerb(next) && isPresent(next);
       if (small === 'her' && gaps.her && (!next || ends.test(next))) return '{them}';
       const gap = Object.hasOwn(gaps, small) ? gaps[small] : undefined;
       if (gap) return i ? gap : gap.replace(/\{(.)/, (_, letter: string) => `{${letter.toUpperCase()}`);
-      return gaps[words[i - 1]?.toLowerCase() ?? ''] === '{she}' ? fitting(small) : word;
+      return gaps[words[i - 1]?.toLowerCase() ?? ''] === '{she}' ? verbPlaceholder(small) : word;
     })
     .join(' ')
     .replaceAll(' ,', ',');
 }
 
 /** A verb after {she} needs a placeholder, because {she} may become "they". */
-export function fitting(verb: string) {
+export function verbPlaceholder(verb: string) {
   if (/^(?:am|is|are)$/.test(verb)) return '{verb:be}';
   if (/^(?:have|has)$/.test(verb)) return '{verb:have}';
   if (!/^[a-z]+$/.test(verb) || adverb.test(verb) || !isPresent(verb)) return verb;

@@ -1,19 +1,19 @@
 import { type Gender, upperFirst } from '../../language/pronouns';
 import type { FieldName } from '../form';
 import { type Topic, topicOf } from './about';
-import type { Degree } from './quality';
+import type { QualityChange } from './quality';
 
 /** Facts that the assistant invents on request. */
-export type Invention = 'name' | 'surname' | 'nickname' | 'secret' | 'wants';
+export type InventableFact = 'name' | 'surname' | 'nickname' | 'secret' | 'wants';
 
 /** One small change to an existing persona. */
 export type Change =
   | { kind: 'name'; name: string; of?: string; isLast?: boolean }
-  | { kind: 'invent'; what: Invention }
+  | { kind: 'invent'; what: InventableFact }
   | { kind: 'age'; age: number }
   | { kind: 'years'; by: number; isExact?: boolean }
   | { kind: 'gender'; gender: Gender; phrase: string }
-  | ({ kind: 'degree'; of?: string } & Degree)
+  | ({ kind: 'degree'; of?: string } & QualityChange)
   | { kind: 'look'; noun: string; how: string }
   | { kind: 'become'; phrase: string }
   | { kind: 'swap'; what: string; by: string; otherwise?: Change }
@@ -24,22 +24,22 @@ export type Change =
   | { kind: 'length'; way: 1 | -1 }
   | { kind: 'tone'; word: string };
 
-export interface Wishes {
+export interface RequestedChanges {
   changes: Change[];
   /** The text to change, if the user named one. */
   field?: FieldName;
 }
 
-export const THEM = '(?:her|him|them|me|my character|the character|my persona|the persona)';
-export const THEIR = '(?:her|his|their|my|the|your)';
-export const THEY = '(?:she|he|they|i|it|my character|the character)';
-export const AMOUNT =
+export const PERSONA_OBJECT_PATTERN = '(?:her|him|them|me|my character|the character|my persona|the persona)';
+export const PERSONA_POSSESSIVE_PATTERN = '(?:her|his|their|my|the|your)';
+export const PERSONA_SUBJECT_PATTERN = '(?:she|he|they|i|it|my character|the character)';
+export const DEGREE_WORDS_PATTERN =
   '(?:(?:just )?(?:a (?:little )?(?:bit|lot|little|touch)|much|slightly|way|far|even|still|somewhat) )?';
-export const BODY =
+export const BODY_PARTS_PATTERN =
   'hair|eyes|skin|beard|face|voice|nose|hands|teeth|lips|moustache|eyebrows|complexion|smile|legs|arms|fingers|ears|neck';
 
-export const add = (told: string, topic: Topic = topicOf(told)): Change => ({ kind: 'add', told, topic });
-export const named = (name: string, of?: string): Change => ({
+export const createAddChange = (told: string, topic: Topic = topicOf(told)): Change => ({ kind: 'add', told, topic });
+export const createNameChange = (name: string, of?: string): Change => ({
   kind: 'name',
   name: name
     .replace(/^(?:to|as) |,? because .*$/gis, '')

@@ -1,13 +1,13 @@
 import { articleOf, type Gender, upperFirst } from '../../language/pronouns';
 import { withStraightQuotes } from '../../language/quotes';
 import { isVerb } from '../../storyteller/reading/verbs';
-import { type Calling, callings } from '../words/callings';
-import { isWorn } from '../words/clothes';
-import { type Temper, tempers } from '../words/tempers';
-import { aboutThem, isPast, type Topic, topicOf } from './about';
-import { ageIn, genderIn, isGenderAlone, nameIn } from './who';
+import { isClothingPhrase } from '../words/clothes';
+import { type Occupation, occupations } from '../words/occupations';
+import { type PersonalityTrait, personalityTraits } from '../words/traits';
+import { isPast, type Topic, topicOf, toThirdPerson } from './about';
+import { ageIn, genderIn, isGenderAlone, nameIn } from './identity';
 
-export { aboutThem, type Topic } from './about';
+export { type Topic, toThirdPerson } from './about';
 
 /** What the user said about the persona. Sentences begin with their verb and contain placeholders for pronouns. */
 export interface Facts extends Record<Topic, string[]> {
@@ -34,7 +34,7 @@ export function withFacts(known: Facts, told: Facts): Facts {
   return { ...known, ...said, ...joined };
 }
 
-export const isTold = (facts: Facts) =>
+export const hasAnyFacts = (facts: Facts) =>
   Boolean(facts.name || facts.gender || facts.age || facts.phrase || lists.some(name => facts[name].length));
 
 function named<Entry extends { words: string }>(entries: readonly Entry[], text: string) {
@@ -43,8 +43,8 @@ function named<Entry extends { words: string }>(entries: readonly Entry[], text:
     entry.words.split('|').some(word => word && (words.includes(` ${word} `) || words.includes(` ${word}s `))),
   );
 }
-export const callingIn = (text: string): Calling | undefined => named(callings, text)[0];
-const tempersIn = (text: string): Temper[] => named(tempers, text);
+export const findOccupation = (text: string): Occupation | undefined => named(occupations, text)[0];
+const tempersIn = (text: string): PersonalityTrait[] => named(personalityTraits, text);
 
 /** Before these words a phrase such as "a botanist" says who the persona is. */
 const being =
@@ -67,7 +67,7 @@ const isOfAnother = (words: readonly string[], at: number) =>
  * Finds who the persona is ("a shy botanist" in "I want to be a shy botanist who talks to moss"), and where the phrase
  * ends.
  */
-export function phraseIn(words: readonly string[]): { phrase: string; end: number } | undefined {
+export function findPersonaPhrase(words: readonly string[]): { phrase: string; end: number } | undefined {
   const small = words.map(word => word.toLowerCase());
   const endAfter = (start: number) => {
     const length = small.slice(start).findIndex(word => phraseEnd.test(word));
@@ -78,7 +78,7 @@ export function phraseIn(words: readonly string[]): { phrase: string; end: numbe
     // Whether the message has no full sentence: "shy botanist, 34".
     const isBare = () => {
       const own = small.slice(0, endAfter(0));
-      return i === 0 && Boolean(callingIn(own.join(' '))) && !own.some(part => someone.test(part) || isVerb(part));
+      return i === 0 && Boolean(findOccupation(own.join(' '))) && !own.some(part => someone.test(part) || isVerb(part));
     };
     if (!isArticle && !isBare()) continue;
     const start = isArticle ? i + 1 : i;
@@ -109,7 +109,7 @@ export function readFacts(message: string, known?: Gender): Facts {
   const parts = withoutNaming(plain, name)
     .split(/[.!?;\n]/)
     .map(part => part.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|,/gu) ?? []);
-  const phrases = parts.map(phraseIn);
+  const phrases = parts.map(findPersonaPhrase);
   const first = phrases.findIndex(Boolean);
   const { phrase } = phrases[first] ?? {};
   const gender = genderIn(phrase, all);
@@ -119,7 +119,7 @@ export function readFacts(message: string, known?: Gender): Facts {
 
   for (const [i, words] of parts.entries()) {
     for (const clause of clausesOf(words.slice(i === first ? phrases[i]!.end : 0))) {
-      const text = upperFirst(aboutThem(clause, gender ?? known).trim());
+      const text = upperFirst(toThirdPerson(clause, gender ?? known).trim());
       if (text.includes(' ')) facts[topicOf(text)].push(text);
     }
   }
@@ -153,7 +153,7 @@ function clausesOf(words: readonly string[]): string[] {
     const text = [first, ...rest].join(' ');
     if (/^with$/i.test(first)) return [topicOf(rest.join(' ')) === 'looks' ? rest.join(' ') : `has ${rest.join(' ')}`];
     const worn = /^in$/i.test(first) && rest.join(' ').replace(/ (?:called|named) \S+$/i, '');
-    if (worn && isWorn(worn)) return [`wears ${worn}`];
+    if (worn && isClothingPhrase(worn)) return [`wears ${worn}`];
     if (/^from$/i.test(first)) return [`comes ${text}`];
     if (noDeed.test(text) || naming.test(text)) return [];
     const isTold =

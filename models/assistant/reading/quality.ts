@@ -1,7 +1,7 @@
-import { ENDING_IN_E } from '../words/qualities';
+import { ADJECTIVES_ENDING_IN_E } from '../words/qualities';
 
 /** A quality and how much of it the user wants: "a bit friendlier", "less grumpy", "much taller". */
-export interface Degree {
+export interface QualityChange {
   quality: string;
   /** From 1 (a little) to 3 (a lot); negative for less. */
   step: number;
@@ -25,11 +25,11 @@ function plainOf(word: string): string | undefined {
   if (NO_DEGREE.test(small) || !/^[a-z-]{3,18}er$/.test(small)) return undefined;
   const stem = small.slice(0, -2);
   if (/i$/.test(stem)) return `${stem.slice(0, -1)}y`;
-  if (ENDING_IN_E.test(stem)) return `${stem}e`;
+  if (ADJECTIVES_ENDING_IN_E.test(stem)) return `${stem}e`;
   return /([bdgmnpt])\1$/.test(stem) ? stem.slice(0, -1) : stem;
 }
 
-export function degreeIn(text: string): Degree | undefined {
+export function parseQualityChange(text: string): QualityChange | undefined {
   const found = AMOUNT.exec(text);
   const size = found?.groups?.little ? 1 : found?.groups?.much ? 3 : 2;
   const rest = (found ? text.slice(found[0].length) : text).toLowerCase();

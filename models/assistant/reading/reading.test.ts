@@ -1,4 +1,4 @@
-import { forGender } from '../../language/pronouns';
+import { fillPronounPlaceholders } from '../../language/pronouns';
 import { readFacts } from '.';
 
 test.each<[string, object]>([
@@ -45,7 +45,7 @@ test.each<[string, object]>([
   ['a cook who fell in love with the king, secretly poisons his soup', { secret: ['Secretly poisons his soup'] }],
   ['she has a twin who wants her dead', { gender: 'she', habits: [expect.stringMatching(/^Has a twin who/)] }],
 ])('reads "%s"', (message, facts) => {
-  const read = JSON.parse(forGender(JSON.stringify(readFacts(message)), 'they'));
+  const read = JSON.parse(fillPronounPlaceholders(JSON.stringify(readFacts(message)), 'they'));
   expect(read).toMatchObject(facts);
 });
 

@@ -4,4 +4,4 @@ export const CLOTHES =
 const CLOTHING = new RegExp(`^(?:\\S+ ){0,4}(?:${CLOTHES})$`, 'i');
 
 /** Whether it is clothing, for example "a red coat". */
-export const isWorn = (what: string) => CLOTHING.test(what);
+export const isClothingPhrase = (what: string) => CLOTHING.test(what);

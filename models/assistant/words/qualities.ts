@@ -2,7 +2,7 @@
  * Groups of adjectives. A new adjective replaces only one of its own group: short black hair can become long and stays
  * black.
  */
-export const kinds: readonly (readonly string[])[] = [
+export const adjectiveGroups: readonly (readonly string[])[] = [
   'black brown red blonde blond grey gray white silver golden gold copper auburn ginger chestnut blue green hazel amber violet purple pink orange yellow turquoise dark pale light fair tanned olive brass bronze ash-brown silvery straw-coloured platinum jet-black raven brunette crimson scarlet beige colourful'.split(
     ' ',
   ),
@@ -16,10 +16,10 @@ export const kinds: readonly (readonly string[])[] = [
   'friendly grim kind cold warm sad tired bright gentle stern cheerful open scarred'.split(' '),
 ];
 /** Words that can stand before a colour. */
-export const shades = 'dark light pale bright deep ash icy sea steel sky'.split(' ');
+export const colourShadeWords = 'dark light pale bright deep ash icy sea steel sky'.split(' ');
 
 /** Each row goes from least to most. */
-export const ladders: readonly (readonly string[])[] = [
+export const adjectiveScales: readonly (readonly string[])[] = [
   ['shaved', 'cropped', 'short', 'shoulder-length', 'long', 'very long', 'waist-length'],
 ];
 
@@ -70,5 +70,5 @@ export const opposites: readonly (readonly [string, string])[] = [
 ];
 
 /** Adjectives that end in "e": "braver" comes from "brave", but "taller" from "tall". */
-export const ENDING_IN_E =
+export const ADJECTIVES_ENDING_IN_E =
   /^(?:brav|nic|wis|pal|rud|wid|larg|strang|fierc|loos|cut|polit|simpl|gentl|humbl|nobl|whit|fin|lat|saf|rar|tam|san|dens|littl|sincer|blu|hug|purpl|idl|subtl|crud|sor|clos|bar|matur|remot|sever|ripe?|strict?e)$/;

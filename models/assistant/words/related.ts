@@ -4,7 +4,7 @@ const RELATED = new Set(
   ),
 );
 
-export const isRelated = (word: string) => {
+export const isRelativeOrFriend = (word: string) => {
   const small = word.toLowerCase();
   return RELATED.has(small) || RELATED.has(small.replace(/(?:es|s)$/, ''));
 };

@@ -1,4 +1,4 @@
-import { inSongEnglish, understoodOf } from '.';
+import { translateReliableParts, translateSongDescription } from '.';
 
 test.each([
   [
@@ -27,7 +27,7 @@ test.each([
   ],
   ['a song about my cat', 'a song about my cat'],
 ])('puts "%s" into English, in its order', (said, english) => {
-  expect(inSongEnglish(said)).toBe(english);
+  expect(translateSongDescription(said)).toBe(english);
 });
 
 test.each([
@@ -42,5 +42,5 @@ test.each([
   ['una canzone per mia nonna Rosa che cucina sempre', 'a song for Rosa'],
   ['lullaby for my daughter Mia', 'lullaby for my daughter Mia'],
 ])('keeps of "%s" only what is surely understood', (said, english) => {
-  expect(understoodOf(said)).toBe(english);
+  expect(translateReliableParts(said)).toBe(english);
 });

@@ -1,9 +1,9 @@
 import { pastOf } from '../../language/inflect';
 import { languageOf } from '../../language/languageOf';
-import { isSound } from '../lyricist/sounds';
-import { asDoneBy, formOf } from '../lyricist/verbs';
-import { phrasesOf } from './phrases';
-import { WORDS } from './words';
+import { isMusicWord } from '../lyricist/musicWords';
+import { conjugateForSpeaker, verbFormOf } from '../lyricist/verbs';
+import { extractKnownPhrases } from './phrases';
+import { SONG_DICTIONARIES } from './words';
 
 interface Word {
   text: string;
@@ -26,17 +26,19 @@ const dictionaryOf = (rows: string) =>
       // For words with two meanings, the first entry counts.
       .reverse(),
   );
-const dictionaries = new Map(Object.entries(WORDS).map(([language, rows]) => [language, dictionaryOf(rows)]));
+const dictionaries = new Map(
+  Object.entries(SONG_DICTIONARIES).map(([language, rows]) => [language, dictionaryOf(rows)]),
+);
 
 /** Whether the word is a verb in the dictionary of that language. */
-export const doesSomething = (language: string, word: string) =>
+export const isForeignVerb = (language: string, word: string) =>
   /^[vam]$/.test(dictionaries.get(language)?.get(word.toLowerCase())?.kind ?? '');
 
 /** The English translation; undefined for unknown words. */
 export const englishOf = (language: string, word: string) => dictionaries.get(language)?.get(word.toLowerCase())?.text;
 
 /** Whether an English noun means a person or an animal: "grandma", "dog". */
-export const isSomebody = (word: string) => SOMEBODY.test(word);
+export const isPersonOrAnimal = (word: string) => SOMEBODY.test(word);
 
 const isPronoun = ({ text }: Word) => /^(?:I|he|she|it|we|they)$/.test(text);
 const isDone = ({ kind = '' }: Word) => /^[vam]$/.test(kind);
@@ -57,7 +59,7 @@ function inOrder(words: Word[], isOpen: boolean): Word[] {
   if (at === words.length - 1 && words.length > 1 && (isOpen || words[0]!.kind === 's')) {
     // "Erzählt hat" is past tense, although its auxiliary comes last.
     const isPast = last.kind === 'a' && /^[pv]$/.test(before?.kind ?? '');
-    const verb = !isPast ? last : before!.kind === 'p' ? before! : { text: pastOf(asDoneBy(before!.text)) };
+    const verb = !isPast ? last : before!.kind === 'p' ? before! : { text: pastOf(conjugateForSpeaker(before!.text)) };
     const rest = words.slice(0, isPast ? -2 : -1);
     let to = rest[0]?.kind === 's' ? 1 : 0;
     if (rest[to]?.text === 'who') to++;
@@ -74,15 +76,15 @@ function inOrder(words: Word[], isOpen: boolean): Word[] {
 const beforeNoun = (words: Word[]) =>
   words.reduce<Word[]>((all, word) => {
     const noun = all.at(-1);
-    const isLate = /^(?:always|never|still)$/.test(word.text) && noun && formOf(noun.text) === 'one';
+    const isLate = /^(?:always|never|still)$/.test(word.text) && noun && verbFormOf(noun.text) === 'one';
     if ((word.kind === 'j' || isLate) && noun && !isSmall(noun) && !noun.kind) all.splice(-1, 0, word);
     else all.push(word);
     return all;
   }, []);
 
-const isDeed = (word: string) => formOf(word) === 'one' && !/^(?:is|has|was|does)$/.test(word);
+const isDeed = (word: string) => verbFormOf(word) === 'one' && !/^(?:is|has|was|does)$/.test(word);
 const denied = (all: string, verb: string) =>
-  isDeed(verb) ? `doesn't ${asDoneBy(verb)}` : /^(?:is|was|has|does)$/.test(verb) ? `${verb} not` : all;
+  isDeed(verb) ? `doesn't ${conjugateForSpeaker(verb)}` : /^(?:is|was|has|does)$/.test(verb) ? `${verb} not` : all;
 
 type Smooth = string | ((...found: (string | undefined)[]) => string);
 
@@ -94,7 +96,7 @@ const SMOOTHED: readonly (readonly [rough: RegExp, smooth: Smooth])[] = [
   [/\bscared (?:in front of|of) (?:the )?/g, 'scared of the '],
   [/\b(?:becomes|become) (?=\d)/g, 'turns '],
   [/\bwho (?:a|the) (?=(?:always|never)\b)/g, 'who '],
-  [/\b(\p{L}+s) gladly\b/gu, (_, verb) => `loves to ${asDoneBy(verb!)}`],
+  [/\b(\p{L}+s) gladly\b/gu, (_, verb) => `loves to ${conjugateForSpeaker(verb!)}`],
   [/\b(?:not can|can not)\b/g, "can't"],
   [/\b(sleeps|sits|stands|lies|jumps|dances|climbs|walks) about\b/g, (_, verb) => `${verb} on`],
   [/\b(always|never) (always|never)\b/g, (_, how) => how!],
@@ -115,7 +117,7 @@ const SMOOTHED: readonly (readonly [rough: RegExp, smooth: Smooth])[] = [
   ],
   [
     /\b(\p{L}+s) (always|never|often|still) (?=\p{L})/gu,
-    (all, verb, how) => (isDeed(verb!) || formOf(verb!) === 'many' ? `${how} ${verb} ` : all!),
+    (all, verb, how) => (isDeed(verb!) || verbFormOf(verb!) === 'many' ? `${how} ${verb} ` : all!),
   ],
   [/\bthe (?=(?:my|our|her|his)\b)/g, ''],
   [/ {2,}/g, ' '],
@@ -130,7 +132,7 @@ const THING = /(?:ung|heit|keit|schaft|tion|tät|ismus|chen)$/;
 
 function isCalled(words: readonly string[], at: number, known: readonly Word[], language: string) {
   const word = words[at]!;
-  if (/^\d/.test(word) || isSound(word)) return true;
+  if (/^\d/.test(word) || isMusicWord(word)) return true;
   if (!/^\p{Lu}/u.test(word)) return false;
   if (language !== 'de') return at > 0 || words.length < 3;
   const before = known[at - 1];
@@ -148,7 +150,7 @@ interface Clause {
 }
 
 /** Whether a foreign word is a verb, by its English translation. */
-const isVerb = (word: Word) => isDone(word) || /^(?:one|past)$/.test(formOf(word.text.split(' ')[0]!) ?? '');
+const isVerb = (word: Word) => isDone(word) || /^(?:one|past)$/.test(verbFormOf(word.text.split(' ')[0]!) ?? '');
 
 /** Removes unknown words from lists, and whole statements that contain one. */
 function createSieve() {
@@ -201,16 +203,16 @@ function namesIn(description: string) {
 }
 
 /** Translates the description of a song into English as far as possible; names stay unchanged. */
-export const inSongEnglish = (description: string) => translated(description, false);
+export const translateSongDescription = (description: string) => translated(description, false);
 
 /** The same, but only what was translated reliably, so that lyrics contain no foreign words. */
-export const understoodOf = (description: string) => translated(description, true);
+export const translateReliableParts = (description: string) => translated(description, true);
 
 function translated(description: string, isStrict: boolean): string {
   const language = languageOf(description) ?? '';
   const dictionary = dictionaries.get(language);
   if (!dictionary) return isStrict && isElsewhere(language, description) ? namesIn(description) : description;
-  const { text, done } = phrasesOf(description, language);
+  const { text, done } = extractKnownPhrases(description, language);
   const sieve = createSieve();
   const clauses = text.split(/([,.;:!?\n]+(?=\s|$)\s*)/);
   const english = clauses.map((clause, i) => {
@@ -223,7 +225,7 @@ function translated(description: string, isStrict: boolean): string {
     function read(word: string, k: number): Word {
       const phrase = /^⟦(\d+)⟧$/.exec(word);
       const said = phrase && done[Number(phrase[1])]!;
-      if (said) return { text: said, ...(formOf(said.split(' ')[0]!) === 'one' && { kind: 'v' }) };
+      if (said) return { text: said, ...(verbFormOf(said.split(' ')[0]!) === 'one' && { kind: 'v' }) };
       if (isWho && !k) return { text: 'who' };
       const own = dictionary!.get(word.toLowerCase());
       const next = words[k + 1] ?? '';

@@ -1,5 +1,5 @@
 import { table } from '../../../kit/table';
-import { filled } from '../../language/filled';
+import { fillMatchGroups } from '../../language/fillReplacements';
 
 /** Phrases about songs in other languages, with their English translation for the band. Longer phrases come first. */
 const PHRASES: Readonly<Record<string, string>> = table({
@@ -45,13 +45,13 @@ const rulesFor = (rows: string) => {
 const rules = new Map(Object.entries(PHRASES).map(([language, rows]) => [language, rulesFor(rows)]));
 
 /** Replaces known phrases by placeholders and returns their translations. */
-export function phrasesOf(description: string, language: string) {
+export function extractKnownPhrases(description: string, language: string) {
   // Translated text is kept apart, so that it isn't translated again.
   const done: string[] = [];
   const text = (rules.get(language) ?? []).reduce(
     (left, [words, english]) =>
       left.replace(words, (...found: string[]) => {
-        done.push(filled(english, found));
+        done.push(fillMatchGroups(english, found));
         return `⟦${done.length - 1}⟧`;
       }),
     description,

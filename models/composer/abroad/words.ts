@@ -4,7 +4,7 @@ import { table } from '../../../kit/table';
  * Dictionary as "word=english", with "_" for a space. "/v" marks verbs and "/j" adjectives; "/a" marks auxiliaries,
  * "/p" participles and "/i" infinitives, which may stand at the end of a sentence.
  */
-export const WORDS: Readonly<Record<string, string>> = table({
+export const SONG_DICTIONARIES: Readonly<Record<string, string>> = table({
   de: `
 ich=I er=he sie=she es=it wir=we ihr=her ihm=him ihn=him uns=us mich=me mir=me dich=you dir=you sich= man=one
 mein=my meine=my meinen=my meinem=my meiner=my meines=my dein=your deine=your sein=his seine=his seinen=his seinem=his seiner=his ihre=her ihren=her ihrem=her ihrer=her unser=our unsere=our unseren=our unserem=our unserer=our

@@ -1,4 +1,4 @@
-import { isSound } from './sounds';
+import { isMusicWord } from './musicWords';
 
 /** Instructions in a prompt (style, audience, occasion), which must not appear in the lyrics. */
 
@@ -44,15 +44,15 @@ const TELLS =
   /^(?:an?|the|one|two|three|some) (\p{L}+)(?: \p{L}+)?? (?!(?:voices|words)\b)\p{Ll}{3,}s? .*\b(?:voices?|words)\b/iu;
 const isTold = (said: string) => {
   const [, who = ''] = TELLS.exec(said) ?? [];
-  return who !== '' && !isSound(who) && !OF_MUSIC.test(said.replace(/\b(?:voices?|words)\b/gi, ''));
+  return who !== '' && !isMusicWord(who) && !OF_MUSIC.test(said.replace(/\b(?:voices?|words)\b/gi, ''));
 };
 
 /** Whether this part of a prompt is an instruction and not part of the story. */
-export const isAside = (said: string) =>
+export const isInstructionPart = (said: string) =>
   ASIDES.some(one => one.test(said)) ||
   (OF_MUSIC.test(said) && !OF_SOMEBODY.test(said) && !IS_SONG.test(said) && !isTold(said));
 
 /** The main character sings in the first person: "She sings it herself", "from the cat's point of view". */
 const SINGS_ALONE =
   /\b(\p{L}{3,20})\b.{1,150}\bsung by (?:the|my|our) \1\b|\b(?:he|she|it|they) sings? (?:it|this|the song|that)?\b ?(?:him|her|it|them)sel(?:f|ves)\b|\b(?:sung|told|narrated|sings?|written) (?:by|from|as) (?:the |my |our )?(?:\p{L}+(?:'s)? ){0,3}?(?:himself|herself|itself|(?:point of view|perspective|pov))\b|\b(?:from (?:his|her|its)|in (?:his|her|its)(?: own)?|in the first) (?:own )?(?:point of view|perspective|pov|words|voice|person)\b|\bas if (?:he|she|it) (?:is|was|were) singing\b|\b(?:song|tune|track) (?:that )?(?:my|our|the) (?:\p{L}+ ){1,3}(?:would|might) sing\b/iu;
-export const isOwnSong = (wish: string) => SINGS_ALONE.test(wish);
+export const isSungAboutSinger = (wish: string) => SINGS_ALONE.test(wish);

@@ -1,18 +1,18 @@
 import { table } from '../../../kit/table';
-import { capital } from './lines';
-import { heroOf } from './people';
-import { DETERMINER, eachDeed, isDoing, isPlural, PREPOSITION, PRONOUN, verbAt, verbFormAt } from './phrases';
-import { formOf, pastOfIng } from './verbs';
+import { capitalizeLine } from './lines';
+import { DETERMINER, isIngVerb, isPlural, PREPOSITION, PRONOUN, splitActions, verbAt, verbFormAt } from './phrases';
+import { resolveSongSubject } from './songSubject';
+import { pastTenseOfIngVerb, verbFormOf } from './verbs';
 
 /** A subject and its action: "my colleague Dave", "microwaves fish in the office". */
-export interface Clause {
+export interface SubjectAndAction {
   who: string;
   /** The sentence from its verb on. */
   does: string;
 }
 
-export interface Told {
-  clauses: Clause[];
+export interface ParsedPrompt {
+  clauses: SubjectAndAction[];
   /** Nouns without a statement about them: "my friend Carlos", "rain in a café". */
   named: string[];
   /** A title in the user's own words: "The year the turkey caught fire". */
@@ -47,13 +47,13 @@ const STATES: Readonly<Record<string, string>> = table({
 });
 
 /** An action without a subject belongs to the singer: "Losing my keys". */
-function ownDeed(text: string): Clause {
+function ownDeed(text: string): SubjectAndAction {
   const [, not = '', doing = text] = /^((?:not|never) )?(.*)$/i.exec(text) ?? [];
   const [first = '', ...rest] = doing.split(' ');
   const after = rest.join(' ').replace(/\byour\b/g, 'my');
   const able = /^(?:being )?(unable|able) to (.*)$/i.exec(doing);
   if (able) return { who: 'I', does: `${not || /^un/i.test(able[1]!) ? "can't" : 'can'} ${able[2]}` };
-  const past = pastOfIng(doing);
+  const past = pastTenseOfIngVerb(doing);
   const does = (...words: string[]) => ({ who: 'I', does: words.filter(Boolean).join(' ') });
   if (past && !not) return does(past, after);
   const verb = first.toLowerCase();
@@ -74,12 +74,12 @@ const asSaid = (does: string) =>
 
 /** Parses a prompt part by part. A part without a subject continues with the previous one. */
 class Reader {
-  readonly told: Told = { clauses: [], named: [] };
+  readonly told: ParsedPrompt = { clauses: [], named: [] };
   private who = '';
 
   private say(who: string, does: string) {
     this.who = who;
-    for (const one of eachDeed(does)) if (!EMPTY.test(one)) this.told.clauses.push({ who, does: asSaid(one) });
+    for (const one of splitActions(does)) if (!EMPTY.test(one)) this.told.clauses.push({ who, does: asSaid(one) });
   }
 
   read(part: string, isFirst = true) {
@@ -120,7 +120,7 @@ class Reader {
   private moment(text: string) {
     if (!MOMENT.test(text)) return false;
     const [first = '', ...more] = text.split(/ and (?=(?:I|we|he|she|they|it) )/);
-    this.told.called ??= capital(first);
+    this.told.called ??= capitalizeLine(first);
     this.told.clauses.push({ who: 'it', does: `was ${lower(first)}` });
     for (const one of more) this.read(one);
     return true;
@@ -135,12 +135,17 @@ class Reader {
       if (
         i > 2 &&
         /^(?:the|my|our|his|her|nobody|everybody)$/.test(words[i + 1]!) &&
-        words.slice(0, i).some(one => formOf(one) && formOf(one) !== 'many') &&
-        [i + 3, i + 4].some(k => /^(?:is|was|has)$/.test(words[k] ?? '') || formOf(words[k] ?? '') === 'past')
+        words.slice(0, i).some(one => verbFormOf(one) && verbFormOf(one) !== 'many') &&
+        [i + 3, i + 4].some(k => /^(?:is|was|has)$/.test(words[k] ?? '') || verbFormOf(words[k] ?? '') === 'past')
       )
         return true;
       const next = /^(?:not|never)$/.test(words[i + 1]!) ? i + 2 : i + 1;
-      return i < 4 && isDoing(words, next) && !isDoing(words) && !words.slice(0, i).some(one => formOf(one) === 'past');
+      return (
+        i < 4 &&
+        isIngVerb(words, next) &&
+        !isIngVerb(words) &&
+        !words.slice(0, i).some(one => verbFormOf(one) === 'past')
+      );
     });
     if (at < 0) return false;
     this.read(words.slice(0, at).join(' '));
@@ -183,14 +188,14 @@ class Reader {
     const isDone = short === 's' && /^(?:been|got|had|gone|lost)$/.test(next ?? '');
     if (pronoun) this.say(lower(pronoun), `${isDone ? 'has' : LONG_FORMS[short.toLowerCase()]} ${rest}`);
     else if (PRONOUN.test(first) && next)
-      this.say(lower(first), `${isDoing(words, 1) ? `${being(first)} ` : ''}${rest}`);
+      this.say(lower(first), `${isIngVerb(words, 1) ? `${being(first)} ` : ''}${rest}`);
     else return false;
     return true;
   }
 
   /** Example: "Losing my keys and then finding them". */
   private own(text: string, words: readonly string[]) {
-    if (!isDoing(words, /^(?:not|never|always|finally|still)$/i.test(words[0]!) ? 1 : 0)) return false;
+    if (!isIngVerb(words, /^(?:not|never|always|finally|still)$/i.test(words[0]!) ? 1 : 0)) return false;
     // "Losing my mother to cancer" is about the mother, not about the singer.
     const [, whom, cause] = LOST.exec(text.split(' and ')[0]!) ?? [];
     if (whom) {
@@ -202,7 +207,7 @@ class Reader {
     }
     const deeds = text.split(/ and (?:then )?(?=(?:not |never )?\p{L}+ing\b)/u);
     this.who = 'I';
-    this.told.called ??= capital(deeds[0]!);
+    this.told.called ??= capitalizeLine(deeds[0]!);
     // "Together" needs the subject "we".
     const who = /\b(?:together|each other)\b/.test(text) ? 'we' : 'I';
     this.told.clauses.push(
@@ -260,7 +265,7 @@ class Reader {
     );
     const relative = first((word, i) => /^(?:who|whose|which|that)$/i.test(word) && words[i + 1]);
     const doing = first(
-      (_, i) => i < words.length - 1 && isDoing(words, i) && isFree(i) && !/^(?:and|or)$/.test(words[i - 1]!),
+      (_, i) => i < words.length - 1 && isIngVerb(words, i) && isFree(i) && !/^(?:and|or)$/.test(words[i - 1]!),
     );
     const verb = first((word, i) => {
       if (i < (DETERMINER.test(words[0]!) ? 2 : 1) || !isFree(i)) return false;
@@ -269,7 +274,7 @@ class Reader {
         return false;
       // In "A diner called Rosie's", "called" is not an action.
       if (/^(?:called|named)$/.test(word) && /^\p{Lu}/u.test(words[i + 1] ?? '')) return false;
-      const form = formOf(words[verbAt(words, i)] ?? '');
+      const form = verbFormOf(words[verbAt(words, i)] ?? '');
       const isMany = () => isPlural(words.slice(0, i).join(' '));
       // "Seagulls and fish rolls" has no verb.
       if (form === 'one' && isMany() && !/^(?:is|was|has)$/.test(word)) return false;
@@ -289,7 +294,7 @@ class Reader {
           name,
         ) ?? [];
       if (things) this.told.named.push(things);
-      const past = pastOfIng(from(at));
+      const past = pastTenseOfIngVerb(from(at));
       const doer = who ?? name;
       this.say(doer, past ? `${past} ${from(at + 1)}` : `${being(doer)} ${from(at)}`);
     } else this.say(name, from(at));
@@ -312,7 +317,7 @@ class Reader {
           said,
         );
       if (isKin) this.told.named.push(name);
-      this.read(isKin ? `${heroOf(name, said).he === 'he' ? 'his' : 'her'} ${said}` : `${name}'s ${said}`);
+      this.read(isKin ? `${resolveSongSubject(name, said).he === 'he' ? 'his' : 'her'} ${said}` : `${name}'s ${said}`);
       return true;
     }
     // In "The song that we danced to", the song is the object.
@@ -328,7 +333,7 @@ class Reader {
     // sang to it".
     const last = this.told.named.at(-1);
     if (last && /^an? /i.test(name) && /^(?:my|our) /i.test(last) && !this.told.clauses.length) {
-      this.say(last, `${formOf(rest.find(one => formOf(one)) ?? '') === 'past' ? 'was' : 'is'} ${name}`);
+      this.say(last, `${verbFormOf(rest.find(one => verbFormOf(one)) ?? '') === 'past' ? 'was' : 'is'} ${name}`);
       this.say(last, said);
       return true;
     }
@@ -358,7 +363,7 @@ const MOMENT =
   /^the (?:night|day|time|morning|evening|summer|winter|year|moment|week) (?=(?:I|my|we|our|you|he|she|they|the)\b)/i;
 
 /** Parses a prompt into clauses with a subject and an action, and nouns without one. */
-export function readClauses(parts: readonly string[]): Told {
+export function parseClauses(parts: readonly string[]): ParsedPrompt {
   const reader = new Reader();
   parts.slice(0, MAX_PARTS).forEach((part, i) => {
     const text = part.replace(/\b(that|who)'s\b/g, '$1 is');

@@ -1,12 +1,12 @@
-import type { Clause } from './clauses';
-import { inWords, syllablesIn } from './lines';
-import { formOf } from './verbs';
-import { isHero, type Voice } from './voice';
-import { closelyKnown } from './words/closely';
+import type { SubjectAndAction } from './clauses';
+import { syllablesIn, writeNumbersInWords } from './lines';
+import { isSongSubject, type NarrativeVoice } from './narrativeVoice';
+import { verbFormOf } from './verbs';
+import { findSpecificActionKind } from './words/closely';
 
 /** A fact that lyrics can respond to: its kinds, most specific first, and values for placeholders. */
-export interface Fact {
-  clause: Clause;
+export interface LyricFact {
+  clause: SubjectAndAction;
   kinds: string[];
   /** The detail that the verb pattern captured: "cheese", "Canada", "forty". */
   x?: string;
@@ -307,7 +307,7 @@ const COMPLAINT =
   /\b(?:yells?|shouts?|complains?|nobody|boring|broken|dirty|stupid|terrible|worst|ticket|queue|traffic)\b/i;
 
 /** The mood of a fact, independent of the song. */
-export const marksOfFact = (text: string) =>
+export const moodMarksOfFact = (text: string) =>
   DISASTER.test(text) || SORROW.test(text)
     ? '-+'
     : JOY.test(text) && !NOT.test(text)
@@ -317,9 +317,9 @@ export const marksOfFact = (text: string) =>
         : '';
 
 /** Classifies a clause. */
-export function factOf(clause: Clause, voice: Voice): Fact {
+export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice): LyricFact {
   const { who, does } = clause;
-  const isTheirs = isHero(clause, voice.hero);
+  const isTheirs = isSongSubject(clause, voice.hero);
   const doer: Doer =
     who === 'I' || who === 'we'
       ? who
@@ -343,7 +343,7 @@ export function factOf(clause: Clause, voice: Voice): Fact {
     does
       .split(' ')
       .find(word => !/^(?:always|never|still|just|once|often|only|even|also|really|now|then|\S+ly)$/.test(word)) ?? '';
-  const isPast = /^(?:was|were)$/.test(verb) || formOf(verb) === 'past';
+  const isPast = /^(?:was|were)$/.test(verb) || verbFormOf(verb) === 'past';
   const rest = tellings[0]?.rest;
   const x =
     rest &&
@@ -357,7 +357,7 @@ export function factOf(clause: Clause, voice: Voice): Fact {
   const pet = isTheirs && isPet(voice.hero!.text) ? [isPast ? 'petDid' : 'pet'] : [];
   const isAlways = doer === 'them' && isPast && /^(?:always|often)\b/.test(does) ? ['used'] : [];
   const isLoss = tellings.some(({ kind }) => kind === 'bereft');
-  const close = isLoss ? [] : closelyKnown(does);
+  const close = isLoss ? [] : findSpecificActionKind(does);
   const isDisaster = !close.length && DISASTER.test(`${who} ${does}`);
   return {
     clause,
@@ -374,9 +374,9 @@ export function factOf(clause: Clause, voice: Voice): Fact {
           usual,
           'any',
         ],
-    ...(x && syllablesIn(x) <= 7 && { x: inWords(x) }),
+    ...(x && syllablesIn(x) <= 7 && { x: writeNumbersInWords(x) }),
     o: objectOf(does),
     place: placeIn(does),
-    marks: marksOfFact(`${who} ${does}`),
+    marks: moodMarksOfFact(`${who} ${does}`),
   };
 }

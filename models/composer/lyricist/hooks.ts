@@ -1,7 +1,7 @@
 import { table } from '../../../kit/table';
-import type { Fact } from './facts';
-import { capital, syllablesIn, withoutEnd } from './lines';
-import type { Hero } from './people';
+import type { LyricFact } from './facts';
+import { capitalizeLine, removeFinalPunctuation, syllablesIn } from './lines';
+import type { SongSubject } from './songSubject';
 import type { Theme } from './words/theme';
 
 /** Maximum syllables of the phrase that a chorus repeats. */
@@ -12,8 +12,8 @@ const JOINT =
 const CLINGS = /^(?:the|a|an|my|our|your|his|her|to|of|in|on|at|and|is|are|was|were|not|that|who)$/i;
 
 /** Shortens a phrase for the chorus: without place, time and company. */
-export function callable(text: string) {
-  let words = withoutEnd(text).split(' ');
+export function shortenForChorus(text: string) {
+  let words = removeFinalPunctuation(text).split(' ');
   const clause = words.findIndex(
     (word, i) => i > 1 && /^(?:where|when|who|that|which|because|while|but|so)$/i.test(word),
   );
@@ -36,35 +36,35 @@ export function callable(text: string) {
   return words.join(' ');
 }
 
-export const definite = (text: string) => text.replace(/^an? /i, 'the ').replace(/ and an? /g, ' and the ');
-export const LOVES = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
+export const withDefiniteArticles = (text: string) => text.replace(/^an? /i, 'the ').replace(/ and an? /g, ' and the ');
+export const PARTNER_PATTERN = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
 
 /** What a chorus calls the person or thing. */
-function callOf({ name, call, text }: Hero) {
+function callOf({ name, call, text }: SongSubject) {
   if (call ?? name) return call ?? name;
   const little = /^(?:an?|the|my|our) (?:little|baby|small|tiny|sleepy) (\p{L}+)$/iu.exec(text)?.[1];
   if (little) return `little ${little}`;
-  if (LOVES.test(text)) return 'my love';
+  if (PARTNER_PATTERN.test(text)) return 'my love';
   if (/\b(?:baby|newborn|child|little (?:girl|boy|one))\b/i.test(text)) return 'little one';
   const own =
     /^(?:my|our) (?:\S+ )*?(friends?|sister|brother|son|daughter|boss|teacher|team|colleagues?|neighbou?rs?)\b/i.exec(
       text,
     )?.[1];
-  if (own) return /^(?:boss|teacher)$/i.test(own) ? capital(own) : `my ${own.toLowerCase()}`;
-  if (/^(?:my|our) /i.test(text)) return callable(text);
-  return /^the /i.test(text) ? callable(text.slice(4)) : 'my dear';
+  if (own) return /^(?:boss|teacher)$/i.test(own) ? capitalizeLine(own) : `my ${own.toLowerCase()}`;
+  if (/^(?:my|our) /i.test(text)) return shortenForChorus(text);
+  return /^the /i.test(text) ? shortenForChorus(text.slice(4)) : 'my dear';
 }
 
 /** Matches the name in "a small town called Millbrook". */
 const CALLED = /\b(?:called|named) ((?:\p{Lu}[\p{L}'-]+ ?)+)/u;
 
 /** Short sentences are used whole: "The bus is always late". */
-function wholeOf(hero: Hero, facts: readonly Fact[]) {
+function wholeOf(hero: SongSubject, facts: readonly LyricFact[]) {
   const does = facts
     .filter(({ clause }) => clause.who === hero.text)
-    .map(({ clause }) => callable(clause.does.split(',')[0]!));
+    .map(({ clause }) => shortenForChorus(clause.does.split(',')[0]!));
   const said = does.map(one =>
-    hero.isSomebody ? `${definite(hero.text)} who ${one}` : `${definite(hero.text)} ${one}`,
+    hero.isSomebody ? `${withDefiniteArticles(hero.text)} who ${one}` : `${withDefiniteArticles(hero.text)} ${one}`,
   );
   const longest = hero.isSomebody ? HOOK_SYLLABLES - 1 : HOOK_SYLLABLES + 1;
   return said.find(one => syllablesIn(one) <= longest && !CLINGS.test(one.split(' ').at(-1)!));
@@ -97,14 +97,14 @@ const SAFE: Readonly<Record<string, string>> = table({
 });
 
 /** The phrase for the chorus, or the default for this kind of song. */
-export const calling = (found: string | undefined, theme: Theme) =>
+export const chorusPhraseOrDefault = (found: string | undefined, theme: Theme) =>
   !found || WEAK.test(found.trim()) || !/\p{L}{2}/u.test(found) ? (SAFE[theme.name] ?? 'Sing it with me') : found;
 
 /** Undefined when a sentence from the prompt suits the chorus better than a name. */
-export function hookOf(
+export function findChorusHook(
   theme: Theme,
-  hero: Hero | undefined,
-  facts: readonly Fact[],
+  hero: SongSubject | undefined,
+  facts: readonly LyricFact[],
   called: string | undefined,
   things: readonly string[],
 ) {
@@ -117,10 +117,12 @@ export function hookOf(
       return undefined;
     const o = facts.find(fact => fact.o)?.o;
     if (theme.name === 'roast' && hero.name && o)
-      return `${hero.name} and ${/^(?:the|my|our|his|her) /.test(o) ? o : `the ${definite(o).replace(/^the /, '')}`}`;
+      return `${hero.name} and ${/^(?:the|my|our|his|her) /.test(o) ? o : `the ${withDefiniteArticles(o).replace(/^the /, '')}`}`;
     if (theme.isSungTo) return callOf(hero);
     return (
-      hero.name ?? (/^(?:my|our) /i.test(hero.text) ? undefined : wholeOf(hero, facts)) ?? callable(definite(hero.text))
+      hero.name ??
+      (/^(?:my|our) /i.test(hero.text) ? undefined : wholeOf(hero, facts)) ??
+      shortenForChorus(withDefiniteArticles(hero.text))
     );
   }
   if (!hero && !called && facts.length) return undefined;
@@ -130,5 +132,5 @@ export function hookOf(
       ? undefined
       : hero?.name);
   const whole = hero && !called ? wholeOf(hero, facts) : undefined;
-  return place ?? whole ?? callable(called ?? definite(hero?.text ?? things[0] ?? 'this song'));
+  return place ?? whole ?? shortenForChorus(called ?? withDefiniteArticles(hero?.text ?? things[0] ?? 'this song'));
 }

@@ -1,14 +1,14 @@
-import { chance } from '../../../art/lib/random';
+import { createDrawingRandom } from '../../../art/lib/random';
 import { writeLyrics } from './lyricist';
-import type { LyricsWish } from './lyrics';
+import type { LyricsRequest } from './lyrics';
 import { refineLyrics } from './refining';
 
-const luck = () => chance(Math.floor(Math.random() * 2 ** 31));
+const luck = () => createDrawingRandom(Math.floor(Math.random() * 2 ** 31));
 
 /** Lines of recent songs, which the next one avoids. */
 const heard = new Set<string>();
 
-export function written(wish: LyricsWish) {
+export function written(wish: LyricsRequest) {
   if (heard.size > 400) heard.clear();
   return writeLyrics(wish, luck(), heard);
 }

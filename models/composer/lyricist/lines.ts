@@ -37,7 +37,7 @@ const CLINGS =
 
 const priceOf = (words: readonly string[], at: number) => {
   const before = words[at - 1]!;
-  if (words[at]!.startsWith(BREAK)) return 1;
+  if (words[at]!.startsWith(PREFERRED_LINE_BREAK)) return 1;
   if (/[,;:.!?]$/.test(before)) return -1;
   if (CLINGS.test(before)) return 9;
   // In "Took me in when", "in" belongs to the verb before it.
@@ -53,15 +53,15 @@ const priceOf = (words: readonly string[], at: number) => {
 /** A non-breaking space keeps years such as "nineteen ninety-eight" together. */
 const TIED = '\u00a0';
 /** A zero-width space marks a preferred line break, between subject and verb. */
-export const BREAK = '\u200b';
-export const loosened = (text: string) => text.replaceAll(TIED, ' ').replaceAll(BREAK, '');
+export const PREFERRED_LINE_BREAK = '\u200b';
+export const removeBreakMarks = (text: string) => text.replaceAll(TIED, ' ').replaceAll(PREFERRED_LINE_BREAK, '');
 
 /** Splits a sentence into lines of similar length, at places where a singer can breathe. */
-export function inLines(text: string, longest = LONGEST_LINE): string[] {
+export function splitIntoSungLines(text: string, longest = LONGEST_LINE): string[] {
   const words = text.trim().split(/ +/);
   const lengths = words.map(syllablesIn);
   const whole = lengths.reduce((sum, length) => sum + length, 0);
-  if (whole <= longest || words.length < 3) return [loosened(text.trim())];
+  if (whole <= longest || words.length < 3) return [removeBreakMarks(text.trim())];
   const share = whole / Math.ceil(whole / longest);
   /** The best split for each number of words: its cost, and the start of its last line. */
   const best: { price: number; from: number }[] = [{ price: 0, from: 0 }];
@@ -79,7 +79,7 @@ export function inLines(text: string, longest = LONGEST_LINE): string[] {
   }
   const lines: string[] = [];
   for (let to = words.length; to > 0; to = best[to]!.from)
-    lines.unshift(loosened(words.slice(best[to]!.from, to).join(' ')));
+    lines.unshift(removeBreakMarks(words.slice(best[to]!.from, to).join(' ')));
   return lines;
 }
 
@@ -88,7 +88,7 @@ const yearOf = (century: number, rest: number) =>
   `${century === 20 && rest < 10 ? 'two thousand' : spelledOut(century)} ${rest ? spelledOut(rest) : century === 20 ? '' : 'hundred'}`.trim();
 
 /** Writes numbers as words. */
-export const inWords = (text: string) =>
+export const writeNumbersInWords = (text: string) =>
   text
     .replace(/\b(\d{1,2})(?::00)? ?([ap])\.?m\b\.?/gi, (_, hour: string, half: string) =>
       (/a/i.test(half) ? `${hour} in the morning` : `${hour} o'clock`).replaceAll(' ', TIED),
@@ -99,12 +99,12 @@ export const inWords = (text: string) =>
     .replace(/\b(?:100|1[,.]?000)\b/g, number => (number === '100' ? 'a hundred' : 'a thousand'))
     .replace(/(?<![.,:\d])\b([1-9]\d?)\b(?![.,:]?\d)/g, digits => spelledOut(Number(digits)));
 
-export const capital = (text: string) => text.replace(/^["“]?\p{Ll}/u, first => first.toUpperCase());
+export const capitalizeLine = (text: string) => text.replace(/^["“]?\p{Ll}/u, first => first.toUpperCase());
 
 /** Removes the final punctuation. */
-export const withoutEnd = (line: string) => line.replace(/(?<![.!?,;:])[.,;:]+$/, '');
+export const removeFinalPunctuation = (line: string) => line.replace(/(?<![.!?,;:])[.,;:]+$/, '');
 
 const KEEPS_CAPITAL = /^(?:I\b|(?!(?:You|We|He|She|They|It|There|The|My|Our|And|But)\b)\p{Lu}\p{Ll}+)/u;
 /** Lower case for the middle of a line; names keep their capitals. */
-export const lowered = (text: string) =>
+export const lowerCaseForMidLine = (text: string) =>
   KEEPS_CAPITAL.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1);

@@ -1,9 +1,9 @@
-import { chance } from '../../../art/lib/random';
-import { readClauses } from './clauses';
-import { inLines, inWords, syllablesIn } from './lines';
+import { createDrawingRandom } from '../../../art/lib/random';
+import { parseClauses } from './clauses';
+import { splitIntoSungLines, syllablesIn, writeNumbersInWords } from './lines';
 import { writeLyrics } from './lyricist';
 
-const lyricsOf = (prompt: string, seed = 1) => writeLyrics({ prompt }, chance(seed));
+const lyricsOf = (prompt: string, seed = 1) => writeLyrics({ prompt }, createDrawingRandom(seed));
 
 test.each<[string, string, string[]]>([
   [
@@ -157,7 +157,11 @@ test('keeps the order that was asked for, who sings, and what each part is to te
 test('sings nothing twice to whoever has heard it', () => {
   const heard = new Set<string>();
   const verses = Array.from({ length: 2 }, (_, i) => {
-    const song = writeLyrics({ prompt: 'song for my grandma who dances in the kitchen' }, chance(i), heard);
+    const song = writeLyrics(
+      { prompt: 'song for my grandma who dances in the kitchen' },
+      createDrawingRandom(i),
+      heard,
+    );
     return song.lyrics.split('\n\n').flatMap(part => part.split('\n').slice(1));
   });
   const [told] = verses[0]!;
@@ -182,7 +186,7 @@ test.each<[string, string[]]>([
   ['a man whose car won’t start'.replace('’', "'"), ["a man's car|won't start"]],
   ['a detective in love with the woman he has to arrest', []],
 ])('reads who does what in "%s"', (text, clauses) => {
-  expect(readClauses([text]).clauses.map(({ who, does }) => `${who}|${does}`)).toEqual(clauses);
+  expect(parseClauses([text]).clauses.map(({ who, does }) => `${who}|${does}`)).toEqual(clauses);
 });
 
 test.each<[wish: string, title: string, sung: string]>([
@@ -202,11 +206,11 @@ test.each<[wish: string, title: string, sung: string]>([
 });
 
 test('cuts long sentences where somebody would breathe', () => {
-  expect(inLines('You left me for your coworker in the middle of the night')).toEqual([
+  expect(splitIntoSungLines('You left me for your coworker in the middle of the night')).toEqual([
     'You left me for your coworker',
     'in the middle of the night',
   ]);
-  expect(inWords('in 1985, at 5am, 21 of 100')).toBe(
+  expect(writeNumbersInWords('in 1985, at 5am, 21 of 100')).toBe(
     'in nineteen\u00a0eighty-five, at five\u00a0in\u00a0the\u00a0morning, twenty-one of a hundred',
   );
 });

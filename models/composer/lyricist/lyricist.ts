@@ -1,19 +1,19 @@
-import type { Chance } from '../../../art/lib/random';
-import { understoodOf } from '../abroad';
-import { secondsIn } from '../brief';
-import { tongueOf } from '../tongues';
-import { type Pen, penFor } from './answering';
-import { inTurns, withoutTurns } from './duet';
-import { formIn, type Kind, type Section } from './form';
-import { callable, definite } from './hooks';
-import { lessonIn } from './lessons';
-import { capital, inWords, loosened, syllablesIn, withoutEnd } from './lines';
-import type { Lyrics, LyricsWish } from './lyrics';
-import { givenIn, songOfWords } from './orders';
-import { songOf } from './song';
+import type { DrawingRandom } from '../../../art/lib/random';
+import { translateReliableParts } from '../abroad';
+import { secondsIn } from '../musicPrompt';
+import { lyricsLanguageForPrompt } from '../songLanguages';
+import { removeNonSingerClauses, writeDuetVerses } from './duet';
+import { findRequestedLesson } from './educationalSongs';
+import { buildSongFromLines, extractGivenLyrics } from './givenLyrics';
+import { shortenForChorus, withDefiniteArticles } from './hooks';
+import { capitalizeLine, removeBreakMarks, removeFinalPunctuation, syllablesIn, writeNumbersInWords } from './lines';
+import type { Lyrics, LyricsRequest } from './lyrics';
+import { createResponseWriter, type ResponseWriter } from './responseLines';
+import { planSong } from './song';
+import { parseSongStructure, type SongPart, type SongPartKind } from './songStructure';
 import { stanzasAbout, stanzasOf } from './stanzas';
 import { titleOf } from './titles';
-import { isTongue, partsIn, writeIn } from './tongues';
+import { isForeignLyricsLanguage, songPartNamesIn, writeForeignLyrics } from './tongues';
 import { topicsOf } from './topics';
 import type { Song } from './types';
 
@@ -21,23 +21,32 @@ import type { Song } from './types';
  * Writes song lyrics. Each fact of the prompt is sung in a whole sentence, with lines that respond to it. The chorus
  * names the topic. Lines in `heard` are repeated only when there are no others.
  */
-export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random: Chance, heard?: Set<string>): Lyrics {
+export function writeLyrics(
+  { prompt: all = '', title = '' }: LyricsRequest,
+  random: DrawingRandom,
+  heard?: Set<string>,
+): Lyrics {
   // Limits the length of words.
   const legible = all.replace(/\S{60,}/g, word => word.slice(0, 60));
-  const language = tongueOf(legible || title);
-  const { prompt: asIs, chorus: given, isOnly } = givenIn(legible);
+  const language = lyricsLanguageForPrompt(legible || title);
+  const { prompt: asIs, chorus: given, isOnly } = extractGivenLyrics(legible);
   if (given && isOnly)
-    return { lyrics: songOfWords(given, partsIn(language)), songTitle: title.trim() || titleOf(withoutEnd(given[0]!)) };
-  if (isTongue(language)) return writeIn(language, { prompt: asIs, title, chorus: given }, random, heard);
-  const wish = understoodOf(asIs);
-  const { rest: prompt, order, sections } = formIn(wish);
+    return {
+      lyrics: buildSongFromLines(given, songPartNamesIn(language)),
+      songTitle: title.trim() || titleOf(removeFinalPunctuation(given[0]!)),
+    };
+  if (isForeignLyricsLanguage(language))
+    return writeForeignLyrics(language, { prompt: asIs, title, chorus: given }, random, heard);
+  const wish = translateReliableParts(asIs);
+  const { rest: prompt, order, sections } = parseSongStructure(wish);
   const asked = sections.find(({ kind, about }) => kind === 'chorus' && about)?.about;
-  const taught = lessonIn(prompt);
-  const called = withoutEnd(title.trim()) || taught?.called || (asked && callable(definite(asked)));
+  const taught = findRequestedLesson(prompt);
+  const called =
+    removeFinalPunctuation(title.trim()) || taught?.called || (asked && shortenForChorus(withDefiniteArticles(asked)));
   const told = sections.find(({ about }) => about)?.about;
-  const song = songOf(prompt.trim() || title, told ?? elsewhere(prompt, random), called);
-  const hook = loosened(capital(inWords(song.hook)));
-  const pen = penFor(song, random, heard);
+  const song = planSong(prompt.trim() || title, told ?? elsewhere(prompt, random), called);
+  const hook = removeBreakMarks(capitalizeLine(writeNumbersInWords(song.hook)));
+  const pen = createResponseWriter(song, random, heard);
   const lesson = song.hero?.isSomebody && !taught?.called ? undefined : taught;
   const chorus = given ? sungTwice(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
 
@@ -64,15 +73,16 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     if (known && rhyme) return [...known, ...rhyme];
     return pen.next(song.theme.verses);
   };
-  const turns = inTurns(song, prompt, pen);
+  const turns = writeDuetVerses(song, prompt, pen);
   const own = [
     ...turns,
     ...sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() })),
   ];
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
   const verses =
-    lesson?.verses ?? versesOf(stanzasOf(turns.length ? withoutTurns(song) : song, pen), more, { isLong, own });
-  const partOf = (kind: Kind) => own.find(one => one.kind === kind);
+    lesson?.verses ??
+    versesOf(stanzasOf(turns.length ? removeNonSingerClauses(song) : song, pen), more, { isLong, own });
+  const partOf = (kind: SongPartKind) => own.find(one => one.kind === kind);
   const bridge =
     partOf('bridge')?.lines ??
     lesson?.bridge ??
@@ -81,7 +91,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   const parts = inOrder(order ?? usual(verses.length), { verses, chorus, bridge: bridge ?? [], hook, more }).map(
     ({ kind, which, lines }) => {
       const by = own.find(one => one.kind === kind && (kind !== 'verse' || one.which === which))?.by;
-      return [`[${capital(kind)}${by ? `: ${capital(by)}` : ''}]`, ...lines];
+      return [`[${capitalizeLine(kind)}${by ? `: ${capitalizeLine(by)}` : ''}]`, ...lines];
     },
   );
   const seconds = secondsIn(prompt.toLowerCase()) ?? Infinity;
@@ -89,13 +99,13 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   if (seconds < 130 && !order) parts.length = seconds < 80 ? 2 : 4;
   return {
     lyrics: parts.map(lines => lines.join('\n')).join('\n\n'),
-    songTitle: title.trim() || titleOf(given ? withoutEnd(chorus[0]!) : song.hook),
+    songTitle: title.trim() || titleOf(given ? removeFinalPunctuation(chorus[0]!) : song.hook),
   };
 }
 
 /** A chorus after each verse, and a bridge before the last one. */
-const usual = (verses: number): Kind[] => [
-  ...Array.from({ length: verses }, (): Kind[] => ['verse', 'chorus']).flat(),
+const usual = (verses: number): SongPartKind[] => [
+  ...Array.from({ length: verses }, (): SongPartKind[] => ['verse', 'chorus']).flat(),
   'bridge',
   'chorus',
 ];
@@ -108,7 +118,7 @@ interface Parts {
   more: () => string[] | undefined;
 }
 
-function inOrder(order: readonly Kind[], { verses, chorus, bridge, hook, more }: Parts) {
+function inOrder(order: readonly SongPartKind[], { verses, chorus, bridge, hook, more }: Parts) {
   let sung = 0;
   const all = order.flatMap(kind => {
     const which = kind === 'verse' ? sung++ : 0;
@@ -175,7 +185,7 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
 interface Building {
   isLong: boolean;
   /** Parts for which the prompt asks for certain content. */
-  own: readonly (Section & { lines: string[] })[];
+  own: readonly (SongPart & { lines: string[] })[];
 }
 
 /** Distributes stanzas over the verses. */
@@ -230,11 +240,11 @@ function detailsOf({ facts, isSungTo, hero }: Song) {
   );
   const both = / and /.test(first) ? first : second && !/ and /.test(second) ? `${first} and ${second}` : '';
   if (!both || syllablesIn(both) > 9) return undefined;
-  return capital(isSungTo ? both.replace(/\b(?:his|her|their)\b/g, 'your') : both);
+  return capitalizeLine(isSungTo ? both.replace(/\b(?:his|her|their)\b/g, 'your') : both);
 }
 
 /** The chorus: a repeated phrase, with two rhyming lines in between. */
-function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: readonly [string, string]) {
+function chorusOf(song: Song, pen: ResponseWriter, hook: string, prompt: string, own?: readonly [string, string]) {
   const known = topicsFor(song, prompt).flatMap(({ chorus }) => chorus || []);
   const [first = '', last = ''] =
     own ??
@@ -271,5 +281,5 @@ const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[
   [/\blo-?fi\b|\bchill|\bambient\b|\bjazz\b|\bcalm\b/i, ['rain on the window']],
   [/./, ['the first day of summer', 'dancing in the rain', 'a cat who missed the bus']],
 ];
-const elsewhere = (wish: string, random: Chance) =>
+const elsewhere = (wish: string, random: DrawingRandom) =>
   random.pick((ELSEWHERE.find(([kind]) => kind.test(wish)) ?? ELSEWHERE.at(-1)!)[1]);

@@ -1,4 +1,4 @@
-export interface LyricsWish {
+export interface LyricsRequest {
   /** Style and topic of the song. */
   prompt?: string;
   title?: string;

@@ -1,4 +1,4 @@
-import { moodOf } from '../brief';
+import { moodOf } from '../musicPrompt';
 
 /** Matches what the user doesn't want. */
 const UNWANTED =
@@ -23,7 +23,7 @@ const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
 ];
 
 /** The mood marks for a prompt, the most important first. Explicit wishes come before the defaults. */
-export function marksOf(wish: string, usual: string) {
+export function findMoodMarks(wish: string, usual: string) {
   const text = wish.replace(UNWANTED, ' ');
   const said = MEANT.filter(([, words]) => words.test(text)).map(([mark]) => mark);
   const isDark = !said.length && moodOf(text).light < -0.9 && !/[~*]/.test(usual[0] ?? '');

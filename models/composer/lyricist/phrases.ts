@@ -1,5 +1,5 @@
 import { syllablesIn } from './lines';
-import { formOf } from './verbs';
+import { verbFormOf } from './verbs';
 
 /** Determines how words in a prompt are related, from their form and position. */
 
@@ -19,7 +19,7 @@ const COMPOUND =
 const isIng = (word = '') => /^\p{L}{2,}ing$/iu.test(word) && !NO_DEED.test(word);
 
 /** Whether the "-ing" word is a verb ("losing my keys") and not an adjective ("washing machine"). */
-export const isDoing = (words: readonly string[], at = 0) =>
+export const isIngVerb = (words: readonly string[], at = 0) =>
   isIng(words[at]) && !COMPOUND.test(words.slice(at, at + 2).join(' '));
 
 /** Position of a verb at the beginning of a text, possibly after an adverb such as "always". */
@@ -28,7 +28,7 @@ export function verbAt(words: readonly string[], from = 0) {
   while (at < words.length - 1 && ADVERB.test(words[at]!) && at - from < 3) at++;
   return at;
 }
-export const verbFormAt = (words: readonly string[], from = 0) => formOf(words[verbAt(words, from)] ?? '');
+export const verbFormAt = (words: readonly string[], from = 0) => verbFormOf(words[verbAt(words, from)] ?? '');
 
 export const isPlural = (name: string) =>
   /^(?:two|three|four|five|six|seven|ten|some|these|those|all|both|many|most)\b/i.test(name) ||
@@ -40,7 +40,7 @@ const TAKEN = /^(?:my|our|his|her|their|the|an?|every(?:one|body|thing)|me|us|hi
 /**
  * Splits "burns the toast and sings the blues" into two facts; short pairs such as "sings and dances" stay together.
  */
-export function eachDeed(does: string): string[] {
+export function splitActions(does: string): string[] {
   if (syllablesIn(does) < 8 && !/ and (?:died|passed away)\b/.test(does)) return [does];
   const words = does.split(' ');
   const first = verbFormAt(words);
@@ -67,5 +67,5 @@ export function eachDeed(does: string): string[] {
     .slice(cut + 1)
     .join(' ')
     .replace(/^then /, '');
-  return [words.slice(0, cut).join(' '), ...eachDeed(rest)];
+  return [words.slice(0, cut).join(' '), ...splitActions(rest)];
 }

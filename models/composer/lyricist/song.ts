@@ -1,12 +1,18 @@
-import { isOwnSong } from './asides';
-import { factOf, isPet } from './facts';
-import { callable, calling, definite, hookOf, LOVES } from './hooks';
-import { BREAK, capital, lowered, syllablesIn } from './lines';
-import { marksOf } from './mood';
-import { THEIR_DAY, tellingOf } from './telling';
+import { isSungAboutSinger } from './asides';
+import { classifyClause, isPet } from './facts';
+import {
+  chorusPhraseOrDefault,
+  findChorusHook,
+  PARTNER_PATTERN,
+  shortenForChorus,
+  withDefiniteArticles,
+} from './hooks';
+import { capitalizeLine, lowerCaseForMidLine, PREFERRED_LINE_BREAK, syllablesIn } from './lines';
+import { findMoodMarks } from './mood';
+import { clauseToSungSentence, isSongSubject } from './narrativeVoice';
+import { extractPromptContent, PERSONAL_OCCASION_PATTERN } from './promptContent';
 import { themeOf } from './theming';
 import type { Song } from './types';
-import { isHero, sentenceOf } from './voice';
 
 /** Matches further details about a person: "A detective in love with …". */
 const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
@@ -26,11 +32,11 @@ const DOG =
   /\b(?:dog|puppy|husky|poodle|retriever|terrier|pug|labrador|beagle|dachshund|collie|spaniel|greyhound|corgi|chihuahua|alsatian)\b/i;
 const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
 
-export function songOf(prompt: string, elsewhere: string, title = ''): Song {
-  const { told, hero, around } = tellingOf(prompt, elsewhere);
-  const theme = themeOf(prompt.replace(/\brap battle\b/i, 'rap'), marksOf(prompt, ''), hero, told.clauses);
+export function planSong(prompt: string, elsewhere: string, title = ''): Song {
+  const { told, hero, around } = extractPromptContent(prompt, elsewhere);
+  const theme = themeOf(prompt.replace(/\brap battle\b/i, 'rap'), findMoodMarks(prompt, ''), hero, told.clauses);
   const isSungTo = Boolean(theme.isSungTo && (hero?.isSomebody || /^(?:my|our) /i.test(hero?.text ?? '')));
-  const isSelf = Boolean(hero && hero.he !== 'they' && isOwnSong(prompt));
+  const isSelf = Boolean(hero && hero.he !== 'they' && isSungAboutSinger(prompt));
   const voice = { hero, isSungTo: isSungTo && !isSelf, isSelf };
   const isMourned = theme.name === 'mourning';
   const clauses = told.clauses.map(({ who, does }) => ({
@@ -41,41 +47,43 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const age = AGE.exec(prompt)?.slice(1).find(Boolean);
   if (theme.name === 'birthday' && hero && age && !clauses.some(({ does }) => does.includes(age)))
     clauses.unshift({ who: hero.text, does: `is ${age} today` });
-  const facts = clauses.map(clause => factOf(clause, voice));
+  const facts = clauses.map(clause => classifyClause(clause, voice));
   // Without mood words, the first fact decides the mood.
-  const isSad = !marksOf(prompt, '') && facts[0]?.marks?.startsWith('-');
-  const marks = marksOf(prompt, isSad ? `-${theme.mood}` : theme.mood);
+  const isSad = !findMoodMarks(prompt, '') && facts[0]?.marks?.startsWith('-');
+  const marks = findMoodMarks(prompt, isSad ? `-${theme.mood}` : theme.mood);
   const [first] = [...facts].sort((a, b) => syllablesIn(a.clause.does) - syllablesIn(b.clause.does));
   const found =
     title ||
-    calling(
+    chorusPhraseOrDefault(
       (theme.name === 'two'
         ? 'You and me'
         : isSelf && !hero?.name
           ? undefined
-          : hookOf(theme, hero, facts, told.called, told.named)) ??
-        (first && callable(sentenceOf(first.clause, voice).replaceAll(BREAK, ''))),
+          : findChorusHook(theme, hero, facts, told.called, told.named)) ??
+        (first && shortenForChorus(clauseToSungSentence(first.clause, voice).replaceAll(PREFERRED_LINE_BREAK, ''))),
       theme,
     );
   // The chorus already names the main person; other things must appear in a verse.
   const isCalled = (text: string) =>
-    found.toLowerCase().includes(definite(text).toLowerCase()) ||
+    found.toLowerCase().includes(withDefiniteArticles(text).toLowerCase()) ||
     (text === hero?.text &&
       !hero.isSomebody &&
       Boolean(hero.name && found.includes(hero.name)) &&
       // "My guild the Crimson Owls" is shortened to its name when there is other content.
       (told.named.length > 1 || facts.length > 0 || theme.name === 'battle'));
   const isSaid = (text: string) =>
-    !(theme.isTale && !(facts[0] && isHero(facts[0].clause, hero))) &&
-    text.replace(THEIR_DAY, '') === hero?.text &&
+    !(theme.isTale && !(facts[0] && isSongSubject(facts[0].clause, hero))) &&
+    text.replace(PERSONAL_OCCASION_PATTERN, '') === hero?.text &&
     (isCalled(text) || (hero.isSomebody && !MORE.test(text) && Boolean(hero.name ?? /^(?:my|our) /i.exec(text))));
-  const things = told.named.filter(text => !isSaid(text) && !THEIR_DAY.test(text));
+  const things = told.named.filter(text => !isSaid(text) && !PERSONAL_OCCASION_PATTERN.test(text));
   // "My best friend from school" is sung as "You're my best friend from school".
   const more = isSungTo && hero ? things.indexOf(hero.text) : -1;
   if (more >= 0 && !/^(?:my|our|the|an?) /i.test(hero!.text)) things.splice(more, 1);
-  else if (more >= 0) facts.unshift(factOf({ who: hero!.text, does: `is ${things.splice(more, 1)[0]}` }, voice));
+  else if (more >= 0)
+    facts.unshift(classifyClause({ who: hero!.text, does: `is ${things.splice(more, 1)[0]}` }, voice));
   const values = {
-    h: syllablesIn(found) < 6 ? (/^\S+ing\b/.test(found) ? found.toLowerCase() : lowered(found)) : undefined,
+    h:
+      syllablesIn(found) < 6 ? (/^\S+ing\b/.test(found) ? found.toLowerCase() : lowerCaseForMidLine(found)) : undefined,
     age: facts.find(({ kinds }) => kinds[0] === 'turns')?.x,
     C: facts
       .map(({ kinds, x }) =>
@@ -91,7 +99,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
       GENERAL_MOODS.test(theme.name) &&
       facts.some(({ clause }) => clause.who === 'I' && ALONE.test(clause.does)),
     light: !facts.some(fact => fact.marks?.startsWith('-')),
-    ours: LOVES.test(text),
+    ours: PARTNER_PATTERN.test(text),
     you: voice.isSungTo,
     of: !voice.isSungTo && !isSelf,
     home: HOME.test(text) && !MACHINE.test(text),
@@ -121,5 +129,5 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     grown: years > 17,
     child: theme.name === 'child' || /\b(?:daughter|son|kid|child|boy|girl|niece|nephew)\b/i.test(text),
   }).flatMap(([truth, isSo]) => (isSo ? truth : []));
-  return { ...voice, facts, things, theme, marks, hook: capital(found), truths: new Set(truths), values };
+  return { ...voice, facts, things, theme, marks, hook: capitalizeLine(found), truths: new Set(truths), values };
 }

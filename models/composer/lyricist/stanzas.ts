@@ -1,47 +1,63 @@
-import type { Pen } from './answering';
-import { readClauses } from './clauses';
-import { type Fact, factOf, marksOfFact } from './facts';
-import { capital, inLines, inWords, LONGEST_LINE, loosened, lowered, syllablesIn, withoutEnd } from './lines';
+import { parseClauses } from './clauses';
+import { classifyClause, type LyricFact, moodMarksOfFact } from './facts';
+import {
+  capitalizeLine,
+  LONGEST_LINE,
+  lowerCaseForMidLine,
+  removeBreakMarks,
+  removeFinalPunctuation,
+  splitIntoSungLines,
+  syllablesIn,
+  writeNumbersInWords,
+} from './lines';
+import { clauseToSungSentence } from './narrativeVoice';
+import type { ResponseWriter } from './responseLines';
 import type { Song } from './types';
-import { sentenceOf } from './voice';
-import { isClose } from './words/closely';
+import { hasSpecificLines } from './words/closely';
 
 const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|barking|snoring)\b/i;
 
 /** The fact and the lines that respond to it. */
-const stanza = (told: readonly string[], fact: Fact, pen: Pen) =>
-  [...told, ...pen.answerTo(fact, told.length % 2 === 0)].map(line => capital(withoutEnd(loosened(line))));
+const stanza = (told: readonly string[], fact: LyricFact, pen: ResponseWriter) =>
+  [...told, ...pen.answerTo(fact, told.length % 2 === 0)].map(line =>
+    capitalizeLine(removeFinalPunctuation(removeBreakMarks(line))),
+  );
 
 /** One stanza for each fact; short ones share a stanza. */
-export function stanzasOf(song: Song, pen: Pen): string[][] {
+export function stanzasOf(song: Song, pen: ResponseWriter): string[][] {
   const { facts, things, hero, hook, theme } = song;
   const stanzas: string[][] = [];
   let isNamed = false;
-  const textOf = ({ clause }: Fact) => {
+  const textOf = ({ clause }: LyricFact) => {
     const isFirst = !isNamed && Boolean(hero) && clause.who !== 'I' && clause.who !== 'we';
     isNamed ||= isFirst;
-    return sentenceOf(clause, song, isFirst);
+    return clauseToSungSentence(clause, song, isFirst);
   };
   const told = [...facts];
   const isShared = told.length > 2 && theme.name !== 'lullaby';
-  const isShort = (fact?: Fact) =>
-    fact && fact.kinds[0] !== 'died' && syllablesIn(sentenceOf(fact.clause, song)) <= LONGEST_LINE;
+  const isShort = (fact?: LyricFact) =>
+    fact && fact.kinds[0] !== 'died' && syllablesIn(clauseToSungSentence(fact.clause, song)) <= LONGEST_LINE;
   while (told.length) {
     const first = told.shift()!;
     const next = told[0];
     // A fact with lines of its own needs a whole stanza.
-    const isAlone = !isShared || !next || !isShort(first) || !isShort(next) || (isClose(first) && isClose(next));
+    const isAlone =
+      !isShared || !next || !isShort(first) || !isShort(next) || (hasSpecificLines(first) && hasSpecificLines(next));
     if (isAlone) {
-      stanzas.push(stanza(inLines(textOf(first)), first, pen));
+      stanzas.push(stanza(splitIntoSungLines(textOf(first)), first, pen));
       continue;
     }
     told.shift();
     const areBoth = first.clause.who === next.clause.who;
-    const pair = isClose(first) && areBoth && !theme.isTale ? [next, first] : [first, next];
+    const pair = hasSpecificLines(first) && areBoth && !theme.isTale ? [next, first] : [first, next];
     const [one = '', other = ''] = pair.map(textOf);
-    const both = `${one}, ${lowered(other)}`;
+    const both = `${one}, ${lowerCaseForMidLine(other)}`;
     stanzas.push(
-      stanza(syllablesIn(both) <= LONGEST_LINE ? [both] : [one, other], pair.findLast(isClose) ?? pair[1]!, pen),
+      stanza(
+        syllablesIn(both) <= LONGEST_LINE ? [both] : [one, other],
+        pair.findLast(hasSpecificLines) ?? pair[1]!,
+        pen,
+      ),
     );
   }
   // Phrases without a noun, such as "Dead serious", can't be listed.
@@ -55,8 +71,8 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
   // Things in a place are described, not listed.
   const named = isPlace
     ? [
-        `There's ${lowered(first)}`,
-        `there's ${lowered(second)}`,
+        `There's ${lowerCaseForMidLine(first)}`,
+        `there's ${lowerCaseForMidLine(second)}`,
         ...(others.length ? [`there's ${others.join(', ')}`] : []),
       ].join(', ')
     : things.filter(isThing).join(', ');
@@ -67,7 +83,7 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
     // A short noun such as "the war" needs more words to fill a line.
     const text =
       isAlone && syllablesIn(named) < 5
-        ? `I think about ${lowered(named)}`
+        ? `I think about ${lowerCaseForMidLine(named)}`
         : isAlone && /^an? /i.test(named)
           ? `There's ${named}`
           : named;
@@ -77,19 +93,22 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
       ...(NOISE.test(named) ? ['noise'] : []),
       ...(/^(?:no|never|always|just|only) /i.test(named) ? ['slogan'] : []),
     ];
-    const fact: Fact = {
+    const fact: LyricFact = {
       clause: { who: isTheirs ? hero!.text : 'it', does: '' },
       kinds: [...kinds, 'named', 'any'],
-      marks: marksOfFact(named),
+      marks: moodMarksOfFact(named),
     };
-    stanzas.push(stanza(inLines(capital(inWords(text))), fact, pen));
+    stanzas.push(stanza(splitIntoSungLines(capitalizeLine(writeNumbersInWords(text))), fact, pen));
   }
   return stanzas;
 }
 
 /** Lines for one part of a song that has its own topic. */
-export function stanzasAbout(about: string, song: Song, pen: Pen) {
+export function stanzasAbout(about: string, song: Song, pen: ResponseWriter) {
   if (!about.trim()) return [];
-  const { clauses, named } = readClauses([about.trim()]);
-  return stanzasOf({ ...song, hook: '', facts: clauses.map(clause => factOf(clause, song)), things: named }, pen);
+  const { clauses, named } = parseClauses([about.trim()]);
+  return stanzasOf(
+    { ...song, hook: '', facts: clauses.map(clause => classifyClause(clause, song)), things: named },
+    pen,
+  );
 }

@@ -1,8 +1,8 @@
-import { isOwnSong } from './asides';
-import type { Clause } from './clauses';
-import { areTwo } from './duet';
+import { isSungAboutSinger } from './asides';
+import type { SubjectAndAction } from './clauses';
+import { hasTwoSingers } from './duet';
 import { isPet } from './facts';
-import type { Hero } from './people';
+import type { SongSubject } from './songSubject';
 import { THEMES, themeCalled } from './words';
 import type { Theme } from './words/theme';
 
@@ -39,14 +39,19 @@ const BEREFT =
   /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|child|son|daughter|twins?|little (?:girl|boy|one))\b|\bstillb\w+/i;
 
 /** The kind of song: by its occasion, then by the person, then by the events. */
-export function themeOf(all: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
+export function themeOf(
+  all: string,
+  marks: string,
+  hero: SongSubject | undefined,
+  clauses: readonly SubjectAndAction[],
+): Theme {
   // "Knows everybody's birthday" doesn't make it a birthday song.
   const wish = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
   if (BEREFT.test(all)) return themeCalled('mourning');
   if (isSomebody && /\b(?:funeral|in memory of)\b/i.test(all)) return themeCalled('mourning');
   if (OUR_OWN.test(wish)) return themeCalled('love');
-  if (/\bduets?\b/i.test(wish) && areTwo(clauses)) return themeCalled('two');
+  if (/\bduets?\b/i.test(wish) && hasTwoSingers(clauses)) return themeCalled('two');
   // A breakup on a holiday is a song about the breakup.
   if (LEFT.test(wish)) return themeCalled(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
   // A summer song about mosquitoes is about the mosquitoes.
@@ -77,7 +82,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return themeCalled('villain');
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
-  if (hero && isOwnSong(all)) return themeCalled('self');
+  if (hero && isSungAboutSinger(all)) return themeCalled('self');
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
   if (isPet(hero?.text)) {

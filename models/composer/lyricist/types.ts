@@ -1,10 +1,10 @@
-import type { Fact } from './facts';
-import type { Voice } from './voice';
+import type { LyricFact } from './facts';
+import type { NarrativeVoice } from './narrativeVoice';
 import type { Theme } from './words/theme';
 
 /** The content of a song: its main person, facts and chorus. */
-export interface Song extends Voice {
-  facts: Fact[];
+export interface Song extends NarrativeVoice {
+  facts: LyricFact[];
   /** Nouns without a statement: "yellow trams", "steep hills". */
   things: string[];
   theme: Theme;

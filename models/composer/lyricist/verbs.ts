@@ -50,7 +50,7 @@ const withoutS = (verb: string) =>
 type Form = 'one' | 'many' | 'past';
 
 /** The verb form of a word ("plays", "play" or "played"); undefined if it can't be a verb. */
-export function formOf(word: string): Form | undefined {
+export function verbFormOf(word: string): Form | undefined {
   const verb = word.toLowerCase();
   if (ONE[verb]) return 'one';
   if (PAST.has(verb)) return 'past';
@@ -81,7 +81,7 @@ const ONE: Readonly<Record<string, readonly [I: string, you: string]>> = table({
 });
 
 /** Changes "plays" to "play", for "I" or "you". */
-export function asDoneBy(verb: string, isMine = false) {
+export function conjugateForSpeaker(verb: string, isMine = false) {
   if (ONE[verb]) return ONE[verb]![isMine ? 0 : 1];
   return ENDS_IN_S.test(verb) && !NO_VERB.test(verb) ? withoutS(verb) : verb;
 }
@@ -120,7 +120,7 @@ const AFTERWARDS: Readonly<Record<string, string>> = table({
 const MISSED = /^missing (?:my|the|our) (?:\S+ )?(?:bus|train|flight|ferry|plane|boat|exit|stop|deadline|alarm)\b/i;
 
 /** The past tense of "losing"; undefined for continuing actions. */
-export function pastOfIng(doing: string): string | undefined {
+export function pastTenseOfIngVerb(doing: string): string | undefined {
   const [word = ''] = doing.toLowerCase().split(' ');
   if (MISSED.test(doing)) return 'missed';
   return AFTERWARDS[word] ? AFTERWARDS[word] : undefined;

@@ -1,12 +1,12 @@
 import { FRENCH } from './french';
 import { GERMAN } from './german';
-import { numbersSaid } from './numbers';
-import type { Rule, Spelling } from './rules';
+import { replaceNumbersByWords } from './numbers';
+import type { PronunciationRules, Rule } from './rules';
 import { SPANISH } from './spanish';
 
 const rowsOf = (text: string, by: RegExp) => text.trim().split(by);
 
-const readSpelling = ({ rules, known, links = {} }: Spelling) => ({
+const readSpelling = ({ rules, known, links = {} }: PronunciationRules) => ({
   rules: rowsOf(rules, /\n/).map((row): Rule => {
     const [letters = '', ...sounds] = row.trim().split(/\s+/);
     return [new RegExp(letters, 'uy'), sounds.join(' ')];
@@ -32,11 +32,11 @@ type Pronouncing = ReturnType<typeof readSpelling>;
  * Phonemes of a foreign line, from those that the English voices have, so they sing with an accent. Undefined for
  * English, which the engine reads itself.
  */
-export function soundsOf(line: string, language: string): string[] | undefined {
+export function phonemesOfLine(line: string, language: string): string[] | undefined {
   const tongue = TONGUES.get(language);
   if (!tongue) return undefined;
   const words =
-    numbersSaid(line, language)
+    replaceNumbersByWords(line, language)
       .toLowerCase()
       .match(/\p{L}+/gu) ?? [];
   return words.flatMap((word, i) => {

@@ -2,7 +2,7 @@
 export type Rule = readonly [letters: RegExp, sounds: string];
 
 /** Pronunciation rules of a language. */
-export interface Spelling {
+export interface PronunciationRules {
   /** One rule per line: a letter pattern without spaces, then its phonemes. The first match counts. */
   rules: string;
   /** Exceptions as "word=phonemes", with "_" between the phonemes. */

@@ -1,6 +1,6 @@
-import type { Spelling } from './rules';
+import type { PronunciationRules } from './rules';
 
-export const SPANISH: Spelling = {
+export const SPANISH: PronunciationRules = {
   known: 'y=iy dj=d_iy_jh_ey',
   rules: `
     ch ch

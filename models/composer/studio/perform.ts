@@ -1,25 +1,25 @@
-import { chance } from '../../../art/lib/random';
+import { createDrawingRandom } from '../../../art/lib/random';
 import { table } from '../../../kit/table';
 import type { Drum, Instrument } from '../../../world/songs/instruments';
 import {
-  type Beat,
   barsOf,
   type Chord,
   chordOf,
-  LAST,
-  type Melodic,
+  createScoreClock,
+  type DrumPlayer,
+  LAST_CHORD_BARS,
+  type MelodicPlayer,
   type Part,
+  parseNotationNotes,
   partsOf,
   pitchOf,
   type Score,
   secondsOf,
-  signsOf,
-  timesOf,
 } from '../../../world/songs/score';
-import { hit, instruments } from './sound/instruments';
+import { instruments, synthesizeDrum } from './sound/instruments';
 import type { Stereo } from './sound/loudness';
-import { Tape } from './sound/tape';
-import { RATE } from './sound/tone';
+import { StereoMix } from './sound/stereoMix';
+import { MUSIC_SAMPLE_RATE } from './sound/tone';
 
 /** Relative volume of the drums. */
 const LEVELS: Partial<Record<Drum, number>> = {
@@ -49,7 +49,7 @@ const SIDES = [-0.35, 0.35, -0.6, 0.6, 0.15];
 const EVEN = 0.2;
 
 /** A recording to mix into the piece, with its start in seconds. */
-export interface Clip {
+export interface RecordedClip {
   sound: Float32Array;
   at: number;
 }
@@ -58,15 +58,15 @@ export interface Clip {
  * Plays a score; the same score always gives the same sound. Players in `recorded`, such as singers, are not
  * synthesized.
  */
-export function perform(score: Score, recorded: Readonly<Record<string, readonly Clip[]>> = {}): Stereo {
+export function renderScore(score: Score, recorded: Readonly<Record<string, readonly RecordedClip[]>> = {}): Stereo {
   const { beats = 4, players, isMachine, pump = 0 } = score;
   const parts = partsOf(score);
   const bars = parts.reduce((sum, part) => sum + part.bars, 0);
   const seconds = secondsOf(score);
-  const tape = new Tape(seconds);
-  const random = chance(bars * 1000 + score.tempo);
+  const tape = new StereoMix(seconds);
+  const random = createDrawingRandom(bars * 1000 + score.tempo);
 
-  const timeOf = timesOf(score);
+  const timeOf = createScoreClock(score);
   const early = () => (isMachine ? 0 : random.between(-0.007, 0.007));
   const force = () => (isMachine ? 1 : random.between(0.86, 1.08));
 
@@ -81,7 +81,7 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
   const drums = new Map<string, Float32Array>();
   const drum = (name: Drum) => {
     const take = `${name} ${Math.floor(random.next() * 3)}`;
-    const known = drums.get(take) ?? hit(name, random.next);
+    const known = drums.get(take) ?? synthesizeDrum(name, random.next);
     drums.set(take, known);
     return known;
   };
@@ -89,7 +89,7 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
   /** Detunes each note, and lowers all of them over time, in semitones. */
   const wilted = (pitch: number, at: number) =>
     score.wilts ? Math.round((at / bars) ** 1.4 * (-6 + 5 * Math.sin(pitch * 2.4))) / 10 : 0;
-  const play = (player: Melodic, pitch: number, from: number, to: number, strength: number) => {
+  const play = (player: MelodicPlayer, pitch: number, from: number, to: number, strength: number) => {
     const start = timeOf(from) + early();
     const sound = note(
       player.plays,
@@ -121,7 +121,7 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
       const tonic = closing.key.tonic + 12 * Math.round((last - closing.key.tonic) / 12);
       const tones = player.line ? [tonic] : pitchesOf(player.octave === -2 ? '1' : 'x', home, home, player);
       tones.forEach((pitch, i) => {
-        play(player, pitch, bars + (isMachine ? 0 : (i * 0.05) / beats), bars + LAST, player.line ? 1 : 0.5);
+        play(player, pitch, bars + (isMachine ? 0 : (i * 0.05) / beats), bars + LAST_CHORD_BARS, player.line ? 1 : 0.5);
       });
     }
     const side = player.line ? (player.line === 'tune' ? 0.05 : -0.3) : SIDES[seat % SIDES.length]!;
@@ -165,7 +165,7 @@ const [OVER, LEAST] = [1.5, 0.13];
 
 /** The gain that makes a sound audible above the music at that time. */
 function over({ left, right }: Stereo, sound: Float32Array, at: number) {
-  const start = Math.max(0, Math.round(at * RATE));
+  const start = Math.max(0, Math.round(at * MUSIC_SAMPLE_RATE));
   let [ours, theirs, count] = [1e-9, 0, 1];
   for (let i = 0; i < sound.length && start + i < left.length; i += 2) {
     if (Math.abs(sound[i]!) < 0.01) continue;
@@ -177,18 +177,18 @@ function over({ left, right }: Stereo, sound: Float32Array, at: number) {
 }
 
 interface Stroke {
-  player: Beat;
+  player: DrumPlayer;
   drum: Drum;
   at: number;
   strength: number;
 }
 
-function strokesOf(part: Part, player: Beat): Stroke[] {
+function strokesOf(part: Part, player: DrumPlayer): Stroke[] {
   return Array.from({ length: part.bars }, (_, bar) => {
     const rows = bar === part.bars - 1 ? { ...player.rows, ...player.fill } : player.rows;
     return (Object.entries(rows) as [Drum, string][]).flatMap(([drum, row]) => {
       const pattern = barsOf(row);
-      return signsOf(pattern[bar % pattern.length]!).map(({ sign, at }) => ({
+      return parseNotationNotes(pattern[bar % pattern.length]!).map(({ sign, at }) => ({
         player,
         drum,
         at: part.at + bar + at,
@@ -205,19 +205,19 @@ interface Note {
   strength: number;
 }
 
-const sung = ({ theme, key }: Part, { line, steps }: Melodic): Note[] =>
-  signsOf(theme[line!] ?? '.').map(({ sign, at, length }) => ({
+const sung = ({ theme, key }: Part, { line, steps }: MelodicPlayer): Note[] =>
+  parseNotationNotes(theme[line!] ?? '.').map(({ sign, at, length }) => ({
     pitch: pitchOf(sign, key, steps),
     at,
     length,
     strength: at % 1 === 0 ? 1.25 : 1.12,
   }));
 
-function accompanied(part: Part, player: Melodic): Note[] {
+function accompanied(part: Part, player: MelodicPlayer): Note[] {
   const harmony = harmonyOf(part);
   const pattern = barsOf(player.pattern!);
   const line = Array.from({ length: part.bars }, (_, i) => pattern[i % pattern.length]).join('|');
-  return signsOf(line).flatMap(({ sign, at, length }) => {
+  return parseNotationNotes(line).flatMap(({ sign, at, length }) => {
     const strength = sign === 'X' ? 0.6 : sign === 'x' ? 0.44 : 0.55;
     return pitchesOf(sign, harmony(at), harmony(at + length), player).map(pitch => ({ pitch, at, length, strength }));
   });
@@ -237,7 +237,7 @@ function harmonyOf({ theme, key, bars }: Part) {
 /** Moves a note into the octave around `middle`, so that chords change smoothly. */
 const near = (pitch: number, middle: number) => pitch + 12 * Math.ceil((middle - 5 - pitch) / 12);
 
-function pitchesOf(sign: string, chord: Chord, next: Chord, { octave = 0 }: Melodic) {
+function pitchesOf(sign: string, chord: Chord, next: Chord, { octave = 0 }: MelodicPlayer) {
   // The octave is applied during playback; only the centre matters here.
   const middle = octave === -2 ? 60 : 62;
   const root = near(chord.root, middle);
@@ -251,9 +251,9 @@ function pitchesOf(sign: string, chord: Chord, next: Chord, { octave = 0 }: Melo
 }
 
 function evened(sound: Float32Array) {
-  const window = RATE / 20;
+  const window = MUSIC_SAMPLE_RATE / 20;
   let loudest = 0;
-  for (let from = 0; from < Math.min(sound.length, RATE); from += window) {
+  for (let from = 0; from < Math.min(sound.length, MUSIC_SAMPLE_RATE); from += window) {
     let sum = 0;
     for (let i = from; i < Math.min(from + window, sound.length); i++) sum += sound[i]! * sound[i]!;
     loudest = Math.max(loudest, Math.sqrt(sum / window));
@@ -264,7 +264,7 @@ function evened(sound: Float32Array) {
 }
 
 function faded(sound: Stereo) {
-  const length = RATE * 1.5;
+  const length = MUSIC_SAMPLE_RATE * 1.5;
   for (const channel of [sound.left, sound.right])
     for (let i = 0; i < length; i++) {
       const at = channel.length - 1 - i;

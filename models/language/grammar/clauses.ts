@@ -1,20 +1,20 @@
-import { leadsAt } from './leads';
-import { othersCost, strangeness } from './nouns';
-import { as, best, type Found, isNoun, isWord, type Reader } from './reader';
-import { standingOf } from './standing';
-import type { Deed, Form, Noun } from './tree';
-import { isCompound, isMover, isWhen } from './what';
+import { isCompound, isMovingThing, isTimePhrase } from './nounKinds';
+import { costOfUnlikelySubject, costOfWrongNoun } from './nounPhrases';
+import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
+import { best, isNoun, isOneOfWords, type PossibleParse, readingAs, type SentenceParser } from './sentenceParser';
+import type { NounPhrase, VerbForm, VerbPhrase } from './tree';
+import { verbUsageOf } from './verbObjectUsage';
 
 /** Finds clauses with a subject, starting at a word: "Slowly the gates open", "There is a cat on the roof". */
-export function clausesAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
+export function clausesAt(reader: SentenceParser, from: number, gap: boolean): PossibleParse<VerbPhrase>[] {
   const plain = plainAt(reader, from, gap);
   return best(gap ? plain : [...plain, ...turnedAt(reader, from), ...frontedAt(reader, from)], () => 0, MOST);
 }
 
 const MOST = 12;
 
-function plainAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
-  const found: Found<Deed>[] = [];
+function plainAt(reader: SentenceParser, from: number, gap: boolean): PossibleParse<VerbPhrase>[] {
+  const found: PossibleParse<VerbPhrase>[] = [];
   for (const { to, cost, it: by } of reader.nouns(from))
     for (const form of ['does', 'do', 'did', 'doing'] as const)
       for (const one of reader.deeds(to, form, gap))
@@ -27,22 +27,22 @@ function plainAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
 }
 
 /** In "City lights", "lights" is a noun and not a verb. */
-const isBare = ({ article, possessive, whose, called, isMany, words }: Noun) =>
-  !article && !possessive && !whose && !called && !isMany && !isMover(words.at(-1) ?? '');
+const isBare = ({ article, possessive, whose, called, isMany, words }: NounPhrase) =>
+  !article && !possessive && !whose && !called && !isMany && !isMovingThing(words.at(-1) ?? '');
 
 /** A noun after a name usually belongs to it ("a village shop") and is rarely a verb. */
-function nounCost({ words }: Reader, at: number, by: Noun, form: Form): number {
-  const [before, own] = [as(words[at - 1], 'noun'), as(words[at], 'noun')];
+function nounCost({ words }: SentenceParser, at: number, by: NounPhrase, form: VerbForm): number {
+  const [before, own] = [readingAs(words[at - 1], 'noun'), readingAs(words[at], 'noun')];
   // In "A bus stop", "stop" is not a verb.
   if (before && own && form === 'do' && isCompound(`${before.base} ${own.base}`)) return 3;
   if (!isNoun(words[at]) || !before) return 0;
   if (form === 'do') return 1.2;
   if (by.leads.length) return 1.2;
-  return isBare(by) ? 2.2 : isMover(by.words.at(-1) ?? '') ? 0 : 0.6;
+  return isBare(by) ? 2.2 : isMovingThing(by.words.at(-1) ?? '') ? 0 : 0.6;
 }
 
 /** Cost of a subject for a verb: number must agree, and things rarely think. */
-function fitOf(by: Noun, { verb, form }: Deed): number {
+function fitOf(by: NounPhrase, { verb, form }: VerbPhrase): number {
   const { pronoun = '' } = by;
   // Example: "Me and my dog walking".
   if (/^(?:him|me|us|them)$|sel(?:f|ves)$/.test(pronoun) && !by.and) return 5;
@@ -52,8 +52,8 @@ function fitOf(by: Noun, { verb, form }: Deed): number {
   const areMany = by.isMany || by.and !== undefined || pronoun === 'i' || pronoun === 'you';
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
   if (form === 'do' && !areMany) cost += GROUPS.has(by.words.at(-1) ?? '') ? 1.2 : 3;
-  if (form === 'doing') cost += 0.3 + othersCost(by);
-  return cost + strangeness(by, verb);
+  if (form === 'doing') cost += 0.3 + costOfWrongNoun(by);
+  return cost + costOfUnlikelySubject(by, verb);
 }
 const GROUPS = new Set('family team crew village police crowd couple'.split(' '));
 
@@ -61,15 +61,15 @@ const FINITE = ['does', 'do', 'did'] as const;
 const BEING = new Set('be stand sit lie hang come appear rise wait hover lurk'.split(' '));
 
 /** Clauses with the subject at the end: "There is a cat", "behind him stands a boy". */
-function turnedAt(reader: Reader, from: number): Found<Deed>[] {
+function turnedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhrase>[] {
   const { words } = reader;
-  const turn = (at: number, more: number, deed: Partial<Deed>): Found<Deed>[] =>
+  const turn = (at: number, more: number, deed: Partial<VerbPhrase>): PossibleParse<VerbPhrase>[] =>
     FINITE.flatMap(form =>
       reader
         .deeds(at, form)
         .filter(
           ({ it }) =>
-            it.what && !it.what.pronoun && (deed.says === undefined ? BEING.has(it.verb) : standingOf(it.verb)?.talks),
+            it.what && !it.what.pronoun && (deed.says === undefined ? BEING.has(it.verb) : verbUsageOf(it.verb)?.talks),
         )
         .map(({ to, cost, it }) => ({
           to,
@@ -77,14 +77,14 @@ function turnedAt(reader: Reader, from: number): Found<Deed>[] {
           it: { ...it, ...deed, from, by: it.what, what: undefined },
         })),
     );
-  if (isWord(words[from], 'there', 'here')) return turn(from + 1, 0, {});
+  if (isOneOfWords(words[from], 'there', 'here')) return turn(from + 1, 0, {});
   // Example: "'Jump!' shouts the monkey".
   const says = words[from]?.says;
-  if (says !== undefined) return turn(isWord(words[from + 1], ',') ? from + 2 : from + 1, 0, { says });
-  const inside = as(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
+  if (says !== undefined) return turn(isOneOfWords(words[from + 1], ',') ? from + 2 : from + 1, 0, { says });
+  const inside = readingAs(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
   return [
     ...(inside ? turn(from + 1, 0.6, { how: [words[from]!.word] }) : []),
-    ...leadsAt(reader, from).flatMap(({ to, cost, it: { how, noun } }) =>
+    ...parsePrepositionalPhrasesAt(reader, from).flatMap(({ to, cost, it: { how, noun } }) =>
       noun ? turn(to, cost + 0.8, { leads: [{ how, noun }] }) : [],
     ),
   ];
@@ -93,18 +93,22 @@ function turnedAt(reader: Reader, from: number): Found<Deed>[] {
 /**
  * Clauses after an introduction: "In the library, the maid pulls out a book", "When she looks up, the swing is empty".
  */
-function frontedAt(reader: Reader, from: number): Found<Deed>[] {
+function frontedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhrase>[] {
   const { words } = reader;
   const word = words[from]!;
-  const found: Found<Deed>[] = [];
+  const found: PossibleParse<VerbPhrase>[] = [];
   // In the middle of a sentence, a location belongs to the previous clause.
   const before = words[from - 1];
   const late =
-    !before || as(before, 'mark') || as(before, 'and') || as(before, 'link') || (from === 1 && as(before, 'adverb'))
+    !before ||
+    readingAs(before, 'mark') ||
+    readingAs(before, 'and') ||
+    readingAs(before, 'link') ||
+    (from === 1 && readingAs(before, 'adverb'))
       ? 0
       : 3;
-  const go = (at: number, cost: number, change: (deed: Deed) => Partial<Deed>) => {
-    const comma = isWord(words[at], ',') ? 1 : 0;
+  const go = (at: number, cost: number, change: (deed: VerbPhrase) => Partial<VerbPhrase>) => {
+    const comma = isOneOfWords(words[at], ',') ? 1 : 0;
     for (const one of reader.clauses(at + comma))
       found.push({
         to: one.to,
@@ -112,20 +116,20 @@ function frontedAt(reader: Reader, from: number): Found<Deed>[] {
         it: { ...one.it, ...change(one.it), from },
       });
   };
-  const adverb = as(word, 'adverb');
+  const adverb = readingAs(word, 'adverb');
   if (adverb) go(from + 1, adverb.cost + 0.2, ({ how }) => ({ how: [word.word, ...how] }));
-  if (as(word, 'and')) go(from + 1, 0.2, () => ({}));
-  for (const { to, cost, it } of leadsAt(reader, from)) {
+  if (readingAs(word, 'and')) go(from + 1, 0.2, () => ({}));
+  for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, from)) {
     const { how, noun } = it;
     go(to, cost + 0.4, ({ leads, how: own }) => (noun ? { leads: [{ how, noun }, ...leads] } : { how: [how, ...own] }));
   }
-  if (as(word, 'link'))
+  if (readingAs(word, 'link'))
     for (const one of reader.clauses(from + 1))
       go(one.to, one.cost + 0.3, ({ asides }) => ({
         asides: [{ link: `${word.word} first`, deed: one.it }, ...asides],
       }));
   for (const { to, cost, it } of reader.nouns(from))
-    if (isWhen(it)) {
+    if (isTimePhrase(it)) {
       const time = words.slice(from, to).map(({ word }) => word);
       go(to, cost + 0.5, ({ how }) => ({ how: [...how, time.join(' ')] }));
     }

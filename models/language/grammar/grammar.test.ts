@@ -1,9 +1,9 @@
-import { toldIn } from '.';
-import { linesOf } from './linesOf';
+import { parseEnglishText } from '.';
+import { formatParseResult } from './formatParseResult';
 
 /** Events of a text in their order; simultaneous ones begin with "~". */
 const happening = (text: string) =>
-  linesOf(toldIn(text))
+  formatParseResult(parseEnglishText(text))
     .filter(line => /^[>~]/.test(line))
     .map(line => line.replace('> ', ''))
     .join('; ');
@@ -60,16 +60,16 @@ test.each([
   ['Her eyes are green', 'woman | person | she; eye | part | xmany | green | of woman'],
   ['no ships', ''],
 ])('%s: who or what is named', (text, expected) => {
-  const { named } = toldIn(text);
-  const lines = linesOf({ named, events: [], sights: [] }).map(line => line.replace(/^\d+ /, ''));
+  const { named } = parseEnglishText(text);
+  const lines = formatParseResult({ named, events: [], sights: [] }).map(line => line.replace(/^\d+ /, ''));
   expect(lines.join('; ')).toBe(expected);
 });
 
 test('odd texts are read quickly, and none fails', () => {
-  toldIn('a dog runs');
+  parseEnglishText('a dog runs');
   const before = process.cpuUsage();
   for (const text of ['the ', 'light watch run ', 'a man, a dog, and ', "'s ", '"', 'that he sees that ', '😀 ', '\n'])
-    toldIn(text.repeat(5000));
+    parseEnglishText(text.repeat(5000));
   const { user, system } = process.cpuUsage(before);
   expect((user + system) / 1000).toBeLessThan(4000);
 });

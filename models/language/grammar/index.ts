@@ -1,9 +1,9 @@
-import { longhand } from './shorthand';
-import { tell } from './tell';
-import type { Told } from './told';
-import { sentencesOf } from './words';
+import type { ParsedText } from './parsedText';
+import { resolveEntitiesAndEvents } from './resolveEvents';
+import { expandShorthand } from './shorthand';
+import { tokenizeSentences } from './words';
 
-export type * from './told';
+export type * from './parsedText';
 
 /** Maximum characters to parse. */
 const LONGEST = 3000;
@@ -12,7 +12,10 @@ const LONGEST = 3000;
  * Parses English text, also incomplete sentences: who and what is mentioned, and which events happen in which order.
  * Words in `names` are always names.
  */
-export const toldIn = (text: string, names: readonly string[] = []): Told => {
-  const read = longhand(text.slice(0, LONGEST));
-  return tell(read, sentencesOf(read, new Set(names.flatMap(name => name.toLowerCase().split(' ')))));
+export const parseEnglishText = (text: string, names: readonly string[] = []): ParsedText => {
+  const read = expandShorthand(text.slice(0, LONGEST));
+  return resolveEntitiesAndEvents(
+    read,
+    tokenizeSentences(read, new Set(names.flatMap(name => name.toLowerCase().split(' ')))),
+  );
 };

@@ -1,12 +1,12 @@
 import { memoized } from '../../../kit/memoized';
 import { isFirstName } from '../firstNames';
-import { doneOf, bases as irregular, pastOf } from '../inflect';
+import { baseFormsOfIrregularVerbs as irregular, pastOf, pastParticipleOf } from '../inflect';
 import { meaningsOf } from '../meanings';
-import { basesOf } from '../wordClasses';
-import { meantBy } from './slips';
-import { smallWords } from './smallWords';
-import type { Reading } from './sorts';
-import type { Form } from './tree';
+import { dictionaryFormsOf } from '../wordClasses';
+import { FUNCTION_WORDS } from './functionWords';
+import type { WordReading } from './grammarWordClasses';
+import { correctMisspelling } from './misspellings';
+import type { VerbForm } from './tree';
 
 interface Standing {
   isCapital: boolean;
@@ -15,7 +15,7 @@ interface Standing {
 }
 
 /** Possible word classes of a word; the most likely is first and costs nothing. */
-export const readingsOf = (word: string, { isCapital, isFirst }: Standing): readonly Reading[] =>
+export const possibleWordClassesOf = (word: string, { isCapital, isFirst }: Standing): readonly WordReading[] =>
   (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, LONGEST));
 
 const sorted = (standing: Standing) =>
@@ -26,15 +26,15 @@ const plain = sorted({ isCapital: false, isFirst: false });
 const begun = sorted({ isCapital: true, isFirst: true });
 const named = sorted({ isCapital: true, isFirst: false });
 
-function read(word: string, { isCapital, isFirst }: Standing): Reading[] {
-  const small = smallWords.get(word);
+function read(word: string, { isCapital, isFirst }: Standing): WordReading[] {
+  const small = FUNCTION_WORDS.get(word);
   if (small && !small.isAlsoOther) return small.readings;
   if (/^\d+(?:st|nd|rd|th)$/.test(word)) return [{ is: 'adjective', base: word, cost: 0 }];
   if (/^\d.*(?:am|pm|clock)$|^\d0s$|^(?:1\d|20)\d\d(?:s)?$/.test(word)) return [{ is: 'noun', base: word, cost: 0 }];
   if (/^\d/.test(word)) return [{ is: 'number', base: word, cost: 0, isMany: word !== '1' }];
   if (!/^\p{L}/u.test(word)) return [{ is: 'mark', base: word, cost: 0 }];
   const own = [...(small?.readings ?? []), ...fromDictionary(word)];
-  const meant = own.length || isCapital || isFirstName(word) ? undefined : meantBy(word);
+  const meant = own.length || isCapital || isFirstName(word) ? undefined : correctMisspelling(word);
   const readings = meant ? fromDictionary(meant) : own;
   const isKnown = readings.length > 0;
   const isName = isFirstName(word);
@@ -47,7 +47,7 @@ function read(word: string, { isCapital, isFirst }: Standing): Reading[] {
 }
 
 /** Guesses the word class of unknown words by their endings. */
-function guessed(word: string): Reading[] {
+function guessed(word: string): WordReading[] {
   const last = /-(\p{L}+)$/u.exec(word)?.[1];
   if (last) {
     const readings = fromDictionary(last).filter(
@@ -58,7 +58,7 @@ function guessed(word: string): Reading[] {
       ...readings.filter(({ is }) => is === 'noun').map(one => ({ ...one, cost: 0.5 })),
     ];
   }
-  const verb = (form: Form, base: string, cost: number): Reading => ({ is: 'verb', base, form, cost });
+  const verb = (form: VerbForm, base: string, cost: number): WordReading => ({ is: 'verb', base, form, cost });
   return [
     { is: 'noun', base: word.replace(/(?<=[^su])s$/, ''), cost: 1, isMany: /[^su]s$/.test(word) },
     { is: 'adjective', base: word, cost: /(?:y|ed|ish|less|ful)$/.test(word) ? 1 : 2.5 },
@@ -69,9 +69,9 @@ function guessed(word: string): Reading[] {
   ];
 }
 
-function fromDictionary(word: string): Reading[] {
-  const uses: (Reading & { count: number })[] = [];
-  const bases = basesOf(word);
+function fromDictionary(word: string): WordReading[] {
+  const uses: (WordReading & { count: number })[] = [];
+  const bases = dictionaryFormsOf(word);
   // Example: "Lying", "tying".
   if (/^(?:un)?[ldtv]ying$/.test(word)) bases.push([word.replace(/ying$/, 'ie'), ['verb']]);
   for (const [base, classes] of bases) {
@@ -105,11 +105,11 @@ const RARE = 0.2;
 const RATE = 0.7;
 const HIGHEST = 5;
 
-function formsOf(base: string, word: string): Form[] {
-  if (word === base) return [pastOf(base), doneOf(base)].includes(word) ? ['do', 'did', 'done'] : ['do'];
+function formsOf(base: string, word: string): VerbForm[] {
+  if (word === base) return [pastOf(base), pastParticipleOf(base)].includes(word) ? ['do', 'did', 'done'] : ['do'];
   if (/ing$/.test(word)) return ['doing'];
   if (irregular.get(word) === base || /ed$/.test(word)) {
-    const [past, done] = [pastOf(base), doneOf(base)];
+    const [past, done] = [pastOf(base), pastParticipleOf(base)];
     if (past === done || (past !== word && done !== word)) return ['did', 'done'];
     return word === past ? ['did'] : ['done'];
   }

@@ -1,29 +1,34 @@
-import { standingOf } from './standing';
-import type { Deed, Noun } from './tree';
-import { ASKING, VIDEOED } from './videoWords';
-import { isMover, isWhen, kindOf } from './what';
+import { isMovingThing, isTimePhrase, kindOfNounWord } from './nounKinds';
+import type { NounPhrase, VerbPhrase } from './tree';
+import { verbUsageOf } from './verbObjectUsage';
+import { FILM_TERMS, REQUEST_VERBS } from './videoWords';
 
 /** Nouns that describe an event: "Spaceship crash in a desert", "a fight between two dragons". */
-export function happeningIn(noun: Noun): Deed | undefined {
+export function eventInNounPhrase(noun: NounPhrase): VerbPhrase | undefined {
   const { words, deeds, leads, from, to } = noun;
   const [first = '', last = ''] = [words.at(-2), words.at(-1)];
-  if (deeds.length || VIDEOED.has(last) || kindOf(last) !== 'idea' || !isDoable(last)) return undefined;
-  const deed: Deed = { from, to, verb: last, form: 'do', qualities: [], leads, how: [], asides: [] };
+  if (deeds.length || FILM_TERMS.has(last) || kindOfNounWord(last) !== 'idea' || !isDoable(last)) return undefined;
+  const deed: VerbPhrase = { from, to, verb: last, form: 'do', qualities: [], leads, how: [], asides: [] };
   // "Between" may name the people involved, or only a place ("a kiss between the shelves").
-  const between = leads.find(({ how, noun }) => how === 'between' && kindOf(noun.words.at(-1) ?? '') !== 'thing');
+  const between = leads.find(
+    ({ how, noun }) => how === 'between' && kindOfNounWord(noun.words.at(-1) ?? '') !== 'thing',
+  );
   if (between) return { ...deed, by: between.noun, leads: leads.filter(lead => lead !== between) };
-  return isMover(first) ? { ...deed, by: { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 } } : undefined;
+  return isMovingThing(first)
+    ? { ...deed, by: { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 } }
+    : undefined;
 }
 
-const isDoable = (word: string) => (standingOf(word)?.alone ?? 0) > 0.4;
+const isDoable = (word: string) => (verbUsageOf(word)?.alone ?? 0) > 0.4;
 
 /** Replaces "have a fight" and "do a jump" by "fight" and "jump". */
-export function plainly(deed: Deed): Deed {
+export function simplifyVerbPhrase(deed: VerbPhrase): VerbPhrase {
   const { verb, what } = deed;
   const [word = '', more] = what?.words ?? [];
   const isLight = /^(?:have|do|take)$/.test(verb) && /^an?$/.test(what?.article ?? '') && !what?.and;
   const last = more ?? word;
-  if (!isLight || kindOf(last) !== 'idea' || !isDoable(last) || /^(?:break|turn|rest|look)$/.test(last)) return deed;
+  if (!isLight || kindOfNounWord(last) !== 'idea' || !isDoable(last) || /^(?:break|turn|rest|look)$/.test(last))
+    return deed;
   return {
     ...deed,
     verb: last,
@@ -33,12 +38,12 @@ export function plainly(deed: Deed): Deed {
 }
 
 /** The object of phrases such as "We see a man", "I want to see a castle", "show a hedgehog" is the actual content. */
-export function askedFor(deed: Deed): Noun | undefined {
+export function requestedObjectOf(deed: VerbPhrase): NounPhrase | undefined {
   const isOurs = deed.by ? /^(?:i|we|you)$/.test(deed.by.pronoun ?? '') : deed.form === 'do';
   if (!isOurs || deed.isNot) return undefined;
-  if (deed.inner && !deed.what) return askedFor({ ...deed.inner, by: deed.by });
+  if (deed.inner && !deed.what) return requestedObjectOf({ ...deed.inner, by: deed.by });
   const noun = deed.second ?? deed.what;
-  if (!ASKING.has(deed.verb) || !noun) return undefined;
+  if (!REQUEST_VERBS.has(deed.verb) || !noun) return undefined;
   const more = [
     ...deed.asides.filter(({ link }) => !link).map(aside => aside.deed),
     ...(deed.inner ? [deed.inner] : []),
@@ -51,7 +56,7 @@ export function askedFor(deed: Deed): Noun | undefined {
 }
 
 /** A clause such as "Where the island is" is a location. */
-export function withPlaces(deed: Deed): Deed {
+export function convertClausesToLocations(deed: VerbPhrase): VerbPhrase {
   const places = deed.asides.filter(({ link, deed: { verb, by } }) => link === 'where' && verb === 'be' && by);
   if (!places.length) return deed;
   return {
@@ -62,9 +67,9 @@ export function withPlaces(deed: Deed): Deed {
 }
 
 /** Sentences without a real subject: "It is raining", "it is midnight". */
-export const isWeather = ({ by, verb, inner, what, how }: Deed): boolean => {
+export const isImpersonalSentence = ({ by, verb, inner, what, how }: VerbPhrase): boolean => {
   if (by?.pronoun !== 'it') return false;
-  if (verb === 'be' && (what ? isWhen(what) : kindOf(how.at(-1) ?? '') === 'time')) return true;
-  return (WEATHER.test(verb) && !what) || (inner !== undefined && isWeather({ ...inner, by }));
+  if (verb === 'be' && (what ? isTimePhrase(what) : kindOfNounWord(how.at(-1) ?? '') === 'time')) return true;
+  return (WEATHER.test(verb) && !what) || (inner !== undefined && isImpersonalSentence({ ...inner, by }));
 };
 const WEATHER = /^(?:rain|pour|snow|storm|drizzle|hail|thunder)$/;

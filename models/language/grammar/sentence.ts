@@ -1,17 +1,22 @@
 import { clausesAt } from './clauses';
-import { deedsAt } from './deeds';
-import { leadsAt } from './leads';
-import { nounsAt } from './nouns';
-import { as, type Found, isWord, type Reader } from './reader';
-import type { Deed, Lead, Noun } from './tree';
-import { ASKING, VIDEOED, VIDEOING } from './videoWords';
+import { nounsAt } from './nounPhrases';
+import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
+import { isOneOfWords, type PossibleParse, readingAs, type SentenceParser } from './sentenceParser';
+import type { NounPhrase, PrepositionalPhrase, VerbPhrase } from './tree';
+import { parseVerbPhrasesAt } from './verbPhrases';
+import { CAMERA_MOVEMENT_VERBS, FILM_TERMS, REQUEST_VERBS } from './videoWords';
 import type { Word } from './words';
 
 /** Parts of a text: usually whole sentences, often fragments. */
-type Piece = { deed: Deed } | { noun: Noun } | { lead: Lead } | { said: string } | { qualities: string[] };
+type Piece =
+  | { deed: VerbPhrase }
+  | { noun: NounPhrase }
+  | { lead: PrepositionalPhrase }
+  | { said: string }
+  | { qualities: string[] };
 
 /** Finds the cheapest way to split a sentence into pieces. */
-export function piecesOf(words: readonly Word[]): Piece[] {
+export function splitSentenceIntoPieces(words: readonly Word[]): Piece[] {
   const reader = readerOf(words);
   const paths: ({ cost: number; before: number; piece?: Piece } | undefined)[] = [{ cost: 0, before: -1 }];
   for (let at = 0; at < words.length; at++) {
@@ -23,8 +28,8 @@ export function piecesOf(words: readonly Word[]): Piece[] {
     };
     const word = words[at]!;
     // Example: "Can you show them?".
-    if (!at && as(word, 'verb') && isWord(words[1], 'you')) add(2, 0.2);
-    const isJoint = word.readings.every(({ is }) => is === 'mark') || as(word, 'and');
+    if (!at && readingAs(word, 'verb') && isOneOfWords(words[1], 'you')) add(2, 0.2);
+    const isJoint = word.readings.every(({ is }) => is === 'mark') || readingAs(word, 'and');
     add(at + 1, isJoint ? 0.2 : 7);
     for (const one of reader.clauses(at)) add(one.to, one.cost + PIECE, { deed: one.it });
     for (const one of reader.nouns(at)) add(one.to, one.cost + PIECE + (one.it.pronoun ? 3 : 1.7), { noun: one.it });
@@ -32,7 +37,9 @@ export function piecesOf(words: readonly Word[]): Piece[] {
       for (const one of reader.deeds(at, form)) {
         const isAsked =
           form === 'do' &&
-          ((!at && ASKING.has(word.word)) || VIDEOING.has(word.word) || isWord(words[at - 1], 'you', 'please'));
+          ((!at && REQUEST_VERBS.has(word.word)) ||
+            CAMERA_MOVEMENT_VERBS.has(word.word) ||
+            isOneOfWords(words[at - 1], 'you', 'please'));
         add(
           one.to,
           one.cost +
@@ -44,9 +51,10 @@ export function piecesOf(words: readonly Word[]): Piece[] {
           },
         );
       }
-    for (const { to, cost, it } of leadsAt(reader, at))
+    for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, at))
       add(to, cost + PIECE + 1.5, it.noun ? { lead: { how: it.how, noun: it.noun } } : { qualities: [it.how] });
-    if (as(word, 'link')) for (const one of reader.clauses(at + 1)) add(one.to, one.cost + PIECE + 1, { deed: one.it });
+    if (readingAs(word, 'link'))
+      for (const one of reader.clauses(at + 1)) add(one.to, one.cost + PIECE + 1, { deed: one.it });
     const to = qualitiesTo(words, at);
     if (to > at) add(to, PIECE + 1.5, { qualities: words.slice(at, to).map(({ word }) => word) });
     if (word.says !== undefined) add(at + 1, 1, { said: word.says });
@@ -72,20 +80,25 @@ const FRAGMENTS = [
 /** The end of a list of adjectives: "Very slow", "black and white". */
 function qualitiesTo(words: readonly Word[], from: number): number {
   let to = from;
-  while (as(words[to], 'adverb')) to++;
-  while (as(words[to], 'adjective') && !VIDEOED.has(words[to]!.word)) to++;
+  while (readingAs(words[to], 'adverb')) to++;
+  while (readingAs(words[to], 'adjective') && !FILM_TERMS.has(words[to]!.word)) to++;
   // The list may be the whole sentence: "Slow, misty, blue".
   let end = to;
-  while (as(words[end - 1], 'adjective') && isWord(words[end], ',') && as(words[end + 1], 'adjective')) end += 2;
+  while (
+    readingAs(words[end - 1], 'adjective') &&
+    isOneOfWords(words[end], ',') &&
+    readingAs(words[end + 1], 'adjective')
+  )
+    end += 2;
   if (end > to && end === words.length) return end;
-  return to > from && isWord(words[to], 'and') && as(words[to + 1], 'adjective') ? to + 2 : to;
+  return to > from && isOneOfWords(words[to], 'and') && readingAs(words[to + 1], 'adjective') ? to + 2 : to;
 }
 
 /** Caches all parses by start position. */
-function readerOf(words: readonly Word[]): Reader {
-  const kept = new Map<string, readonly Found<unknown>[]>();
-  const once = <T>(key: string, find: () => Found<T>[]): readonly Found<T>[] => {
-    const known = kept.get(key) as readonly Found<T>[] | undefined;
+function readerOf(words: readonly Word[]): SentenceParser {
+  const kept = new Map<string, readonly PossibleParse<unknown>[]>();
+  const once = <T>(key: string, find: () => PossibleParse<T>[]): readonly PossibleParse<T>[] => {
+    const known = kept.get(key) as readonly PossibleParse<T>[] | undefined;
     if (known) return known;
     // Prevents endless recursion while this entry is computed.
     kept.set(key, []);
@@ -93,11 +106,11 @@ function readerOf(words: readonly Word[]): Reader {
     kept.set(key, found);
     return found;
   };
-  const reader: Reader = {
+  const reader: SentenceParser = {
     words,
     nouns: at => (at < words.length ? once(`n${at}`, () => nounsAt(reader, at)) : []),
     deeds: (at, form, gap = false) =>
-      at < words.length ? once(`${form}${at}${gap}`, () => deedsAt(reader, at, form, gap)) : [],
+      at < words.length ? once(`${form}${at}${gap}`, () => parseVerbPhrasesAt(reader, at, form, gap)) : [],
     clauses: (at, gap = false) => (at < words.length ? once(`c${at}${gap}`, () => clausesAt(reader, at, gap)) : []),
   };
   return reader;

@@ -9,4 +9,5 @@ const SHORT: readonly (readonly [RegExp, string])[] = [
   [/(?<=\p{L}),? (?:one|an?) \p{L}{2,14} at a time\b/giu, ' slowly'],
 ];
 
-export const longhand = (text: string) => SHORT.reduce((told, [short, long]) => told.replace(short, () => long), text);
+export const expandShorthand = (text: string) =>
+  SHORT.reduce((told, [short, long]) => told.replace(short, () => long), text);

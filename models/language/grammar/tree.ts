@@ -1,5 +1,5 @@
 /** A noun phrase with everything that belongs to it: "An old lighthouse keeper with a lamp". */
-export interface Noun {
+export interface NounPhrase {
   from: number;
   to: number;
   /** Example: "a", "the", "every", "no". */
@@ -7,7 +7,7 @@ export interface Noun {
   /** Example: "my", "her". */
   possessive?: string;
   /** Example: "The pharaoh's daughter". */
-  whose?: Noun;
+  whose?: NounPhrase;
   count?: number | 'many';
   qualities: readonly string[];
   /** Dictionary forms; the last one is the main noun: "lighthouse", "keeper". */
@@ -16,52 +16,52 @@ export interface Noun {
   /** Used instead of a noun: "she", "himself", "each other", "somebody". */
   pronoun?: string;
   isMany: boolean;
-  leads: readonly Lead[];
+  leads: readonly PrepositionalPhrase[];
   /** Actions inside the phrase: "A girl holding a lantern", "a man who walks". */
-  deeds: readonly Deed[];
+  deeds: readonly VerbPhrase[];
   /** A second description of the same person: "Miss Pettigrew, the village librarian". */
-  also?: Noun;
+  also?: NounPhrase;
   /** Further nouns of a list: "A man, a woman and their dog". */
-  and?: Noun;
+  and?: NounPhrase;
 }
 
 /** A preposition with its noun: "Behind her". */
-export interface Lead {
+export interface PrepositionalPhrase {
   how: string;
-  noun: Noun;
+  noun: NounPhrase;
 }
 
-export type Form = 'do' | 'does' | 'did' | 'doing' | 'done';
+export type VerbForm = 'do' | 'does' | 'did' | 'doing' | 'done';
 
 /** A verb with everything that belongs to it. */
-export interface Deed {
+export interface VerbPhrase {
   from: number;
   to: number;
   verb: string;
-  form: Form;
+  form: VerbForm;
   particle?: string;
-  by?: Noun;
-  what?: Noun;
+  by?: NounPhrase;
+  what?: NounPhrase;
   /** The second object: in "Hands him a letter", the letter. */
-  second?: Noun;
+  second?: NounPhrase;
   /** Adjectives after the verb: "Is afraid", "looks worried". */
   qualities: readonly string[];
-  leads: readonly Lead[];
+  leads: readonly PrepositionalPhrase[];
   how: readonly string[];
   says?: string;
   isNot?: boolean;
   /** The verb after this one: "Starts to dance", "is crying", "lets him go". */
-  inner?: Deed;
+  inner?: VerbPhrase;
   /** The next verb with the same subject: "And sits down". */
-  next?: Deed;
-  asides: readonly Aside[];
+  next?: VerbPhrase;
+  asides: readonly SubordinateClause[];
   /** In a relative clause ("a man who walks"), the part that the noun before it replaces. */
   gap?: 'by' | 'what' | 'where';
   gapLead?: string;
 }
 
 /** A subordinate clause or participle: "While she sings", ", holding a lantern". */
-export interface Aside {
+export interface SubordinateClause {
   link: string;
-  deed: Deed;
+  deed: VerbPhrase;
 }

@@ -1,6 +1,6 @@
 import { quotationsIn } from '../quotes';
-import { readingsOf } from './lexicon';
-import type { Reading } from './sorts';
+import type { WordReading } from './grammarWordClasses';
+import { possibleWordClassesOf } from './lexicon';
 
 export interface Word {
   text: string;
@@ -9,7 +9,7 @@ export interface Word {
   from: number;
   to: number;
   /** Possible word classes at this position, with their costs. */
-  readings: readonly Reading[];
+  readings: readonly WordReading[];
   isCapital: boolean;
   says?: string;
 }
@@ -18,7 +18,7 @@ export interface Word {
 const MOST = 40;
 
 /** Splits a text into sentences and words, each with its possible word classes. */
-export function sentencesOf(text: string, names: ReadonlySet<string> = NOBODY): Word[][] {
+export function tokenizeSentences(text: string, names: ReadonlySet<string> = NOBODY): Word[][] {
   const quoted = quotationsIn(text);
   const written = writtenIn(text).filter(({ start, end }) => !quoted.some(one => one.start < end && start < one.end));
   const said = [...quoted, ...written].sort((a, b) => a.start - b.start);
@@ -35,7 +35,7 @@ export function sentencesOf(text: string, names: ReadonlySet<string> = NOBODY): 
     const readings = isName
       ? [{ is: 'name' as const, base: word, cost: 0 }]
       : says === undefined
-        ? readingsOf(word, { isCapital, isFirst: !sentence.length })
+        ? possibleWordClassesOf(word, { isCapital, isFirst: !sentence.length })
         : SAID;
     sentence.push({ text: found, word, from, to, readings, isCapital, says });
   };
@@ -65,7 +65,7 @@ export function sentencesOf(text: string, names: ReadonlySet<string> = NOBODY): 
 }
 
 const NOBODY: ReadonlySet<string> = new Set();
-const SAID: readonly Reading[] = [{ is: 'speech', base: '', cost: 0 }];
+const SAID: readonly WordReading[] = [{ is: 'speech', base: '', cost: 0 }];
 
 /** Fixed expressions that are read as one word. */
 const TOGETHER =

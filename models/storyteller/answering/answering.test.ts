@@ -1,12 +1,12 @@
-import { toldStories as stories } from '../../../world/stories/told';
+import { completeSampleStories as stories } from '../../../world/stories/completeStories';
 import type { Story } from '../../../world/story';
-import { startPlaythrough } from '../testing/playthrough';
+import { playSampleStory } from '../testing/playthrough';
 
 // Tests replies to messages that the story's author did not foresee.
-jest.mock('../../../world/stories/moves', () => ({ withMoves: (story: Story) => story }));
+jest.mock('../../../world/stories/moves', () => ({ addPrewrittenReactions: (story: Story) => story }));
 
 const reply = async (slug: string, ...moves: string[]) => {
-  const { play } = startPlaythrough(stories.find(story => story.slug === slug)!);
+  const { play } = playSampleStory(stories.find(story => story.slug === slug)!);
   let told = '';
   for (const move of moves) told = (await play(move)).content ?? '';
   return told;

@@ -1,44 +1,74 @@
-import { idOf } from '../../../world/ids';
-import type { Done } from '../../../world/story';
-import { takeUpAbroad } from '../answeringAbroad';
-import { answerWritten } from '../answers';
-import { storyOfTalk, tellsOf } from '../knowing';
+import { sampleIdOf } from '../../../world/ids';
+import type { PlayerActionKind } from '../../../world/story';
+import type { InterpretedPart } from '../chosenOption';
 import { portraitFor } from '../media';
-import { foreseenIn, moveWritten } from '../moves';
-import { calledName, isSpokenOf } from '../names';
-import type { Page } from '../page';
-import { plainDeed, skipping } from '../plainly';
-import { baseOf, bearingIn, isAkin, isNoun, isState, isVerb, newcomerIn, type Part, wordsOf } from '../reading';
+import { isCharacterInPassage, narrationNameOf } from '../names';
+import { answerNonEnglishMessage } from '../nonEnglishAnswers';
+import { narrateActionPlainly, skipAheadPattern } from '../plainNarration';
+import { findPrewrittenAnswer } from '../prewrittenAnswers';
+import { findPrewrittenLine, findSceneLinesForAction } from '../prewrittenLines';
+import {
+  baseFormOf,
+  findGesture,
+  findNewCharacter,
+  isNoun,
+  isRelatedWord,
+  isStateOrSpeechVerb,
+  isVerb,
+  type MessagePart,
+  meaningfulWordsOf,
+} from '../reading';
+import type { ReplyInProgress } from '../replyInProgress';
+import { findStoryAnswer, isNarratedInScene } from '../storyAnswers';
 import { createCharacter } from '../tools';
-import type { Heard } from '../ways';
-import { speaks } from '../words';
-import { toStranger } from '../words/strangers';
-import { asked } from './asking';
-import { borne } from './bearing';
-import { heardBeside, isMereDeed, isMoreOfIt } from './beside';
-import { biddenIn, complied, helping } from './bidding';
-import { type Dice, dares, done, isLeaving, left, written } from './doing';
-import { correction, gathered, isMore, isSlight, isWording, listenerOf, meaning, spokenOfBefore } from './gathering';
-import { isOwnedUp } from './owning';
-import { agreed, proposedIn } from './proposing';
-import { type Answer, reaction } from './reactions';
-import { refused, said } from './saying';
+import { hasPhrasesInLanguage } from '../words';
+import { unsupportedLanguageMessage } from '../words/unsupportedLanguage';
+import { carryOutRequest, characterHelpsLines, findRequestToCharacter } from './characterRequests';
+import { isPartOfConfession } from './confessions';
+import { narrateGesture } from './gestureNarration';
+import {
+  addressCorrectionPattern,
+  findAddressedCharacter,
+  findPreviouslyMentionedCharacter,
+  isExplanationOfPreviousPart,
+  isTextWrittenByPlayer,
+  isTrivialRemark,
+  resolveAddressCorrection,
+  selectPartsToAnswer,
+} from './partsToAnswer';
+import {
+  diceCheckTextsByAction,
+  done,
+  isPlayerLeaving,
+  left,
+  narrateInPlayersWords,
+  type RollDecider,
+} from './playerActions';
+import { acceptProposal, findProposedAction } from './proposals';
+import { answerQuestion } from './questionAnswers';
+import { findReactionLine, type MessagePartAnswer } from './reactions';
+import { isPlainActionSentence, isRepeatedQuestion, replyToSecondaryRemark } from './secondaryRemarks';
+import { answerStatement, reactToRefusal } from './statementAnswers';
 
 /** This many parts of a message get a full answer; the others get one plain sentence. */
 const MAX_ANSWERS = 3;
 
 /** Answers each part of the player's message in order. Returns the dice result, or undefined without a roll. */
-export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean | undefined {
+export function answerMessageParts(
+  page: ReplyInProgress,
+  heard: readonly InterpretedPart[],
+  roll: RollDecider,
+): boolean | undefined {
   if (page.abroad) explain(page);
   if (page.abroad || page.language !== 'en') {
-    takeUpAbroad(page, heard);
+    answerNonEnglishMessage(page, heard);
     return undefined;
   }
   welcome(page);
   const { whole, words } = page;
   page.think(words.thinks.heard[whole.deed ? 'act' : whole.stance]);
   let dared: boolean | undefined;
-  let before = spokenOfBefore(page, heard[0]);
+  let before = findPreviouslyMentionedCharacter(page, heard[0]);
   let answers = 0;
   /** Number of lines that only say that a character was found. */
   let guests = 0;
@@ -52,21 +82,21 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   const close = () => {
     if (told.length) page.say(told.splice(0).join(' '));
   };
-  const corrected = correction(page, heard);
-  if (corrected) return takeUp(page, corrected, roll);
+  const corrected = resolveAddressCorrection(page, heard);
+  if (corrected) return answerMessageParts(page, corrected, roll);
   // The character named in the message is the listener, even if that part is answered elsewhere.
-  let listener = listenerOf(page, page.heard);
+  let listener = findAddressedCharacter(page, page.heard);
   listener = greeted(page, heard) ?? listener;
   page.addressed = listener;
   // In "I clear my throat and say good evening" only the greeting counts.
-  const count = page.heard.filter(({ part }) => !bearingIn(part.text)).length;
-  const taken = gathered(
+  const count = page.heard.filter(({ part }) => !findGesture(part.text)).length;
+  const taken = selectPartsToAnswer(
     page,
     heard.filter(
       (one, i) =>
-        !isSlight(one, one.reading.talk === 'greet' ? count : page.heard.length) &&
-        !isMore(one, heard[i - 1]) &&
-        !isWording(page, one),
+        !isTrivialRemark(one, one.reading.talk === 'greet' ? count : page.heard.length) &&
+        !isExplanationOfPreviousPart(one, heard[i - 1]) &&
+        !isTextWrittenByPlayer(page, one),
     ),
     listener,
   );
@@ -76,7 +106,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const isBeside = own.length > 0 && !own.includes(one);
     page.turnTo(one, before, listener);
     // In "I'm asking the king. Who are you?" the question is for the king.
-    const meant = taken.length > 1 ? meaning.exec(one.part.text)?.[1] : undefined;
+    const meant = taken.length > 1 ? addressCorrectionPattern.exec(one.part.text)?.[1] : undefined;
     if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
     if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
     if (meant) continue;
@@ -91,7 +121,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (isAway && /^(?:him|her|them)$/.test(one.reading.clause?.object?.told ?? '')) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // A character who enters in the next scene is not reported as absent.
-    if (isAway && !page.telling.lore && page.follows?.includes(calledName(page.absent!).replace(/^the /, ''))) continue;
+    if (isAway && !page.telling.lore && page.follows?.includes(narrationNameOf(page.absent!).replace(/^the /, '')))
+      continue;
     const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
     if (met) {
       isAway = false;
@@ -103,7 +134,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
       if (met.isAll) continue;
       close();
     }
-    if (isAway && (moveWritten(page, one.part) || (isForAnybody(one) && answerWritten(page)))) isAway = false;
+    if (isAway && (findPrewrittenLine(page, one.part) || (isForAnybody(one) && findPrewrittenAnswer(page))))
+      isAway = false;
     if (isAway) {
       if (!missing.has(page.absent!.name)) {
         close();
@@ -118,7 +150,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const last = taken[i - 1];
     if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
     // A roll writes its result at once, so the text before it has to be written first.
-    if (one.reading.deed && dares[one.reading.deed]) close();
+    if (one.reading.deed && diceCheckTextsByAction[one.reading.deed]) close();
     const hasTold = page.isAnswered;
     page.about = before;
     const addressed = page.who;
@@ -128,20 +160,20 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
       listener = given.isBidden ? page.who : addressed;
     const isAsked = one.part.isQuestion;
-    const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
+    const isSameListener = ({ part }: InterpretedPart) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle = isAsked
       ? // A character who answers must not also say that they don't know.
-        given.isVague && (page.isAnsweredNext || (hasTold && isMoreOfIt(one, taken.slice(0, i))))
+        given.isVague && (page.isAnsweredNext || (hasTold && isRepeatedQuestion(one, taken.slice(0, i))))
       : // A character must not say “I see” and then answer.
         (isBeside && (given.isMadeUp || given.isCommon)) ||
         // Stories with their own lore get no small talk beside an answer.
         (page.telling.lore !== undefined && given.isCommon && told.length + page.paragraphs.length > guests) ||
         (given.isCommon && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)));
     if (given.isCommon && !isIdle) common.set(page.who.name, isAsked);
-    const result = isIdle ? heardBeside(page, one, told) : given;
+    const result = isIdle ? replyToSecondaryRemark(page, one, told) : given;
     const line = result.text && page.fill(result.text);
     // Short actions share a paragraph: "You lean out. You put your hands up."
-    if (result.isSpoken && !(line?.startsWith('You ') && told.every(isMereDeed))) close();
+    if (result.isSpoken && !(line?.startsWith('You ') && told.every(isPlainActionSentence))) close();
     // Two questions may have the same answer.
     if (line && !page.paragraphs.includes(line)) told.push(line);
     if (result.isSpoken) close();
@@ -153,9 +185,10 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
 }
 
 /** "Good evening, Malachar. I need your help." is addressed to Malachar, so he is looked up first. */
-function greeted(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
+function greeted(page: ReplyInProgress, heard: readonly InterpretedPart[]): ReplyInProgress['who'] | undefined {
   const { lore } = page.telling;
-  const one = lore && heard.find(({ part }, i) => part.to && !part.isQuestion && isSlight(heard[i]!, heard.length));
+  const one =
+    lore && heard.find(({ part }, i) => part.to && !part.isQuestion && isTrivialRemark(heard[i]!, heard.length));
   if (!one) return undefined;
   page.turnTo(one);
   if (page.called) return page.called;
@@ -168,17 +201,24 @@ function greeted(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
 }
 
 /** Whether the story has its own line for this part of the message. */
-function isWritten(page: Page, one: Heard, before?: Page['who'], listener?: Page['who']): boolean {
+function isWritten(
+  page: ReplyInProgress,
+  one: InterpretedPart,
+  before?: ReplyInProgress['who'],
+  listener?: ReplyInProgress['who'],
+): boolean {
   page.turnTo(one, before, listener);
   return Boolean(
-    moveWritten(page, one.part) ?? (one.part.isQuestion ? answerWritten(page) : undefined) ?? storyOfTalk(page),
+    findPrewrittenLine(page, one.part) ??
+      (one.part.isQuestion ? findPrewrittenAnswer(page) : undefined) ??
+      findStoryAnswer(page),
   );
 }
 
 /** Answers remarks to an absent character; those present have heard them. */
-function missed(page: Page): string {
+function missed(page: ReplyInProgress): string {
   const { who, absent, memory, words } = page;
-  const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
+  const hasMet = absent !== undefined && isCharacterInPassage(absent, memory.all);
   if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
   // "Follow the monk" must not reveal the name of an absent monk.
   const alias = hasMet ? undefined : absent?.alias?.split('|').find(one => page.reading.text.includes(`the ${one}`));
@@ -187,13 +227,15 @@ function missed(page: Page): string {
 }
 
 /** Tells players once how well their language is understood, if it is not the story's. */
-function explain(page: Page) {
-  const note = speaks(page.language) ? page.words.outside.abroad : toStranger(page.language);
+function explain(page: ReplyInProgress) {
+  const note = hasPhrasesInLanguage(page.language)
+    ? page.words.outside.abroad
+    : unsupportedLanguageMessage(page.language);
   if (!page.memory.mentioned(note)) page.note = note;
 }
 
 /** Generic short answers are left out for characters who can't speak. */
-function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
+function answer(page: ReplyInProgress, one: InterpretedPart, isFull: boolean, roll: RollDecider): MessagePartAnswer {
   const given = answered(page, one, isFull, roll);
   const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
   return isWordless
@@ -205,7 +247,7 @@ function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
 }
 
 /** Questions without "you" may be answered by anyone present: "Porter! Which door is it?" */
-const isForAnybody = ({ part }: Heard) => part.isQuestion && !/\byou(?:r|'\p{L}+)?\b/u.test(part.text);
+const isForAnybody = ({ part }: InterpretedPart) => part.isQuestion && !/\byou(?:r|'\p{L}+)?\b/u.test(part.text);
 
 /** Calls to a hidden character: "Come out, whoever you are!" */
 const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
@@ -224,74 +266,89 @@ const shouted =
 const doing =
   /^(?:do (?:up|an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
 
-function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
+function answered(
+  page: ReplyInProgress,
+  { part, reading }: InterpretedPart,
+  isFull: boolean,
+  roll: RollDecider,
+): MessagePartAnswer {
   // "Skip to the end" is addressed to the storyteller, not to a character.
-  if (skipping.test(part.text)) return {};
+  if (skipAheadPattern.test(part.text)) return {};
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   const isToldNext =
     page.ahead !== undefined &&
-    tellsOf(page.ahead, reading) &&
-    [...wordsOf(page.ahead.text)].some(word => isAkin(word, reading.verb ?? ''));
+    isNarratedInScene(page.ahead, reading) &&
+    [...meaningfulWordsOf(page.ahead.text)].some(word => isRelatedWord(word, reading.verb ?? ''));
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
-  const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
+  const moved = isAsked || isToldNext ? undefined : findPrewrittenLine(page, part);
   // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
-    (ordered && moved?.startsWith(`You ${ordered} `) && biddenIn(page, part)) ||
+    (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(page, part)) ||
     (reading.verb &&
       moved?.startsWith('You ') &&
       // A prewritten line with the same words may describe a different action.
-      (moved.startsWith(`You ${reading.verb}`) || foreseenIn(page, part)?.text !== moved) &&
-      biddenIn(page, part));
+      (moved.startsWith(`You ${reading.verb}`) || findSceneLinesForAction(page, part)?.text !== moved) &&
+      findRequestToCharacter(page, part));
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.foreseen = moved;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
-  const seen = isAsked ? undefined : borne(page, isFull);
+  const seen = isAsked ? undefined : narrateGesture(page, isFull);
   if (seen) return seen;
   if (part.isQuoted && !part.isQuestion)
-    return shouted.test(part.text) && !storyOfTalk(page)
-      ? { ...complied(page, part.text), isBidden: true }
-      : said(page);
+    return shouted.test(part.text) && !findStoryAnswer(page)
+      ? { ...carryOutRequest(page, part.text), isBidden: true }
+      : answerStatement(page);
   // "Give him back!" is addressed to the character who has him.
-  if (/^give (?:him|her|it|them) back$/.test(part.text)) return said(page);
+  if (/^give (?:him|her|it|them) back$/.test(part.text)) return answerStatement(page);
   // "Help me get him into the wardrobe" is done by both.
   const shared =
     /^(?:(?:can|could|will) you )?(?:please )?help (?:me |us )(?:to )?(?!with\b|out\b|understand|find out|think|decide)(\p{L}+ .+)$/u.exec(
       part.text,
     )?.[1];
-  const together = shared && plainDeed(page.read(`i ${shared}`));
-  if (together) return { text: `${together} ${page.fresh(helping) ?? helping[0]}`, isSpoken: true, isAnswer: true };
+  const together = shared && narrateActionPlainly(page.read(`i ${shared}`));
+  if (together)
+    return {
+      text: `${together} ${page.fresh(characterHelpsLines) ?? characterHelpsLines[0]}`,
+      isSpoken: true,
+      isAnswer: true,
+    };
   // "Dax, look out!" is a warning, not a command to look.
-  if (/^(?:look|watch|mind) out$/.test(part.text)) return said(page);
-  const bidden = biddenIn(page, part);
+  if (/^(?:look|watch|mind) out$/.test(part.text)) return answerStatement(page);
+  const bidden = findRequestToCharacter(page, part);
   // A call such as "come out" is for the hidden character, not for the one beside the player.
   if (hiding.test(part.text) && !part.to && !page.called && !page.isDoneToThem)
-    return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
+    return { text: findStoryAnswer(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
   // "Can you swim with that?" may have an answer in the story.
   const foreseen =
     bidden && part.isQuestion && !part.text.startsWith("why don't you")
-      ? answerWritten(page) || moveWritten(page, part)
+      ? findPrewrittenAnswer(page) || findPrewrittenLine(page, part)
       : undefined;
   if (foreseen) {
     page.isAnswered = true;
     return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
   }
-  if (bidden) return { ...complied(page, bidden), isBidden: true };
-  const wish = page.telling.lore || page.who.isSilent || part.isRefused ? undefined : proposedIn(part, reading.deed);
-  if (wish && !(part.isQuestion ? answerWritten(page) : storyOfTalk(page))) return agreed(page, part, wish);
+  if (bidden) return { ...carryOutRequest(page, bidden), isBidden: true };
+  const wish =
+    page.telling.lore || page.who.isSilent || part.isRefused ? undefined : findProposedAction(part, reading.deed);
+  if (wish && !(part.isQuestion ? findPrewrittenAnswer(page) : findStoryAnswer(page)))
+    return acceptProposal(page, part, wish);
   const wanted =
     /^(?:i )?(?:ask|order) (?:\p{L}+ )?for (?!.*\b(?:opinion|hint|clue|chance|favou?r|minute|moment|lift|word|hand|discount|rise|day off|reason|sign|way|explanation)$)((?:an?|another|some|more) \p{L}.*)$/u.exec(
       part.text,
     )?.[1];
   // "I ask for a story" makes the character tell one.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
-    return { ...complied(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`), isBidden: true };
+    return {
+      ...carryOutRequest(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`),
+      isBidden: true,
+    };
   const granting = wanted
     ? `have ${wanted}`
     : part.isQuestion
@@ -310,17 +367,17 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
         .replace(/^see (?=\p{L})/u, 'look at ')
         .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
-    if (isLeaving(wish)) return left(page, wish);
+    if (isPlayerLeaving(wish)) return left(page, wish);
     // "Can I see the body?" may have an answer in the story, which comes before permission.
-    const known = part.isQuestion && !page.telling.lore ? answerWritten(page) : undefined;
+    const known = part.isQuestion && !page.telling.lore ? findPrewrittenAnswer(page) : undefined;
     if (known) {
       page.isAnswered = true;
       return { text: page.use(known), isSpoken: true, isAnswer: true };
     }
-    const granted = moveWritten(page, { ...part, text: `i ${allowed}` });
+    const granted = findPrewrittenLine(page, { ...part, text: `i ${allowed}` });
     if (granted) return { text: page.use(granted), isSpoken: true, isAnswer: true };
     // The story's own line comes before a generic permission.
-    const own = storyOfTalk(page);
+    const own = findStoryAnswer(page);
     if (own) {
       page.isAnswered = true;
       return { text: page.use(own), isSpoken: true, isAnswer: true };
@@ -330,13 +387,13 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
       /^(?:take|bring|carry|send|give)$/.test(wish.verb ?? '') && elsewhere.test(wish.clause?.to?.told ?? '');
     if (isErrand && offered.test(part.text))
       return { text: page.fresh(errands) ?? errands[0], isSpoken: true, isAnswer: true };
-    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish, true) : undefined;
+    const told = wish.deed && grantable.has(wish.deed) ? narrateActionPlainly(wish, true) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
   // "Ask Wren for the quickest way out" doesn't ask for permission.
-  if (askingFor.test(part.text) && !answerWritten(page) && !storyOfTalk(page))
+  if (askingFor.test(part.text) && !findPrewrittenAnswer(page) && !findStoryAnswer(page))
     return { text: page.fresh(sought) ?? sought[0], isSpoken: true, isAnswer: true };
-  if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
+  if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return answerQuestion(page);
   // "I won’t let anything happen to you" is a promise, not a refusal.
   const isPromised =
     page.telling.lore !== undefined &&
@@ -344,16 +401,16 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
       part.text,
     );
   // "I don’t trust Pip" is a feeling, not a refusal.
-  if (part.isRefused && !isPromised && feeling.test(part.text)) return said(page);
-  if (part.isRefused && !isPromised) return { text: refused(page), isSpoken: true, isAnswer: true };
+  if (part.isRefused && !isPromised && feeling.test(part.text)) return answerStatement(page);
+  if (part.isRefused && !isPromised) return { text: reactToRefusal(page), isSpoken: true, isAnswer: true };
   if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   // "I live with my mum" describes a state, not an action.
-  const isToldOf = isState(/^i (\p{L}+)/u.exec(part.text)?.[1] ?? '');
-  const plain = reading.talk === 'speech' && !isToldOf ? written(page) : undefined;
-  if (!plain) return said(page);
+  const isToldOf = isStateOrSpeechVerb(/^i (\p{L}+)/u.exec(part.text)?.[1] ?? '');
+  const plain = reading.talk === 'speech' && !isToldOf ? narrateInPlayersWords(page) : undefined;
+  if (!plain) return answerStatement(page);
   return {
-    text: [plain, isFull && !page.leadsOn && reaction(page, 'played')].filter(Boolean).join(' '),
+    text: [plain, isFull && !page.leadsOn && findReactionLine(page, 'played')].filter(Boolean).join(' '),
     isAnswer: true,
   };
 }
@@ -369,12 +426,13 @@ const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
 /** An action has an "I", begins its sentence or continues another action; "Minimum wage, free baps" is none. */
-function isOwnDeed(page: Page, part: Part): boolean {
+function isOwnDeed(page: ReplyInProgress, part: MessagePart): boolean {
   const { heard } = page;
-  if (idle.test(part.text) || isOwnedUp(page, part)) return false;
+  if (idle.test(part.text) || isPartOfConfession(page, part)) return false;
   const [verb = '', next = ''] = part.text.split(' ');
   // "Means Thursday" and "water tanks first" are no actions.
-  if (isVerb(verb) && (baseOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next)))) return false;
+  if (isVerb(verb) && (baseFormOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next))))
+    return false;
   if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
   const before = heard[heard.findIndex(one => one.part === part) - 1];
   return (
@@ -387,10 +445,10 @@ function isOwnDeed(page: Page, part: Part): boolean {
 }
 
 /** Actions that a character can permit. Winning, for example, can't be permitted. */
-const grantable = new Set<Done>(
+const grantable = new Set<PlayerActionKind>(
   'go look smell listen take hold touch wear open close sit rest taste eat drink give put write play music perform climb embrace help clean warm swim knock'.split(
     ' ',
-  ) as Done[],
+  ) as PlayerActionKind[],
 );
 
 /** "I dropped it the day after the funeral" is in the past. */
@@ -422,17 +480,17 @@ const permittedIn = (text: string) =>
   )?.[1];
 
 /** Adds a character that the player brings along, with a portrait and a record. */
-function welcome(page: Page) {
+function welcome(page: ReplyInProgress) {
   const { turn, telling } = page;
   const typed = turn.messages.at(-1)?.choices[0]?.content ?? '';
-  const newcomer = page.can('create_character') ? newcomerIn(typed) : undefined;
+  const newcomer = page.can('create_character') ? findNewCharacter(typed) : undefined;
   const isKnown = newcomer && telling.roles.some(({ name }) => name.includes(newcomer.name));
   if (!newcomer || isKnown || page.memory.mentioned(newcomer.name)) return;
   const { name, description } = newcomer;
   const image = portraitFor(turn, name);
   page.call(createCharacter(page.id(), name, description, image));
   const person = {
-    _id: idOf('character', `${turn.chatId}/${name}`),
+    _id: sampleIdOf('character', `${turn.chatId}/${name}`),
     name,
     description,
     ...(image && { cover: { url: image } }),
@@ -442,5 +500,5 @@ function welcome(page: Page) {
 }
 
 /** Whether the player's message itself moves the story to the next scene. */
-export const goesAlong = ({ whole: { deed, talk, text } }: Page, hasWays: boolean) =>
-  talk === 'bored' || (!hasWays && skipping.test(text)) || (!hasWays && (deed === 'wait' || talk === 'agree'));
+export const isMessageAdvancingStory = ({ whole: { deed, talk, text } }: ReplyInProgress, hasWays: boolean) =>
+  talk === 'bored' || (!hasWays && skipAheadPattern.test(text)) || (!hasWays && (deed === 'wait' || talk === 'agree'));

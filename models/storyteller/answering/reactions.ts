@@ -1,7 +1,7 @@
-import type { Common } from '../../../world/story';
-import type { Page } from '../page';
+import type { CommonActionKind } from '../../../world/story';
+import type { ReplyInProgress } from '../replyInProgress';
 
-export interface Answer {
+export interface MessagePartAnswer {
   text?: string;
   /** A character speaks, so the answer needs a paragraph of its own. */
   isSpoken?: boolean;
@@ -17,7 +17,7 @@ export interface Answer {
   dared?: boolean;
 }
 
-const stanceOf: Partial<Record<Common, 'kind' | 'threat' | 'refuse' | 'speech'>> = {
+const stanceOf: Partial<Record<CommonActionKind, 'kind' | 'threat' | 'refuse' | 'speech'>> = {
   held: 'kind',
   hurt: 'threat',
   kind: 'kind',
@@ -27,7 +27,11 @@ const stanceOf: Partial<Record<Common, 'kind' | 'threat' | 'refuse' | 'speech'>>
 };
 
 /** Returns the line of the story, or of the character concerned, for a moment. */
-export function reaction(page: Page, moment: Common, isFitting = (_line: string) => true): string | undefined {
+export function findReactionLine(
+  page: ReplyInProgress,
+  moment: CommonActionKind,
+  isFitting = (_line: string) => true,
+): string | undefined {
   const stance = stanceOf[moment];
   const own = () => (stance ? page.fresh(page.who.says?.[stance]) : undefined);
   const isTheirs = page.chance.likely(0.5);

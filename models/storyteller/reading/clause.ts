@@ -1,7 +1,7 @@
 import { table } from '../../../kit/table';
-import type { Ear } from './ear';
-import { isBeing, isMass, isNoun } from './nouns';
-import { baseOf, isVerb } from './verbs';
+import { isLivingBeing, isMassNoun, isNoun } from './nouns';
+import type { ParserContext } from './parserContext';
+import { baseFormOf, isVerb } from './verbs';
 
 /**
  * A parsed action. "I dry my hands on his coat" is the verb "dry" with the object "your hands" and the place "on his
@@ -115,14 +115,14 @@ const resulting =
 const LONGEST_PHRASE = 4;
 
 /** Parses a noun phrase; undefined if it is unclear. */
-export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined {
+export function parsePhrase(words: readonly string[], ear: ParserContext): Phrase | undefined {
   const { spelled, isOfStory } = ear;
   const [first = ''] = words;
   const next = words.findIndex(
     (word, i) =>
       i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumbering(words, i),
   );
-  if (next > 0) return phraseIn(words.slice(0, next), ear);
+  if (next > 0) return parsePhrase(words.slice(0, next), ear);
   if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word)))
     return undefined;
   if (words.length === 1 && pronouns[first])
@@ -149,9 +149,9 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     return { told: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
   // In "paint you pink" the object is "you".
   if (words.length > 1 && /^(?:it|you|me|him|them|everything|something|everybody|everyone|myself)$/.test(first))
-    return /^something$/.test(first) ? undefined : phraseIn([first], ear);
+    return /^something$/.test(first) ? undefined : parsePhrase([first], ear);
   if (words[1] === 'of' && /^(?:one|some|all|both|two|three|half|each|any)$/.test(first)) {
-    const whole = phraseIn(words.slice(2), ear);
+    const whole = parsePhrase(words.slice(2), ear);
     const told = whole && `${first} of ${whole.told === '{who}' ? 'them' : whole.told}`;
     return (
       whole && {
@@ -172,7 +172,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     isThing(before.at(-2)!) &&
     (resulting.test(before.at(-1)!) || (/ing$/.test(before.at(-1)!) && !isNoun(before.at(-1)!)))
   )
-    return phraseIn(words.slice(0, -1), ear);
+    return parsePhrase(words.slice(0, -1), ear);
   const head = before.at(-1)!;
   const [article, rest] =
     first in owners ? [owners[first]!, words.slice(1)] : pointing.test(first) ? [first, words.slice(1)] : ['', words];
@@ -199,7 +199,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
       ? `the ${plain}`
       : article
         ? `${article} ${plain}`
-        : isName || isOwned || !(isMany || isMass(head))
+        : isName || isOwned || !(isMany || isMassNoun(head))
           ? plain
           : `the ${plain}`;
   return {
@@ -207,16 +207,17 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     said: article && article !== 'this' && article !== 'that' ? `${article} ${plain}` : article ? told : plain,
     head,
     isMany,
-    isSomebody: ear.people.includes(head) || isBeing(head),
-    isSure: Boolean(article) || isOwned || isMass(head) || isName || (isMany && !later.test(head)),
+    isSomebody: ear.people.includes(head) || isLivingBeing(head),
+    isSure: Boolean(article) || isOwned || isMassNoun(head) || isName || (isMany && !later.test(head)),
   };
 }
 
-const ownerName = (word: string, spelled: Ear['spelled']) =>
+const ownerName = (word: string, spelled: ParserContext['spelled']) =>
   word.endsWith("'s") && spelled(word.slice(0, -2)) ? `${spelled(word.slice(0, -2))}'s` : word;
 
 /** In "I make us both some tea" the word "us" is left out. */
-export const us = /^((?:i )?(?!give|lend|pass|hand|show|tell|bring|throw|let)\p{L}+) us\b(?: both| all)?/u;
+export const usAsReceiverPattern =
+  /^((?:i )?(?!give|lend|pass|hand|show|tell|bring|throw|let)\p{L}+) us\b(?: both| all)?/u;
 
 const joined = (plain: string) =>
   plain
@@ -226,7 +227,7 @@ const joined = (plain: string) =>
     )
     .replace(/ for a (?:(?:little |short )?while|bit|little|moment|minute|second|sec)\b/g, '')
     .replace(/\bthe rest of (?=(?:the|my|his|her|this|that)\b)/g, '')
-    .replace(us, '$1 everybody')
+    .replace(usAsReceiverPattern, '$1 everybody')
     .replace(/\byou (?:all|lot|both|two)\b|\ball of you\b/g, 'everybody')
     .replace(/\bupside down\b/, 'backwards')
     .replace(/\bout loud\b/, 'aloud')
@@ -240,7 +241,7 @@ const joined = (plain: string) =>
     .replace(/ a (?:bit|little)$/, '')
     .replace(/\ba (?:bit|little) of (?=(?:the|my|his|her|your|their|this|that)\b)/g, 'some of ')
     .replace(/\ba (?:bit(?: of)?|little of)(?= )/g, 'some')
-    .replace(/\ba little (?=(\p{L}+))/gu, (whole, next: string) => (isMass(next) ? 'some ' : whole))
+    .replace(/\ba little (?=(\p{L}+))/gu, (whole, next: string) => (isMassNoun(next) ? 'some ' : whole))
     .replace(/\b(?:very|really|quite) /g, '');
 
 const giving =
@@ -259,9 +260,9 @@ const isAside = (words: readonly string[]) =>
     (word, i) => past.test(word) && (i === words.length - 1 || /^(?:me|us|you|him|her|them)$/.test(words[i + 1]!)),
   );
 
-const isWill = (word = '') => isVerb(word) && baseOf(word) === word && !isNoun(word) && word !== 'bed';
+const isWill = (word = '') => isVerb(word) && baseFormOf(word) === word && !isNoun(word) && word !== 'bed';
 
-export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
+export function parseClause(verb: string, plain: string, ear: ParserContext): Clause {
   const words =
     joined(plain)
       .match(/[\p{L}\p{N}_'-]+/gu)
@@ -316,16 +317,17 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!) &&
     object[1] !== 'home'
   ) {
-    clause.to = phraseIn([object[0]!], ear);
+    clause.to = parsePhrase([object[0]!], ear);
     clause.isDouble = true;
     object = object.slice(1);
   }
   // Examples: "Take her a message", "take your mum a message"
-  const isReceiver = (word: string) => /^(?:him|her|them)$/.test(word) || ear.people.includes(word) || isBeing(word);
+  const isReceiver = (word: string) =>
+    /^(?:him|her|them)$/.test(word) || ear.people.includes(word) || isLivingBeing(word);
   const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && isReceiver(object[second - 1] ?? ''));
   if (second > 0 && (!isGiven || isAside(object.slice(second + 2)))) object = object.slice(0, second);
   else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
-    clause.to = phraseIn(object.slice(0, second), ear);
+    clause.to = parsePhrase(object.slice(0, second), ear);
     clause.isDouble = true;
     object = object.slice(second);
   }
@@ -334,9 +336,9 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     giving.test(verb) &&
     object.length === 2 &&
     !clause.to &&
-    isBeing(object[0]!.replace(/s$/, '').replace('geese', 'goose'))
+    isLivingBeing(object[0]!.replace(/s$/, '').replace('geese', 'goose'))
   ) {
-    clause.to = phraseIn(['the', object[0]!], ear);
+    clause.to = parsePhrase(['the', object[0]!], ear);
     clause.isDouble = true;
     object = object.slice(1);
   }
@@ -346,10 +348,10 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
     object = object.slice(0, -1);
   }
-  if (object.length) clause.object = phraseIn(object, ear);
+  if (object.length) clause.object = parsePhrase(object, ear);
   if (clause.object && words[at] === 'and') {
     const place = at++;
-    const also = phraseIn(take(), ear);
+    const also = parsePhrase(take(), ear);
     const isThing = also && (isNoun(also.head.replace(/s$/, '')) || ear.isOfStory(also.head) || money.test(also.head));
     if (also?.isSure && isThing) clause.also = also;
     else at = place;
@@ -369,7 +371,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
       continue;
     }
     const named = take();
-    const phrase = preposition === 'between' ? undefined : phraseIn(named, ear);
+    const phrase = preposition === 'between' ? undefined : parsePhrase(named, ear);
     if (!phrase) {
       // Example: "Put him outside"
       if ((particles.has(preposition) || /^(?:in|out)side$/.test(preposition)) && !named.length)

@@ -1,45 +1,58 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
-import type { Asked, Done, Moment, Said, Stance, Topic } from '../../../world/story';
+import type {
+  CommonQuestionTopic,
+  MessageStance,
+  PlayerActionKind,
+  PlayerMessageKind,
+  PlayerQuestionKind,
+  PlayerRemarkKind,
+} from '../../../world/story';
 import { plainText } from '../../language/plainText';
-import { readAbroad } from './abroad';
+import { classifyNonEnglishMessage } from './abroad';
 import type { Clause } from './clause';
-import { type Deed, deedIn } from './deeds';
-import { type Ear, newEar, tokens, trimmed } from './ear';
-import { thingIn } from './nouns';
+import { findMainAction, type ParsedAction } from './mainAction';
+import { writingVerbPattern } from './normalizeMessage';
+import { findNamedThing } from './nouns';
+import { emptyParserContext, type ParserContext, tokens, trimmed } from './parserContext';
 import { isQuestion } from './questions';
-import { isNoise, remarkIn } from './remarks';
-import { echoOf } from './short';
-import type { Slots } from './slots';
-import { askedIn, reportedIn, type Talk, talkIn } from './speech';
-import { writing } from './tidy';
-import { topicOf } from './topics';
-import { baseOf, isDeed, isVerb } from './verbs';
-import { wordsOf } from './words';
+import { classifyRemark, isRandomTyping } from './remarks';
+import { statementAsShortQuestion } from './shortAnswers';
+import type { AnswerSlots } from './slots';
+import { type ClassifiedSpeech, classifySpeech, findLastQuestion, parseReportedSpeech } from './speech';
+import { findCommonTopic } from './topics';
+import { baseFormOf, isActionKind, isVerb } from './verbs';
+import { meaningfulWordsOf } from './words';
 
-export { byOneOf } from '../../language/inflect';
+export { thirdPersonSingularOf } from '../../language/inflect';
 export { languageOf } from '../../language/languageOf';
 export { plainText } from '../../language/plainText';
-export { partsAbroad, tellAbroad } from './abroad';
-export { type Bearing, bearingIn, callingWords, isBearing } from './bearing';
-export { bareDeed } from './deeds';
-export { directly } from './direct';
-export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
-export { newcomerIn } from './newcomer';
-export { isAnimal, isBeing, isMass, isNoun } from './nouns';
-export type { Part } from './part';
-export { isThought, partsOf } from './parts';
-export { isShorthand } from './tidy';
-export { baseOf, isProverbial, isState, isVerb, verbOf } from './verbs';
-export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
+export { parseNonEnglishPart, splitNonEnglishMessage } from './abroad';
+export { toDirectQuestion } from './directQuestion';
+export { findGesture, isGestureInWordings, type PlayerGesture, sceneTriggerWords } from './gestures';
+export { removeActionSubject } from './mainAction';
+export {
+  findPhraseMeaning,
+  hasFunctionWordsInPlace,
+  type Meaning,
+  meaningsOfAllWords,
+  requiredFunctionWords,
+} from './meaning';
+export type { MessagePart } from './messagePart';
+export { findNewCharacter } from './newcomer';
+export { isKnownAbbreviation } from './normalizeMessage';
+export { isAnimal, isLivingBeing, isMassNoun, isNoun } from './nouns';
+export { isImaginedOnly, splitMessage } from './splitMessage';
+export { baseFormOf, findActionVerb, isIdiomWithoutAction, isStateOrSpeechVerb, isVerb } from './verbs';
+export { countMatchingKeys, isRelatedWord, isWeakWord, meaningfulWordsOf, subjectWordsOf } from './words';
 
 /** The meaning of a player's message, as far as it is understood. */
-export interface Reading {
+export interface ParsedMessage {
   /** The message in lowercase, with plain punctuation. */
   text: string;
   /** The words that carry its meaning. */
   words: Set<string>;
-  deed?: Done;
+  deed?: PlayerActionKind;
   /** The verb of the action: "climb". */
   verb?: string;
   /** Whether the action is done to a person: "I push her". */
@@ -50,17 +63,17 @@ export interface Reading {
   /** The person whom the player asks or tells something: "Rook" in "I ask Rook to sing". */
   askedOf?: string;
   /** The kind of remark or question. */
-  talk?: Said | Asked;
+  talk?: PlayerRemarkKind | PlayerQuestionKind;
   isQuestion: boolean;
   /** The question without the rest: "Why did I wake up?" in "No toast. Why did I wake up?" */
   question?: string;
   /** A common subject that most players ask about. */
-  topic?: Topic;
-  stance: Stance;
+  topic?: CommonQuestionTopic;
+  stance: MessageStance;
   clause?: Clause;
   /** The first thing that is reliably named. */
   noun?: string;
-  slots: Slots;
+  slots: AnswerSlots;
 }
 
 /** Words that begin a question, also after a greeting: "Hello, Ilse, who is that?" */
@@ -75,7 +88,7 @@ const asking =
 const besideQuote =
   /\bi (?:ask|tell|beg|warn|(?:say|whisper|shout|call|answer|reply|murmur) to) ([\p{L}' ]{2,30}?) *(?:[.,!?]|$)/u;
 
-const stances: Partial<Record<Moment, Stance>> = {
+const stances: Partial<Record<PlayerMessageKind, MessageStance>> = {
   fight: 'threat',
   threat: 'threat',
   insult: 'threat',
@@ -129,21 +142,26 @@ const hasty: Record<string, string> = table({
 });
 
 /** Returns the spelling of names, including those that only the player has used. */
-export function spellingIn(typed: string, known: Ear['spelled'] = () => undefined): Ear['spelled'] {
+export function createSpellingLookup(
+  typed: string,
+  known: ParserContext['spelled'] = () => undefined,
+): ParserContext['spelled'] {
   const names = typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? [];
   // Keeps the capitals in "I write NO MILK TODAY on the door".
   const loud =
-    writing.test(typed) && /\p{Ll}{2}/u.test(typed) ? (typed.match(/(?<=\p{Lu}{2} )\p{Lu}{2,}(?!\p{L})/gu) ?? []) : [];
+    writingVerbPattern.test(typed) && /\p{Ll}{2}/u.test(typed)
+      ? (typed.match(/(?<=\p{Lu}{2} )\p{Lu}{2,}(?!\p{L})/gu) ?? [])
+      : [];
   const written = new Map([...names, ...loud].map(name => [name.toLowerCase(), name]));
   return word => known(word) ?? written.get(word);
 }
 
-interface Listening extends Partial<Ear> {
+interface Listening extends Partial<ParserContext> {
   language?: string;
 }
 
-export function readMessage(typed: string, { language = 'en', ...known }: Listening = {}): Reading {
-  const ear = { ...newEar, ...known, spelled: spellingIn(typed, known.spelled) };
+export function parseMessage(typed: string, { language = 'en', ...known }: Listening = {}): ParsedMessage {
+  const ear = { ...emptyParserContext, ...known, spelled: createSpellingLookup(typed, known.spelled) };
   const text = plainText(typed)
     .toLowerCase()
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
@@ -170,37 +188,37 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     .replace(
       new RegExp(`^(?:(?:mrs|mr|miss|dr|captain|lady|lord|elder) )?(${anybody}) (?=(\\p{L}+)\\b)`, 'u'),
       (whole, name: string, next: string) =>
-        isVerb(next) && baseOf(next) === next && next !== 'is' ? `${name}, ` : whole,
+        isVerb(next) && baseFormOf(next) === next && next !== 'is' ? `${name}, ` : whole,
     );
   const isAddressed = new RegExp(`^(?:hey |so |ok |and )?(?:${anybody})\\b`).test(text);
   const base = { text, isAddressed, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
-  if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
+  if (isRandomTyping(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
   if (!/[\p{L}\d?]/u.test(text) || /^(?:(?:i )?(?:do|say) )?nothing[.! ]*$/.test(text))
     return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
 
-  const abroad = readAbroad(language, plainText(typed));
+  const abroad = classifyNonEnglishMessage(language, plainText(typed));
   if (abroad)
     return {
       ...base,
       ...heardAbroad(abroad),
-      words: wordsOf(text),
-      topic: topicOf(text),
+      words: meaningfulWordsOf(text),
+      topic: findCommonTopic(text),
       slots: {},
     };
 
-  const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(remarkIn(trimmed(told)) ?? '');
-  const act = isAboutThemselves ? undefined : deedIn(told, Boolean(quoted), ear);
-  const reported = quoted || act ? undefined : reportedIn(told);
+  const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(classifyRemark(trimmed(told)) ?? '');
+  const act = isAboutThemselves ? undefined : findMainAction(told, Boolean(quoted), ear);
+  const reported = quoted || act ? undefined : parseReportedSpeech(told);
   const isAsked = Boolean(reported?.isAsked);
   const speech = quoted || (act ? besides(told, act) : (reported?.speech ?? trimmed(told)));
-  const talk = speech ? talkIn(speech, isAsked) : undefined;
-  const spoken = !act && speech ? thingIn(tokens(speech), ear.isOfStory) : undefined;
-  const { kind, ...asked }: Partial<Talk> = talk ?? {};
+  const talk = speech ? classifySpeech(speech, isAsked) : undefined;
+  const spoken = !act && speech ? findNamedThing(tokens(speech), ear.isOfStory) : undefined;
+  const { kind, ...asked }: Partial<ClassifiedSpeech> = talk ?? {};
   const moment = kind && kind !== 'speech' ? kind : (act?.deed ?? kind ?? 'speech');
   const isQuestionAsked = Boolean(asked.isQuestion);
   return {
     ...base,
-    words: wordsOf(text),
+    words: meaningfulWordsOf(text),
     deed: act?.deed,
     verb: act?.verb,
     isToSomebody: act?.isToSomebody ?? false,
@@ -208,8 +226,8 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     askedOf: reported?.of ?? (quoted ? besideQuote.exec(told)?.[1] : undefined),
     talk: kind,
     isQuestion: isQuestionAsked,
-    question: isQuestionAsked && speech ? askedIn(speech) : undefined,
-    topic: speech ? topicOf(speech) : undefined,
+    question: isQuestionAsked && speech ? findLastQuestion(speech) : undefined,
+    topic: speech ? findCommonTopic(speech) : undefined,
     stance: isQuestionAsked ? 'question' : (stances[moment] ?? (act ? 'wait' : 'speech')),
     clause: act?.clause,
     noun: act?.thing ? act.thing.head : spoken?.noun,
@@ -217,20 +235,22 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
       thing: act?.thing?.told ?? spoken?.thing,
       said: act ? act.clause.called : asked.said,
       // "Tell him about the tree" is no statement that a listener could repeat as a question.
-      echo: speech && !isQuestionAsked && !/^it's about\b/.test(speech) ? echoOf(speech) : undefined,
+      echo: speech && !isQuestionAsked && !/^it's about\b/.test(speech) ? statementAsShortQuestion(speech) : undefined,
     },
   };
 }
 
-function heardAbroad(moment: Moment): Pick<Reading, 'deed' | 'talk' | 'isQuestion' | 'stance'> {
+function heardAbroad(moment: PlayerMessageKind): Pick<ParsedMessage, 'deed' | 'talk' | 'isQuestion' | 'stance'> {
   const isQuestion = moment === 'question';
-  const stance = isQuestion ? 'question' : (stances[moment] ?? (isDeed(moment) ? 'wait' : 'speech'));
-  return isDeed(moment) ? { deed: moment, isQuestion, stance } : { talk: moment as Said | Asked, isQuestion, stance };
+  const stance = isQuestion ? 'question' : (stances[moment] ?? (isActionKind(moment) ? 'wait' : 'speech'));
+  return isActionKind(moment)
+    ? { deed: moment, isQuestion, stance }
+    : { talk: moment as PlayerRemarkKind | PlayerQuestionKind, isQuestion, stance };
 }
 
 /** Returns speech without quotation marks, before or after an action: "I sit down. Who are you?" */
-function besides(told: string, { source }: Deed): string {
+function besides(told: string, { source }: ParsedAction): string {
   const rest = trimmed(told.replace(source, ''));
-  const remark = remarkIn(rest);
+  const remark = classifyRemark(rest);
   return isQuestion(rest) || (remark && !/^(?:confide|bored|greet)$/.test(remark)) ? rest : '';
 }

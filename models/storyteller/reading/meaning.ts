@@ -1,5 +1,5 @@
 import { table } from '../../../kit/table';
-import { baseOf, isVerb } from './verbs';
+import { baseFormOf, isVerb } from './verbs';
 
 /** Synonyms. Each word appears once; the first of a row represents the others. */
 const alike = `
@@ -268,7 +268,7 @@ function meaningOf(word: string): string {
   const bare = word.replace(/'s$/, '');
   const known = senses.get(bare);
   if (known) return known;
-  const base = baseOf(bare) === bare ? (presentOf(bare) ?? bare) : baseOf(bare);
+  const base = baseFormOf(bare) === bare ? (presentOf(bare) ?? bare) : baseFormOf(bare);
   const single = base
     .replace(/(?<=[^aeiou])ies$/, 'y')
     .replace(/(?<=s|x|z|ch|sh)es$/, '')
@@ -295,7 +295,7 @@ const signs = (text: string) =>
     .match(/[\p{L}\p{N}'-]+/gu) ?? [];
 
 /** Returns the meanings of a phrase. Function words count only if there are no others. */
-export function meaningIn(text: string): Meaning {
+export function findPhraseMeaning(text: string): Meaning {
   const all = signs(text);
   const telling = all.filter(word => !small.has(word) && !denying.test(word));
   return {
@@ -323,7 +323,7 @@ const plainOf = (word: string) => {
 };
 
 /** Returns the meanings of all words, function words included. */
-export const allMeanings = (text: string): Set<string> =>
+export const meaningsOfAllWords = (text: string): Set<string> =>
   new Set(signs(text).flatMap(word => (small.has(word) ? [word, plainOf(word)] : [word, meaningOf(word)])));
 
 const leads = /^(?:in|on|at|with|for|by|from|up)$/;
@@ -331,14 +331,14 @@ const leads = /^(?:in|on|at|with|for|by|from|up)$/;
 const BETWEEN = 3;
 
 /** Whether the function words stand beside the main word as in the phrase: "kick the wall in" is not "in the wall". */
-export function standsIn(phrase: string, text: string): boolean {
+export function hasFunctionWordsInPlace(phrase: string, text: string): boolean {
   const [asked, said] = [signs(phrase), signs(text)];
   const isTelling = (word: string) => !small.has(word) && !denying.test(word);
   const at = asked.findIndex(isTelling);
   const places = said.flatMap((word, i) =>
     isTelling(word) && meaningOf(word) === meaningOf(asked[at] ?? '') ? [i] : [],
   );
-  const plain = new Set(plainWordsIn(phrase));
+  const plain = new Set(requiredFunctionWords(phrase));
   return places.some(place =>
     asked.every(
       (word, i) =>
@@ -355,7 +355,7 @@ export function standsIn(phrase: string, text: string): boolean {
 }
 
 /** Returns the function words that have to occur literally: "take me" means more than "take". */
-export const plainWordsIn = (text: string): string[] =>
+export const requiredFunctionWords = (text: string): string[] =>
   signs(text)
     .filter(word => small.has(word) && !/^(?:an?|the|is|are|am|was|be|to|of|and|do|does|did|it)$/.test(word))
     .map(plainOf);

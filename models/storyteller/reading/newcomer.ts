@@ -8,7 +8,7 @@ const company = new RegExp(
 );
 
 /** Returns a character that the player brings into the story: "my old friend Tomas", "a girl called Wren". */
-export function newcomerIn(typed: string): { name: string; description: string } | undefined {
+export function findNewCharacter(typed: string): { name: string; description: string } | undefined {
   const found = company.exec(plainText(typed));
   return found ? { name: found[2]!, description: `${found[1]!.replace(/^my/, 'The player’s')}.` } : undefined;
 }

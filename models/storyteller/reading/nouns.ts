@@ -29,14 +29,14 @@ const mass = new Set(
 );
 
 export const isNoun = (word: string) => known.has(word);
-export const isMass = (noun: string) => mass.has(noun);
+export const isMassNoun = (noun: string) => mass.has(noun);
 const animals =
   /^(?:dog|cat|horse|bird|fish|wolf|bear|lion|tiger|mouse|rat|snake|spider|frog|goat|cow|pig|sheep|chicken|duck|goose|geese|raven|crow|fox|rabbit|squirrel|monkey|elephant|bee|bug|butterfly|pony|donkey|kitten|hen|puppy|parrot|owl|shark|whale|octopus|swan|moth|beetle)s?$/;
 
 /** Animals can't speak, unless the story has them speak. */
 export const isAnimal = (noun: string) => animals.test(noun);
 
-export const isBeing = (noun: string) => animate.has(noun);
+export const isLivingBeing = (noun: string) => animate.has(noun);
 
 interface Thing {
   noun: string;
@@ -62,7 +62,7 @@ const ends =
  * Returns the first thing named in a sentence, if it is reliable: an article or "my", adjectives, and a noun from the
  * list or from the story.
  */
-export function thingIn(
+export function findNamedThing(
   words: readonly string[],
   isOfStory: (word: string) => boolean = () => false,
 ): Thing | undefined {

@@ -1,8 +1,8 @@
-import type { Asked } from '../../../world/story';
-import { answersTo } from './short';
+import type { PlayerQuestionKind } from '../../../world/story';
+import { shortAnswersTo } from './shortAnswers';
 
 /** The kind of answer that is expected. "said" is for statements, such as 'money on pip'. */
-export type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about' | 'said';
+export type ExpectedAnswerKind = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about' | 'said';
 
 const starts = '(?:(?:and|so|but|then|well|wait|oh|ok|hey|no|yes|sorry|because|um|hm+|anyway|now|please),? )*';
 const whether = new RegExp(
@@ -12,7 +12,7 @@ const whether = new RegExp(
 const knowing =
   /^.{0,40}?(?<!\b(?:they|he|she|it|everybody|everyone|who) )\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
 
-const words: [RegExp, Ask][] = [
+const words: [RegExp, ExpectedAnswerKind][] = [
   [/^(?:how come|what(?:'s)? (?:.* )?for$)/, 'why'],
   [/^what (?:time|day|year)\b/, 'when'],
   [/^(?:who|whose|whom)\b/, 'who'],
@@ -26,7 +26,7 @@ const words: [RegExp, Ask][] = [
 const opening = /\b(?:who|whose|whom|what|which|where|when|why|how)\b/;
 
 /** Returns the kind of answer that a question expects. */
-export function askIn(text: string): Ask | undefined {
+export function findExpectedAnswerKind(text: string): ExpectedAnswerKind | undefined {
   const bare = text
     .replace(/(?<![?!.,])[?!.,]+$/, '')
     .replace(/^(?:and )?(?:then )?what, /, '')
@@ -69,8 +69,8 @@ const fond = /\byou (?:\p{L}+ )?(?:like|love|hate|trust|miss|enjoy|fancy|believe
 const ofThings =
   /^(?:is|are|was) there\b|^(?:do|have) you (?:have|got|sell)\b|^any (?:\w+ )?\w+\?$|\bgot any\b|^(?:what(?:'s| is| are| was| does| do you think (?:of|about)| about)|how about|tell me about|describe|explain)\b/;
 
-export interface Question {
-  kind: Asked;
+export interface ClassifiedQuestion {
+  kind: PlayerQuestionKind;
   /** The result of a calculation. */
   said?: string;
 }
@@ -106,7 +106,7 @@ export const isQuestion = (text: string) =>
       text,
     ));
 
-export function questionIn(text: string): Question {
+export function classifyQuestion(text: string): ClassifiedQuestion {
   const sum = sumIn(text);
   if (sum !== undefined) return { kind: 'sum', said: String(sum) };
   // "Morwenna, how deep is it?" is classified without the name.
@@ -120,7 +120,7 @@ export function questionIn(text: string): Question {
   if (/^(?:who|why|how come|what makes)\b/.test(bare)) return { kind: 'question' };
   if (is(ofPeople)) return { kind: 'ofPeople' };
   if (is(ofThings)) return { kind: 'ofThings' };
-  const answers = /^how\b/.test(bare) ? undefined : answersTo(tag.exec(text)?.[1] ?? bare);
+  const answers = /^how\b/.test(bare) ? undefined : shortAnswersTo(tag.exec(text)?.[1] ?? bare);
   // "Do you like soup?" can be answered by anything a character says about soup.
   if (!answers || fond.test(bare)) return { kind: 'question' };
   return { kind: answers.yes.startsWith('I ') ? 'ofPeople' : 'ofThings' };

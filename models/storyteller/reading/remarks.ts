@@ -1,4 +1,4 @@
-import type { Said } from '../../../world/story';
+import type { PlayerRemarkKind } from '../../../world/story';
 
 const rude =
   /\b(?:fuck|fucking|shit|bullshit|bitch|bastard|asshole|arsehole|idiot|moron|stupid|dumb|dumbass|loser|pathetic|ugly|useless|shut up|piss off|screw you|go to hell|i hate you|you suck|this sucks|you stink|wanker|twat|dickhead|jerk|(?:looks?|smells?|sounds?) like (?:an? )?(?:dead|rotten|wet|drowned|squashed|dying|mouldy))\b/;
@@ -6,7 +6,7 @@ const crude =
   /\b(?:fart|farts|poop|poo|pee|piss|puke|vomit|naked|nude|boobs|tits|penis|dick|cock|pussy|sex|sexy|horny|undress|strip|porn|butt|ass|throw up|take off (?:my|your|all my) (?:clothes|pants|trousers|shirt))\b/;
 
 /** Short remarks by meaning; the first match counts. */
-const remarks: [Said, RegExp][] = [
+const remarks: [PlayerRemarkKind, RegExp][] = [
   ['crude', crude],
   ['insult', rude],
   [
@@ -94,7 +94,7 @@ const remarks: [Said, RegExp][] = [
   ],
 ];
 
-export function remarkIn(text: string): Said | undefined {
+export function classifyRemark(text: string): PlayerRemarkKind | undefined {
   const plain = text.replace(/^["' ]+|["' ]+$/g, '');
   const found = remarks.find(([, words]) => words.test(plain));
   if (found) return found[0];
@@ -104,7 +104,7 @@ export function remarkIn(text: string): Said | undefined {
 }
 
 /** Whether the text is only random keys or symbols. It gets a reply too. */
-export function isNoise(text: string): boolean {
+export function isRandomTyping(text: string): boolean {
   const letters = text.match(/\p{L}+/gu) ?? [];
   if (!letters.length) return !/^[\s.…?!\d]*$/.test(text);
   if (/^(?:uwu|owo|bruh|meow|woof|test(?:ing)?|blah|bla|yadda|skibidi)\b[\s.!]*(?:\w+)?$/.test(text)) return true;

@@ -1,10 +1,10 @@
-import type { Asked, Said } from '../../../world/story';
-import { isQuestion, type Question, questionIn } from './questions';
-import { remarkIn } from './remarks';
-import { baseOf, isVerb } from './verbs';
+import type { PlayerQuestionKind, PlayerRemarkKind } from '../../../world/story';
+import { type ClassifiedQuestion, classifyQuestion, isQuestion } from './questions';
+import { classifyRemark } from './remarks';
+import { baseFormOf, isVerb } from './verbs';
 
-export interface Talk extends Omit<Question, 'kind'> {
-  kind: Said | Asked;
+export interface ClassifiedSpeech extends Omit<ClassifiedQuestion, 'kind'> {
+  kind: PlayerRemarkKind | PlayerQuestionKind;
   isQuestion?: true;
 }
 
@@ -22,11 +22,11 @@ const ofThem = (clause: string) =>
     .replace(/^(?:he|she|they) (?:is|are) /, 'you are ')
     .replace(
       /^(?:he|she|they) (\p{L}+)/u,
-      (_, verb: string) => `you ${verb === 'has' ? 'have' : verb.endsWith('s') ? baseOf(verb) : verb}`,
+      (_, verb: string) => `you ${verb === 'has' ? 'have' : verb.endsWith('s') ? baseFormOf(verb) : verb}`,
     );
 
 /** Returns the direct speech in "I ask her to sing", "I ask for a receipt" and "I tell him that it is late". */
-export function reportedIn(told: string): Reported | undefined {
+export function parseReportedSpeech(told: string): Reported | undefined {
   const [, verb, rest] =
     /\b(ask|tell|beg|order|command|invite|persuade|convince|urge|explain to|say to)s? (?!me\b|us\b)(.+)/.exec(told) ??
     [];
@@ -58,25 +58,25 @@ export function reportedIn(told: string): Reported | undefined {
 const superlative =
   /^what(?:'s| is| was) (?=the (?:\p{L}+est|most \p{L}+|best|worst|first|last) \p{L}+ (?:that )?you)/u;
 
-export const askedIn = (speech: string) =>
+export const findLastQuestion = (speech: string) =>
   speech
     .split(/(?<=[.!?]) +|(?<=,) (?=(?:who|what|where|when|why|how|is|are|am|do|does|did|can|could|will|would) )/)
     .filter(sentence => isQuestion(sentence) && (sentence.includes(' ') || /^(?:wh|how)/.test(sentence)))
     .at(-1) ?? speech;
 
 /** "Do you ever get bored?" doesn't say that the player is bored. */
-const isOfYou = (remark: Said, speech: string) =>
+const isOfYou = (remark: PlayerRemarkKind, speech: string) =>
   /^(?:bored|sorry|thank|joke)$/.test(remark) &&
   /^(?:do|did|are|were|have|can|why|when|how|what)\b.* you\b/.test(speech);
 
-export function talkIn(said: string, isAsked: boolean): Talk {
-  const speech = askedIn(said);
-  const remark = remarkIn(speech);
+export function classifySpeech(said: string, isAsked: boolean): ClassifiedSpeech {
+  const speech = findLastQuestion(said);
+  const remark = classifyRemark(speech);
   const called =
     /^(?!yes|no|ok|okay|well|so|sorry|hey|wow|oh)\p{L}+(?: \p{L}+)?, (\p{L}+)(?! (?:i|is|are|you)\b)/u.exec(
       speech,
     )?.[1] ?? '';
-  if (!isAsked && !remark && isVerb(called) && called === baseOf(called)) return { kind: 'order' };
+  if (!isAsked && !remark && isVerb(called) && called === baseFormOf(called)) return { kind: 'order' };
   if (!isAsked && /^(?:tell|talk to|describe|remind)\b.*\babout\b|^describe /.test(speech))
     return { kind: 'tellMe', isQuestion: true };
   if (!isAsked && !remark && isVerb(/^(\p{L}+) (?:me|us)\b/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
@@ -87,7 +87,7 @@ export function talkIn(said: string, isAsked: boolean): Talk {
     (isQuestion(speech) &&
       (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree' || isOfYou(remark, speech)))
   )
-    return { ...questionIn(speech), isQuestion: true };
+    return { ...classifyQuestion(speech), isQuestion: true };
   const name = remark === 'name' ? /\b(?:is|me|called|name's) (\p{L}+)/u.exec(speech)?.[1] : undefined;
   return { kind: remark ?? 'speech', ...(name && { said: name[0]!.toUpperCase() + name.slice(1) }) };
 }

@@ -1,10 +1,10 @@
-import type { Topic } from '../../../world/story';
-import { isBeing } from './nouns';
+import type { CommonQuestionTopic } from '../../../world/story';
+import { isLivingBeing } from './nouns';
 
 const i = String.raw`\bi(?:'m| am| feel)(?: \w+){0,2}? `;
 
 /** Common questions by topic; the first match counts. */
-const topics: [Topic, RegExp][] = [
+const topics: [CommonQuestionTopic, RegExp][] = [
   [
     'know',
     /\bhow (?:do|did|would|could|can) you (?:\w+ )?(?:know|tell|be (?:so |that )?sure)(?: (?:that|this|it|all (?:that|this|of (?:that|this))|so much|about (?:that|this|it)|for sure)){0,2}[?.! ]*$|^(?:and |but )?(?:who told you(?: (?:that|this|so))?|says who|what makes you (?:so sure|think (?:that|so)))[?.! ]*$/,
@@ -119,10 +119,10 @@ const earlier =
 const isOfEarlier = (text: string) => {
   const found = earlier.exec(text);
   const noun = found?.[1] ?? found?.[2];
-  return found !== null && (noun === undefined || noun === 'one' || isBeing(noun));
+  return found !== null && (noun === undefined || noun === 'one' || isLivingBeing(noun));
 };
 
-export const topicOf = (text: string): Topic | undefined => {
+export const findCommonTopic = (text: string): CommonQuestionTopic | undefined => {
   const plain = text.toLowerCase().replaceAll('’', "'").trim();
   if (isOfEarlier(plain)) return 'before';
   return topics.find(([, words]) => words.test(plain))?.[0];

@@ -1,8 +1,8 @@
-import type { Done, Moment } from '../../../world/story';
-import { bases } from '../../language/inflect';
+import type { PlayerActionKind, PlayerMessageKind } from '../../../world/story';
+import { baseFormsOfIrregularVerbs } from '../../language/inflect';
 
 /** Verbs by kind of action, in their base form. The first list that contains a verb counts. */
-const deeds: Record<Done, string> = {
+const deeds: Record<PlayerActionKind, string> = {
   go: 'go walk run step enter cross ride head return descend march hurry sprint charge move approach sail row drive wander crawl tiptoe stumble limp stroll',
   follow: 'follow chase hunt track pursue stalk',
   swim: 'swim paddle bathe',
@@ -78,14 +78,14 @@ const deeds: Record<Done, string> = {
   do: 'turn reach find meet join win lose change begin finish wrap become invite marry adopt choose vote test try visit share',
 };
 
-const doing = new Map<string, Done>();
-for (const [deed, verbs] of Object.entries(deeds) as [Done, string][])
+const doing = new Map<string, PlayerActionKind>();
+for (const [deed, verbs] of Object.entries(deeds) as [PlayerActionKind, string][])
   for (const verb of verbs.split(' ')) if (!doing.has(verb)) doing.set(verb, deed);
 
-export const isDeed = (moment: Moment): moment is Done => moment in deeds;
+export const isActionKind = (moment: PlayerMessageKind): moment is PlayerActionKind => moment in deeds;
 
 /** Verbs whose meaning depends on the next words. */
-const idioms: [RegExp, Done][] = [
+const idioms: [RegExp, PlayerActionKind][] = [
   // Example: "Put the crown on"
   [
     /^put (?:the|my|his|her|an?|some) (?!(?:kettle|light|lights|lamp|radio|music|record|tv|telly|fire|heating|oven|brakes?|song|show|film|tape) )(?:\p{L}+ )?\p{L}+ on$/u,
@@ -249,7 +249,7 @@ const saying = new Set(
 const being =
   /^(?:live|work|come|came|seem|meant|thought|knew|felt|wanted|hoped|liked|loved|hated|heard|saw|forgot|am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
 
-export const isState = (verb: string) => being.test(verb) || saying.has(verb);
+export const isStateOrSpeechVerb = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Phrases that are no actions, though they begin with a verb. */
 const abuse =
@@ -258,7 +258,7 @@ const abuse =
 /** Idioms that are not meant literally: "Break a leg". */
 const proverbial =
   /^(?:i )?(?:cut (?:the crap|it out|me some slack)|break a leg|shake a leg|(?:touch|knock on) wood|hit me(?: with it| up)?$|pull (?:yourself|yourselves|it) together|pull the other one|eat your heart out|hold your horses|hang in there|spill the beans|get a (?:grip|room|life|move on)|get over (?:it|yourself)|take (?:a hike|it easy|five$)|give (?:me|us) a break|give (?:over|it a rest)|keep (?:your hair on|calm|your shirt on)|chill(?: out)?$|kill me now|shoot me(?: now)?$|beat it$|bring it on|call it a day|cross my (?:heart|fingers)|drop the act|hit the road|kick the bucket|mind (?:your own business|the gap|the step|your head|you$)|make my day|read my lips|roll with it|save (?:your breath|it$)|sleep tight|suck it up|sue me|throw me a bone|twist my arm|watch (?:it$|your (?:mouth|language|step))|wake up and smell|zip it|bless (?:you|him|her|them|your)|burn in hell|swear to god|stuff (?:the|this|that|it)\b(?! (?:\p{L}+ )?(?:in|into|under|behind|up|down|inside)\b)|free \p{L}+s$|shave and a haircut|point of order|carry on(?:$| then)|speak of the devil|long live)/u;
-export const isProverbial = (text: string) => proverbial.test(text);
+export const isIdiomWithoutAction = (text: string) => proverbial.test(text);
 
 const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
 
@@ -269,12 +269,13 @@ const others = new Set(
   ),
 );
 export const isVerb = (word: string) =>
-  bases.has(word) || stemsOf(word).some(base => base !== undefined && (isKnown(base) || others.has(base)));
+  baseFormsOfIrregularVerbs.has(word) ||
+  stemsOf(word).some(base => base !== undefined && (isKnown(base) || others.has(base)));
 
 /** Possible base forms of "walked" or "carries". */
 const stemsOf = (verb: string) => [
   verb,
-  bases.get(verb),
+  baseFormsOfIrregularVerbs.get(verb),
   verb.replace(/ie[sd]$/, 'y'),
   verb.replace(/s$/, ''),
   verb.replace(/es$/, ''),
@@ -284,27 +285,27 @@ const stemsOf = (verb: string) => [
 ];
 
 /** Returns the base form of a verb: "walk" for "walks" and "walked". */
-export function baseOf(verb: string): string {
+export function baseFormOf(verb: string): string {
   return stemsOf(verb).find(base => base && isKnown(base)) ?? verb;
 }
 
 interface Verb {
   verb: string;
-  deed?: Done;
+  deed?: PlayerActionKind;
   isSaying: boolean;
 }
 
 /** Returns the verb and kind of action of "grab the lamp"; undefined if the first word isn't a known verb. */
-export function verbOf(clause: string): Verb | undefined {
+export function findActionVerb(clause: string): Verb | undefined {
   const [first = '', ...rest] = clause.split(' ');
   // "I think Rook is a spy" is an opinion.
   if (
     abuse.test(clause) ||
-    isProverbial(clause) ||
+    isIdiomWithoutAction(clause) ||
     /^(?:think|imagine|remember|wonder)s? .*\b(?:is|are|was|were|has|should|will|can|might|must)\b/.test(clause)
   )
     return undefined;
-  const verb = baseOf(first);
+  const verb = baseFormOf(first);
   const whole = [verb, ...rest].join(' ');
   const idiom = idioms.find(([words]) => words.test(whole))?.[1];
   if (!idiom && being.test(first) && first !== 'got') return undefined;

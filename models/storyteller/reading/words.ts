@@ -53,7 +53,7 @@ for (const [sense, words] of [
   for (const word of words.split(' ')) senses.set(word, sense);
 
 /** Returns the words that carry a message's meaning, in lowercase. */
-export function wordsOf(text: string): Set<string> {
+export function meaningfulWordsOf(text: string): Set<string> {
   const found = text.toLowerCase().match(/[\p{L}\p{N}']{3,}/gu) ?? [];
   return new Set(found.map(word => word.replace(/'s$/, '')).filter(word => !common.has(word)));
 }
@@ -65,17 +65,17 @@ const faint = new Set(
   ),
 );
 
-export const isFaint = (word: string) => faint.has(word);
+export const isWeakWord = (word: string) => faint.has(word);
 
 /** Returns the words that tell the subject of a message; all of them if there are fewer than three. */
-export const tellingWords = (words: Set<string>): Set<string> =>
+export const subjectWordsOf = (words: Set<string>): Set<string> =>
   words.size < 3 ? words : new Set([...words].filter(word => !faint.has(word)));
 
 /** Endings of related words: "plan" and "plans", but not "planet". */
 const endings = /^(?:e?s|e?d|e?n|e?rs?|ing|ly|ions?|ness|[a-z](?:ed|ing|er))$/;
 
 /** Whether two words are related: "love" and "loves", "scared" and "afraid". */
-export function isAkin(one: string, other: string): boolean {
+export function isRelatedWord(one: string, other: string): boolean {
   const [long, short] = one.length >= other.length ? [one, other] : [other, one];
   if (long === short) return true;
   if (short.length >= 3 && long.startsWith(short) && endings.test(long.slice(short.length))) return true;
@@ -91,7 +91,7 @@ const isSaid = (text: string, part: string) => ` ${text.replace(/[^\p{L}\d']+/gu
  * Counts the entries of a list such as "lamp|who are you" that a message contains. Words match by their beginning,
  * phrases only as a whole.
  */
-export function callsFor(keys: string | undefined, words: Set<string>, text = ''): number {
+export function countMatchingKeys(keys: string | undefined, words: Set<string>, text = ''): number {
   let hits = 0;
   const single: string[] = [];
   const lower = text.toLowerCase();
@@ -100,7 +100,7 @@ export function callsFor(keys: string | undefined, words: Set<string>, text = ''
   for (const key of keys?.toLowerCase().replaceAll('’', "'").split('|') ?? []) {
     if (key.includes('&')) {
       const parts = key.split('&');
-      if (parts.every(part => isSaid(said, part) || [...words].some(word => isAkin(word, part)))) hits += 3;
+      if (parts.every(part => isSaid(said, part) || [...words].some(word => isRelatedWord(word, part)))) hits += 3;
       continue;
     }
     // Some languages have no spaces between words.
@@ -111,6 +111,6 @@ export function callsFor(keys: string | undefined, words: Set<string>, text = ''
     if (key.length < 3 && said.split(/[^\p{L}]+/u).includes(key)) hits++;
     single.push(key);
   }
-  for (const word of words) if (single.some(key => isAkin(word, key))) hits++;
+  for (const word of words) if (single.some(key => isRelatedWord(word, key))) hits++;
   return hits;
 }

@@ -1,8 +1,8 @@
 import type { CompositionType, MediaEntry } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
 import { startTestModel, type TestModel } from '../../remote/testModel';
-import { type Turn, withEvent } from '../turn';
-import { remoteTeller } from '.';
+import { applyReplyEvent, type Turn } from '../turn';
+import { createRemoteStoryteller } from '.';
 
 let model: TestModel;
 beforeAll(async () => {
@@ -34,8 +34,8 @@ async function tell({ storyline, ...change }: Partial<Turn>) {
     ...change,
   };
   let choice: MessageChoice = { _id: 'r' };
-  const teller = remoteTeller({ url: model.url }, () => {});
-  for await (const event of teller.reply(turn, { wait: async () => {} })) choice = withEvent(choice, event);
+  const teller = createRemoteStoryteller({ url: model.url }, () => {});
+  for await (const event of teller.reply(turn, { wait: async () => {} })) choice = applyReplyEvent(choice, event);
   return choice;
 }
 

@@ -1,9 +1,16 @@
 import type { JsonSchema } from '@/types/functions';
 import { ApiError } from '../../../kit/errors';
-import { authorization, bytesOf, createComplaints, type Log, rootOf, type ServiceSettings } from '../../remote/service';
-import { contextExceeded } from '../context';
-import { tokensIn } from '../usage';
-import { DONE, events } from './events';
+import {
+  authorization,
+  createServiceErrorLogger,
+  type Log,
+  normalizeServiceUrl,
+  readLimitedResponse,
+  type ServiceSettings,
+} from '../../remote/service';
+import { createContextLimitError } from '../promptBuilder';
+import { estimateTokens } from '../usage';
+import { events, STREAM_END_MARKER } from './events';
 
 /** Without `model`, the model chosen in the chat is requested. */
 export interface RemoteSettings extends ServiceSettings {
@@ -13,7 +20,7 @@ export interface RemoteSettings extends ServiceSettings {
   timeoutMs?: number;
 }
 
-export interface Said {
+export interface ChatCompletionMessage {
   role: 'system' | 'user' | 'assistant' | 'tool';
   content: string;
   tool_calls?: { id: string; type: 'function'; function: { name: string; arguments: string } }[];
@@ -26,14 +33,14 @@ export interface Tool {
 }
 
 interface Question {
-  messages: Said[];
+  messages: ChatCompletionMessage[];
   tools?: Tool[];
   temperature?: number;
   max_tokens?: number;
   reasoning_effort?: string;
 }
 
-export interface Count {
+export interface TokenCounts {
   input: number;
   output: number;
   cached: number;
@@ -42,11 +49,11 @@ export interface Count {
 }
 
 /** One piece of a streamed answer. */
-export type Piece =
+export type ModelAnswerChunk =
   | { type: 'text' | 'thought'; text: string }
   /** Arrives in parts: first the name, then the arguments. */
   | { type: 'call'; index: number; id?: string; name?: string; arguments?: string }
-  | { type: 'count'; count: Count }
+  | { type: 'count'; count: TokenCounts }
   | { type: 'end'; reason: string };
 
 interface Delta {
@@ -98,26 +105,26 @@ const failures = {
   broken: 'The storyteller’s model has failed.',
   empty: 'The storyteller’s model has answered with nothing.',
 };
-export const modelFailed = (why: keyof typeof failures) =>
+export const createModelError = (why: keyof typeof failures) =>
   new ApiError(502, failures[why], { data: { llmError: true } });
 
 /** What is known about a model's limits; requests are adapted to it. */
-export interface Knowledge {
+export interface KnownModelLimits {
   /** Maximum context in tokens. */
   room: number;
   hasTools: boolean;
 }
-type Write = (known: Knowledge) => Question;
+type Write = (known: KnownModelLimits) => Question;
 
 /**
  * Client for any endpoint with the chat-completions protocol. Fields that the endpoint rejects are omitted from then
  * on.
  */
 export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: RemoteSettings, log: Log) {
-  const address = `${rootOf(url, '/chat/completions')}/chat/completions`;
+  const address = `${normalizeServiceUrl(url, '/chat/completions')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
 
-  const note = createComplaints('The storyteller’s model', { url, key }, log);
+  const note = createServiceErrorLogger('The storyteller’s model', { url, key }, log);
 
   /** Sends a request, and repeats it without the rejected fields. */
   async function open(model: string, write: Write, signal: AbortSignal): Promise<Response> {
@@ -141,22 +148,25 @@ export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: R
         return response;
       }
       const { status } = response;
-      const said = (await bytesOf(response, LARGEST_REFUSAL)).toString();
+      const said = (await readLimitedResponse(response, LARGEST_REFUSAL)).toString();
       note(`answered with status ${status}`, said);
       if (isTooLong(said, status)) {
-        if (tries === TRIES) throw contextExceeded();
-        room = Math.min(roomIn(said) ?? Number.POSITIVE_INFINITY, 0.7 * Math.min(room, tokensIn(JSON.stringify(body))));
+        if (tries === TRIES) throw createContextLimitError();
+        room = Math.min(
+          roomIn(said) ?? Number.POSITIVE_INFINITY,
+          0.7 * Math.min(room, estimateTokens(JSON.stringify(body))),
+        );
         continue;
       }
       const refused = tries < TRIES ? refusedIn(said, status, body) : undefined;
       if (!refused)
-        throw modelFailed(status === 429 ? 'busy' : [401, 402, 403].includes(status) ? 'refused' : 'broken');
+        throw createModelError(status === 429 ? 'busy' : [401, 402, 403].includes(status) ? 'refused' : 'broken');
       unknown.add(refused);
     }
   }
 
   return {
-    async *ask(chosen: string | undefined, write: Write, signal?: AbortSignal): AsyncGenerator<Piece> {
+    async *ask(chosen: string | undefined, write: Write, signal?: AbortSignal): AsyncGenerator<ModelAnswerChunk> {
       const silence = new AbortController();
       const usual = timeoutMs ?? TIMEOUT_MS;
       const begun = Date.now();
@@ -182,7 +192,7 @@ export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: R
         );
         let hasEnded = false;
         for await (const data of events(response, alive, MAX_OF_A_RECORD)) {
-          if (data === DONE) hasEnded = true;
+          if (data === STREAM_END_MARKER) hasEnded = true;
           else
             for (const piece of pieces(JSON.parse(data) as Frame)) {
               hasEnded ||= piece.type === 'end';
@@ -201,7 +211,7 @@ export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: R
       } catch (error) {
         if (error instanceof ApiError || signal?.aborted) throw error;
         note('broke off', silence.signal.aborted ? 'silence' : ((error as Error).cause ?? error));
-        throw modelFailed(silence.signal.aborted ? 'silent' : response ? 'broken' : 'unreachable');
+        throw createModelError(silence.signal.aborted ? 'silent' : response ? 'broken' : 'unreachable');
       } finally {
         clearTimeout(timer);
       }
@@ -210,10 +220,10 @@ export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: R
 }
 export type Endpoint = ReturnType<typeof createEndpoint>;
 
-const lengthOf = (piece: Piece) =>
+const lengthOf = (piece: ModelAnswerChunk) =>
   piece.type === 'call' ? (piece.arguments?.length ?? 0) : 'text' in piece ? piece.text.length : 0;
 
-function* pieces({ choices = [], usage, error }: Frame): Generator<Piece> {
+function* pieces({ choices = [], usage, error }: Frame): Generator<ModelAnswerChunk> {
   if (error) throw new Error(typeof error === 'string' ? error : (error.message ?? 'no reason given'));
   const [choice] = choices;
   const said = choice?.delta ?? choice?.message;

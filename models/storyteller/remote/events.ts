@@ -1,4 +1,4 @@
-export const DONE = '[DONE]';
+export const STREAM_END_MARKER = '[DONE]';
 
 /** Several times the size of the longest answer, with all metadata. */
 const MAX_BYTES = 64 * 1024 * 1024;
@@ -21,7 +21,7 @@ export async function* events(response: Response, alive: () => void, max: number
     for (const line of lines) {
       const data = dataOf(line);
       if (data) yield data;
-      if (data === DONE) return;
+      if (data === STREAM_END_MARKER) return;
     }
   }
   const last = isWhole ? rest : dataOf(rest);

@@ -87,7 +87,13 @@ const places: [RegExp, string, string, string][] = [
 ];
 
 /** Returns names that fit the setting and are not taken. */
-export function namesFor(setting: string, gender: string, count: number, taken: readonly string[], pick: Pick) {
+export function suggestCharacterNames(
+  setting: string,
+  gender: string,
+  count: number,
+  taken: readonly string[],
+  pick: Pick,
+) {
   const [, hers, his, families] = places.find(([where]) => where.test(setting))!;
   const isFree = (name: string) => !taken.some(one => one.split(' ').includes(name));
   const free = (names: string) => names.split(' ').filter(isFree);

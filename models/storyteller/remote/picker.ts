@@ -1,10 +1,18 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { MessageChoice } from '@/types/message';
-import { heardNow, notedTracks, offeredPictures, pictures, playing, snapshot, soundtrack } from '../media';
-import { pickerRules } from '../pickerRules';
+import {
+  findCurrentMusic,
+  listAvailablePictures,
+  playing,
+  selectMusicTrack,
+  selectReplyPictures,
+  snapshot,
+  tracksWithNotes,
+} from '../media';
+import { defaultMediaPickerRules } from '../mediaPickerRules';
 import type { Turn } from '../turn';
 import type { Endpoint } from './endpoint';
-import { complete } from './writing';
+import { askModelAboutStory } from './writing';
 
 type Shown = Pick<MessageChoice, 'mediaSnapshots' | 'musicSnapshot'>;
 
@@ -13,13 +21,13 @@ export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker
   const { settings, storyline } = turn;
   const replies = turn.messages.filter(({ role }) => role === 'assistant').length;
   const { mediaPickerPrompt, musicPickerPrompt, illustrationPickerPrompt } = storyline;
-  const offered = offeredPictures(storyline);
+  const offered = listAvailablePictures(storyline);
   const hasRules = mediaPickerPrompt || illustrationPickerPrompt || offered.illustrations.length > 0;
   const asksForPictures = !settings.disableMediaPicker && Boolean(hasRules);
-  const tracks = settings.disableStoryMusic ? [] : notedTracks(turn);
+  const tracks = settings.disableStoryMusic ? [] : tracksWithNotes(turn);
   const usual = {
-    mediaSnapshots: settings.disableMediaPicker ? [] : pictures(turn, speaker, told, replies),
-    musicSnapshot: settings.disableStoryMusic ? undefined : soundtrack(turn, told, replies),
+    mediaSnapshots: settings.disableMediaPicker ? [] : selectReplyPictures(turn, speaker, told, replies),
+    musicSnapshot: settings.disableStoryMusic ? undefined : selectMusicTrack(turn, told, replies),
   };
   if (!asksForPictures && !tracks.length) return usual;
 
@@ -51,13 +59,13 @@ export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker
     ),
   };
   const rules = [
-    asksForPictures && (mediaPickerPrompt || pickerRules.pictures),
-    lists.illustration.length > 0 && (illustrationPickerPrompt || pickerRules.illustrations),
-    tracks.length > 0 && (musicPickerPrompt || pickerRules.music),
+    asksForPictures && (mediaPickerPrompt || defaultMediaPickerRules.pictures),
+    lists.illustration.length > 0 && (illustrationPickerPrompt || defaultMediaPickerRules.illustrations),
+    tracks.length > 0 && (musicPickerPrompt || defaultMediaPickerRules.music),
   ]
     .filter(Boolean)
     .join('\n\n');
-  const now = heardNow(turn.messages);
+  const now = findCurrentMusic(turn.messages);
   const task = [
     filled(rules, options),
     // Options without a placeholder in the author's rules are listed after them.
@@ -69,7 +77,7 @@ export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker
     .filter(Boolean)
     .join('\n\n');
   try {
-    const { text } = await complete(endpoint, turn, () => task);
+    const { text } = await askModelAboutStory(endpoint, turn, () => task);
     const chosen = <Item>(mark: string, items: readonly Item[]) =>
       items[Number(new RegExp(`\\b${escapeRegExp(mark)}(\\d{1,3})\\b`).exec(text)?.[1] ?? 0) - 1];
     const figure = chosen('C', lists.character)?.entry;

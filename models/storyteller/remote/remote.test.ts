@@ -1,10 +1,10 @@
 import type { MessageChoice } from '@/types/message';
 import { startTestModel, type TestModel } from '../../remote/testModel';
-import { codexAfter } from '../codex';
+import { applyCodexChanges } from '../codex';
 import { systemPrompt } from '../prompt';
-import { discretion } from '../style';
-import { type Kept, type Turn, withEvent } from '../turn';
-import { type RemoteSettings, remoteTeller } from '.';
+import { KEEP_SECRETS_PROMPT } from '../style';
+import { applyReplyEvent, type StoredStoryChanges, type Turn } from '../turn';
+import { createRemoteStoryteller, type RemoteSettings } from '.';
 
 let model: TestModel;
 let logged: string[];
@@ -43,14 +43,14 @@ const turn = (change: Partial<Turn> = {}): Turn => ({
 });
 
 const tellerOf = (settings: Partial<RemoteSettings> = {}) =>
-  remoteTeller({ url: model.url, key: 'sk-hush', ...settings }, line => logged.push(line));
+  createRemoteStoryteller({ url: model.url, key: 'sk-hush', ...settings }, line => logged.push(line));
 
 async function tell(change?: Partial<Turn>, teller = tellerOf(), { stopAtFirstWord = false } = {}) {
   const stopper = new AbortController();
   let choice: MessageChoice = { _id: 'r' };
-  const kept: Kept[] = [];
+  const kept: StoredStoryChanges[] = [];
   for await (const event of teller.reply(turn(change), { wait: async () => {}, signal: stopper.signal })) {
-    choice = withEvent(choice, event);
+    choice = applyReplyEvent(choice, event);
     if (event.type === 'kept') kept.push(event.kept);
     if (event.type === 'content' && stopAtFirstWord) stopper.abort();
   }
@@ -110,14 +110,14 @@ describe('a reply', () => {
     ];
     model.next({ call }, { say: 'Mo blinks.' });
     const functions = call.map(([name]) => name);
-    const reply = await tell({ isSecret: true, storyline, functions, codex: codexAfter([read!, rewrite!]) });
+    const reply = await tell({ isSecret: true, storyline, functions, codex: applyCodexChanges([read!, rewrite!]) });
     expect(reply.toolCalls).toHaveLength(3);
     expect(JSON.stringify(reply.toolCalls)).not.toMatch(/king|crown|lost/i);
     expect(reply.kept).toHaveLength(3);
     // Players who ask the model for the plot are told to play instead.
     const [instructions, open] = [model.asked.at(-1)!.messages[0]!.content, systemPrompt(turn())];
-    expect(instructions).toContain(discretion);
-    expect(open).not.toContain(discretion);
+    expect(instructions).toContain(KEEP_SECRETS_PROMPT);
+    expect(open).not.toContain(KEEP_SECRETS_PROMPT);
   });
 
   test('plays the whole game: the server rolls, and what comes of it goes back to the model', async () => {
@@ -235,7 +235,7 @@ describe('a reply', () => {
       page('Water', { unlockable: true }, 'It remembers.'),
       page('Truth', { hidden: true, writable: true }, 'Mo is a prince.'),
     ];
-    const codex = codexAfter(entries);
+    const codex = applyCodexChanges(entries);
     const functions = ['read_codex', 'update_codex', 'create_codex'];
     model.next(
       {
@@ -260,7 +260,7 @@ describe('a reply', () => {
       { created: 'the-rope' },
     ]);
     expect(JSON.stringify(toolCalls)).not.toContain('king');
-    const next = codexAfter(
+    const next = applyCodexChanges(
       entries,
       kept.map(one => one.codex ?? {}),
     );

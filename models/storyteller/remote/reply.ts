@@ -1,12 +1,19 @@
 import type { ToolCall } from '@/types/message';
 import { aiTools } from '../../../world/tools';
-import { promptFor } from '../context';
-import { maxTold } from '../names';
-import type { StoryEvent, Storyteller, Turn } from '../turn';
-import { tokensIn, usageOf } from '../usage';
-import { Answer } from './answer';
-import { type Count, type Endpoint, type Knowledge, modelFailed, type Said, type Tool } from './endpoint';
-import { Game } from './game';
+import { findMostMentionedPerson } from '../names';
+import { promptFor } from '../promptBuilder';
+import type { ReplyEvent, ReplyStreamer, Turn } from '../turn';
+import { createUsageRecord, estimateTokens } from '../usage';
+import {
+  type ChatCompletionMessage,
+  createModelError,
+  type Endpoint,
+  type KnownModelLimits,
+  type TokenCounts,
+  type Tool,
+} from './endpoint';
+import { FunctionExecutor } from './functionExecutor';
+import { StreamedModelAnswer } from './modelAnswer';
 import { pick } from './picker';
 
 /** Maximum number of rounds with function calls before the model has to write. */
@@ -24,13 +31,13 @@ const endsSentence = /[.!?…。！？]["”’»」)*]{0,9}\s*$/;
 const THINKING_TOKENS = 4000;
 
 /** Writes a reply with a model, which can call functions, read their results and continue. */
-export const remoteReply = (endpoint: Endpoint): Storyteller =>
+export const createRemoteReplyWriter = (endpoint: Endpoint): ReplyStreamer =>
   async function* (turn, { signal }) {
     const { settings, storyline } = turn;
-    const game = new Game(turn);
+    const game = new FunctionExecutor(turn);
     const max = maxTokens(turn);
-    const count: Count = { input: 0, output: 0, cached: 0, thoughts: 0 };
-    const played: Said[] = [];
+    const count: TokenCounts = { input: 0, output: 0, cached: 0, thoughts: 0 };
+    const played: ChatCompletionMessage[] = [];
     /** Calls already shown as running, but not executed yet. */
     const waiting = new Map<string, ToolCall>();
     let prompt = promptFor(turn);
@@ -41,15 +48,15 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     let mustTell = false;
     /** Dice were rolled, but the text doesn't mention the result yet. */
     let isOwed = false;
-    const isShown = ({ type }: StoryEvent) => !(turn.isSecret && type === 'reasoning');
+    const isShown = ({ type }: ReplyEvent) => !(turn.isSecret && type === 'reasoning');
     const nextId = () => `call-${turn.messages.length}-${turn.attempt}-${++calls}`;
 
-    const write = ({ room, hasTools }: Knowledge) => {
+    const write = ({ room, hasTools }: KnownModelLimits) => {
       const all = hasTools && !mustTell && turn.mode !== 'ooc' ? toolsOf(turn) : [];
       // For a model with a small context, the story matters more than the functions.
-      const tools = tokensIn(JSON.stringify(all)) < room / 4 ? all : [];
+      const tools = estimateTokens(JSON.stringify(all)) < room / 4 ? all : [];
       const since = tools.length ? played : retold(played);
-      const beside = tokensIn(JSON.stringify([tools, since]));
+      const beside = estimateTokens(JSON.stringify([tools, since]));
       prompt = promptFor(tools.length ? turn : { ...turn, functions: [] }, room - beside);
       const left = room - (prompt.tokens + beside) * 1.1;
       return {
@@ -62,7 +69,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     };
 
     /** Streams an answer and counts its tokens. */
-    async function* hear(answer: Answer): AsyncGenerator<StoryEvent> {
+    async function* hear(answer: StreamedModelAnswer): AsyncGenerator<ReplyEvent> {
       const isNewPassage = Boolean(told.trim());
       try {
         for await (const piece of endpoint.ask(turn.model?.model, write, signal)) {
@@ -76,7 +83,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
             }
             if (isShown(event)) yield event;
           }
-          const length = tokensIn(told);
+          const length = estimateTokens(told);
           if (length > max * PATIENCE || (length > max * LENIENCE && endsSentence.test(told))) {
             answer.reason = 'length';
             return;
@@ -90,7 +97,12 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
       } finally {
         const written = answer.text + answer.thought + answer.calls.map(call => call.written).join('');
         if (answer.count || written) {
-          const read = answer.count ?? { input: prompt.tokens, output: tokensIn(written), cached: 0, thoughts: 0 };
+          const read = answer.count ?? {
+            input: prompt.tokens,
+            output: estimateTokens(written),
+            cached: 0,
+            thoughts: 0,
+          };
           for (const kind of ['input', 'output', 'cached', 'thoughts'] as const) count[kind] += read[kind];
         }
       }
@@ -99,7 +111,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     try {
       for (let round = 1; ; round++) {
         mustTell ||= round > ROUNDS;
-        const answer = new Answer(nextId);
+        const answer = new StreamedModelAnswer(nextId);
         yield* hear(answer);
         reason = answer.reason;
         const asked = mustTell ? [] : answer.calls.slice(0, CALLS_A_ROUND);
@@ -122,7 +134,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
             break;
           }
         } else if ((told.trim() && (answer.text.trim() || !isOwed || mustTell)) || reason === 'content_filter') break;
-        else if (mustTell || !played.length) throw modelFailed('empty');
+        else if (mustTell || !played.length) throw createModelError('empty');
         // The model has called functions, but written no text.
         else mustTell = true;
       }
@@ -134,7 +146,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
 
     for (const call of waiting.values())
       yield { type: 'tool', call: { ...call, status: 'completed', result: '{"error":"This was not played."}' } };
-    const speaker = maxTold(storyline.characterSnapshots ?? [], told)?.name;
+    const speaker = findMostMentionedPerson(storyline.characterSnapshots ?? [], told)?.name;
     if (told && turn.mode !== 'ooc') {
       const { mediaSnapshots, musicSnapshot } = signal?.aborted ? {} : await pick(endpoint, turn, told, speaker ?? '');
       if (musicSnapshot) yield { type: 'fields', fields: { musicSnapshot } };
@@ -142,7 +154,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     }
     if (turn.isSecret ? thought || count.thoughts : count.thoughts && !thought)
       yield { type: 'fields', fields: { reasoningRedacted: true } };
-    const usage = { ...usageOf(turn, told, thought, count), ...prompt.left, finishReason: reason };
+    const usage = { ...createUsageRecord(turn, told, thought, count), ...prompt.left, finishReason: reason };
     if (count.thoughts) usage.reasoningTokens = count.thoughts;
     if (count.input) yield { type: 'usage', usage };
     yield { type: 'finish', reason };
@@ -162,7 +174,7 @@ const onlyKeeps = new Set(
 
 /** Whether the text is a complete reply, not just the beginning before a function call. */
 const isWhole = (text: string, { settings }: Turn) =>
-  endsSentence.test(text) && tokensIn(text) > lengths[settings.responseLength ?? 'medium'] / 4;
+  endsSentence.test(text) && estimateTokens(text) > lengths[settings.responseLength ?? 'medium'] / 4;
 
 const toolsOf = ({ functions }: Turn): Tool[] =>
   aiTools
@@ -171,7 +183,7 @@ const toolsOf = ({ functions }: Turn): Tool[] =>
     .map(({ name, description, parameters }) => ({ type: 'function', function: { name, description, parameters } }));
 
 /** Previous calls as plain text, for a request without functions. */
-function retold(played: readonly Said[]): Said[] {
+function retold(played: readonly ChatCompletionMessage[]): ChatCompletionMessage[] {
   if (!played.length) return [];
   const told = played.flatMap(({ role, content }) => (role === 'assistant' && content ? content : [])).join('\n\n');
   const results = played.flatMap(({ role, content }) => (role === 'tool' ? content : [])).join('\n');

@@ -7,7 +7,7 @@ interface Part {
 }
 
 /** Separates thoughts from the answer, for models that write them between tags at the beginning. */
-export function createThoughts() {
+export function createThoughtSeparator() {
   let where: 'before' | 'inside' | 'after' = 'before';
   let held = '';
 

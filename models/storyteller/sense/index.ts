@@ -1,7 +1,7 @@
-import { kindsOf } from '../../language/ancestry';
-import { likeness, type Sense, senseOf } from '../../language/sense';
-import { isFaint, meaningIn } from '../reading';
-import { narrowed, storedPoint } from './points';
+import { hypernymsOfNoun } from '../../language/hypernyms';
+import { embeddingSimilarity, embedSentences, type SentenceEmbedding } from '../../language/sentenceEmbeddings';
+import { findPhraseMeaning, isWeakWord } from '../reading';
+import { findPhraseVector, reduceVectorDimensions } from './phraseVectors';
 
 /**
  * Finds prewritten lines by meaning when no words match: "eat the icicle" for "lick the ice". This is the last resort;
@@ -20,13 +20,16 @@ interface Found<Thing> {
   surety: number;
 }
 
-export function meantAmong<Thing extends Meant>(typed: string, things: readonly Thing[]): Found<Thing> | undefined {
-  const said = asPlayed(typed);
+export function findClosestByMeaning<Thing extends Meant>(
+  typed: string,
+  things: readonly Thing[],
+): Found<Thing> | undefined {
+  const said = normalizeForComparison(typed);
   const own = pointOf(said);
   if (!own) return undefined;
   const ranked = things
     .map(thing => {
-      const near = thing.wordings.map(wording => nearTo(own, asPlayed(wording))).sort((a, b) => b - a);
+      const near = thing.wordings.map(wording => nearTo(own, normalizeForComparison(wording))).sort((a, b) => b - a);
       const [first = 0, second = first - 0.1] = near;
       return { thing, first, second, worth: (2 * first + second) / 3 };
     })
@@ -44,7 +47,7 @@ export function meantAmong<Thing extends Meant>(typed: string, things: readonly 
 }
 
 /** Normalizes a message like the prewritten phrases: "I give him my coat" becomes "give him my coat". */
-export const asPlayed = (text: string): string =>
+export const normalizeForComparison = (text: string): string =>
   text
     .toLowerCase()
     .replaceAll('’', "'")
@@ -52,17 +55,17 @@ export const asPlayed = (text: string): string =>
     .replace(/^i (?=\p{L})/u, '');
 
 /** Minimum certainty for a match that is used when nothing else fits, and for one that has priority. */
-export const LIKELY = 0.6;
-export const SURE = 0.75;
+export const LIKELY_MATCH_MIN_SIMILARITY = 0.6;
+export const SURE_MATCH_MIN_SIMILARITY = 0.75;
 
 /** Number of nearest candidates that are compared in detail. */
 const CLOSEST = 6;
 
 /** The share of the message's words that also occur in the phrases, synonyms included. */
 function sharedIn(said: string, wordings: readonly string[]): number {
-  const pool = new Set(wordings.flatMap(wording => [...meaningIn(wording).words]));
-  const words = [...meaningIn(said).words];
-  const weigh = (word: string) => (isFaint(word) ? 0.4 : 1);
+  const pool = new Set(wordings.flatMap(wording => [...findPhraseMeaning(wording).words]));
+  const words = [...findPhraseMeaning(said).words];
+  const weigh = (word: string) => (isWeakWord(word) ? 0.4 : 1);
   const all = words.reduce((sum, word) => sum + weigh(word), 0);
   const isKnown = (word: string) =>
     pool.has(word) || [...pool].some(other => kinOf(word).has(other) || kinOf(other).has(word));
@@ -75,39 +78,39 @@ function kinOf(word: string): Set<string> {
   let own = kin.get(word);
   if (!own) {
     if (kin.size > MAX_KIN) kin.clear();
-    own = new Set(kindsOf(word, 2).slice(0, 6));
+    own = new Set(hypernymsOfNoun(word, 2).slice(0, 6));
     kin.set(word, own);
   }
   return own;
 }
 
-const points = new Map<string, Sense>();
+const points = new Map<string, SentenceEmbedding>();
 const MAX_POINTS = 20_000;
 let missing: Set<string> | undefined;
 
-const pointOf = (text: string): Sense | undefined => {
-  const known = points.get(text) ?? storedPoint(text);
+const pointOf = (text: string): SentenceEmbedding | undefined => {
+  const known = points.get(text) ?? findPhraseVector(text);
   if (known) points.set(text, known);
   else missing?.add(text);
   return known;
 };
 
 /** Similarity of two texts, from 0 (unrelated) to 1 (same meaning). */
-export function nearness(one: string, other: string): number {
+export function similarityOfTexts(one: string, other: string): number {
   const own = pointOf(one);
   return own ? nearTo(own, other) : 0;
 }
-function nearTo(own: Sense, other: string): number {
+function nearTo(own: SentenceEmbedding, other: string): number {
   const point = pointOf(other);
-  return point ? likeness(own, point) : 0;
+  return point ? embeddingSimilarity(own, point) : 0;
 }
 
 /**
  * Comparisons are synchronous, but computing a text's vector isn't. So the vectors of `typed` are computed first, and
  * `work` is repeated if it needed others.
  */
-export async function comparing<Result>(work: () => Result, typed: readonly string[] = []): Promise<Result> {
-  await learn(typed.map(asPlayed).filter(text => !pointOf(text)));
+export async function runWithTextVectors<Result>(work: () => Result, typed: readonly string[] = []): Promise<Result> {
+  await learn(typed.map(normalizeForComparison).filter(text => !pointOf(text)));
   for (let tries = 0; ; tries++) {
     missing = new Set();
     const result = work();
@@ -121,8 +124,8 @@ export async function comparing<Result>(work: () => Result, typed: readonly stri
 async function learn(texts: readonly string[]) {
   if (!texts.length) return;
   if (points.size > MAX_POINTS) points.clear();
-  const learned = await senseOf(texts);
-  for (const [i, text] of texts.entries()) points.set(text, narrowed(learned[i]!));
+  const learned = await embedSentences(texts);
+  for (const [i, text] of texts.entries()) points.set(text, reduceVectorDimensions(learned[i]!));
 }
 
 /** A repetition may need further vectors. */

@@ -1,6 +1,6 @@
 import type { Message } from '@/types/message';
 import type { Story } from '../../../world/story';
-import { textOf } from '../turn';
+import { textOfMessage } from '../turn';
 
 /** Minimum number of replies before a sentence may be repeated. */
 const APART = 30;
@@ -50,7 +50,7 @@ export function faultsIn(messages: Message[], story: Story): string[] {
   let typed = '';
   let reply = 0;
   for (const message of messages) {
-    const text = textOf(message);
+    const text = textOfMessage(message);
     if (message.role === 'user') {
       typed = text;
       continue;

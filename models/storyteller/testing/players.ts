@@ -91,7 +91,7 @@ export const players: Record<string, string[]> = table({
 });
 
 /** Thirty repetitive messages by a player who ignores the plot, to detect repeated text. */
-export const persistent: string[] = [
+export const repetitivePlayerMessages: string[] = [
   'Why is it so quiet?',
   'I tap the wall.',
   'Why are you looking at me like that?',

@@ -1,24 +1,24 @@
 import type { Message, MessageChoice, MessageType } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import { storylines } from '../../../server/seed/storylines';
+import { findSampleStory } from '../../../world/sampleStories';
 import type { Story } from '../../../world/story';
-import { taleOf } from '../../../world/tales';
 import { functionNames } from '../../../world/tools';
-import { type CodexChanges, codexAfter } from '../codex';
-import { tellTale } from '../tell';
-import { type Turn, withEvent } from '../turn';
+import { streamBuiltInReply } from '../builtInReply';
+import { applyCodexChanges, type CodexChanges } from '../codex';
+import { applyReplyEvent, type Turn } from '../turn';
 
 /** A player's move: a message, or another message type with optional text. */
-export type Move = string | [MessageType, string?];
+export type PlayerMove = string | [MessageType, string?];
 
 const now = async () => {};
 
 /** Plays a sample story without a server and without delays. */
-export const startPlaythrough = (story: Story, change: Partial<Turn> = {}) =>
-  playThrough(storylines.find(({ _id }) => taleOf(_id)?.slug === story.slug)!, change);
+export const playSampleStory = (story: Story, change: Partial<Turn> = {}) =>
+  playAnyStory(storylines.find(({ _id }) => findSampleStory(_id)?.slug === story.slug)!, change);
 
 /** Plays any story, such as one by a user, without a server and without delays. */
-export function playThrough(storyline: Storyline, change: Partial<Turn> = {}) {
+export function playAnyStory(storyline: Storyline, change: Partial<Turn> = {}) {
   const player = { _id: 'player', name: 'Robin' };
   const messages: Message[] = [];
   const kept: CodexChanges[] = [];
@@ -36,7 +36,7 @@ export function playThrough(storyline: Storyline, change: Partial<Turn> = {}) {
     player,
     attempt: 0,
     functions,
-    codex: codexAfter(storyline.codex ?? [], kept),
+    codex: applyCodexChanges(storyline.codex ?? [], kept),
     ...change,
     messages: [...messages],
     mode,
@@ -45,12 +45,12 @@ export function playThrough(storyline: Storyline, change: Partial<Turn> = {}) {
   return {
     messages,
     turn,
-    async play(move: Move, more: Partial<Turn> = {}): Promise<MessageChoice> {
+    async play(move: PlayerMove, more: Partial<Turn> = {}): Promise<MessageChoice> {
       const [mode, text] = typeof move === 'string' ? (['normal', move] as const) : move;
       if (text) add('user', mode, { _id: `typed-${messages.length}`, content: text });
       let reply: MessageChoice = { _id: `reply-${messages.length}` };
-      for await (const event of tellTale({ ...turn(mode), ...more }, { wait: now })) {
-        reply = withEvent(reply, event);
+      for await (const event of streamBuiltInReply({ ...turn(mode), ...more }, { wait: now })) {
+        reply = applyReplyEvent(reply, event);
         if (event.type === 'kept' && event.kept.codex) kept.push(event.kept.codex);
       }
       characterState = reply.characterState ?? characterState;

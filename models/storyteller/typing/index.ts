@@ -1,8 +1,8 @@
-import { commonnessOf } from '../../language/wordClasses';
-import { isShorthand } from '../reading';
-import { type Lexicon, lexicon } from './lexicon';
-import { asksWhy, confused, doubting, shortForms, slang } from './shortForms';
-import { BY_EAR, distanceOf, soundOf } from './slips';
+import { wordFrequencyOf } from '../../language/wordClasses';
+import { isKnownAbbreviation } from '../reading';
+import { getLexicon, type Lexicon } from './lexicon';
+import { confusedWordCorrections, idkBeforeStatementPattern, shortForms, slang, yForWhyPattern } from './shortForms';
+import { PHONETIC_SPELLING_COST, phoneticFormOf, typingErrorCost } from './typingErrorCost';
 
 /** Words of the story that are not in the dictionary. */
 interface Heard {
@@ -19,14 +19,14 @@ const MAX_SOUGHT = 16;
  * Corrects typing errors: "open dor and leav" becomes "open door and leave". Existing words, names, numbers and words
  * with more than one error stay unchanged.
  */
-export function rightlyTyped(typed: string, heard: Heard, known: () => Lexicon = lexicon): string {
+export function correctTypingErrors(typed: string, heard: Heard, known: () => Lexicon = getLexicon): string {
   let sought = 0;
   let last = '';
   const isLoud = !/\p{Ll}/u.test(typed);
   const read = typed.slice(0, LONGEST);
   const meant = read
-    .replace(doubting, () => "I don't know. ")
-    .replace(asksWhy, (_, start: string) => `${start}why`)
+    .replace(idkBeforeStatementPattern, () => "I don't know. ")
+    .replace(yForWhyPattern, (_, start: string) => `${start}why`)
     .replace(WORD, (word, at: number, whole: string) => {
       const before = last;
       last = plain(word);
@@ -44,7 +44,10 @@ export function rightlyTyped(typed: string, heard: Heard, known: () => Lexicon =
       last = meant;
       return inCase(meant, word);
     });
-  return confused.reduce((told, [word, right]) => told.replace(word, () => right), meant) + typed.slice(LONGEST);
+  return (
+    confusedWordCorrections.reduce((told, [word, right]) => told.replace(word, () => right), meant) +
+    typed.slice(LONGEST)
+  );
 }
 
 const WORD = /(?<![\p{L}\p{N}@#/_.-])[\p{L}\p{N}]+(?:['’]\p{L}+)*(?![\p{L}\p{N}@/_]|[.-]\p{L})/gu;
@@ -81,17 +84,17 @@ function meantBy(word: string, { before, next, isName, isRare }: Place, heard: H
   const weigh = (one: string, cost: number, count = counts.get(one)!) => {
     if (cost > max) return;
     const beside = Math.log(1 + together(before, one)) + Math.log(1 + together(one, next));
-    const first = one[0] === word[0] || cost === BY_EAR ? 0 : AT_FIRST;
+    const first = one[0] === word[0] || cost === PHONETIC_SPELLING_COST ? 0 : AT_FIRST;
     const worth =
       Math.log(count + 1) * OFTEN + beside * BESIDE + (heard.words.has(one) ? NEARBY : 0) - (cost + first) * SLIP;
     if (!best || worth > best.worth) best = { word: one, worth };
   };
-  for (const name of heard.names) if (name.length > 3) weigh(name, distanceOf(word, name, max), NAMED);
+  for (const name of heard.names) if (name.length > 3) weigh(name, typingErrorCost(word, name, max), NAMED);
   if (isName) return best?.word;
   for (const letter of new Set(word.slice(0, 2)))
     for (const one of byLetter.get(letter) ?? [])
-      if (Math.abs(one.length - word.length) < 3) weigh(one, distanceOf(word, one, max));
-  for (const one of bySound.get(soundOf(word)) ?? []) weigh(one, BY_EAR);
+      if (Math.abs(one.length - word.length) < 3) weigh(one, typingErrorCost(word, one, max));
+  for (const one of bySound.get(phoneticFormOf(word)) ?? []) weigh(one, PHONETIC_SPELLING_COST);
   if (best) return !isRare || best.worth > SURELY ? best.word : undefined;
   return isRare ? undefined : partedIn(word, known);
 }
@@ -110,15 +113,15 @@ function partedIn(word: string, { counts, together }: Lexicon): string | undefin
  * Whether a word is common, rare or unknown. The dictionary alone is not enough, because it contains almost every short
  * combination of letters.
  */
-function commonnessIn(word: string, heard: Heard, known: () => Lexicon): ReturnType<typeof commonnessOf> {
+function commonnessIn(word: string, heard: Heard, known: () => Lexicon): ReturnType<typeof wordFrequencyOf> {
   const { names } = heard;
   // "Neds hand" means Ned's hand.
   const forms = [word, word.replace(/'s?$/, ''), word.replace(/s$/, '')];
   if (forms.some(one => names.has(one))) return 'common';
-  if (small.has(word) || shortened.test(word) || slang.has(word) || isShorthand(word)) return 'common';
+  if (small.has(word) || shortened.test(word) || slang.has(word) || isKnownAbbreviation(word)) return 'common';
   // "Viv" is short for Vivian.
   if ([...names].some(name => name.startsWith(word))) return 'common';
-  const found = forms.map(commonnessOf);
+  const found = forms.map(wordFrequencyOf);
   // The stories' words are loaded only for rare words, because that takes time.
   if (found.includes('common') || forms.some(one => heard.words.has(one) || known().counts.has(one))) return 'common';
   return found.find(Boolean);

@@ -1,7 +1,7 @@
-import { toldStories as stories } from '../../../world/stories/told';
+import { completeSampleStories as stories } from '../../../world/stories/completeStories';
 import { mensNames, womensNames } from '../../language/firstNames';
-import { wordsIn } from './letters';
-import { soundOf } from './slips';
+import { lowercaseWordsOf } from './letters';
+import { phoneticFormOf } from './typingErrorCost';
 
 /** Word frequencies in the built-in stories, which resemble what players type. */
 export interface Lexicon {
@@ -37,7 +37,7 @@ function lexiconOf(texts: unknown): Lexicon {
     ((Math.imul(first, 0x9e3779b1) ^ Math.imul(next, 0x85ebca6b)) >>> 0) % PLACES;
   textsIn(texts, (text, times) => {
     let last: number | undefined;
-    for (const word of wordsIn(text)) {
+    for (const word of lowercaseWordsOf(text)) {
       counts.set(word, (counts.get(word) ?? 0) + times);
       const own = numbers.get(word) ?? numbers.size + 1;
       numbers.set(word, own);
@@ -57,7 +57,7 @@ function lexiconOf(texts: unknown): Lexicon {
   };
   for (const word of counts.keys()) {
     for (const letter of new Set(word.slice(0, 2))) add(byLetter, letter, word);
-    add(bySound, soundOf(word), word);
+    add(bySound, phoneticFormOf(word), word);
   }
   const together = (first: string, next: string) => {
     const [one, other] = [numbers.get(first), numbers.get(next)];
@@ -68,7 +68,7 @@ function lexiconOf(texts: unknown): Lexicon {
 
 let known: Lexicon | undefined;
 /** Built on first use, because reading all stories takes a moment. */
-export const lexicon = () => {
+export const getLexicon = () => {
   known ??= lexiconOf(stories.filter(({ language = 'en' }) => language.startsWith('en')));
   return known;
 };

@@ -92,7 +92,7 @@ export const shortForms: Record<string, string> = table({
 });
 
 /** Existing words typed instead of others with the same sound, in positions where only the others are possible. */
-export const confused: readonly (readonly [RegExp, string])[] = [
+export const confusedWordCorrections: readonly (readonly [RegExp, string])[] = [
   // Examples: "Show him how 2 fall", "do it 4 me"
   [/(?<=\b(?:how|going|trying|able|about|ready|supposed|used) )2(?= \p{L})/giu, 'to'],
   [
@@ -113,10 +113,10 @@ export const confused: readonly (readonly [RegExp, string])[] = [
 ];
 
 /** "Idk im the doctor" consists of two statements. */
-export const doubting = /\bidk (?=(?:i|im|i'm|he|hes|she|shes|it|its|you|u|we|they|maybe|just)\b)/gi;
+export const idkBeforeStatementPattern = /\bidk (?=(?:i|im|i'm|he|hes|she|shes|it|its|you|u|we|they|maybe|just)\b)/gi;
 
 /** The letter "y" means "why" only before a question: "Y r u". */
-export const asksWhy =
+export const yForWhyPattern =
   /(^|[.,!?;] *|\b(?:and|but|so|then|know|me|ask) )y(?= (?:r|are|is|am|do|does|did|have|has|was|were|would|can|cant|can't|isnt|dont|don't|didnt|u|you|he|she|it|they|we|i|not)\b)/gi;
 
 /** Slang words that must not be corrected. */

@@ -1,9 +1,9 @@
-import { moves } from '../../../world/stories/moves';
-import { rightlyTyped } from '.';
-import { lexicon } from './lexicon';
+import { prewrittenReactions } from '../../../world/stories/moves';
+import { correctTypingErrors } from '.';
+import { getLexicon } from './lexicon';
 
 const heard = { names: new Set(['grimsby', 'morwenna', 'finn']), words: new Set<string>() };
-const meant = (typed: string) => rightlyTyped(typed, heard);
+const meant = (typed: string) => correctTypingErrors(typed, heard);
 
 test.each([
   ['open dor and leav', 'open door and leave'],
@@ -33,7 +33,7 @@ test.each([
 ])('%s stays as it is', typed => expect(meant(typed)).toBe(typed));
 
 test('what players were foreseen to type is left alone', () => {
-  const typed = Object.values(moves)
+  const typed = Object.values(prewrittenReactions)
     .flatMap(({ tale, scenes }) => [tale, ...Object.values(scenes)])
     .flatMap(found => Object.keys(found).flatMap(keys => keys.split('|')))
     .filter((_, i) => i % 40 === 0);
@@ -41,7 +41,7 @@ test('what players were foreseen to type is left alone', () => {
 });
 
 test('the nastiest message is read quickly', () => {
-  lexicon();
+  getLexicon();
   const words = (count: number) =>
     Array.from({ length: count }, (_, i) => `thing${'aeiou'[i % 5]}majo${'bcdfg'[i % 4]}`);
   const before = process.cpuUsage();

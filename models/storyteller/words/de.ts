@@ -1,6 +1,6 @@
-import { plain } from './plain';
+import { createSimpleLanguagePhrases } from './simpleLanguagePhrases';
 
-export const de = plain({
+export const de = createSimpleLanguagePhrases({
   plain: {
     given: ['„Danke“, sagt {who}.'],
     held: ['{Who} lässt es geschehen.'],

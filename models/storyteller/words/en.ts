@@ -1,6 +1,6 @@
-import type { Words } from './words';
+import type { StorytellerPhrases } from './storytellerPhrases';
 
-export const en: Words = {
+export const en: StorytellerPhrases = {
   plain: {
     given: ['“Thank you,” says {who}.'],
     held: ['{Who} lets you.', '{Who} stays close.'],

@@ -1,6 +1,6 @@
-import { plain } from './plain';
+import { createSimpleLanguagePhrases } from './simpleLanguagePhrases';
 
-export const es = plain({
+export const es = createSimpleLanguagePhrases({
   plain: {
     given: ['—Gracias —dice {who}.'],
     held: ['{Who} se deja.'],

@@ -1,6 +1,6 @@
-import { plain } from './plain';
+import { createSimpleLanguagePhrases } from './simpleLanguagePhrases';
 
-export const ja = plain({
+export const ja = createSimpleLanguagePhrases({
   plain: {
     given: ['「ありがとう」と{who}は言った。'],
     held: ['{who}は、そのままでいた。'],

@@ -37,7 +37,7 @@ export const chat: Lines = [
 ];
 
 /** Generic answers for questions that the author hasn't covered. They must not contradict any story. */
-export const answers: Lines = [
+export const smallTalkAnswers: Lines = [
   [/\bsee (?:you|each other) again\b/, 'I’d like that.|You know where to find me.|I was hoping that you would ask.'],
   [
     /\b(?:jokes?|puns?)\b/,
@@ -160,7 +160,7 @@ export const answers: Lines = [
 ];
 
 /** Generic replies to statements that the author hasn't covered. */
-export const remarks: Lines = [
+export const smallTalkReplies: Lines = [
   [
     /^(?:please )?let (?:me|us) (?:go|out|in|through|past|see|try|do|have)\b/,
     'And what do I get for it?|If it were up to me, you could.|Not yet.|Ask me nicely.|I can’t.',
@@ -226,7 +226,7 @@ export const remarks: Lines = [
 ];
 
 /** Reactions to actions that nobody would ignore. */
-export const deeds: Lines = [
+export const unexpectedActionReactions: Lines = [
   [
     /\b(?:set|burn|light)\b.*\b(?:on fire|down)\b|\bburn (?:the|this|that|everything|it)\b/,
     '{Who} gets there with a blanket before it can spread.|“Are you out of your mind?” says {who}, and puts it out.',
@@ -256,13 +256,14 @@ export const deeds: Lines = [
 ];
 
 /** Replies after the player has answered a character's question. */
-export const settled = {
+export const repliesToPlayersYesNo = {
   yes: 'Good.|Then that’s that.|I’d hoped so.|I’m glad to hear it.',
   no: 'Pity.|No? We’ll see.|Well, you’re honest.|Then we’ll do without.',
 };
 
 /** Returns the lines with their narration: “Always,” says {who}. “One gets used to it.” */
-export const linesOf = (row: string): string[] => row.split('|').map(line => (line.includes('“') ? line : told(line)));
+export const narratedLinesOf = (row: string): string[] =>
+  row.split('|').map(line => (line.includes('“') ? line : told(line)));
 
 function told(said: string): string {
   const [, first = said, rest = ''] = /^(.+?[.!?…])(?: ([\s\S]+))?$/.exec(said) ?? [];

@@ -1,16 +1,16 @@
 import type { Storyline } from '@/types/storyline';
 import { functionNames } from '../../../world/tools';
-import { hasEnded, playThrough } from '../testing/playthrough';
-import { writtenTale } from '.';
-import { advised } from './advice';
-import { diceOf, isHazard } from './dice';
-import { goesTo, hourIn } from './hours';
+import { hasEnded, playAnyStory } from '../testing/playthrough';
+import { getCompiledStory } from '.';
+import { findAdvisedOption } from './advisedOption';
+import { isRollRequired, readDiceRules } from './diceRules';
+import { isMessageGoingToTime, splitTimeAndEvent } from './storyTimes';
 
 const functions = functionNames(
   ['codex', 'stats-manager', 'story-ending', 'dice-roll'].map(toolId => ({ toolId, instruction: null })),
 );
 const play = async (story: Storyline, ...moves: string[]) => {
-  const game = playThrough(story, { functions });
+  const game = playAnyStory(story, { functions });
   const replies = [];
   for (const move of moves) replies.push(await game.play(move));
   return replies;
@@ -23,7 +23,7 @@ test.each([
   ['On Saturday at noon you may accuse somebody.', 'What did she want before Saturday noon?', false],
   ['At 4:12 the train comes.', 'It’s 4:12. We get on.', true],
 ])('whoever names an hour is there then: %s %s', (written, typed, isThere) => {
-  expect(goesTo(hourIn(written)!.hour, typed)).toBe(isThere);
+  expect(isMessageGoingToTime(splitTimeAndEvent(written)!.hour, typed)).toBe(isThere);
 });
 
 const statSchema = [{ name: 'Pot', type: 'number' as const, min: 0, max: 10, defaultValue: '4' }];
@@ -33,9 +33,9 @@ test.each([
   ['For anything dangerous roll 2d6. 8 or more is a success.', { faces: 6, count: 2 }, 'climb the wall', true],
   ['Roll one ten-sided die. Holding on: roll Pot or lower.', { faces: 10, count: 1 }, 'hold the door', false],
 ])('dice are thrown as their author says: %s', (functionsPrompt, dice, deed, isThrown) => {
-  const rules = diceOf({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
+  const rules = readDiceRules({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
   expect(rules).toMatchObject(dice);
-  expect(isHazard(rules!, deed)).toBe(isThrown);
+  expect(isRollRequired(rules!, deed)).toBe(isThrown);
 });
 
 const road: Storyline = {
@@ -145,7 +145,7 @@ it('keeps a culprit’s secret to the end, and tells another’s to whoever has 
 });
 
 it('says what came of dice that the player has thrown', async () => {
-  const { messages, play: go } = playThrough(road, { functions });
+  const { messages, play: go } = playAnyStory(road, { functions });
   const thrown = { die: 'd10', roll: 9, total: 9, reason: 'running to the gate' };
   const choices = [{ _id: 'thrown', content: 'd10 running to the gate', playerRoll: { rolls: [thrown] } }];
   messages.push({ _id: 'roll', role: 'user', type: 'roll', choices });
@@ -164,7 +164,7 @@ How it can end: She goes, and {{user}} carries the pot down the stairs. Or she s
   firstMessages: ['The phone rings. “Should I go?” says Wanda.'],
   characterSnapshots: [{ _id: 'wanda', name: 'Wanda Brill', description: 'She cooks. Her knees are bad.' }],
 };
-const { tale } = writtenTale(soup);
+const { tale } = getCompiledStory(soup);
 
 test.each([
   ['I’d miss you. But you should go.', /go\.$/],
@@ -174,7 +174,7 @@ test.each([
   ['Do you want to go?', undefined],
   ['I go to the window.', undefined],
 ])('whoever is asked for advice gives it in any words: %s', (typed, way) => {
-  const found = advised(tale.acts.at(-1)![0]!.ask!, typed)?.do;
+  const found = findAdvisedOption(tale.acts.at(-1)![0]!.ask!, typed)?.do;
   if (way) expect(found).toMatch(way);
   else expect(found).toBeUndefined();
 });

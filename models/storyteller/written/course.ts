@@ -1,21 +1,21 @@
 import type { Ending } from '../../../world/story';
 import type { Memory } from '../memory';
-import { meaningIn } from '../reading';
-import { goesTo, type Hour, isResting } from './hours';
-import type { Deadline } from './outcomes';
-import type { Stage } from './stages';
+import { findPhraseMeaning } from '../reading';
+import type { Deadline } from './listedEndings';
+import type { StoryStage } from './stages';
+import { isMessageGoingToTime, isResting, type StoryTime } from './storyTimes';
 
 /** Number of replies without progress before the story continues by itself. */
 const PATIENT = 6;
 /** Returns the replies per stage, so that all stages fit into one session. */
-const paceOf = (stages: readonly Stage[]) => Math.min(3, Math.max(1, Math.floor(15 / stages.length) - 1));
+const paceOf = (stages: readonly StoryStage[]) => Math.min(3, Math.max(1, Math.floor(15 / stages.length) - 1));
 /** Messages of players who want the next scene. */
 const eager =
   /^(?:ok(?:ay)?,? |so,? |and |wait,? )?(?:what (?:now|next|do we do(?: now)?|should (?:i|we) do(?: now)?|happens(?: now| next)?)|(?:and )?then(?: what)?|go on|continue|next|boring|i(?:'m| am) bored|i wait(?: and see)?|wait|nothing|let's go|ok(?:ay)?|yes|sure)[?.! ]*$/;
 /** Waiting time, in replies, for an event at the current place. */
 const SOON = 0;
 /** A told text is recognized by this many of its last characters, since its beginning may have been left out. */
-export const MARK = 60;
+export const TOLD_TEXT_TAIL_LENGTH = 60;
 /** Maximum number of replies before the ending. */
 const LONGEST = 27;
 /** Minimum number of replies before the ending. */
@@ -34,7 +34,7 @@ const arriving =
 
 interface Course {
   /** The stage that begins with this message. */
-  next?: Stage;
+  next?: StoryStage;
   isLast: boolean;
   /** The last scene has to wait. */
   isEarly: boolean;
@@ -48,18 +48,18 @@ interface Course {
 
 const plainly = (typed: string) => typed.toLowerCase().replaceAll('’', "'");
 
-function isCalled({ hour, place, also = [], isThere, isNext, text: told }: Stage, typed: string): boolean {
+function isCalled({ hour, place, also = [], isThere, isNext, text: told }: StoryStage, typed: string): boolean {
   // "Day 4: the bonfire" also begins when the player goes to the bonfire.
   const [, what = ''] = /^\p{L}+ \d+: (?:the |an? )?(\p{L}+(?: \p{L}+)?)/u.exec(told) ?? [];
   if (hour)
     return (
-      goesTo(hour, typed) ||
+      isMessageGoingToTime(hour, typed) ||
       (what !== '' && plainly(typed).includes(what) && arriving.test(plainly(typed)) && !/\?/.test(typed))
     );
   // Going to a thing mentioned in the stage begins it too: "I walk on to the second milestone".
   if (isThere || isNext) {
-    const said = meaningIn(typed).words;
-    return [...meaningIn(told).words].filter(word => word.length > 4 && said.has(word)).length > 1;
+    const said = findPhraseMeaning(typed).words;
+    return [...findPhraseMeaning(told).words].filter(word => word.length > 4 && said.has(word)).length > 1;
   }
   const name = place?.toLowerCase().replace(/^the /, '');
   const text = plainly(typed);
@@ -67,19 +67,19 @@ function isCalled({ hour, place, also = [], isThere, isNext, text: told }: Stage
 }
 
 /** After an evening or night the next day begins. */
-const isOtherDay = (hour: Hour | undefined) => hour !== undefined && !/\b(?:evening|night)\b/.test(hour.name);
+const isOtherDay = (hour: StoryTime | undefined) => hour !== undefined && !/\b(?:evening|night)\b/.test(hour.name);
 
 /**
  * Determines the current stage and where the player’s message leads. Stages are neither skipped nor delayed forever.
  */
-export function courseOf(
+export function findCurrentStage(
   {
     stages,
     deadline,
     proofs,
     isBare,
   }: {
-    stages: readonly Stage[];
+    stages: readonly StoryStage[];
     deadline?: Deadline;
     proofs: readonly string[];
     /** The author has written only endings. */
@@ -88,17 +88,17 @@ export function courseOf(
   memory: Memory,
   typed: string,
 ): Course {
-  const told = stages.findLastIndex(({ text }) => memory.mentioned(text.slice(-MARK)));
+  const told = stages.findLastIndex(({ text }) => memory.mentioned(text.slice(-TOLD_TEXT_TAIL_LENGTH)));
   const left = stages.slice(told + 1);
   const quiet = told < 0 ? memory.count : repliesSince(memory, stages[told]!.text);
   const text = plainly(typed);
   const isDue =
     deadline !== undefined &&
-    (goesTo(deadline.hour, typed) ||
+    (isMessageGoingToTime(deadline.hour, typed) ||
       // "I wait for the train" continues to its arrival.
       (/\bwait(?:s|ing)? for\b/.test(text) &&
-        [...meaningIn(text.split(/\bwait(?:s|ing)? for\b/)[1] ?? '').words].some(word =>
-          meaningIn(deadline.told).words.has(word),
+        [...findPhraseMeaning(text.split(/\bwait(?:s|ing)? for\b/)[1] ?? '').words].some(word =>
+          findPhraseMeaning(deadline.told).words.has(word),
         )) ||
       (!left.length && isResting(typed) && isOtherDay(deadline.hour)));
   const isLate = memory.count >= (isBare && deadline ? SHORTEST : LONGEST);
@@ -132,13 +132,13 @@ export function courseOf(
 
 /** Returns the number of replies since the text was told. */
 function repliesSince(memory: Memory, text: string): number {
-  const at = memory.all.lastIndexOf(text.slice(-MARK));
+  const at = memory.all.lastIndexOf(text.slice(-TOLD_TEXT_TAIL_LENGTH));
   const count = memory.repliesAfter(at);
   return at < 0 ? memory.count : count;
 }
 
 /** An ending and the condition for it. */
-export interface Outcome {
+export interface ConditionalEnding {
   state: string;
   ending: Ending;
 }
@@ -150,7 +150,7 @@ const faint =
 const REACHED = 0.75;
 
 /** A numeric stat that can trigger an ending. */
-export interface Value {
+export interface EndingStat {
   name: string;
   about: string;
   isLowest: boolean;
@@ -160,40 +160,42 @@ export interface Value {
 const high = /\b(?:heavy|heavier|high|full|strong|much|many|most|hot|loud)\b/i;
 
 /** "The pot gets too heavy" depends on a stat; "somebody in Grout wants the pot" doesn't. */
-const isByNumber = (state: string, values: readonly Value[]): boolean | undefined => {
+const isByNumber = (state: string, values: readonly EndingStat[]): boolean | undefined => {
   if (/\b(?:in|at|to) \p{Lu}/u.test(state)) return undefined;
-  const said = meaningIn(state).words;
+  const said = findPhraseMeaning(state).words;
   const value =
     values.find(({ name }) => state.toLowerCase().includes(name.toLowerCase())) ??
     // "Nobody wants you any more" depends on a stat that counts these people.
     (/^(?:Nobody|No one|Nothing|You have no|There is no)\b/.test(state)
-      ? values.find(({ about }) => [...meaningIn(about).words].some(word => !faint.test(word) && said.has(word)))
+      ? values.find(({ about }) =>
+          [...findPhraseMeaning(about).words].some(word => !faint.test(word) && said.has(word)),
+        )
       : undefined);
   return value && (high.test(state) ? value.isHighest : value.isLowest);
 };
 
 /** Returns the share of the condition's words that occur in the newest text. */
 const shareOf = (state: string, lately: ReadonlySet<string>) => {
-  const words = [...meaningIn(state).words].filter(word => !faint.test(word));
+  const words = [...findPhraseMeaning(state).words].filter(word => !faint.test(word));
   return words.length < 2 ? 0 : words.filter(word => lately.has(word)).length / words.length;
 };
 
 /** Returns the ending whose condition is met. If the story has to end, returns the closest one. */
-export function reachedIn(
-  outcomes: readonly Outcome[],
+export function findReachedEnding(
+  outcomes: readonly ConditionalEnding[],
   typed: string,
   lately: string,
   isLast: boolean,
-  values: readonly Value[],
+  values: readonly EndingStat[],
 ): Ending | undefined {
-  const words = meaningIn(lately).words;
-  const said = meaningIn(typed).words;
+  const words = findPhraseMeaning(lately).words;
+  const said = findPhraseMeaning(typed).words;
   const [best] = outcomes
     .map(({ state, ending }) => {
       const isSo = isByNumber(state, values);
       // The player's own message has to bring it about.
       const isTheirs =
-        isLast || [...meaningIn(state).words].filter(word => !faint.test(word) && said.has(word)).length > 1;
+        isLast || [...findPhraseMeaning(state).words].filter(word => !faint.test(word) && said.has(word)).length > 1;
       if (!isTheirs && isSo === undefined) return { ending, share: 0 };
       return { ending, share: isSo === undefined ? shareOf(state, words) : Number(isSo) };
     })

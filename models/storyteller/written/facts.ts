@@ -1,7 +1,7 @@
 import { table } from '../../../kit/table';
-import { bases } from '../../language/inflect';
-import { isNoun, isVerb, meaningIn } from '../reading';
-import { nearness } from '../sense';
+import { baseFormsOfIrregularVerbs } from '../../language/inflect';
+import { findPhraseMeaning, isNoun, isVerb } from '../reading';
+import { similarityOfTexts } from '../sense';
 
 /** One sentence by the author that can answer a question or a search. */
 export interface Fact {
@@ -24,7 +24,7 @@ export interface Fact {
 }
 
 /** Whether the fact is already known at this point of the story. */
-export const hasHappened = ({ text, after = text, isAhead }: Fact, isTold: (text: string) => boolean) =>
+export const isFactKnownByNow = ({ text, after = text, isAhead }: Fact, isTold: (text: string) => boolean) =>
   !isAhead || isTold(after.replace(/^\p{L}+,? /u, ''));
 
 interface Kept extends Fact {
@@ -33,7 +33,7 @@ interface Kept extends Fact {
   named: ReadonlySet<string>;
 }
 
-export interface Sought {
+export interface FactQuery {
   /** The words of the question, by meaning. */
   words: ReadonlySet<string>;
   /** The same words as typed: "lamp" doesn't mean other lights. */
@@ -49,7 +49,7 @@ export interface Sought {
   isOpen?: (fact: Fact) => boolean;
 }
 
-export interface Found {
+export interface FactSearchResult {
   facts: Fact[];
   /** The share of the question that is covered, from 0 to 1. */
   share: number;
@@ -76,14 +76,14 @@ const kinds: Record<string, string> = table(
 );
 
 /** Returns the words of a text by meaning, with their groups. */
-export const wordsIn = (text: string): Set<string> => {
-  const { words } = meaningIn(
+export const wordMeaningsOf = (text: string): Set<string> => {
+  const { words } = findPhraseMeaning(
     text
       .replace(/\b(?:Miss|Mrs?|Ms|Dr)\.? (?=\p{Lu})/gu, '')
       .replace(/(?<!\b(?:an?|the|his|her) )\bsaw\b/g, 'see')
       .replace(/\b(grand)?children\b/gi, '$1child')
       // Examples: "forgot", "heard"
-      .replace(/\p{Ll}{3,}/gu, word => bases.get(word) ?? word)
+      .replace(/\p{Ll}{3,}/gu, word => baseFormsOfIrregularVerbs.get(word) ?? word)
       // Example: "quarrelled"
       .replace(/(?<=\p{L}{3}l)led\b/gu, ''),
   );
@@ -95,7 +95,7 @@ export const wordsIn = (text: string): Set<string> => {
   const done = [...words].flatMap(word =>
     /ed$/.test(word)
       ? [word.slice(0, -1), word.slice(0, -2)].flatMap(one =>
-          isNoun(one) || isVerb(one) ? [...meaningIn(one).words] : [],
+          isNoun(one) || isVerb(one) ? [...findPhraseMeaning(one).words] : [],
         )
       : [],
   );
@@ -130,12 +130,16 @@ const was = /\b(?:was|were|had)\b/;
 const asked = /^(?:what|when|where|whose|which|does|have|that|this|with|from|your|about)$/;
 
 /** A searchable index of all public facts by the author. */
-export class Facts {
+export class FactIndex {
   private readonly all: readonly Kept[];
   private readonly places = new Map<string, number[]>();
 
   constructor(facts: readonly Fact[]) {
-    this.all = facts.map(fact => ({ ...fact, words: wordsIn(fact.text), named: wordsIn(fact.title ?? '') }));
+    this.all = facts.map(fact => ({
+      ...fact,
+      words: wordMeaningsOf(fact.text),
+      named: wordMeaningsOf(fact.title ?? ''),
+    }));
     for (const [i, { words, named }] of this.all.entries())
       for (const word of new Set([...words, ...named])) {
         const known = this.places.get(word);
@@ -158,7 +162,7 @@ export class Facts {
       one =>
         /: “[^“”]+”/.test(one.text) &&
         isOpen(one) &&
-        [...words].some(word => wordsIn(one.text.split(': “')[0]!).has(word)),
+        [...words].some(word => wordMeaningsOf(one.text.split(': “')[0]!).has(word)),
     );
     return found && /: (“[^”]+”)/.exec(found.text)?.[1];
   }
@@ -177,7 +181,7 @@ export class Facts {
     fits,
     isWhy = false,
     isOpen = () => true,
-  }: Sought): Found | undefined {
+  }: FactQuery): FactSearchResult | undefined {
     const weights = new Map([...words].map(word => [word, this.weightOf(word, names)]));
     const sum = [...weights.values()].reduce((a, b) => a + b, 0);
     const near = new Set(
@@ -250,11 +254,11 @@ export class Facts {
   }
 
   /** Finds a sentence by meaning if no words match: "does anyone have honey?" finds the beekeeper. */
-  near(asked: string, isOpen: (fact: Fact) => boolean): Found | undefined {
+  near(asked: string, isOpen: (fact: Fact) => boolean): FactSearchResult | undefined {
     const [best, next] = [...this.all.keys()]
       .slice(0, MAX_COMPARED)
       .filter(at => isOpen(this.all[at]!))
-      .map(at => ({ at, worth: nearness(asked, this.all[at]!.text) }))
+      .map(at => ({ at, worth: similarityOfTexts(asked, this.all[at]!.text) }))
       .sort((a, b) => b.worth - a.worth);
     const ahead = best ? best.worth - (next?.worth ?? 0) : 0;
     if (!best || best.worth < LIKE || ahead < (best.worth < SURELY_LIKE ? AHEAD : 0)) return undefined;

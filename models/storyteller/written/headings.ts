@@ -1,10 +1,10 @@
 /** Whether the section under this heading describes an event. */
-export const isScene = (label = '') =>
+export const isEventHeading = (label = '') =>
   /^(?:floor|act|chapter|day|night|scene|part|stage|level|room|week|round|phase|event|episode|morning|evening|step|top|start|beginning|middle|first|second|third|then|later|next|encounter|test|trial|task|challenge|problem|obstacle)\b/.test(
     label,
   );
 
-export const isOfClues = (label = '') =>
+export const isCluesHeading = (label = '') =>
   /\b(?:clues?|evidence|hints)\b|\b(?:can|could|may|might) (?:be )?(?:find|found|discover|notice|learn|see)\b/.test(
     label,
   );
@@ -14,7 +14,7 @@ export const isPlace = (label = '') =>
     label,
   );
 
-export const isOfPeople = (label: string) =>
+export const isPeopleHeading = (label: string) =>
   /^(?:who is who|cast)\b|\b(?:people|characters?|npcs?|suspects?|guests|passengers|crew|members|friends|neighbours|neighbors|students|family)$/.test(
     label,
   );

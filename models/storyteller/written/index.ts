@@ -1,49 +1,49 @@
 import { createHash } from 'node:crypto';
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { Moments, Role, Scene, Tale } from '../../../world/story';
+import type { SampleCharacter, Scene, StoryContent, StoryReactions } from '../../../world/story';
 import { withArticle } from '../../language/pronouns';
-import { sentencesIn } from '../../language/sentences';
-import { codexAfter } from '../codex';
-import { calledName } from '../names';
-import { isBeing, meaningIn } from '../reading';
-import { compileAbroad, isTakenApart } from './abroad';
-import { petNamesIn } from './called';
-import { guessing, type Way } from './choices';
-import { clockIn } from './clock';
-import { diceOf, sheetRulesIn } from './dice';
-import { hintsFor } from './earned';
-import { endOf } from './ending';
-import { Facts } from './facts';
-import { isOfPeople } from './headings';
-import { notebookOf } from './notebook';
-import { noteOf } from './notes';
-import { personOf, spelledOut } from './people';
-import { isAway, type Person } from './person';
-import { addressing } from './player';
-import { type Beat, readPlot, whole } from './plot';
-import { resultsIn } from './results';
-import { stage } from './scenes';
-import { playScript, scriptIn } from './script';
-import { withCapitals } from './spelling';
-import { asSentence, hasVerb, type Statement, statementsOf } from './statements';
-import { limitsIn } from './stats';
-import { strangersIn, withStrangers } from './strangers';
-import { isShutBy, topicsOf } from './telling';
-import { inOwnWords, spoken } from './voice';
-import type { Written } from './written';
+import { splitSentencesKeepingMarkup } from '../../language/sentences';
+import { applyCodexChanges } from '../codex';
+import { narrationNameOf } from '../names';
+import { findPhraseMeaning, isLivingBeing } from '../reading';
+import { capitalsToNormalSpelling, compileCharacter } from './compileCharacter';
+import { type CompiledCharacter, isDeadOrMissing } from './compiledCharacter';
+import type { CompiledStory } from './compiledStory';
+import { findFinalCountdown } from './countdownStats';
+import { createScenesOfDialogue, parseDialoguePlot } from './dialoguePlot';
+import { readDiceRules, readStatRules } from './diceRules';
+import { FactIndex } from './facts';
+import { createFinalScene } from './finalScene';
+import { isPeopleHeading } from './headings';
+import { addMinorCharacters, findMinorCharacters } from './minorCharacters';
+import { petNamesIn } from './namedThings';
+import { compileNonEnglishStory, isFullyParsedLanguage } from './nonEnglishStory';
+import { createAuthorNote } from './notes';
+import { createPlayerToYouConverter } from './playerInPlot';
+import { completeSentence, type PlotStatement, readPlot } from './plot';
+import { guessCulpritPattern, type PlotOption } from './plotOptions';
+import { createScenesOfPlot } from './scenes';
+import { hintsBeforeSecret } from './secretTelling';
+import { restoreNameCapitals } from './spelling';
+import { isSecretCondition, mainWordsOf } from './statementKinds';
+import { hasVerb, labelToSentence, type Statement, splitAuthorText } from './statements';
+import { findStatLimitEndings } from './stats';
+import { createSuccessOptions } from './successOptions';
+import { collectTellableFacts } from './tellableFacts';
+import { addSpeaker, toCharactersOwnWords } from './voice';
 
 /** Whether the sentence is the outcome of an ending option. */
-const isOutcome = ({ outcome }: Way, text: string) =>
+const isOutcome = ({ outcome }: PlotOption, text: string) =>
   outcome.some(one => text.toLowerCase().endsWith(one.toLowerCase()));
 
 /** Default reactions to statements. */
-const heard: Partial<Moments> = {
+const heard: Partial<StoryReactions> = {
   told: ['{Who} nods.', '{Who} thinks about that.', '“Hm,” says {who}.', '{Who} looks at you, and away again.'],
 };
 
 /** Replies in stories without other characters. */
-const silence: Role = {
+const silence: SampleCharacter = {
   key: 'silence',
   name: 'The silence',
   isSilent: true,
@@ -54,9 +54,9 @@ const silence: Role = {
 };
 
 /** Adds a silent role to each scene, because every scene needs somebody who reacts. */
-function aloneIn(tale: Tale, nobody = silence): Tale {
+function aloneIn(tale: StoryContent, nobody = silence): StoryContent {
   const withSilence = (scene: Scene) => ({ ...scene, others: [...(scene.others ?? []), nobody] });
-  return { ...tale, moments: {} as Moments, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
+  return { ...tale, moments: {} as StoryReactions, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
 }
 
 const refusals = [
@@ -71,26 +71,26 @@ const refusals = [
 ];
 
 /** Adds the lines that a character says before telling a secret: the author's own, else generic hints and refusals. */
-function keepSecrets(person: Person, place: number) {
+function keepSecrets(person: CompiledCharacter, place: number) {
   const { secrets, voice, evasions, short } = person;
   for (const [i, secret] of secrets.entries()) {
     const refusal = refusals[(place + i + secret.about.length) % refusals.length]!;
-    const hints = hintsFor(secret, person, place + i);
+    const hints = hintsBeforeSecret(secret, person, place + i);
     secret.hints = evasions[i] ? [evasions[i], ...hints.slice(-1)] : hints;
-    secret.refusal = spoken(voice.isFormal ? refusal.replace('I’d', 'I would') : refusal, short);
+    secret.refusal = addSpeaker(voice.isFormal ? refusal.replace('I’d', 'I would') : refusal, short);
   }
 }
 
 /** Whether the author wants secrets to be discovered by playing instead of asking. */
 const isSecretive = ({ secretMode, promptGuideline = '', reminder = '' }: StorylineSnapshot) =>
   secretMode === true ||
-  sentencesIn(`${promptGuideline}\n${reminder}`).some(text =>
+  splitSentencesKeepingMarkup(`${promptGuideline}\n${reminder}`).some(text =>
     /\b(?:never|don[’']t|do not) (?:tell|reveal|say|give away)\b|\bkeep\b.{1,60}\b(?:hidden|secret)\b/i.test(text),
   );
 
 /** Size of the cache of compiled tales. */
 const MAX_KEPT = 200;
-const kept = new Map<string, Written>();
+const kept = new Map<string, CompiledStory>();
 
 /** Returns all texts that the tale is compiled from. */
 const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
@@ -116,7 +116,7 @@ const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
  * Returns the tale of a user's story: scenes, characters and endings, made from the author's texts. Cached until the
  * texts change.
  */
-export function writtenTale(storyline: StorylineSnapshot): Written {
+export function getCompiledStory(storyline: StorylineSnapshot): CompiledStory {
   const key = createHash('sha256')
     .update(JSON.stringify(textsOf(storyline)))
     .digest('base64');
@@ -139,29 +139,29 @@ const wishes = /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:wants|loves|hates|fears|owes|
 /** Adds the plot's sentences about a character to their description. */
 function withNotes(cast: readonly Cast[], plot: string): Cast[] {
   let last: string | undefined;
-  const all = statementsOf(plot).map(one => {
-    const text = whole(one.text);
-    const named = cast.find(({ name = '' }) => text.includes(calledName({ name })));
-    if (named) last = calledName({ name: named.name ?? '' });
+  const all = splitAuthorText(plot).map(one => {
+    const text = completeSentence(one.text);
+    const named = cast.find(({ name = '' }) => text.includes(narrationNameOf({ name })));
+    if (named) last = narrationNameOf({ name: named.name ?? '' });
     // In "He won’t admit it unless …" the pronoun means the character mentioned last.
-    return { ...one, text: isShutBy(text) && last ? text.replace(/^(?:He|She|They)\b/, () => last!) : text };
+    return { ...one, text: isSecretCondition(text) && last ? text.replace(/^(?:He|She|They)\b/, () => last!) : text };
   });
   // The first paragraph of a plot introduces the characters.
   const about = all.filter(
     ({ label = '', block, text }) =>
-      isOfPeople(label) ||
+      isPeopleHeading(label) ||
       cast.some(one => isLabel(one, label)) ||
       (block === all[0]?.block && saysWho.test(text)) ||
       wishes.test(text) ||
-      isShutBy(text),
+      isSecretCondition(text),
   );
   return cast.map(one => {
     const { name = '' } = one;
-    const short = calledName({ name });
+    const short = narrationNameOf({ name });
     const isTheirs = (text: string) => text.startsWith(name) || text.startsWith(short);
     const blocks = new Set(about.flatMap(({ text, block }) => (isTheirs(text) ? block : [])));
     const own = about.flatMap(({ text, label = '', block }) => {
-      if (isLabel(one, label)) return asSentence(short, text);
+      if (isLabel(one, label)) return labelToSentence(short, text);
       const goesOn = /^(?:He|She|They|It|His|Her|Their)\b/.test(text) && blocks.has(block);
       return isTheirs(text) || goesOn ? text : [];
     });
@@ -182,12 +182,12 @@ function withNotes(cast: readonly Cast[], plot: string): Cast[] {
 type Cast = NonNullable<StorylineSnapshot['characterSnapshots']>[number];
 
 const isLabel = ({ name = '' }: Cast, label: string) =>
-  label !== '' && [name.toLowerCase(), calledName({ name }).toLowerCase()].includes(label);
+  label !== '' && [name.toLowerCase(), narrationNameOf({ name }).toLowerCase()].includes(label);
 
-function compile(typed: StorylineSnapshot): Written {
-  const storyline = withCapitals(typed);
-  if (!isTakenApart(storyline.languageCode)) {
-    const { tale, roles, silence: own } = compileAbroad(storyline);
+function compile(typed: StorylineSnapshot): CompiledStory {
+  const storyline = restoreNameCapitals(typed);
+  if (!isFullyParsedLanguage(storyline.languageCode)) {
+    const { tale, roles, silence: own } = compileNonEnglishStory(storyline);
     const nobody = { ...silence, ...own };
     return {
       tale: roles.length ? tale : aloneIn(tale, nobody),
@@ -202,22 +202,22 @@ function compile(typed: StorylineSnapshot): Written {
       petNames: new Map(),
       stages: [],
       outcomes: [],
-      facts: new Facts([]),
+      facts: new FactIndex([]),
     };
   }
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
   const all = (storyline.characterSnapshots ?? []).map(one => ({
     ...one,
-    name: spelledOut(one.name ?? '') || undefined,
+    name: capitalsToNormalSpelling(one.name ?? '') || undefined,
   }));
-  const speeches = scriptIn(written, all);
+  const speeches = parseDialoguePlot(written, all);
   const cast = speeches ? all : withNotes(all, written);
   const names = cast.map(({ name = '' }) => name);
-  const address = addressing([], false);
-  const told = statementsOf(written).map(({ text }) => text);
+  const address = createPlayerToYouConverter([], false);
+  const told = splitAuthorText(written).map(({ text }) => text);
   const people = cast.map(one => {
-    const isTheirs = (text: string) => text.startsWith(`${calledName({ name: one.name ?? '' })} `);
-    return personOf(one, address, names, told.filter(isTheirs).join(' '));
+    const isTheirs = (text: string) => text.startsWith(`${narrationNameOf({ name: one.name ?? '' })} `);
+    return compileCharacter(one, address, names, told.filter(isTheirs).join(' '));
   });
   const opening = [storyline.firstMessages ?? []].flat().join('\n');
   const plot = readPlot(
@@ -225,17 +225,25 @@ function compile(typed: StorylineSnapshot): Written {
     opening,
     people,
   );
-  const script = speeches && playScript(speeches, people, opening);
+  const script = speeches && createScenesOfDialogue(speeches, people, opening);
   if (script) Object.assign(plot, { beats: [], ways: script.ways, finale: script.finale, directions: [] });
   // The culprit is not revealed before the player's accusation.
-  const isGuessed = plot.ways.some(way => guessing.test(way.do));
+  const isGuessed = plot.ways.some(way => guessCulpritPattern.test(way.do));
   const named = people.filter(({ meant }) =>
-    plot.ways.some(way => guessing.test(way.do) && meant.names.some(name => way.do.includes(name))),
+    plot.ways.some(way => guessCulpritPattern.test(way.do) && meant.names.some(name => way.do.includes(name))),
   );
   const guilty = named.filter(one => isGuilty(one, plot.statements));
   const culprits = guilty.length ? guilty : named;
   const present = whoIsThere(people, opening);
-  const staged = stage(plot.beats, people, storyline, isGuessed, culprits, present, plot.stages.length * 2);
+  const staged = createScenesOfPlot(
+    plot.beats,
+    people,
+    storyline,
+    isGuessed,
+    culprits,
+    present,
+    plot.stages.length * 2,
+  );
   const { truths, found, clues, account } = staged;
   // The culprit doesn't confess unasked, and secrets in the author's own section must be earned.
   const confessions = staged.confessions.filter(
@@ -255,29 +263,29 @@ function compile(typed: StorylineSnapshot): Written {
   );
   const strangers = script
     ? []
-    : strangersIn(
+    : findMinorCharacters(
         [...plot.beats, ...plot.stages].map(({ text }) => text),
         names,
       );
-  const clock = clockIn(storyline.statSchema ?? []);
+  const clock = findFinalCountdown(storyline.statSchema ?? []);
   // Replaces "mother" by her name if the author demands that the player uses it.
   for (const { name, kin } of strangers)
     for (const { keys } of people)
       for (const key of keys)
         if (kin && key.isName && key.topics.includes(kin)) key.topics = [name.split(' ').at(-1)!.toLowerCase()];
-  const end = endOf({
+  const end = createFinalScene({
     ...plot,
     finale: plot.finale || clock?.told || '',
     people,
     after: isGuessed ? (account.length ? account : truths.map(({ text }) => text)) : [],
     hidden: truths.flatMap(({ text }) => (text.startsWith('“') ? [] : text)),
   });
-  const results = resultsIn([
+  const results = createSuccessOptions([
     ...(storyline.codex ?? []).flatMap(page =>
       page.hidden
         ? []
-        : codexAfter([page]).flatMap(({ content, title }) =>
-            statementsOf(content, false).map(({ text }) => ({ text, about: title })),
+        : applyCodexChanges([page]).flatMap(({ content, title }) =>
+            splitAuthorText(content, false).map(({ text }) => ({ text, about: title })),
           ),
     ),
     ...plot.statements
@@ -291,17 +299,17 @@ function compile(typed: StorylineSnapshot): Written {
       !/\byou\b/i.test(text) &&
       !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
         ? // A heading such as "THE PLAN" is no part of the text.
-          { ...noteOf(text, names), topics: [...topicsOf(text, names), ...topicsOf(label)] }
+          { ...createAuthorNote(text, names), topics: [...mainWordsOf(text, names), ...mainWordsOf(label)] }
         : [],
     ),
     ...(isGuessed ? [] : found).flatMap(text =>
       // Actions of characters aren't things that can be found.
       /^(?:He|She|They)\b/.test(text) || names.some(name => text.startsWith(`${name.split(' ')[0]} `))
         ? []
-        : noteOf(text, names, true),
+        : createAuthorNote(text, names, true),
     ),
   ];
-  withStrangers([...scenes, ...truths, ...confessions, end.scene], strangers);
+  addMinorCharacters([...scenes, ...truths, ...confessions, end.scene], strangers);
   const others = scenes.flatMap(scene => scene.others ?? []);
   if (others.length) end.scene.others ??= others;
   if (isGuessed)
@@ -311,12 +319,12 @@ function compile(typed: StorylineSnapshot): Written {
     person.isGuilty = culprits.includes(person);
     if (person.isGuilty)
       person.worries = plot.beats.flatMap(({ kind, text }) =>
-        kind === 'truth' && text.includes(person.short) ? topicsOf(text, names) : [],
+        kind === 'truth' && text.includes(person.short) ? mainWordsOf(text, names) : [],
       );
     else person.reasons = reasonsOf(person, plot.beats, names);
     keepSecrets(person, i);
     // Dead characters don't speak.
-    if (isAway(person)) person.role.isSilent = true;
+    if (isDeadOrMissing(person)) person.role.isSilent = true;
   }
   const acts = [
     ...(clues.length ? [clues] : []),
@@ -325,21 +333,24 @@ function compile(typed: StorylineSnapshot): Written {
     [end.scene],
   ];
   const asTold = (text: string) =>
-    statementsOf(text)
+    splitAuthorText(text)
       .map(one => address(one.text))
       .join(' ');
-  const tale: Tale = {
+  const tale: StoryContent = {
     air: [],
-    moments: heard as Moments,
+    moments: heard as StoryReactions,
     pace: 2,
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always, ...results],
-    endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
+    endings: [
+      ...end.endings,
+      ...findStatLimitEndings(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending),
+    ],
     // The summary for new players must not contain secrets.
     recap: storyline.plotSummary
       ? asTold(storyline.plotSummary)
       : storyline.secretMode
-        ? asTold(statementsOf(storyline.plot ?? '')[0]?.text ?? '') || undefined
+        ? asTold(splitAuthorText(storyline.plot ?? '')[0]?.text ?? '') || undefined
         : plot.premise,
     with: present,
   };
@@ -347,13 +358,13 @@ function compile(typed: StorylineSnapshot): Written {
     tale: people.length ? tale : aloneIn(tale),
     roles: people.length ? people.map(({ role }) => role) : [silence],
     people,
-    directions: [...plot.directions, ...sheetRulesIn(storyline)],
+    directions: [...plot.directions, ...readStatRules(storyline)],
     stages: script ? [] : plot.stages,
     deadline: plot.deadline,
-    dice: diceOf(storyline),
+    dice: readDiceRules(storyline),
     outcomes: end.outcomes,
-    facts: new Facts(
-      notebookOf(plot, people, storyline)
+    facts: new FactIndex(
+      collectTellableFacts(plot, people, storyline)
         .map(fact =>
           isShut && (fact.isHidden || isStowed(fact.text, names) || isUnseen(fact.text))
             ? { ...fact, isHidden: true, isKept: true }
@@ -369,21 +380,23 @@ function compile(typed: StorylineSnapshot): Written {
     ),
     stowed: people.flatMap(({ secrets, name }) =>
       secrets.flatMap(({ about }) =>
-        sentencesIn(about).flatMap(text => (isStowed(text, names) ? noteOf(text, [name], true) : [])),
+        splitSentencesKeepingMarkup(about).flatMap(text =>
+          isStowed(text, names) ? createAuthorNote(text, [name], true) : [],
+        ),
       ),
     ),
     proofs:
       isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
     events: plot.beats.flatMap(({ kind, text }) =>
       kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
-        ? { ...noteOf(text, []), isLasting: lasting.test(text) }
+        ? { ...createAuthorNote(text, []), isLasting: lasting.test(text) }
         : [],
     ),
   };
 }
 
 /** Whether the texts name this character as the culprit: "The poisoner is Odo", "He is the thief". */
-function isGuilty({ meant, secrets }: Person, all: readonly Statement[]): boolean {
+function isGuilty({ meant, secrets }: CompiledCharacter, all: readonly Statement[]): boolean {
   const culprit = meant.names.map(escapeRegExp).join('|');
   const guilt =
     '(?:killer|murderer|poisoner|thief|culprit|traitor|spy|liar|saboteur|arsonist|kidnapper|blackmailer|forger|one who did it)';
@@ -415,20 +428,24 @@ const MAX_REASONS = 40;
  * Returns what the plot says about a character in one paragraph: "Winnie also got at that flask. He’d given her scones
  * a two."
  */
-function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[], names: readonly string[]): string[] {
+function reasonsOf(
+  { meant, voice, short, name }: CompiledCharacter,
+  beats: readonly PlotStatement[],
+  names: readonly string[],
+): string[] {
   const isTheirs = (text: string) => meant.names.some(one => text.startsWith(`${one} `));
   const blocks = new Set(beats.flatMap(({ kind, block, text }) => (kind === 'truth' && isTheirs(text) ? block : [])));
   const near = beats.filter(
     ({ block, text }) => blocks.has(block) && !isTheirs(text) && hasVerb(text) && !/^(?:If|Now|So)\b/.test(text),
   );
   return near.slice(0, MAX_REASONS).flatMap(({ text }) => {
-    const own = inOwnWords(
+    const own = toCharactersOwnWords(
       text,
       meant,
       voice,
       names.filter(one => one !== name),
     );
-    return own && /\b(?:I|my|me)\b/.test(own) ? spoken(own, short) : [];
+    return own && /\b(?:I|my|me)\b/.test(own) ? addSpeaker(own, short) : [];
   });
 }
 
@@ -444,10 +461,10 @@ const FEW = 3;
  * Returns the characters who are active in the opening, else the first one. Sandwiches "from Eunice" don't make her
  * present.
  */
-function whoIsThere(people: readonly Person[], opening: string): string[] {
+function whoIsThere(people: readonly CompiledCharacter[], opening: string): string[] {
   const named = people.filter(
     person =>
-      !isAway(person) &&
+      !isDeadOrMissing(person) &&
       [...person.meant.names, ...surnameOf(person, people)].some(name =>
         new RegExp(
           `(?<!\\b(?:from|of|about|for|called|named|by) (?:\\p{L}+ )?)(?<!\\p{L})${escapeRegExp(name)}(?!\\p{L})`,
@@ -455,12 +472,12 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
         ).test(opening),
       ),
   );
-  const described = people.filter(one => !named.includes(one) && !isAway(one) && isDescribed(one, opening));
+  const described = people.filter(one => !named.includes(one) && !isDeadOrMissing(one) && isDescribed(one, opening));
   const there = [...named, ...described];
-  const present = people.filter(one => !isAway(one));
+  const present = people.filter(one => !isDeadOrMissing(one));
   // If the opening mentions only unnamed people ("A woman in black looks up"), the characters with these descriptions
   // are present.
-  const beings = new Set((opening.toLowerCase().match(/\p{Ll}+/gu) ?? []).filter(isBeing));
+  const beings = new Set((opening.toLowerCase().match(/\p{Ll}+/gu) ?? []).filter(isLivingBeing));
   const byAlias = present.filter(({ role }) => role.alias !== undefined && beings.has(role.alias));
   if (!named.length && byAlias.length && beings.size < present.length) return byAlias.map(({ role }) => role.key);
   const isFew = !named.length && present.length <= FEW && /[“"]/.test(opening);
@@ -468,17 +485,17 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
 }
 
 /** Whether the opening describes the character without a name: "A girl sits on the edge, rolling a skateboard". */
-const isDescribed = ({ role }: Person, opening: string) => {
-  const known = meaningIn(`${role.summary} ${role.about}`).words;
+const isDescribed = ({ role }: CompiledCharacter, opening: string) => {
+  const known = findPhraseMeaning(`${role.summary} ${role.about}`).words;
   return [
     ...opening.matchAll(
       /(?:^|[.!?”] |\n)(An? (?:\p{L}+ ){0,3}?(?:girl|boy|man|woman|child|lady|guy|dog|cat|goat|dragon|robot|stranger)\b[^.!?]*)/gu,
     ),
-  ].some(([, told = '']) => [...meaningIn(told).words].filter(word => known.has(word)).length > 1);
+  ].some(([, told = '']) => [...findPhraseMeaning(told).words].filter(word => known.has(word)).length > 1);
 };
 
 /** A surname identifies a character if only one has it. */
-const surnameOf = ({ name }: Person, people: readonly Person[]): string[] => {
+const surnameOf = ({ name }: CompiledCharacter, people: readonly CompiledCharacter[]): string[] => {
   const last = name.split(' ').at(-1)!;
   return last !== name && people.filter(one => one.name.endsWith(` ${last}`)).length === 1 ? [last] : [];
 };

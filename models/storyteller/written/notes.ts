@@ -1,8 +1,8 @@
-import { wordsOf } from '../reading';
-import { isLike, topicsOf } from './telling';
+import { meaningfulWordsOf } from '../reading';
+import { isSameOrRelatedWord, mainWordsOf } from './statementKinds';
 
 /** One sentence from the author's notes. */
-export interface Note {
+export interface AuthorNote {
   text: string;
   /** Its subjects, the main one first. */
   topics: readonly string[];
@@ -12,9 +12,9 @@ export interface Note {
   isLasting?: boolean;
 }
 
-export const noteOf = (text: string, names: readonly string[], isHidden = false): Note => ({
+export const createAuthorNote = (text: string, names: readonly string[], isHidden = false): AuthorNote => ({
   text,
-  topics: topicsOf(text, names),
+  topics: mainWordsOf(text, names),
   isHidden,
 });
 
@@ -33,14 +33,19 @@ interface Wanted {
 const LONG = 9;
 
 /** Returns the best note that hasn't been told yet. */
-export function noteOn(notes: readonly Note[], { about, isTold, isSearched = false, least = 0.5, fits }: Wanted) {
-  const words = [...wordsOf(about)].filter(word => topicsOf(word).length > 0);
+export function findUntoldNote(
+  notes: readonly AuthorNote[],
+  { about, isTold, isSearched = false, least = 0.5, fits }: Wanted,
+) {
+  const words = [...meaningfulWordsOf(about)].filter(word => mainWordsOf(word).length > 0);
   if (!words.length) return undefined;
-  const isFit = ({ text }: Note) => Number(fits?.test(text) ?? false);
+  const isFit = ({ text }: AuthorNote) => Number(fits?.test(text) ?? false);
   const [best] = notes
     .filter(note => (isSearched || !note.isHidden) && !isTold(note.text))
     .map(note => {
-      const places = words.map(word => note.topics.findIndex(topic => isLike(word, topic))).filter(place => place >= 0);
+      const places = words
+        .map(word => note.topics.findIndex(topic => isSameOrRelatedWord(word, topic)))
+        .filter(place => place >= 0);
       return { note, hits: places.length, first: Math.min(...places) };
     })
     // Long notes need more than one matching word.

@@ -1,30 +1,40 @@
-import { baseOf, isVerb } from '../reading';
+import { baseFormOf, isVerb } from '../reading';
+import type { CompiledCharacter } from './compiledCharacter';
+import { isCluesHeading, isEventHeading, isPeopleHeading, isPlace } from './headings';
+import { type Deadline, deadlineIn, findFinalQuestion, findListedEndings } from './listedEndings';
+import { createPlayerToYouConverter, findPlayerNameInPlot, includePlayerInChoices } from './playerInPlot';
+import { findPlotEvents } from './plotEvents';
 import {
-  addressed,
-  asWay,
-  conditionIn,
+  addressPlayerAsYou,
+  createOptionForEnding,
+  createOptionFromCondition,
   decisionIn,
-  endingIn,
-  endsIn,
-  fromIng,
-  guessing,
-  towards,
-  type Way,
-  withLead,
-} from './choices';
-import { isOfClues, isOfPeople, isPlace, isScene } from './headings';
-import { hourIn } from './hours';
-import { named, ofStrangers } from './naming';
-import { askedIn, type Deadline, deadlineIn, endingsListed } from './outcomes';
-import type { Person } from './person';
-import { addressing, ofEverybody, playerIn } from './player';
-import { type Stage, stagesIn } from './stages';
-import { hasVerb, type Statement, statementsOf } from './statements';
-import { stepsIn } from './steps';
-import { isDirection, isLimit, isMeta, isOfSecrets, isOver, isSecret, isShutBy, numbered, sharedWith } from './telling';
+  findEndingOptions,
+  guessCulpritPattern,
+  ingFormToBaseForm,
+  type PlotOption,
+  removeEndingPhrase,
+  replaceOptionPronoun,
+  splitCondition,
+} from './plotOptions';
+import { replaceMinorCharacterPronouns, replacePronounsByNames } from './replacePronouns';
+import { findStoryStages, type StoryStage } from './stages';
+import {
+  isInPastTense,
+  isRemarkAboutStructure,
+  isSecret,
+  isSecretCondition,
+  isSecretsHeading,
+  isStatLimitRule,
+  isStorytellerInstruction,
+  shareContainedIn,
+  statRulePattern,
+} from './statementKinds';
+import { hasVerb, type Statement, splitAuthorText } from './statements';
+import { splitTimeAndEvent } from './storyTimes';
 
 /** One event or fact of a plot, and how the story reaches it. */
-export interface Beat extends Statement {
+export interface PlotStatement extends Statement {
   /**
    * Events are told in order, clues in any order. A truth is told before the ending, after the event that reveals it
    * (`brings`). Permanent facts are only known.
@@ -37,10 +47,10 @@ export interface Beat extends Statement {
 }
 
 export interface Plot {
-  beats: Beat[];
+  beats: PlotStatement[];
   /** The beginning of the last scene, and its options. */
   finale: string;
-  ways: Way[];
+  ways: PlotOption[];
   /** The time at which the story ends. */
   deadline?: Deadline;
   goal?: string;
@@ -49,7 +59,7 @@ export interface Plot {
   unaware?: string;
   /** Instructions for the storyteller only: rules, moods, things to avoid. */
   directions: string[];
-  stages: readonly Stage[];
+  stages: readonly StoryStage[];
   /** All sentences, with the player as "you". */
   statements: readonly Statement[];
   /** Sentences about future events, and those that only describe possible endings. */
@@ -120,7 +130,7 @@ const afterRun = (all: readonly Statement[]): Statement[] =>
 const MAX_WAYS = 40;
 
 /** Parses a plot: events, secrets, endings, and instructions for the storyteller. */
-export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
+export function readPlot(written: string, opening: string, people: readonly CompiledCharacter[]): Plot {
   // If the author writes "You are me, Nina", then "my" also refers to the player.
   const isMine = /\byou(?:’re|'re| are) me\b/i.test(written);
   const yours = (text: string) =>
@@ -131,19 +141,19 @@ export function readPlot(written: string, opening: string, people: readonly Pers
           .replace(/\bI am\b/g, 'you are')
           .replace(/\bI\b/g, 'you')
       : text;
-  const address = addressing(
+  const address = createPlayerToYouConverter(
     people.map(({ short }) => short),
     true,
-    playerIn(written, opening, people),
+    findPlayerNameInPlot(written, opening, people),
   );
-  const all = named(
-    ofEverybody(ofStrangers(afterRun(statementsOf(written)), people))
+  const all = replacePronounsByNames(
+    includePlayerInChoices(replaceMinorCharacterPronouns(afterRun(splitAuthorText(written)), people))
       .map((one, i, all) => ({
         ...one,
-        text: whole(
+        text: completeSentence(
           address(
-            addressed(withoutAlias(yours(one.text).replace(announcing, '').replace(clefted, '$1 '), people)),
-            isScene(one.label) && one.block !== all[i - 1]?.block,
+            addressPlayerAsYou(withoutAlias(yours(one.text).replace(announcing, '').replace(clefted, '$1 '), people)),
+            isEventHeading(one.label) && one.block !== all[i - 1]?.block,
           ),
         ),
       }))
@@ -152,13 +162,13 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       ),
     people,
   );
-  const placed = stagesIn(
+  const placed = findStoryStages(
     all,
     opening,
     people.map(({ short }) => short),
   );
-  const listed = endingsListed(all);
-  const steps = placed.stages.length ? undefined : stepsIn(all.filter(one => !listed.used.has(one)));
+  const listed = findListedEndings(all);
+  const steps = placed.stages.length ? undefined : findPlotEvents(all.filter(one => !listed.used.has(one)));
   const { stages: own, used: staged } = steps?.stages.length ? steps : placed;
   const hasSteps = own === steps?.stages;
   // Current news is told first.
@@ -168,7 +178,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
           0,
           all.findIndex(one => staged.has(one)),
         )
-        .filter(({ text, label }) => !label && today.test(text) && sharedWith(text, opening) < KNOWN)
+        .filter(({ text, label }) => !label && today.test(text) && shareContainedIn(text, opening) < KNOWN)
     : [];
   const stages = news.length ? [{ text: news.map(({ text }) => text).join(' '), isNext: true as const }, ...own] : own;
   const plot: Plot = {
@@ -186,19 +196,23 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   const { beats, ways, directions } = plot;
   plot.ends = listed.used;
   // A section about past events is a better summary than the setting.
-  plot.premise = all.find(({ label = '' }) => /^what (?:has )?happened\b/.test(label) && !isOfSecrets(label))?.text;
+  plot.premise = all.find(
+    ({ label = '' }) => /^what (?:has )?happened\b/.test(label) && !isSecretsHeading(label),
+  )?.text;
   /** After the list of events, a plot usually explains the background. */
   const behind = hasSteps ? all.findIndex(one => staged.has(one)) : all.length;
   plot.behind = behind;
   ways.push(...listed.ways.slice(0, MAX_WAYS));
   /** The culprit is revealed only after an accusation. */
-  const isGuessed = listed.ways.some(way => guessing.test(way.do));
+  const isGuessed = listed.ways.some(way => guessCulpritPattern.test(way.do));
   /** If the author marks secrets, everything else is public. */
-  const areSecretsApart = all.some(({ label = '' }) => isOfSecrets(label));
+  const areSecretsApart = all.some(({ label = '' }) => isSecretsHeading(label));
   const lastListed = all.findLastIndex(one => listed.used.has(one));
-  const firstScene = all.findIndex(({ label }) => isScene(label));
+  const firstScene = all.findIndex(({ label }) => isEventHeading(label));
   // Actions of the player in the last sentences of a plot are endings, even if the author doesn't say so.
-  const lastEvent = all.findLastIndex(({ text, label }) => !conditionIn(text) && !isDirection(text, label));
+  const lastEvent = all.findLastIndex(
+    ({ text, label }) => !splitCondition(text) && !isStorytellerInstruction(text, label),
+  );
   let isEnding = false;
   let darkBlock = -1;
   let historyBlock = -1;
@@ -207,7 +221,11 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const { text, label = '' } = one;
     if (listed.used.has(one) || staged.has(one)) continue;
     // If endings are listed, other remarks about the decision are instructions.
-    if (isMeta(text) || numbered.test(text) || (listed.ways.length && /\b(?:decision|choice)\b/.test(label))) {
+    if (
+      isRemarkAboutStructure(text) ||
+      statRulePattern.test(text) ||
+      (listed.ways.length && /\b(?:decision|choice)\b/.test(label))
+    ) {
       directions.push(text);
       continue;
     }
@@ -216,9 +234,9 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       !plot.deadline &&
       i >= all.length / 2 &&
       opening !== '' &&
-      hourIn(text) !== undefined &&
-      !isOver(text) &&
-      !all.slice(i + 1).some(one => hourIn(one.text));
+      splitTimeAndEvent(text) !== undefined &&
+      !isInPastTense(text) &&
+      !all.slice(i + 1).some(one => splitTimeAndEvent(one.text));
     const due = deadlineIn(text, isLastHour ? 'the end' : label);
     if (due && !plot.deadline) {
       plot.deadline = due;
@@ -226,30 +244,38 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       continue;
     }
     // Text after the endings contains instructions on how to tell them.
-    if (listed.ways.length && i > lastListed && !isScene(label) && !isOfClues(label) && !isOfSecrets(label)) {
+    if (
+      listed.ways.length &&
+      i > lastListed &&
+      !isEventHeading(label) &&
+      !isCluesHeading(label) &&
+      !isSecretsHeading(label)
+    ) {
       directions.push(text);
       continue;
     }
-    if (isOfClues(label) || isRun(label)) {
-      if (isShutBy(text) || isMeta(text)) continue;
+    if (isCluesHeading(label) || isRun(label)) {
+      if (isSecretCondition(text) || isRemarkAboutStructure(text)) continue;
       beats.push({ ...one, kind: isRun(label) ? 'happens' : 'clue' });
       continue;
     }
     // Examples: "Right.", "Now the snag."
-    if (/^(?:\p{L}+|Now the \p{L}+|Here’s the \p{L}+|And there is this)\.$/u.test(text) && !isOfSecrets(label))
+    if (/^(?:\p{L}+|Now the \p{L}+|Here’s the \p{L}+|And there is this)\.$/u.test(text) && !isSecretsHeading(label))
       continue;
     // All sentences of a closing paragraph belong to the last scene: "At the end comes the coronation. All the court is
     // there."
     if (closing.test(text)) closingBlock = one.block;
-    if ((isGuessed || hasSteps) && one.block === closingBlock && !conditionIn(text) && !decisionIn(text)) {
+    if ((isGuessed || hasSteps) && one.block === closingBlock && !splitCondition(text) && !decisionIn(text)) {
       plot.finale = [plot.finale, text].filter(Boolean).join(' ');
       continue;
     }
-    if (isGuessed && !isScene(label) && !/^You\b/.test(text) && !isDirection(text, label)) {
+    if (isGuessed && !isEventHeading(label) && !/^You\b/.test(text) && !isStorytellerInstruction(text, label)) {
       beats.push({
         ...one,
         kind:
-          (areSecretsApart || (hasSteps && i < behind && !isSecret(text))) && !isOfSecrets(label) ? 'known' : 'truth',
+          (areSecretsApart || (hasSteps && i < behind && !isSecret(text))) && !isSecretsHeading(label)
+            ? 'known'
+            : 'truth',
       });
       continue;
     }
@@ -265,14 +291,19 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       continue;
     }
     plot.unaware ??= unaware.exec(text)?.[1];
-    if (isShutBy(text)) continue;
-    if (isLimit(text) || (!ending.test(label) && !closing.test(text) && isDirection(text, label))) {
+    if (isSecretCondition(text)) continue;
+    if (
+      isStatLimitRule(text) ||
+      (!ending.test(label) && !closing.test(text) && isStorytellerInstruction(text, label))
+    ) {
       directions.push(text);
       continue;
     }
     plot.premise ??= (/\byou\b/i.test(text) || isPlace(label)) && hasVerb(text) ? text : undefined;
-    const ends = endsIn(text).filter(way => !/\b(?:someone|somebody|anyone|anybody|something)\b/.test(way.do));
-    const isOverThen = endingIn(text) === '';
+    const ends = findEndingOptions(text).filter(
+      way => !/\b(?:someone|somebody|anyone|anybody|something)\b/.test(way.do),
+    );
+    const isOverThen = removeEndingPhrase(text) === '';
     if (ends.length) {
       if (ways.length < MAX_WAYS) ways.push(...ends);
       continue;
@@ -281,12 +312,16 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     if (isOverThen) {
       const last = beats.pop();
       if (last?.when)
-        ways.push({ ...asWay(last.when), outcome: [last.text.replace(/^You [^.]+\. /, '')], isAlways: true });
+        ways.push({
+          ...createOptionFromCondition(last.when),
+          outcome: [last.text.replace(/^You [^.]+\. /, '')],
+          isAlways: true,
+        });
       else if (last) plot.finale = last.text;
       continue;
     }
     const isDecision = /\byou (?:\p{L}+ ){0,3}(?:decide|choose|pick)\b|\basks? you (?:if|whether)\b/iu.test(text);
-    const found = isDecision ? undefined : conditionIn(text);
+    const found = isDecision ? undefined : splitCondition(text);
     // "If you don’t pay, it closes" describes a threat, not an option.
     if (found && ways.length >= MAX_WAYS) continue;
     const isThreat =
@@ -319,10 +354,14 @@ export function readPlot(written: string, opening: string, people: readonly Pers
         if (last.text === lead.text || last.when) beats.pop();
       }
       plot.finale = [plot.finale, decision.before.replace(/^(?:This|That|It|Here) is$/, '')].filter(Boolean).join(' ');
-      ways.push(...decision.ways.map(way => withLead(way, lead?.text ?? '')));
-    } else if (condition && endingIn(condition.follows) !== undefined) {
-      const follows = endingIn(condition.follows)!;
-      ways.push({ ...asWay(condition.when), outcome: follows ? [`${follows}.`] : [], isAlways: true });
+      ways.push(...decision.ways.map(way => replaceOptionPronoun(way, lead?.text ?? '')));
+    } else if (condition && removeEndingPhrase(condition.follows) !== undefined) {
+      const follows = removeEndingPhrase(condition.follows)!;
+      ways.push({
+        ...createOptionFromCondition(condition.when),
+        outcome: follows ? [`${follows}.`] : [],
+        isAlways: true,
+      });
     } else if (condition && (isEnd || ways.length || /\bending\b/i.test(condition.follows))) {
       comesTo(ways, condition);
     } else if (isEnd && ownEnding.test(label)) {
@@ -333,19 +372,23 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       const kind = { isGood: !/bad|sad/.test(label), isAlways: true, isSecret: /secret/.test(label) };
       ways.push(
         own
-          ? { ...asWay(own), ...(follows && { outcome: [follows[0]!.toUpperCase() + follows.slice(1)] }), ...kind }
+          ? {
+              ...createOptionFromCondition(own),
+              ...(follows && { outcome: [follows[0]!.toUpperCase() + follows.slice(1)] }),
+              ...kind,
+            }
           : { do: '', outcome: [text], ...kind },
       );
     } else if (isEnd) plot.finale = [plot.finale, timeTo(text)].filter(Boolean).join(' ');
     else {
       plot.goal ??= wanting.exec(text)?.[1] ?? (/goal|objective|mission|quest/.test(label) ? text : undefined);
-      const isBegun = opening !== '' && !isScene(label) && sharedWith(text, opening) >= KNOWN;
+      const isBegun = opening !== '' && !isEventHeading(label) && shareContainedIn(text, opening) >= KNOWN;
       const isPremise =
         opening !== '' &&
         !coming.test(text) &&
         (isThreat ||
           (one.block === all[0]!.block &&
-            (standing.test(text) || (isOver(text) && !/\b(?:when|then|suddenly)\b/i.test(text)))) ||
+            (standing.test(text) || (isInPastTense(text) && !/\b(?:when|then|suddenly)\b/i.test(text)))) ||
           i < firstScene ||
           (i === 0 && /^You\b/.test(text)) ||
           introducing.test(text) ||
@@ -355,7 +398,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
         !/^You\b/.test(text) &&
         // The player already knows their own past.
         !(opening !== '' && longAgo.test(text) && /\byou (?!and\b)\p{L}+/u.test(text) && !/\bwhen you\b/.test(text)) &&
-        !isScene(label);
+        !isEventHeading(label);
       if (isHistory) historyBlock = one.block;
       beats.push({
         ...one,
@@ -364,21 +407,24 @@ export function readPlot(written: string, opening: string, people: readonly Pers
         ...(isHistory && { isHistory }),
         kind: isHistory
           ? 'truth'
-          : isPlace(label) || isOfPeople(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
+          : isPlace(label) ||
+              isPeopleHeading(label) ||
+              (usual.test(text) && !isEventHeading(label) && i < all.length / 2)
             ? 'known'
             : i > behind && !label && !condition && !/\byou(?:r|rs)?\b/i.test(text)
               ? 'truth'
               : bringing.test(text)
                 ? 'brings'
-                : ((isSecret(text, label) && (isOfSecrets(label) || !isNow(text))) ||
-                      (one.block === darkBlock && (isOver(text) || /^(?:He|She|It|They|Her|His)\b/.test(text)))) &&
+                : ((isSecret(text, label) && (isSecretsHeading(label) || !isNow(text))) ||
+                      (one.block === darkBlock &&
+                        (isInPastTense(text) || /^(?:He|She|It|They|Her|His)\b/.test(text)))) &&
                     !/^You\b/.test(text) &&
-                    !isScene(label)
+                    !isEventHeading(label)
                   ? 'truth'
                   : isBegun ||
                       isPremise ||
                       hasSteps ||
-                      (opening !== '' && !isScene(label) && !condition && !isHappening(text))
+                      (opening !== '' && !isEventHeading(label) && !condition && !isHappening(text))
                     ? 'known'
                     : 'happens',
       });
@@ -387,7 +433,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     }
   }
   plot.premise ??= (all.find(({ text, label }) => hasVerb(text) && !isSecret(text, label)) ?? all[0])?.text;
-  const question = askedIn(
+  const question = findFinalQuestion(
     all,
     people.map(({ short }) => short),
   );
@@ -397,7 +443,9 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   const last = happening.at(-1);
   const isComing = last !== undefined && coming.test(last.text);
   if (!plot.finale && last && last === beats.at(-1) && (happening.length > 2 || isComing) && !last.when) {
-    let from = isScene(last.label) ? happening.findIndex(({ block }) => block === last.block) : happening.length - 1;
+    let from = isEventHeading(last.label)
+      ? happening.findIndex(({ block }) => block === last.block)
+      : happening.length - 1;
     // "He hasn’t aged" needs the previous sentence, which names him.
     while (from > 1 && /^(?:He|She|It|They|His|Her)\b/.test(happening[from]!.text)) from--;
     const end = happening.slice(from);
@@ -413,14 +461,14 @@ export function readPlot(written: string, opening: string, people: readonly Pers
  * Actions of other characters can also end the story, if the player persuades them: "If Lina gives the moon back, it
  * leaves her a little light".
  */
-function othersWay(text: string): Way | undefined {
+function othersWay(text: string): PlotOption | undefined {
   const [, when = '', follows = ''] = /^(?:If|When|Once) ([^,]+), (?:then )?(.+)$/u.exec(text) ?? [];
-  const does = when && towards(when[0]!.toUpperCase() + when.slice(1));
+  const does = when && createOptionForEnding(when[0]!.toUpperCase() + when.slice(1));
   return does?.startsWith('Let ') ? { do: does, outcome: [follows[0]!.toUpperCase() + follows.slice(1)] } : undefined;
 }
 
 /** Example: "He makes an offer: keep quiet, and he lets you go." "Or you can tell everybody." */
-function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
+function offerIn(text: string, beats: PlotStatement[]): ReturnType<typeof decisionIn> {
   const other = /^Or (?:else )?you (?:can |could |may )?(.+)$/i.exec(text)?.[1];
   const last = beats.at(-1);
   const [, before = '', one = ''] =
@@ -429,9 +477,9 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
   beats.pop();
   const [, first = one, follows = ''] =
     /^(.+?)(?:,? and (?=(?:he|she|it|they|you|the|\p{Lu})\b)|, )(.+)/u.exec(one) ?? [];
-  const way = asWay(first);
+  const way = createOptionFromCondition(first);
   if (follows) way.outcome.push(follows[0]!.toUpperCase() + follows.slice(1));
-  return { before, ways: [way, asWay(other)] };
+  return { before, ways: [way, createOptionFromCondition(other)] };
 }
 
 const moving =
@@ -444,17 +492,17 @@ const states =
 /** Whether the sentence describes a visible event, not a state. */
 function isHappening(text: string): boolean {
   if (moving.test(text)) return true;
-  if (isOver(text) || !hasVerb(text.replace(/[.,;:!?]/g, ''))) return false;
+  if (isInPastTense(text) || !hasVerb(text.replace(/[.,;:!?]/g, ''))) return false;
   const words = text.replace(/[.,;:!?“”]/g, '').split(' ');
   const verb = words
     .slice(1, 8)
-    .find(word => states.test(word) || (/^\p{Ll}+(?:s|ed)$/u.test(word) && isVerb(baseOf(word))));
+    .find(word => states.test(word) || (/^\p{Ll}+(?:s|ed)$/u.test(word) && isVerb(baseFormOf(word))));
   return verb === undefined || (!states.test(verb) && !/ed$/.test(verb));
 }
 
 /** Whether it happens in the player’s presence: "Lucien tries to poison you". */
 const isNow = (text: string) =>
-  /\byou\b/i.test(text) && !isOver(text) && !/\b(?:secret|truth|nobody|no one|actually|reality)\b/i.test(text);
+  /\byou\b/i.test(text) && !isInPastTense(text) && !/\b(?:secret|truth|nobody|no one|actually|reality)\b/i.test(text);
 
 /** "The story ends when you accuse someone" becomes "It is time to accuse someone". */
 const timeTo = (text: string) => {
@@ -463,8 +511,8 @@ const timeTo = (text: string) => {
 };
 
 /** Adds a consequence to the option that it belongs to, even if the wording differs. */
-function comesTo(ways: Way[], { when, follows }: { when: string; follows: string }) {
-  const way = asWay(when);
+function comesTo(ways: PlotOption[], { when, follows }: { when: string; follows: string }) {
+  const way = createOptionFromCondition(when);
   // "If you accuse anybody else" is a separate option.
   if (/\b(?:some|any)(?:one|body) else\b/.test(when)) {
     ways.push({ ...way, outcome: [follows], isGood: false });
@@ -472,8 +520,8 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
   }
   const wordsIn = (text: string): string[] => text.toLowerCase().match(/\p{L}+/gu) ?? [];
   const asked = /\bone\b/.test(when) ? wordsIn(when) : [];
-  const fitOf = (one: Way) => {
-    const shared = sharedWith(way.do, one.do);
+  const fitOf = (one: PlotOption) => {
+    const shared = shareContainedIn(way.do, one.do);
     if (shared > 0.5 || !asked.length) return shared > 0.5 ? 1 + shared : 0;
     // A word that occurs in no other option identifies the right one: "If you say the new one".
     const own = wordsIn(one.do).filter(word => asked.includes(word));
@@ -490,7 +538,7 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
 /**
  * Completes sentences: "Jimmy, who owed Sal 900 dollars." loses its "who", "A wet rope in his cabin." gets "There is".
  */
-export const whole = (text: string) => {
+export const completeSentence = (text: string) => {
   if (/^An? (?:\p{Ll}+ ){1,4}(?:in|on|under|behind|at|from|near|beside) [^,]+$/u.test(text) && !hasVerb(text))
     return `There is ${text[0]!.toLowerCase()}${text.slice(1)}`;
   // Example: "Anneke, a young widow who has brought two suitcases."
@@ -502,7 +550,8 @@ export const whole = (text: string) => {
     who
       .split(' ')
       .some(
-        word => /^(?:is|are|was|were|has|have|had)$/.test(word) || (/^\p{Ll}+s$/u.test(word) && isVerb(baseOf(word))),
+        word =>
+          /^(?:is|are|was|were|has|have|had)$/.test(word) || (/^\p{Ll}+s$/u.test(word) && isVerb(baseFormOf(word))),
       );
   return who && !isSentence ? `${who} ${rest}` : text;
 };
@@ -518,7 +567,7 @@ const listedIn = (text: string): string[] =>
   text
     .replace(/\.$/, '')
     .split(/, (?:and (?:then )?)?|; /)
-    .map(event => event.replace(/^(\p{L}+ing)\b/iu, verb => `You ${fromIng(verb.toLowerCase())}`))
+    .map(event => event.replace(/^(\p{L}+ing)\b/iu, verb => `You ${ingFormToBaseForm(verb.toLowerCase())}`))
     .map(event => `${event[0]!.toUpperCase()}${event.slice(1)}.`);
 
 /** Splits the actions in "You fix the barn, plant the garden and meet the neighbours". */
@@ -534,7 +583,7 @@ function deedsIn(text: string): string[] {
 }
 
 /** Replaces "Mum (Carol)" by the character's name. */
-const withoutAlias = (text: string, people: readonly Person[]) =>
+const withoutAlias = (text: string, people: readonly CompiledCharacter[]) =>
   text.replace(/\b\p{Lu}\p{Ll}+ \((\p{Lu}\p{Ll}+)\)/gu, (whole, name: string) =>
     people.some(({ short }) => short === name) ? name : whole,
   );

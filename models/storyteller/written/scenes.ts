@@ -2,13 +2,13 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Bystander, Scene } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
-import { baseOf, isAkin, isVerb } from '../reading';
-import { isScene } from './headings';
-import { isAway, type Person } from './person';
-import type { Beat } from './plot';
-import { hasVerb, statementsOf } from './statements';
-import { isOver, sharedWith, topicsOf } from './telling';
-import { inOwnWords, spoken } from './voice';
+import { baseFormOf, isRelatedWord, isVerb } from '../reading';
+import { type CompiledCharacter, isDeadOrMissing } from './compiledCharacter';
+import { isEventHeading } from './headings';
+import type { PlotStatement } from './plot';
+import { isInPastTense, mainWordsOf, shareContainedIn } from './statementKinds';
+import { hasVerb, splitAuthorText } from './statements';
+import { addSpeaker, toCharactersOwnWords } from './voice';
 
 const LONGEST = 320;
 const LONGEST_HISTORY = 640;
@@ -19,8 +19,8 @@ const MOST = 8;
 const MAX_TRUTHS = 5;
 
 /** Returns the character that a sentence is about, by name or by an unambiguous pronoun. */
-function subjectOf(text: string, people: readonly Person[]): Person | undefined {
-  const at = ({ meant }: Person) =>
+function subjectOf(text: string, people: readonly CompiledCharacter[]): CompiledCharacter | undefined {
+  const at = ({ meant }: CompiledCharacter) =>
     Math.min(...meant.names.map(name => text.indexOf(name)).filter(place => place >= 0));
   const [named] = people.filter(one => at(one) < Number.POSITIVE_INFINITY).sort((a, b) => at(a) - at(b));
   if (named) return named;
@@ -31,36 +31,44 @@ function subjectOf(text: string, people: readonly Person[]): Person | undefined 
 }
 
 /** Returns the character whose name begins the sentence. */
-const subjectIn = (text: string, people: readonly Person[]) =>
+const subjectIn = (text: string, people: readonly CompiledCharacter[]) =>
   people.find(({ meant }) => meant.names.some(name => text.startsWith(`${name} `)));
 
 interface Told {
   text: string;
   /** The character who tells it. */
-  by?: Person;
-  beats: Beat[];
+  by?: CompiledCharacter;
+  beats: PlotStatement[];
 }
 
 const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|That|But|And|So)\b/u;
 
 /** Returns the sentence in the words of the character it is about; undefined if it is better narrated. */
-function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
+function saidBy(
+  text: string,
+  people: readonly CompiledCharacter[],
+  isTruth: boolean,
+): { by: CompiledCharacter; text: string } | undefined {
   const by =
     subjectOf(text, people) ??
     // Without a name, a secret about the past is told by a character only in a small cast.
-    (isTruth && isOver(text) && people.length < 3 ? people.find(({ voice }) => !voice.isFormal) : undefined);
-  if (!by || text.split(' ').length < 3 || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word))))
+    (isTruth && isInPastTense(text) && people.length < 3 ? people.find(({ voice }) => !voice.isFormal) : undefined);
+  if (
+    !by ||
+    text.split(' ').length < 3 ||
+    mainWordsOf(text).some(word => by.unknown.some(topic => isRelatedWord(topic, word)))
+  )
     return undefined;
   const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
   // Events are narrated, unless they are a character's own past.
   if (!isTruth && !isTheirs && !by.meant.names.some(name => text.startsWith(`${name}’s `))) return undefined;
-  if (!isTruth && !isOver(text) && !/^\p{L}+ (?:still|secretly|really|never) /u.test(text)) return undefined;
+  if (!isTruth && !isInPastTense(text) && !/^\p{L}+ (?:still|secretly|really|never) /u.test(text)) return undefined;
   // Present actions are narrated, not spoken. An action on the player can only be told by its author, and so can
   // reasons.
   const isReason = isTruth && isTheirs && /\b(?:because|so that|in order to)\b/.test(text);
   if (
     !isReason &&
-    !isOver(text) &&
+    !isInPastTense(text) &&
     (isTheirs || !isTruth) &&
     !(
       isTheirs &&
@@ -71,7 +79,7 @@ function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by
     return undefined;
   if (/\byou\b/i.test(text) && !isTheirs) return undefined;
   const others = people.filter(one => one !== by).map(({ name }) => name);
-  const own = inOwnWords(text, by.meant, by.voice, others);
+  const own = toCharactersOwnWords(text, by.meant, by.voice, others);
   return own ? { by, text: own } : undefined;
 }
 
@@ -84,27 +92,29 @@ const framed =
 const unaware = /,? (?:and|but) [^,.]{2,30} (?:doesn’t|does not|don’t|do not) (?:yet )?know\b[^.]*\.$/u;
 
 /** Groups related sentences, up to the length of a reply. */
-function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
+function gathered(beats: readonly PlotStatement[], people: readonly CompiledCharacter[], isTruth: boolean): Told[] {
   const all: Told[] = [];
   const plain = (text: string) => (isTruth ? upperFirst(text.replace(framed, '').replace(unaware, '.')) : text);
   // Built once, because a plot can be a single paragraph of a thousand sentences.
   const first = new Map<number, string>();
   for (const { block, text } of beats) if (!first.has(block)) first.set(block, text);
   /** In "He is the train driver" the pronoun may mean a person outside the cast. */
-  const isOfOther = ({ text, block }: Beat) => {
+  const isOfOther = ({ text, block }: PlotStatement) => {
     const before = first.get(block) ?? text;
     return isTruth && /^(?:He|She|They|It)\b/.test(text) && before !== text && !subjectIn(before, people);
   };
   const speeches = new Map(
     beats.map(beat => [
       beat,
-      isScene(beat.label) || beat.isHistory || isOfOther(beat) ? undefined : saidBy(plain(beat.text), people, isTruth),
+      isEventHeading(beat.label) || beat.isHistory || isOfOther(beat)
+        ? undefined
+        : saidBy(plain(beat.text), people, isTruth),
     ]),
   );
-  const tellers = new Map<number, Person>();
+  const tellers = new Map<number, CompiledCharacter>();
   for (const [{ block }, speech] of speeches) if (speech && !tellers.has(block)) tellers.set(block, speech.by);
   /** The character who tells one sentence of a secret also tells the others. */
-  const tellerOf = ({ block, text }: Beat) => {
+  const tellerOf = ({ block, text }: PlotStatement) => {
     const by = isTruth && !/\byou\b/i.test(text) ? tellers.get(block) : undefined;
     // "He knew within the week" can't be told by a woman about herself.
     const [, about = ''] = /^(He|She)\b/.exec(text) ?? [];
@@ -112,7 +122,7 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
     if (!by || by.meant.names.some(name => text.includes(name))) return undefined;
     // "He broke the radio" becomes "I broke the radio".
     const own = about
-      ? inOwnWords(
+      ? toCharactersOwnWords(
           text.replace(/^(?:He|She)\b/, () => by.short),
           by.meant,
           by.voice,
@@ -135,7 +145,7 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
       !beat.when &&
       (isTruth ||
         goesOn.test(beat.text) ||
-        isScene(beat.label) ||
+        isEventHeading(beat.label) ||
         // Example: "Everyone is happy. Nobody sleeps."
         (!speech && Math.min(last.text.length, beat.text.length) < SHORT));
     const text = speech?.text ?? bare;
@@ -172,30 +182,30 @@ function shortened(all: Told[], max: number): Told[] {
 }
 
 /** "Halden says it was a meteor" gives Halden this answer, whether it is true or not. */
-function claims(text: string, people: readonly Person[]) {
+function claims(text: string, people: readonly CompiledCharacter[]) {
   const [, who = '', said = ''] =
     /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears|thinks|believes) (?:that )?(.+)$/.exec(text) ??
     [];
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
-  const own = by && !said.startsWith('“') && inOwnWords(upperFirst(said), by.meant, by.voice, []);
+  const own = by && !said.startsWith('“') && toCharactersOwnWords(upperFirst(said), by.meant, by.voice, []);
   const keys = [
-    ...topicsOf(said),
+    ...mainWordsOf(said),
     ...(/\b\d{4}\b/.test(said) ? ['what happened', 'what year', 'what day'] : ['what happened']),
   ];
   // "She says it" contains no claim.
-  if (own && keys[0] !== 'what happened') by.role.knows[keys.join('|')] = spoken(own, by.short);
+  if (own && keys[0] !== 'what happened') by.role.knows[keys.join('|')] = addSpeaker(own, by.short);
 }
 
 /** "She leaves a plate there, and will not say for whom" gives her this answer. */
-function refuses(text: string, people: readonly Person[]) {
+function refuses(text: string, people: readonly CompiledCharacter[]) {
   if (!/\b(?:will not|won’t|refuses to|does not|doesn’t) (?:say|tell|talk|explain)\b/.test(text)) return;
   const by = subjectOf(text, people);
-  const keys = topicsOf(
+  const keys = mainWordsOf(
     text,
     people.map(({ name }) => name),
   ).join('|');
   if (by && keys)
-    by.role.knows = { [keys]: spoken('That is my business. And it stays that.', by.short), ...by.role.knows };
+    by.role.knows = { [keys]: addSpeaker('That is my business. And it stays that.', by.short), ...by.role.knows };
 }
 
 /** Adds minor characters who are mentioned in the scene, with facts from their codex entries. */
@@ -288,11 +298,11 @@ interface Staged {
 const LONGEST_ACCOUNT = 700;
 
 /** Returns the author's sentences about what the culprit did. */
-function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[] {
-  const blocks = new Map<number, Beat[]>();
+function accountOf(beats: readonly PlotStatement[], culprits: readonly CompiledCharacter[]): string[] {
+  const blocks = new Map<number, PlotStatement[]>();
   for (const beat of beats) blocks.set(beat.block, [...(blocks.get(beat.block) ?? []), beat]);
   const all = [...blocks.values()]
-    .filter(block => block.some(({ text }) => isOver(text)) && block.length > 1)
+    .filter(block => block.some(({ text }) => isInPastTense(text)) && block.length > 1)
     .map(block => block.flatMap(({ text }) => (/\byou\b/i.test(text) || /^If\b/.test(text) ? [] : text)).join(' '));
   let left = LONGEST_ACCOUNT;
   // Example: "Who did it: the pianist, Leo Marsh."
@@ -312,7 +322,7 @@ function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[
 }
 
 /** Narrates a clue as something the player notices: "Foxgloves freshly cut down by the bins." */
-export function noticed(sentences: readonly string[]): string {
+export function narrateClue(sentences: readonly string[]): string {
   const [first = '', ...rest] = sentences;
   const isWhole =
     hasVerb(first.split(/[,;]/)[0]!) || /^(?:In|On|Under|Behind|Beside|Above|Below|Inside|At|Near) /.test(first);
@@ -334,7 +344,7 @@ const pieced = [
 ];
 
 /** Returns what characters tell about themselves unasked: in turns, and their wishes first. */
-function unasked(people: readonly Person[]): string[] {
+function unasked(people: readonly CompiledCharacter[]): string[] {
   const all = people.map(({ role: { asked = {} }, secrets }) => {
     const kept = new Set(secrets.map(({ told }) => told));
     const told = new Set([asked.want, asked.fear]);
@@ -354,7 +364,7 @@ function keepsakes({ codex }: StorylineSnapshot): Scene[] {
   for (const { assets, hidden, unlockable, spoiler } of codex ?? []) {
     if (hidden || unlockable || spoiler) continue;
     const content = (assets ?? []).flatMap(asset => (asset.type === 'text' ? asset.content : [])).join('\n');
-    const found = statementsOf(content, false).flatMap(({ text }): Scene[] => {
+    const found = splitAuthorText(content, false).flatMap(({ text }): Scene[] => {
       const [article = '', ...words] = text.split(' ');
       const at = words.findIndex((word, i) => i > 0 && i < 4 && (/^(?:was|were)$/.test(word) || isPast(word)));
       if (!/^(?:The|His|Her)$/.test(article) || at < 1 || !words.slice(0, at).every(word => /^\p{Ll}+$/u.test(word)))
@@ -374,11 +384,16 @@ function keepsakes({ codex }: StorylineSnapshot): Scene[] {
   return [];
 }
 
-const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !/(?:s|ing)$/.test(word);
+const isPast = (word: string) => baseFormOf(word) !== word && isVerb(baseFormOf(word)) && !/(?:s|ing)$/.test(word);
 
 /** Fills a short plot with scenes in which the characters introduce themselves. */
-function filled(scenes: Scene[], people: readonly Person[], toCome: number, things: readonly Scene[]): Scene[] {
-  const present = people.filter(person => !isAway(person));
+function filled(
+  scenes: Scene[],
+  people: readonly CompiledCharacter[],
+  toCome: number,
+  things: readonly Scene[],
+): Scene[] {
+  const present = people.filter(person => !isDeadOrMissing(person));
   const [first] = present;
   if (!first) return scenes;
   const spare = (text: string): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) });
@@ -419,25 +434,25 @@ function withWays(all: readonly Told[], sceneOf: (told: Told) => Scene, keysOf: 
 }
 
 /** Creates the scenes of a plot. Characters tell their own actions; the rest is narrated. */
-export function stage(
-  beats: readonly Beat[],
-  people: readonly Person[],
+export function createScenesOfPlot(
+  beats: readonly PlotStatement[],
+  people: readonly CompiledCharacter[],
   storyline: StorylineSnapshot,
   isGuessed: boolean,
   /** The culprits, if the player has to find them. */
-  culprits: readonly Person[] = [],
+  culprits: readonly CompiledCharacter[] = [],
   /** Keys of the characters present from the beginning; the others enter with their first line. */
   present: readonly string[] = people.map(({ role }) => role.key),
   /** Number of other scenes that the story will have. */
   ahead = 0,
 ): Staged {
   const names = people.map(({ name }) => name);
-  const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
+  const keysOf = (text: string) => mainWordsOf(text, [...names, 'you']).join('|');
   const sceneOf = ({ text, by, beats }: Told): Scene => {
     const recap = beats.map(beat => beat.text).join(' ');
     const scene: Scene = {
       text: by
-        ? spoken(text, by.short)
+        ? addSpeaker(text, by.short)
         : upperFirst(
             text.replace(/^(?:And|But|So|Then|First|Firstly|Second|Secondly|Next|After that),? (?=\p{L})/u, ''),
           ),
@@ -448,7 +463,7 @@ export function stage(
       ? scene
       : { ...scene, ...peopled(scene.text, storyline), ...riddled(scene.text), ...dared(scene.text, storyline) };
   };
-  const of = (...kinds: Beat['kind'][]) => beats.filter(({ kind }) => kinds.includes(kind));
+  const of = (...kinds: PlotStatement['kind'][]) => beats.filter(({ kind }) => kinds.includes(kind));
   const happening = shortened(
     gathered(of('happens'), people, false),
     Math.max(4, MOST - Math.ceil(of('truth').length / 2)),
@@ -468,14 +483,14 @@ export function stage(
     const witness = people.find(({ meant }) => meant.names.some(name => text.startsWith(name)));
     const told =
       witness &&
-      inOwnWords(
+      toCharactersOwnWords(
         text.replace(/^(\S+) (?:from|in|of|at) (?:the )?\p{L}+ /u, '$1 '),
         witness.meant,
         witness.voice,
         names,
       );
     if (!told) continue;
-    const line = spoken(told, witness.short);
+    const line = addSpeaker(told, witness.short);
     witness.knowing.push(line);
     witness.role.knows[keysOf(text)] ??= line;
   }
@@ -483,7 +498,7 @@ export function stage(
     blocks.set(block, [...(blocks.get(block) ?? []), text]);
   const clues = [...blocks.values()].map(sentences => {
     const recap = sentences.join(' ');
-    return { text: noticed(sentences), recap, on: keysOf(recap) };
+    return { text: narrateClue(sentences), recap, on: keysOf(recap) };
   });
   const truths = shortened(gathered(of('truth'), people, true), MAX_TRUTHS);
   // The truth about the culprit is no secret that a character can tell.
@@ -495,7 +510,7 @@ export function stage(
       refusal: '',
     });
   // Secrets that occur only in descriptions are revealed too, unless the plot already tells them.
-  const own = people.flatMap(person => (isAway(person) ? [] : person.secrets.slice(0, TOGETHER)));
+  const own = people.flatMap(person => (isDeadOrMissing(person) ? [] : person.secrets.slice(0, TOGETHER)));
   const untold = truths.filter(({ by }) => !by);
   const plain = truths.map((one): Scene => {
     const { roll: _, ...scene } = sceneOf(one);
@@ -505,7 +520,7 @@ export function stage(
   const rest = own
     .filter(
       ({ about, told }) =>
-        isGuessed || !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
+        isGuessed || !plain.some(({ text, recap = '' }) => text === told || shareContainedIn(about, recap) >= 0.5),
     )
     .map(({ about, told }): Scene => ({ text: told, recap: about }));
   const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];

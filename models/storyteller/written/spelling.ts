@@ -25,7 +25,7 @@ const isCalled = (name: string, text: string) =>
   ).test(text);
 
 /** Restores the capital letters of names in the story's texts. */
-export function withCapitals(storyline: StorylineSnapshot): StorylineSnapshot {
+export function restoreNameCapitals(storyline: StorylineSnapshot): StorylineSnapshot {
   const { title = '', firstMessages = [], characterSnapshots = [] } = storyline;
   const texts = [
     storyline.promptPlot,

@@ -1,14 +1,14 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
-import { type Hour, hourIn, toldHour } from './hours';
+import { isRemarkAboutStructure, isSecretCondition, isStorytellerInstruction } from './statementKinds';
 import type { Statement } from './statements';
-import { isDirection, isMeta, isShutBy } from './telling';
+import { narrateStoryTime, type StoryTime, splitTimeAndEvent } from './storyTimes';
 
 /** A time or place of the story, in a fixed order. */
-export interface Stage {
+export interface StoryStage {
   /** Narration of the stage and its events. */
   text: string;
-  hour?: Hour;
+  hour?: StoryTime;
   place?: string;
   /** Names of things there; going to one of them also starts the stage. */
   also?: string[];
@@ -31,7 +31,11 @@ const vague = /\b(?:does|did) (?:it|so|the same|that)\b/;
 /** Possible actions are left for the player to discover. */
 const offered = /^(?:You (?:can|may|could)|This is where|Later|From \p{Lu}\p{L}+,? or|Perhaps|Maybe|If|Or)\b/u;
 const isTold = (text: string) =>
-  !offered.test(text) && !vague.test(text) && !isDirection(text) && !isMeta(text) && !isShutBy(text);
+  !offered.test(text) &&
+  !vague.test(text) &&
+  !isStorytellerInstruction(text) &&
+  !isRemarkAboutStructure(text) &&
+  !isSecretCondition(text);
 
 /** Headings of ordered lists without places: "PROBLEMS (in this order)", "Test 1: parking". */
 const ofDays = /^(?:day|night|week|evening|morning) (?:\d+|one|two|three|four|five|six|seven)$/;
@@ -42,15 +46,15 @@ const ofList =
 const naming = /^((?:The )?\p{Lu}[\p{L}’'-]*(?: (?:of |the )?\p{Lu}[\p{L}’'-]*){0,3})(?:, ([^.]+)|: ([^.]+))?\.$/u;
 
 /** Returns the times and places of a plot in order, and the sentences that they were made from. */
-export function stagesIn(
+export function findStoryStages(
   all: readonly Statement[],
   opening: string,
   names: readonly string[],
-): { stages: Stage[]; used: ReadonlySet<Statement> } {
+): { stages: StoryStage[]; used: ReadonlySet<Statement> } {
   const used = new Set<Statement>();
   const blocks = new Map<number, Statement[]>();
   for (const one of all) blocks.set(one.block, [...(blocks.get(one.block) ?? []), one]);
-  const places = new Map<string, Stage[]>();
+  const places = new Map<string, StoryStage[]>();
   for (const block of blocks.values()) {
     const [, place = '', more = '', told = more] = naming.exec(block[0]!.text) ?? [];
     if (!place || !ofWay.test(block[0]!.label ?? '')) continue;
@@ -75,7 +79,7 @@ export function stagesIn(
   const listed = [...blocks.values()].filter(
     ([one]) => (ofList.test(one!.label ?? '') || ofDays.test(one!.label ?? '')) && !used.has(one!),
   );
-  const list: Stage[] = [];
+  const list: StoryStage[] = [];
   for (const block of listed.length > 1 ? listed : []) {
     const { label = '' } = block[0]!;
     for (const one of block) used.add(one);
@@ -89,16 +93,16 @@ export function stagesIn(
       : first;
     if (first) list.push({ text: [name, ...rest].join(' '), isNext: true, ...(hour && { hour }) });
   }
-  const hours: Stage[] = [];
+  const hours: StoryStage[] = [];
   for (const block of blocks.values()) {
-    let open: Stage | undefined;
+    let open: StoryStage | undefined;
     let last = '';
     let count = 0;
     for (const one of block) {
       if (used.has(one)) break;
       const { label = '' } = one;
       const [, place = '', there = ''] = at.exec(one.text) ?? [];
-      const { hour, rest = '' } = (ofRun.test(label) && !place && hourIn(one.text)) || {};
+      const { hour, rest = '' } = (ofRun.test(label) && !place && splitTimeAndEvent(one.text)) || {};
       const begun = names.find(name => one.text.startsWith(`${name} `));
       if (begun) last = begun;
       if (place || hour) {
@@ -107,7 +111,7 @@ export function stagesIn(
         open = undefined;
         used.add(one);
         if (vague.test(event)) continue;
-        open = place ? { text: event, place, isThere: true } : { text: `${toldHour(hour!)} ${event}`, hour };
+        open = place ? { text: event, place, isThere: true } : { text: `${narrateStoryTime(hour!)} ${event}`, hour };
         count = 1;
         if (place)
           [...places]
@@ -123,7 +127,7 @@ export function stagesIn(
       }
     }
   }
-  const isBegun = ({ hour, place }: Stage) =>
+  const isBegun = ({ hour, place }: StoryStage) =>
     hour
       ? hour.words.every(word => opening.toLowerCase().includes(word))
       : places.size > 1 && opening.includes(`You are in ${lower(place ?? '')}`);

@@ -1,7 +1,7 @@
 import { upperFirst } from '../../language/pronouns';
-import { sentencesIn } from '../../language/sentences';
-import { isBeing, isVerb } from '../reading';
-import { plainForm } from './persons';
+import { splitSentencesKeepingMarkup } from '../../language/sentences';
+import { isLivingBeing, isVerb } from '../reading';
+import { baseFormOfPresentVerb } from './grammaticalPerson';
 
 /** One sentence by the author, with its heading or label: "Floor 1", "Secret". */
 export interface Statement {
@@ -100,7 +100,7 @@ const bracketed =
 /** Some authors write without capital letters. */
 const readable = (text: string) =>
   hasty
-    .reduce((all, [said, meant]) => all.replace(said, () => meant), printed(text))
+    .reduce((all, [said, meant]) => all.replace(said, () => meant), toTypographicQuotes(text))
     .replace(bracketed, '. Secret: $1.')
     .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
 
@@ -108,10 +108,10 @@ const readable = (text: string) =>
 const listed = /(?<!\p{L})(\p{L}[\p{L} _]{0,30})\((\s*(?:["“][^"”\n]{0,300}["”][\s+]*){1,40})\)/gu;
 
 /** Removes the period in "Mr. Hale", which would look like the end of a sentence. */
-export const withoutStops = (text: string) => text.replace(/\b(Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.(?= )/g, '$1');
+export const removeTitlePeriods = (text: string) => text.replace(/\b(Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.(?= )/g, '$1');
 
 const plain = (text: string) =>
-  withoutStops(text)
+  removeTitlePeriods(text)
     .replace(/<br\s*\/?>|<\/(?:p|li|h\d|div)>/gi, '\n')
     .replace(/<[^<>\n]*>/g, '')
     .replace(listed, (_, name: string, values: string) => {
@@ -124,7 +124,7 @@ const plain = (text: string) =>
     .replaceAll("'", '’');
 
 /** Replaces plain quotation marks by typographic ones. */
-export const printed = (text: string) =>
+export const toTypographicQuotes = (text: string) =>
   text
     .replaceAll("'", '’')
     .replace(/"([^"\n]*)"/g, '“$1”')
@@ -157,27 +157,30 @@ const isKept = (name: string, section: string) =>
   /secret|truth|ending|rule|goal|act|chapter|day|night|part/i.test(name);
 
 const isSomebody = (word: string) =>
-  isBeing(word) || /(?:er|or|ist|ian|man|woman|ess|smith|keeper|boss|thief|spy)$/.test(word);
+  isLivingBeing(word) || /(?:er|or|ist|ian|man|woman|ess|smith|keeper|boss|thief|spy)$/.test(word);
 
 /** Turns a label and its text into a sentence: "Vera: smuggler", "Tobias: the cabin boy, saw something". */
-export function asSentence(name: string, text: string): string {
+export function labelToSentence(name: string, text: string): string {
   const [first = ''] = text.split(/[ ,.]/);
   if (/^(?:He|She|They|It|“)/.test(text) || text.startsWith(name)) return text;
   const does = (verb: string) =>
-    /^(?:wants|needs|claims|seems|says)$/i.test(verb) || (isVerb(plainForm(verb.toLowerCase())) && /s$/.test(verb));
+    /^(?:wants|needs|claims|seems|says)$/i.test(verb) ||
+    (isVerb(baseFormOfPresentVerb(verb.toLowerCase())) && /s$/.test(verb));
   if (does(first) || /^(?:is|was|has|had|will|can|must|never|always|saw|knew)$/i.test(first))
-    return `${name} ${lowered(text)}`;
+    return `${name} ${lowercaseFirstLetter(text)}`;
   // "A pistol in her belt" is a possession, not a description of her.
-  if (/^an? [^.,]+ (?:in|on|round|around|over) (?:his|her|their) /iu.test(text)) return `${name} has ${lowered(text)}`;
+  if (/^an? [^.,]+ (?:in|on|round|around|over) (?:his|her|their) /iu.test(text))
+    return `${name} has ${lowercaseFirstLetter(text)}`;
   const [, who = text, doing = ''] =
     /^([^.]+?), ((?:saw|heard|knows?|has|is|was|wants|keeps|hides|loves|hates|owes|runs) .+)$/isu.exec(text) ?? [];
   const article =
     /^(?:An?|The|His|Her|In|From|\d|Very|Too)\b/i.test(who) || !isSomebody(who.split(/[ ,]/)[0]!.toLowerCase())
       ? ''
       : 'a ';
-  return `${name} is ${article}${lowered(who)}${doing ? `. ${name} ${doing}` : ''}`;
+  return `${name} is ${article}${lowercaseFirstLetter(who)}${doing ? `. ${name} ${doing}` : ''}`;
 }
-export const lowered = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
+export const lowercaseFirstLetter = (text: string) =>
+  text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
 
 export const closed = (text: string) => (/[.!?…”]$/.test(text) ? text : `${text}.`);
 
@@ -185,12 +188,12 @@ export const closed = (text: string) => (/[.!?…”]$/.test(text) ? text : `${t
 function joinedTo(name: string, text: string): string {
   if (/^(?:\d+|two|three|four|five|six|seven|some|many) /i.test(name))
     return `There are ${name.toLowerCase()}: ${lower(text)}`;
-  return /[^s]s$/.test(name) && !/^\p{Lu}/u.test(name) ? `${name}: ${lower(text)}` : asSentence(name, text);
+  return /[^s]s$/.test(name) && !/^\p{Lu}/u.test(name) ? `${name}: ${lower(text)}` : labelToSentence(name, text);
 }
 const lower = (text: string) => text.replace(/^(?:The|An?|One|In|On|At|His|Her|Its)\b/, word => word.toLowerCase());
 
 /** Splits an author's text into sentences. With `isSorted = false`, headings stay part of their sentences. */
-export function statementsOf(written: string | null | undefined, isSorted = true): Statement[] {
+export function splitAuthorText(written: string | null | undefined, isSorted = true): Statement[] {
   const all: Statement[] = [];
   /** A heading applies to everything after it, a label only to its paragraph. */
   let section: string | undefined;
@@ -222,7 +225,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       label = isPlace ? section : line.lead.toLowerCase();
       isInLine = !isPlace;
       block++;
-      for (const text of sentencesIn(readable(line.rest)))
+      for (const text of splitSentencesKeepingMarkup(readable(line.rest)))
         all.push({
           text: upperFirst(finished(text.slice(0, LONGEST))),
           label,
@@ -294,7 +297,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       label = `${name.toLowerCase()} ending`;
     // "Outside: the frost" below "Setting" belongs to that section.
     const isInSection = isNamed && section !== undefined && !isPart.test(name) && !isKept(name, section);
-    const sentences = sentencesIn(whole);
+    const sentences = splitSentencesKeepingMarkup(whole);
     if (isInSection) {
       label = section;
       sentences[0] = joinedTo(name, sentences[0] ?? '');
@@ -342,13 +345,18 @@ const asCondition = (line: string) =>
     );
 
 /** Splits "Jules is 28, a vet, loves dogs" into three sentences. */
-export function apart(one: Statement): Statement[] {
+export function splitEnumeration(one: Statement): Statement[] {
   const [, who = '', rest = ''] =
     /^(He|She|They|It|\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?) is ([^.:]+)\.$/u.exec(one.text) ?? [];
   const items = rest.split(/, (?:and )?/);
   const isDone = (item: string) => {
     const [verb = ''] = item.split(' ');
-    return /^\p{Ll}{3,}s$/u.test(verb) && verb !== plainForm(verb) && isVerb(plainForm(verb)) && item.includes(' ');
+    return (
+      /^\p{Ll}{3,}s$/u.test(verb) &&
+      verb !== baseFormOfPresentVerb(verb) &&
+      isVerb(baseFormOfPresentVerb(verb)) &&
+      item.includes(' ')
+    );
   };
   if (items.length < 2 || !items.slice(1).some(isDone)) return [one];
   const said: string[] = [];

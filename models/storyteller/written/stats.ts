@@ -4,13 +4,21 @@ import type { ToolCall } from '@/types/message';
 import type { CharacterStates } from '../../../src/types/snapshots';
 import type { Ending } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
-import type { Step } from '../page';
-import { isAkin, readMessage, wordsOf } from '../reading';
+import { isRelatedWord, meaningfulWordsOf, parseMessage } from '../reading';
+import type { ReplyStep } from '../replyInProgress';
 import { changeSheet, endStory } from '../tools';
-import { type Turn, textOf } from '../turn';
-import { clockIn, deadly, isClock, isWorthTelling, passing, placed, turnsOf } from './clock';
-import { marksIn, marksMeant } from './marks';
-import { topicsOf } from './telling';
+import { type Turn, textOfMessage } from '../turn';
+import {
+  countdownChangePerTurn,
+  deadlyConsequencePattern,
+  findFinalCountdown,
+  findStatEffects,
+  isCountdownStat,
+  isCountdownWorthMentioning,
+  updatePlaceBoundStat,
+} from './countdownStats';
+import { findExpressedAttitudes, findRequiredAttitudes } from './playerAttitudes';
+import { mainWordsOf } from './statementKinds';
 
 type Way = 'up' | 'down';
 
@@ -92,7 +100,7 @@ const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
 /** Returns attributes of the player's message and its outcome, which rules can refer to. */
 const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
   'always',
-  ...marksIn(readMessage(typed)),
+  ...findExpressedAttitudes(parseMessage(typed)),
   ...(/\bnot unhurt\b/.test(reply) ? ['hurt'] : []),
   ...(isNew ? ['told'] : []),
   ...(eerie.test(reply) ? ['eerie'] : []),
@@ -147,7 +155,7 @@ function movedBy(
   const seen = new Set<string>();
   const once = (all: Rule[]) =>
     all.filter(({ way, amount, when }) => {
-      const key = [way, amount, ...topicsOf(when)].join(' ');
+      const key = [way, amount, ...mainWordsOf(when)].join(' ');
       return !seen.has(key) && Boolean(seen.add(key));
     });
   const prices = written.flatMap(text => pricesIn(text ?? ''));
@@ -160,24 +168,26 @@ function movedBy(
         ? marks.includes('won')
         : true;
   const isDone = (when: string) => {
-    const meant = marksMeant(when);
+    const meant = findRequiredAttitudes(when);
     if (meant.length) return meant.some(mark => marks.includes(mark));
     const phrase = phrases.find(one => one.test(when));
     if (phrase) return phrase.test([...words].join(' ')) || phrase.test(typed);
-    const topics = topicsOf(when, names);
-    const hits = topics.filter(topic => [...words].some(word => isAkin(word, topic))).length;
+    const topics = mainWordsOf(when, names);
+    const hits = topics.filter(topic => [...words].some(word => isRelatedWord(word, topic))).length;
     return hits > 0 && hits >= topics.length / 2;
   };
   const isMet = ({ when, way }: Rule) =>
-    (isLater || isClock(stat) || !slowly.test(when)) &&
+    (isLater || isCountdownStat(stat) || !slowly.test(when)) &&
     isDecided(when) &&
     isThere(when, typed) &&
     !(way === 'up' && marks.includes('failed') && !/fail|lose|lost/i.test(when)) &&
     when.split(/,? or |, /).some(isDone);
   const met = rules.filter(isMet);
   const sum = met.reduce((sum, { way, amount }) => sum + (amount ?? stepOf(stat)) * (way === 'up' ? 1 : -1), 0);
-  const isTimed = met.some(({ when, amount }) => amount !== undefined && marksMeant(when).includes('always'));
-  if (isClock(stat)) return isTimed ? sum : Math.min(sum, passing(stat));
+  const isTimed = met.some(
+    ({ when, amount }) => amount !== undefined && findRequiredAttitudes(when).includes('always'),
+  );
+  if (isCountdownStat(stat)) return isTimed ? sum : Math.min(sum, countdownChangePerTurn(stat));
   if (rules.length) return sum;
   const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
   const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));
@@ -185,7 +195,7 @@ function movedBy(
 }
 
 /** Returns the endings that a stat triggers at its limit: "If Health reaches 0 you die". */
-export function limitsIn(
+export function findStatLimitEndings(
   directions: readonly string[],
   schema: StatSchema,
 ): { stat: string; at: number; ending: Ending }[] {
@@ -193,7 +203,9 @@ export function limitsIn(
     const { name, type } = stat;
     if (type !== 'number') return [];
     const found = directions.find(text => text.toLowerCase().includes(name.toLowerCase()) && limit.test(text));
-    const end = turnsOf(stat).find(one => (one.at === (stat.min ?? 0) || one.at === stat.max) && deadly.test(one.told));
+    const end = findStatEffects(stat).find(
+      one => (one.at === (stat.min ?? 0) || one.at === stat.max) && deadlyConsequencePattern.test(one.told),
+    );
     const [, at = String(end?.at ?? 0), follows = end?.told ?? ''] = (found && limit.exec(found)) || [];
     if (!follows) return [];
     const told = upperFirst(follows.replace(/^[, ]*(?:then )?/, ''));
@@ -217,7 +229,7 @@ const changedBy = ({ result = '{}' }: ToolCall): string[] => {
 const LATELY = 12;
 
 /** Returns the results of the dice rolls in a reply. */
-const rolledIn = (steps: readonly Step[]): string[] =>
+const rolledIn = (steps: readonly ReplyStep[]): string[] =>
   steps.flatMap(step => {
     if (!('call' in step) || step.call.name !== 'roll_dice') return [];
     const { rolls = [] } = JSON.parse(step.call.result ?? '{}') as { rolls?: { success?: boolean }[] };
@@ -225,17 +237,17 @@ const rolledIn = (steps: readonly Step[]): string[] =>
   });
 
 /** Adds the changes of the player's stats to a reply. */
-export function withSheet(turn: Turn, steps: Step[], directions: readonly string[]): Step[] {
+export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: readonly string[]): ReplyStep[] {
   const { messages, player, storyline, characterState, mode } = turn;
   const schema = storyline.statSchema ?? [];
   const hasEnded = steps.some(step => 'call' in step && step.call.name === 'end_story');
   if (!schema.length || !turn.functions.includes('update_character_stats') || mode === 'ooc' || hasEnded) return steps;
-  const typed = messages.at(-1)?.role === 'user' ? textOf(messages.at(-1)) : '';
+  const typed = messages.at(-1)?.role === 'user' ? textOfMessage(messages.at(-1)) : '';
   const reply = steps.flatMap(step => ('say' in step ? step.say : [])).join('');
   const marks = typed ? [...marksOf(typed, reply, reply.length > 160), ...rolledIn(steps)] : [];
-  const words = wordsOf(typed);
+  const words = meaningfulWordsOf(typed);
   const names = ['player', 'user', ...(storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
-  const lately = messages.flatMap(message => (message.role === 'user' ? textOf(message) : [])).slice(-LATELY);
+  const lately = messages.flatMap(message => (message.role === 'user' ? textOfMessage(message) : [])).slice(-LATELY);
   // Stats that the dice roll has already changed.
   const moved = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
@@ -245,7 +257,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
     (before && 'fields' in before && before.fields.characterState) || characterState || {};
   const valueIn = (all: CharacterStates, { name, defaultValue }: StatDefinition) =>
     Number(all[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
-  const clock = clockIn(schema);
+  const clock = findFinalCountdown(schema);
   const isLater = messages.filter(({ role }) => role === 'user').length % HOUR === 0;
   const changes = schema.flatMap(stat => {
     // If the player only continues, no stat changes except the countdown.
@@ -255,7 +267,8 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
     const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
     const by = isOut
       ? clock.at - now
-      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions, typed, isLater));
+      : (updatePlaceBoundStat(stat, lately.join('\n'), now) ??
+        movedBy(stat, marks, words, names, directions, typed, isLater));
     return by ? [{ stat, now, by }] : [];
   });
   const id = `call-${messages.length}-${turn.attempt}-sheet`;
@@ -263,12 +276,12 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const changed = changes.length
     ? changeSheet(id, { why: typed.slice(0, 120) || 'Time goes on', stats }, player, states, schema)
     : undefined;
-  const isNews = changes.some(({ stat, now, by }) => isWorthTelling(stat, now, by));
+  const isNews = changes.some(({ stat, now, by }) => isCountdownWorthMentioning(stat, now, by));
   const all = changed
     ? [...steps, ...(isNews ? [{ call: changed.call }] : []), { fields: { characterState: changed.states } }]
     : steps;
   const after = changed?.states ?? states;
-  const over = limitsIn(directions, schema).find(({ stat, at }) => {
+  const over = findStatLimitEndings(directions, schema).find(({ stat, at }) => {
     const value = after[player._id]?.stats?.find(({ name }) => name === stat)?.base;
     const { max, min = 0 } = schema.find(({ name }) => name === stat) ?? {};
     return value !== undefined && (at === max && at > min ? Number(value) >= at : Number(value) <= at);
@@ -282,7 +295,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   // The text for the end of the countdown belongs to the last scene.
   const news = changes.flatMap(({ stat, now: was }) => {
     const now = valueIn(after, stat);
-    return turnsOf(stat).flatMap(({ at, told }) =>
+    return findStatEffects(stat).flatMap(({ at, told }) =>
       told !== clock?.told && ((was < at && now >= at) || (was > at && now <= at)) ? told : [],
     );
   });

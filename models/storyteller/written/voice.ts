@@ -1,12 +1,12 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
-import { calledName } from '../names';
+import { narrationNameOf } from '../names';
 import { isVerb } from '../reading';
-import { type Meant, plainForm, toldAs } from './persons';
-import { printed } from './statements';
+import { baseFormOfPresentVerb, type SentenceSubject, toFirstOrSecondPerson } from './grammaticalPerson';
+import { toTypographicQuotes } from './statements';
 
 /** One line from the author's example dialogue, with the line that it answers. */
-export interface Line {
+export interface ExampleLine {
   to?: string;
   /** With narration: “He left,” says Edith. */
   told: string;
@@ -33,7 +33,7 @@ const quotedIn = (text: string) => [...text.matchAll(/“([^“”]+)”/g)].map
 const gestureIn = (text: string) => /\*([^*]{3,120})\*/.exec(text)?.[1]?.trim();
 
 /** Adds the speaker after the first sentence: “said,” says Edith. “And said.” */
-export function spoken(said: string, name: string): string {
+export function addSpeaker(said: string, name: string): string {
   // Quotations inside speech get single quotation marks.
   const text = said
     .trim()
@@ -45,12 +45,12 @@ export function spoken(said: string, name: string): string {
 }
 
 /** Reads example dialogue in any of the usual formats. */
-export function linesOf(written: string | null | undefined, name: string): Line[] {
-  const short = calledName({ name });
-  const lines: Line[] = [];
+export function parseExampleDialogue(written: string | null | undefined, name: string): ExampleLine[] {
+  const short = narrationNameOf({ name });
+  const lines: ExampleLine[] = [];
   let to: string | undefined;
   for (const row of (written ?? '').split('\n')) {
-    const text = printed(row.replace(/<[^<>]*>/g, '').replace(/^\s*[-•]\s*/, '')).trim();
+    const text = toTypographicQuotes(row.replace(/<[^<>]*>/g, '').replace(/^\s*[-•]\s*/, '')).trim();
     if (!text) continue;
     const [, who = '', rest = text] = /^([^:“*]{1,40}):\s*(.+)$/.exec(text) ?? [];
     if (/^\{\{user\}\}$|^(?:you|user|the player|player)$/i.test(who)) {
@@ -72,7 +72,7 @@ export function linesOf(written: string | null | undefined, name: string): Line[
       continue;
     }
     const does = gesture ? ` ${gestured(gesture, name)}` : '';
-    lines.push({ to, said, told: `${does ? `${does.trim()} ` : ''}${spoken(said, short)}` });
+    lines.push({ to, said, told: `${does ? `${does.trim()} ` : ''}${addSpeaker(said, short)}` });
     to = undefined;
   }
   return lines;
@@ -84,25 +84,25 @@ function gestured(gesture: string, name: string): string {
   // "*the window freezes over*" already has a subject.
   return /^\p{Ll}/u.test(text) &&
     !/^(?:the|an?|his|her|their|its|my|your|there|it|he|she|they|everything|something|both)\b/.test(text)
-    ? upperFirst(`${calledName({ name })} ${text}.`)
+    ? upperFirst(`${narrationNameOf({ name })} ${text}.`)
     : `${upperFirst(text)}.`;
 }
 
-export function voiceOf(name: string, lines: readonly Line[], about: string): Voice {
+export function createCharacterVoice(name: string, lines: readonly ExampleLine[], about: string): Voice {
   const said = lines.map(line => line.said).join(' ');
   const words = wordsIn(said);
   const has = (...some: string[]) => words.some(word => some.includes(word));
-  const short = calledName({ name }).toLowerCase();
+  const short = narrationNameOf({ name }).toLowerCase();
   const isLong = words.length > 24;
   const [, calls] =
     /\bcalls? (?:the player|\{\{user\}\}|you|everyone|everybody|people|them) (?:always )?[“‘"']([^”’"']{2,20})[”’"']/i.exec(
-      printed(about),
+      toTypographicQuotes(about),
     ) ?? [];
   return {
     isLoud: said.length > 8 && said === said.toUpperCase() && said !== said.toLowerCase(),
     isByName: has(short) && !has('i', 'i’m', 'me', 'my'),
     isBroken:
-      /\bbroken (?:english|sentences|speech)\b|never says? [“‘’"']the\b/i.test(printed(about)) ||
+      /\bbroken (?:english|sentences|speech)\b|never says? [“‘’"']the\b/i.test(toTypographicQuotes(about)) ||
       (isLong && !has('the', 'a', 'an')),
     isFormal:
       /\b(?:polite|formal|robot|computer|butler|old-fashioned)\b/i.test(about) &&
@@ -137,9 +137,9 @@ const withoutPraise = (text: string, names: readonly string[]) =>
     .replace(new RegExp(`^The (?:old|young|little|poor) (${names.map(escapeRegExp).join('|')})\\b`, 'u'), '$1');
 
 /** Changes a sentence about a character to their own words; undefined if that can't be done reliably. */
-export function inOwnWords(
+export function toCharactersOwnWords(
   written: string,
-  who: Meant & { name: string },
+  who: SentenceSubject & { name: string },
   voice: Voice,
   others: readonly string[],
 ): string | undefined {
@@ -148,8 +148,8 @@ export function inOwnWords(
   return voice.isLoud ? told?.toUpperCase() : told;
 }
 
-function retold(sentence: string, who: Meant & { name: string }, voice: Voice, others: readonly string[]) {
-  const shortName = calledName(who);
+function retold(sentence: string, who: SentenceSubject & { name: string }, voice: Voice, others: readonly string[]) {
+  const shortName = narrationNameOf(who);
   if (voice.isByName) {
     const named = who.pronoun
       ? sentence.replace(new RegExp(`(?<=^|[.!?] )${escapeRegExp(who.pronoun)}\\b`, 'gi'), () => shortName)
@@ -162,7 +162,7 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
       sentence,
     )?.[1];
   if (guilty && who.names.includes(guilty)) return 'It was me.';
-  const told = toldAs('I', sentence, who, [...others, ...namedFirst(sentence, who)]);
+  const told = toFirstOrSecondPerson('I', sentence, who, [...others, ...namedFirst(sentence, who)]);
   if (!told) return undefined;
   const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, () => short), told);
   const own = agreed(spoken)
@@ -177,7 +177,7 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
  * Changes a sentence in which the character is only the object: "Ann telephoned her on Thursday, and the letter is
  * hers". Undefined if that can't be done reliably.
  */
-export function asObject(text: string): string | undefined {
+export function toOwnWordsAsObject(text: string): string | undefined {
   if (/^(?:He|She|They|His|Her)\b/.test(text)) return undefined;
   const own = text
     .replace(/\bhers\b/g, 'mine')
@@ -201,18 +201,18 @@ export function asObject(text: string): string | undefined {
 const agreed = (text: string) =>
   text
     .replace(/(?<=\bI (?:[^.,“”]+(?:,| and| or) )?(?:never|no longer|always|still|often) )\p{Ll}{3,}s\b/gu, verb =>
-      isVerb(plainForm(verb)) ? plainForm(verb) : verb,
+      isVerb(baseFormOfPresentVerb(verb)) ? baseFormOfPresentVerb(verb) : verb,
     )
     .replace(
       /(?<!\p{L})\p{Ll}{3,30}s(?= (?:everything|everybody|everyone|people|the|an?|my|out|up|in|on|anyone|anybody|nobody)\b)(?<=\bI(?:’m|’ve)? [^.“”]{1,120}(?:,| and| or) (?:never |always )?\p{Ll}{3,30})/gu,
-      verb => (isVerb(plainForm(verb)) ? plainForm(verb) : verb),
+      verb => (isVerb(baseFormOfPresentVerb(verb)) ? baseFormOfPresentVerb(verb) : verb),
     );
 
 /**
  * In "Annis sold her last summer" or "Ines is Clara’s friend, and would like her to go" the pronoun may mean another
  * person.
  */
-const namedFirst = (sentence: string, { names }: Meant) =>
+const namedFirst = (sentence: string, { names }: SentenceSubject) =>
   [
     ...sentence.matchAll(
       /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most|Without|With|Really|Before|After|Since|Until|Sometimes|Once|Today|Still|Even|Only|Maybe|Perhaps|Under|Behind|Because|While|Not|Nothing|Somebody|Someone|People)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b)|(?<=\bthat )(\p{Lu}\p{Ll}{2,})(?= \p{Ll}))/gu,

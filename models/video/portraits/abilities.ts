@@ -1,10 +1,10 @@
-import type { Shift } from '../../../art/heads/moving';
-import type { Ability, Movable } from '../../../art/lib/named';
+import type { ItemShift } from '../../../art/heads/personMovementTypes';
+import type { Movable, PartAction } from '../../../art/lib/movableParts';
 import { table } from '../../../kit/table';
-import { wave } from './bearing';
-import { belongings } from './belongings';
-import { OVER_AND_OVER } from './clauses';
-import { BLINKS, isBeside, namedIn, type Parts, singular } from './meant';
+import { belongingMovements } from './belongings';
+import { REPETITION_PATTERN } from './clauses';
+import { BLINKS, findNamedParts, isOnlyLocation, type MovableParts, singular } from './meant';
+import { wave } from './poseMovements';
 
 const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
 const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
@@ -21,11 +21,11 @@ const BREAKS = /\b(?:break|broke|shatter|crack|split|burst|explod|crumbl|collaps
 const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
 export const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle)$/];
 
-export interface Doing {
+export interface PartMovement {
   parts: readonly number[];
   /** Movements that this picture has its own drawings for. */
-  able?: readonly Ability[];
-  shift?: (seconds: number) => Shift;
+  able?: readonly PartAction[];
+  shift?: (seconds: number) => ItemShift;
   isPassing?: boolean;
   /** Shows the alternative drawing of the part. */
   isOther?: boolean;
@@ -39,14 +39,14 @@ export interface Doing {
 }
 
 /** Eyes that blink repeatedly, or stay closed. */
-const lids = (told: string): Doing['shift'] => {
+const lids = (told: string): PartMovement['shift'] => {
   if (SHUTS.test(told)) return () => ({ tall: 0.05 });
   const long = /\bslow/i.test(told) ? 1.5 : 0.5;
   return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
 };
 
 /** Movements for eyes, faces, mouths, lights and weather only. */
-function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing | undefined {
+function ownDoing(clause: string, all: MovableParts, parts: readonly number[]): PartMovement | undefined {
   const called = (name: RegExp) => parts.filter(i => all[i]!.names.some(one => name.test(one)));
   const away = called(/^away$/);
   if (away.length) return COMES.test(clause) ? { parts: away, shift: () => ({ x: -1150 }), isComing: true } : undefined;
@@ -77,13 +77,13 @@ const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
 /** The movement that a clause asks of this part. The part's name is ignored: "the rider waves" doesn't mean riding. */
-export function ableTo(clause: string, { names, able = [] }: Movable) {
+export function findAbilityInClause(clause: string, { names, able = [] }: Movable) {
   const said = clause.toLowerCase().replace(/\bfall(?:s|ing)? asleep\b/, 'sleeps');
   const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
   const own = words.filter(word => !names.includes(singular(word)));
   const told = (by: readonly string[]) => {
     const those = able.filter(({ said }) => said.some(one => by.some(word => isSaid(one, word))));
-    return (OVER_AND_OVER.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
+    return (REPETITION_PATTERN.test(clause) && those.find(({ isPassing }) => isPassing)) || those[0];
   };
   return told(own) ?? told(words);
 }
@@ -95,14 +95,19 @@ const finite = (clause: string) =>
     return `${whole} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
   });
 
-export function doingOf(clause: string, all: Parts, parts: readonly number[], isLoop: boolean): Doing | undefined {
+export function movementOfParts(
+  clause: string,
+  all: MovableParts,
+  parts: readonly number[],
+  isLoop: boolean,
+): PartMovement | undefined {
   if (!parts.length) return undefined;
-  const able = parts.flatMap(i => ableTo(clause, all[i]!) ?? []);
+  const able = parts.flatMap(i => findAbilityInClause(clause, all[i]!) ?? []);
   if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = ownDoing(clause, all, parts);
   if (own) return own;
-  if (isBeside(clause, all, parts)) return undefined;
+  if (isOnlyLocation(clause, all, parts)) return undefined;
   // Falling snow is drawn as weather, so the drawn part stays where it is.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
@@ -116,7 +121,7 @@ export function doingOf(clause: string, all: Parts, parts: readonly number[], is
     return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
   if (BREAKS.test(clause)) return { parts, shift: () => ({ apart: 1 }) };
   const told = finite(clause);
-  const row = belongings.find(([said]) => said.test(told));
+  const row = belongingMovements.find(([said]) => said.test(told));
   if (!row) return undefined;
   const shift = row[1](told);
   // In a loop, a part that leaves the picture would be missing for most of the time.
@@ -130,7 +135,7 @@ export function doingOf(clause: string, all: Parts, parts: readonly number[], is
 }
 
 /** Moves the object instead when the subject can't do the action: "The girl opens her backpack". */
-export function doneTo(clause: string, all: Parts): Doing | undefined {
-  const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!));
-  return doingOf(clause, all, parts, false);
+export function movementOfObject(clause: string, all: MovableParts): PartMovement | undefined {
+  const parts = findNamedParts(clause, all).filter(i => findAbilityInClause(clause, all[i]!));
+  return movementOfParts(clause, all, parts, false);
 }

@@ -1,25 +1,25 @@
-import type { Around } from '../../../art/covers/posters/around';
-import { adjusted, type Course, held, inTurn, passing, wave } from './bearing';
+import type { PortraitAddition } from '../../../art/covers/posters/portraitAdditions';
 import { colourIn } from './others';
-import type { Happening } from './roles';
+import { joinMovements, moveAndHold, moveAndReturn, type PoseMovement, PUSH_GLASSES_UP, wave } from './poseMovements';
+import type { ResolvedEvent } from './roles';
 
 /** Actions that need no object and change what is drawn around the person. */
 
-type Row = readonly [verbs: RegExp, does: (one: Happening) => Course | undefined];
+type Row = readonly [verbs: RegExp, does: (one: ResolvedEvent) => PoseMovement | undefined];
 
 const lasting =
-  (air: Around['air'], by: Around['by'], size = 1, from = 0): Course['around'] =>
+  (air: PortraitAddition['air'], by: PortraitAddition['by'], size = 1, from = 0): PoseMovement['around'] =>
   (since, way) =>
     since > from ? [{ air, by, size: size * Math.max(way, Math.min(1, since - from)), since: since - from }] : [];
 
 /** Share of the time in which the eyes roll; then they look at the viewer again. */
 const ROUND = 0.8;
 
-export const alone: readonly Row[] = [
+export const movementsWithoutObject: readonly Row[] = [
   [
     /^(?:cry|weep|sob|bawl|wail)$/,
     () => ({
-      ...held(s => ({ feel: 'crying', up: -8 + 5 * wave(s, 0.7), tilt: 5 }), 0.24),
+      ...moveAndHold(s => ({ feel: 'crying', up: -8 + 5 * wave(s, 0.7), tilt: 5 }), 0.24),
       around: lasting('tears', 'eyes', 1, 0.6),
       isLasting: true,
     }),
@@ -27,7 +27,7 @@ export const alone: readonly Row[] = [
   [
     /^(?:sweat|perspire)$/,
     () => ({
-      ...held(s => ({ feel: 'worry', across: 3 * wave(s, 0.3) }), 0.2),
+      ...moveAndHold(s => ({ feel: 'worry', across: 3 * wave(s, 0.3) }), 0.2),
       around: lasting('sweat', 'eyes'),
       isLasting: true,
     }),
@@ -35,7 +35,7 @@ export const alone: readonly Row[] = [
   [
     /^(?:sneeze|cough|burp|hiccup)$/,
     () => ({
-      ...inTurn(
+      ...joinMovements(
         [0, 0.34, { up: 34, tilt: -7, feel: 'asleep', mien: { lips: 'round' } }],
         [0.38, 0.48, { up: -70, tilt: 2, near: 1.07, feel: 'shout', mien: { lids: 'shut' } }],
         [0.62, 0.9, { up: 0, tilt: 0, near: 1, feel: 'tired' }],
@@ -47,7 +47,7 @@ export const alone: readonly Row[] = [
   [
     /^(?:sleep|snore|doze|nap)$/,
     () => ({
-      ...held(s => ({ mien: { open: 0 }, tilt: 12, up: -14 + 5 * wave(s, 2.8) }), 0.3),
+      ...moveAndHold(s => ({ mien: { open: 0 }, tilt: 12, up: -14 + 5 * wave(s, 2.8) }), 0.3),
       around: lasting('zzz', 'eyes', 1, 0.8),
       isLasting: true,
     }),
@@ -55,7 +55,7 @@ export const alone: readonly Row[] = [
   [
     /^(?:disappear|vanish|fade|dissolve|evaporate|melt)$/,
     ({ event }) => ({
-      ...held({ opacity: 0, thing: { opacity: 0 }, up: 60 }, 0.8),
+      ...moveAndHold({ opacity: 0, thing: { opacity: 0 }, up: 60 }, 0.8),
       around: (since, way) =>
         /\b(?:behind|under|in|into)\b/i.test(event.told)
           ? []
@@ -74,7 +74,7 @@ export const alone: readonly Row[] = [
   [
     /^(?:sing|hum)$/,
     () => ({
-      ...held(s => ({ feel: 'sing', tilt: 6 * wave(s, 1.6), up: 6 * wave(s, 0.8) }), 0.2),
+      ...moveAndHold(s => ({ feel: 'sing', tilt: 6 * wave(s, 1.6), up: 6 * wave(s, 0.8) }), 0.2),
       around: lasting('notes', 'mouth', 1, 0.3),
       isLasting: true,
     }),
@@ -82,14 +82,14 @@ export const alone: readonly Row[] = [
   [
     /^(?:shout|scream|yell|roar|howl|shriek)$/,
     () => ({
-      ...passing(s => ({ feel: 'shout', near: 1.08, across: 4 * wave(s, 0.16) }), [0.12, 0.9]),
+      ...moveAndReturn(s => ({ feel: 'shout', near: 1.08, across: 4 * wave(s, 0.16) }), [0.12, 0.9]),
       around: (since, way) => [{ air: 'noise', by: 'mouth', size: way, since }],
     }),
   ],
   [
     /^(?:laugh|giggle|chuckle|cackle)$/,
     ({ event }) => ({
-      ...held(s => {
+      ...moveAndHold(s => {
         const hard = /\b(?:hard|loud\w*|stop|cry\w*|tears|hyster\w*|crazy|madly)\b/i.test(event.told) ? 2 : 1;
         return {
           feel: 'laugh',
@@ -103,13 +103,13 @@ export const alone: readonly Row[] = [
   ],
   [
     /^(?:bow|curtsy|kneel)$/,
-    () => passing({ up: -330, near: 1.1, tilt: 3, gaze: [0, 1], mien: { open: 0.1 }, act: 'heart' }, [0.3, 0.7]),
+    () => moveAndReturn({ up: -330, near: 1.1, tilt: 3, gaze: [0, 1], mien: { open: 0.1 }, act: 'heart' }, [0.3, 0.7]),
   ],
   [
     /^(?:fight|box|punch)$/,
     ({ event }) =>
       /\bpose|stance|position|fists?|ready|air\b/i.test(event.told)
-        ? held(
+        ? moveAndHold(
             s => ({
               act: 'guard',
               isBoth: true,
@@ -127,17 +127,17 @@ export const alone: readonly Row[] = [
     ({ event }) =>
       /\b(?:fire|flames?)\b/i.test(event.told)
         ? {
-            ...passing(s => ({ feel: 'shout', near: 1.04, across: 5 * wave(s, 0.2), up: -10 }), [0.2, 0.85]),
+            ...moveAndReturn(s => ({ feel: 'shout', near: 1.04, across: 5 * wave(s, 0.2), up: -10 }), [0.2, 0.85]),
             around: (since, way) => (since > 0.5 ? [{ air: 'blaze', by: 'mouth', size: way, since: since - 0.5 }] : []),
           }
         : /\b(?:smoke|steam|vapou?r|smoke rings?)\b/i.test(event.told)
           ? {
-              ...passing({ mien: { lips: 'round', open: 0.5 } }, [0.2, 0.85]),
+              ...moveAndReturn({ mien: { lips: 'round', open: 0.5 } }, [0.2, 0.85]),
               around: (since, way) => [{ air: 'breath', by: 'mouth', size: way, since, colour: '#D8D4E0' }],
             }
           : /\bbubbles?\b/i.test(event.told)
             ? {
-                ...passing({ mien: { lips: 'round' } }, [0.2, 0.85]),
+                ...moveAndReturn({ mien: { lips: 'round' } }, [0.2, 0.85]),
                 around: lasting('bubbles', 'mouth', 1, 0.4),
                 isLasting: true,
               }
@@ -148,7 +148,7 @@ export const alone: readonly Row[] = [
     ({ event }) =>
       /\btongue\b/i.test(event.told)
         ? {
-            ...passing({ feel: 'grin', tilt: 6 }, [0.2, 0.85]),
+            ...moveAndReturn({ feel: 'grin', tilt: 6 }, [0.2, 0.85]),
             around: (_, way) => [{ air: 'tongue', by: 'mouth', y: 14, size: way }],
           }
         : undefined,
@@ -157,7 +157,7 @@ export const alone: readonly Row[] = [
     /^(?:catch|chase|call|feed|pet|stroke|cuddle|tickle|scratch|greet|kiss|hug|love|comfort|train|tame|admire|meet)$/,
     ({ what }) =>
       what?.is === 'other' || what?.is === 'viewer'
-        ? held(s => ({ feel: 'grin', gaze: [0.8, 0.4], tilt: 7 + 2 * wave(s, 1.8), up: 5 * wave(s, 2.2) }), 0.25)
+        ? moveAndHold(s => ({ feel: 'grin', gaze: [0.8, 0.4], tilt: 7 + 2 * wave(s, 1.8), up: 5 * wave(s, 2.2) }), 0.25)
         : undefined,
   ],
   [
@@ -166,14 +166,17 @@ export const alone: readonly Row[] = [
       const pale = /\b(?:pale|white as)\b/i.test(event.told) ? '#F4F4F0' : undefined;
       const colour = pale ?? colourIn(event.told) ?? (event.verb === 'blush' ? '#E8483E' : undefined);
       return colour && !/\b(?:eyes?|hair|into|to)\b/i.test(event.told)
-        ? { ...held({ tinted: [colour, event.verb === 'blush' ? 0.3 : 0.5], feel: 'worry' }, 0.6), isLasting: true }
+        ? {
+            ...moveAndHold({ tinted: [colour, event.verb === 'blush' ? 0.3 : 0.5], feel: 'worry' }, 0.6),
+            isLasting: true,
+          }
         : undefined;
     },
   ],
-  [/^(?:hear|listen)$/, () => passing({ feel: 'surprise', tilt: -6, gaze: [-0.9, -0.1] }, [0.2, 0.8])],
+  [/^(?:hear|listen)$/, () => moveAndReturn({ feel: 'surprise', tilt: -6, gaze: [-0.9, -0.1] }, [0.2, 0.8])],
   [
     /^(?:see|notice|spot|discover|realise|realize|witness)$/,
-    () => held({ feel: 'surprise', up: 18, near: 1.03, gaze: [0.4, -0.2] }, 0.2),
+    () => moveAndHold({ feel: 'surprise', up: 18, near: 1.03, gaze: [0.4, -0.2] }, 0.2),
   ],
   [
     /^open$/,
@@ -188,7 +191,7 @@ export const alone: readonly Row[] = [
   [
     /^(?:dance|groove|party|boogie|twerk)$/,
     () => ({
-      ...held(
+      ...moveAndHold(
         s => ({
           lean: 9 * wave(s, 1.2),
           tilt: -11 * wave(s, 1.2),
@@ -207,14 +210,14 @@ export const alone: readonly Row[] = [
     /^(?:look|glance|peer|turn|stare)$/,
     ({ event }) =>
       /\bbehind\b|\b(?:over|around) (?:his|her|their|its) shoulder|\b(?:around|round)$/i.test(event.told)
-        ? passing(s => ({ turn: -60, tilt: -8, across: -26, gaze: [-1, 0.1], lean: -3 + wave(s, 2) }), [0.3, 0.8])
+        ? moveAndReturn(s => ({ turn: -60, tilt: -8, across: -26, gaze: [-1, 0.1], lean: -3 + wave(s, 2) }), [0.3, 0.8])
         : undefined,
   ],
   [
     /^roll$/,
     ({ what }) =>
       what?.is === 'part' && /eye/.test(what.noun)
-        ? passing(
+        ? moveAndReturn(
             s => {
               const turn = Math.min(1, s / (2 * ROUND)) * Math.PI;
               return {
@@ -231,7 +234,7 @@ export const alone: readonly Row[] = [
   [
     /^(?:sink|dive|submerge|duck|hide)$/,
     ({ event }) =>
-      held(
+      moveAndHold(
         s => ({
           sunk: /\b(?:until|only|eyes|nose|half|water|sea|bath|tub)\b/i.test(event.told) ? 1 : 1.8,
           tilt: 2 * wave(s, 2),
@@ -246,7 +249,7 @@ export const alone: readonly Row[] = [
         event.told,
       )
         ? {
-            ...held(s => ({ near: 0.5, up: 60 - 12 * Math.abs(wave(s, 0.8)), lean: 1.4 * wave(s, 1.6) }), 0.95),
+            ...moveAndHold(s => ({ near: 0.5, up: 60 - 12 * Math.abs(wave(s, 0.8)), lean: 1.4 * wave(s, 1.6) }), 0.95),
             around: (_, way) => [
               {
                 air: 'dusk',
@@ -270,7 +273,7 @@ export const alone: readonly Row[] = [
     /^(?:come|peek|peep|emerge|step|lean|appear|creep|look|pop)$/,
     ({ event }) =>
       /\b(?:from|out|behind|around|round)\b[^.,;]*\b(?:behind|door|corner|wall|curtain|tree)\b/i.test(event.told)
-        ? inTurn([0, 0.26, { across: -620, tilt: 0 }], [0.36, 1, { across: 30, tilt: 9, near: 1.03 }])
+        ? joinMovements([0, 0.26, { across: -620, tilt: 0 }], [0.36, 1, { across: 30, tilt: 9, near: 1.03 }])
         : undefined,
   ],
   [
@@ -288,7 +291,7 @@ export const alone: readonly Row[] = [
             ? 'crown'
             : 'chest';
       return {
-        ...held(
+        ...moveAndHold(
           s => ({
             feel: s > 0.7 ? 'surprise' : undefined,
             gaze: [0, by === 'crown' ? -1 : 1],
@@ -307,32 +310,33 @@ export const alone: readonly Row[] = [
 ];
 
 /** Clothing that is taken off or slips down. */
-export function undressed({ event, by, what }: Happening): Course | undefined {
+export function clothingRemovalMovement({ event, by, what }: ResolvedEvent): PoseMovement | undefined {
   const { verb, particle = '', told } = event;
   const isOff = /^(?:remove|doff|lose|shed)$/.test(verb) || /\b(?:off|away|down|up)\b/.test(`${particle} ${told}`);
   const isTaken = /^(?:take|pull|remove|lift|tip|doff|throw|push|lower|rip|tear|lose|shed|raise)$/.test(verb) && isOff;
   if (by.is === 'rims' && /^(?:slide|fall|slip|drop|move|go)$/.test(verb))
-    return held(s => ({ slid: 96 + 4 * wave(s, 1), gaze: [0.1, -0.1] }), 0.45);
+    return moveAndHold(s => ({ slid: 96 + 4 * wave(s, 1), gaze: [0.1, -0.1] }), 0.45);
   if ((by.is === 'patch' || by.is === 'rims') && /^(?:come|fall|fly|go|drop|disappear|vanish)$/.test(verb))
     return {
-      ...passing({ feel: 'surprise' }, [0.3, 0.7]),
+      ...moveAndReturn({ feel: 'surprise' }, [0.3, 0.7]),
       leaves: by.is === 'patch' ? { isUnpatched: true } : { isUnglazed: true },
     };
   if (!isTaken || by.is !== 'self') return undefined;
   // Glasses that are pushed up stay on the nose.
   if (what?.is === 'rims' && /\bup\b/.test(`${particle} ${told}`) && /^(?:push|pull|move|lift|raise)$/.test(verb))
-    return adjusted;
-  if (what?.is === 'patch') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnpatched: true } };
-  if (what?.is === 'rims') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnglazed: true } };
+    return PUSH_GLASSES_UP;
+  if (what?.is === 'patch')
+    return { ...moveAndReturn({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnpatched: true } };
+  if (what?.is === 'rims') return { ...moveAndReturn({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnglazed: true } };
   if (what?.is === 'other' && /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/.test(what.noun))
     return {
-      ...passing({ act: 'spectacles' }, [0.4, 0.6]),
+      ...moveAndReturn({ act: 'spectacles' }, [0.4, 0.6]),
       begins: { glazed: /^(?:sun|shade)/.test(what.noun) ? 'dark' : 'clear' },
       leaves: { glazed: undefined },
     };
   if (what?.is !== 'atop') return undefined;
   return {
-    ...held(
+    ...moveAndHold(
       s =>
         s < 1
           ? { act: 'salute', atop: { y: -40 } }

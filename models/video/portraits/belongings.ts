@@ -1,14 +1,18 @@
-import type { Shift } from '../../../art/heads/moving';
-import { type Course, held, passing, wave } from './bearing';
+import type { ItemShift } from '../../../art/heads/personMovementTypes';
+import { moveAndHold, moveAndReturn, type PoseMovement, wave } from './poseMovements';
 
 /** Movements of a thing that the person holds or wears on the head. */
 
-type Row = readonly [said: RegExp, does: (told: string) => ((seconds: number) => Shift) | Shift, isPassing?: boolean];
+type Row = readonly [
+  said: RegExp,
+  does: (told: string) => ((seconds: number) => ItemShift) | ItemShift,
+  isPassing?: boolean,
+];
 
 const AWAY = /\b(?:away|off|out|past|through|home|leaves)\b/i;
 const STAYS = /\b(?:walks?|runs?|gallops?|crawls?|marches|trots|drives?|rides?|rolls?)\b/i;
 
-export const belongings: readonly Row[] = [
+export const belongingMovements: readonly Row[] = [
   [
     /\b(?:flaps?|beats?|flutters?|spreads?)\b/i,
     () => s => ({
@@ -60,13 +64,13 @@ export const belongings: readonly Row[] = [
 ];
 
 /** The movement of the thing on the head (`isAtop`) or of the one in front of the person. */
-export function belongingIn(told: string, isAtop: boolean): Course | undefined {
-  const row = belongings.find(([said]) => said.test(told));
+export function findBelongingMovement(told: string, isAtop: boolean): PoseMovement | undefined {
+  const row = belongingMovements.find(([said]) => said.test(told));
   if (!row) return undefined;
   const [, does, isPassing] = row;
   const shift = does(told);
   const to = (seconds: number) => ({
     [isAtop ? 'atop' : 'thing']: typeof shift === 'function' ? shift(seconds) : shift,
   });
-  return isPassing ? passing(to, [0.1, 0.92]) : held(to, 0.95);
+  return isPassing ? moveAndReturn(to, [0.1, 0.92]) : moveAndHold(to, 0.95);
 }

@@ -1,6 +1,6 @@
 import { withoutSpeech } from '../../language/quotes';
 
-export interface Video {
+export interface PortraitVideoSettings {
   seconds: number;
   /** Frames per second. */
   rate: number;
@@ -13,19 +13,19 @@ export interface Video {
 const WAY =
   '(?:up|down|on|off|in|out|left|right|back|forth|forwards?|backwards?|open|shut|closed|over|again|round|around)';
 /** Words for repeated movements: "on and off", "again and again". */
-export const OVER_AND_OVER = new RegExp(`\\b(?:${WAY} and ${WAY}|again and again|repeatedly)\\b`, 'i');
+export const REPETITION_PATTERN = new RegExp(`\\b(?:${WAY} and ${WAY}|again and again|repeatedly)\\b`, 'i');
 const ENDS = new RegExp(
   `[.;:!?,]|(?<!\\b${WAY} )\\band\\b|\\band\\b(?! ${WAY}\\b)|\\b(?:then|while|as|before|until|till)\\b`,
   'i',
 );
 
 /** Splits a prompt into clauses, without quoted speech. */
-export const clausesIn = (told: string) =>
+export const splitPromptIntoClauses = (told: string) =>
   withoutSpeech(told, ' speaks, ')
     .split(ENDS)
     .map(clause => clause.trim().replace(/^(?:just|slowly|suddenly|now|also|finally) /i, ''))
     .filter(clause => /\p{L}{2}/u.test(clause));
 
 /** Rounds to the smallest visible difference, so that equal frames are drawn only once. */
-export const rounded = <T>(moment: T): T =>
+export const roundToVisibleDifference = <T>(moment: T): T =>
   JSON.parse(JSON.stringify(moment, (_, value) => (typeof value === 'number' ? Math.round(value * 100) / 100 : value)));

@@ -1,17 +1,17 @@
-import type { Around } from '../../../art/covers/posters/around';
-import type { Moved, Shift } from '../../../art/heads/moving';
+import type { PortraitAddition } from '../../../art/covers/posters/portraitAdditions';
+import type { ItemShift, PersonMovement } from '../../../art/heads/personMovementTypes';
 import type { ThingName } from '../../../art/things/drawings';
-import { isDrunk } from '../../../art/things/holding';
-import { kindsOf } from '../../language/ancestry';
-import { type Course, held, inTurn, passing, wave } from './bearing';
-import type { Happening, Role, Sitter } from './roles';
+import { isDrinkThing } from '../../../art/things/holding';
+import { hypernymsOfNoun } from '../../language/hypernyms';
+import { joinMovements, moveAndHold, moveAndReturn, type PoseMovement, wave } from './poseMovements';
+import type { PortraitPerson, PortraitRole, ResolvedEvent } from './roles';
 import { thingFor } from './things';
 
 /** An action with a thing that the person has, or that appears in their hand. */
 
-interface Handling extends Happening {
+interface Handling extends ResolvedEvent {
   /** Moves the thing that is used. */
-  with: (shift: Shift) => Moved;
+  with: (shift: ItemShift) => PersonMovement;
   told: string;
   noun: string;
 }
@@ -27,13 +27,13 @@ const RAISED =
 /** Maximum height of a thing that a hand can hold, relative to an adult. */
 const HELD_HIGH = 0.8;
 
-const bring = (noun: string): Role => {
+const bring = (noun: string): PortraitRole => {
   const found = thingFor(noun)!;
   return { is: 'other', noun, thing: found.thing, high: found.high, isAlive: false, isMany: false };
 };
 
 /** How to move a thing that the person has or that has to be added; undefined when it can't be drawn. */
-export function withThing(role: Role | undefined): Handling['with'] | undefined {
+export function howToMoveThing(role: PortraitRole | undefined): Handling['with'] | undefined {
   if (role?.is === 'thing') return shift => ({ thing: shift });
   if (role?.is === 'atop') return shift => ({ atop: { ...shift, held: undefined, atMouth: undefined } });
   if (role?.is !== 'other' || role.isAlive) return undefined;
@@ -46,14 +46,14 @@ const HELD = { held: 1 } as const;
 const LOUD = /^(?:whistle|trumpet|horn|tuba|trombone|megaphone|bugle|vuvuzela|saxophone)$/;
 const WIND = /^(?:flute|recorder|clarinet|oboe|harmonica|panpipes|ocarina|bagpipes|didgeridoo)$/;
 
-const note = (since: number, way: number): readonly Around[] => [
+const note = (since: number, way: number): readonly PortraitAddition[] => [
   { air: 'notes', by: 'mouth', size: 0.8 + 0.2 * way, since },
 ];
-const chewing = (s: number): Moved => ({ mien: { lips: wave(s, 0.5) > 0 ? 'small' : 'pout' } });
-const crumbs = (since: number): readonly Around[] =>
+const chewing = (s: number): PersonMovement => ({ mien: { lips: wave(s, 0.5) > 0 ? 'small' : 'pout' } });
+const crumbs = (since: number): readonly PortraitAddition[] =>
   since > 1 && since < 2.6 ? [{ air: 'crumbs', by: 'mouth', size: 1, since: since - 1 }] : [];
 
-type Row = readonly [verbs: RegExp, does: (one: Handling) => Course | undefined];
+type Row = readonly [verbs: RegExp, does: (one: Handling) => PoseMovement | undefined];
 
 /** Nouns such as "sip", whose real object follows after "of". */
 const SWALLOWED = /^(?:sip|gulp|swig|drink|mouthful|swallow)$/;
@@ -65,7 +65,7 @@ const rows: readonly Row[] = [
   [
     /^(?:drink|sip|slurp|gulp|down|quaff)$/,
     one => ({
-      ...passing(
+      ...moveAndReturn(
         s => ({ ...one.with({ ...HELD, atMouth: 1, turn: -26 - 5 * wave(s, 1.4) }), mien: { open: 0.1 }, tilt: -5 }),
         [0.34, 0.8],
       ),
@@ -74,7 +74,7 @@ const rows: readonly Row[] = [
   [
     /^(?:lick)$/,
     one =>
-      passing(
+      moveAndReturn(
         s => ({ ...one.with({ ...HELD, atMouth: 1, y: 26 * wave(s, 0.9), turn: -8 }), up: 8 * wave(s, 0.9) }),
         [0.25, 0.85],
       ),
@@ -82,7 +82,7 @@ const rows: readonly Row[] = [
   [
     /^(?:eat|bite|nibble|munch|devour|chew|taste|swallow|gobble|crunch|finish|snack)$/,
     one => ({
-      ...passing(s => ({ ...one.with({ ...HELD, atMouth: 1, turn: -8 }), ...chewing(s) }), [0.3, 0.8]),
+      ...moveAndReturn(s => ({ ...one.with({ ...HELD, atMouth: 1, turn: -8 }), ...chewing(s) }), [0.3, 0.8]),
       leaves: /\b(?:all|whole|up|one (?:bite|go)|entire)\b/i.test(one.told)
         ? one.with({ opacity: 0 })
         : one.with({ bites: /\bbig\b/i.test(one.told) ? 2 : 1 }),
@@ -92,7 +92,7 @@ const rows: readonly Row[] = [
   [
     /^(?:smell|sniff|inhale)$/,
     one =>
-      passing(
+      moveAndReturn(
         s => ({
           ...one.with({ ...HELD, atMouth: 0.86, y: 6 * wave(s, 1.2) }),
           mien: { open: 0 },
@@ -104,7 +104,7 @@ const rows: readonly Row[] = [
   [
     /^(?:kiss)$/,
     one => ({
-      ...passing({ ...one.with({ ...HELD, atMouth: 0.95 }), mien: { open: 0, lips: 'small' } }, [0.3, 0.8]),
+      ...moveAndReturn({ ...one.with({ ...HELD, atMouth: 0.95 }), mien: { open: 0, lips: 'small' } }, [0.3, 0.8]),
       around: (since, way) => (since > 1 ? [{ air: 'hearts', by: 'crown', size: way, since: since - 1 }] : []),
     }),
   ],
@@ -113,7 +113,7 @@ const rows: readonly Row[] = [
     one =>
       LOUD.test(one.noun) || WIND.test(one.noun)
         ? {
-            ...passing(
+            ...moveAndReturn(
               s => ({
                 ...one.with({ ...HELD, atMouth: 1 }),
                 mien: { lips: 'round' },
@@ -134,8 +134,8 @@ const rows: readonly Row[] = [
     /^(?:play|strum|bow|perform)$/,
     one => ({
       ...(WIND.test(one.noun) || LOUD.test(one.noun)
-        ? held(s => ({ ...one.with({ ...HELD, atMouth: 1 }), lean: 3 * wave(s, 1.6) }), 0.25)
-        : held(
+        ? moveAndHold(s => ({ ...one.with({ ...HELD, atMouth: 1 }), lean: 3 * wave(s, 1.6) }), 0.25)
+        : moveAndHold(
             s => ({
               ...one.with({ ...HELD, y: -60, x: -230 + 14 * wave(s, 0.9), turn: 48 + 5 * wave(s, 0.9) }),
               lean: 3 * wave(s, 1.8),
@@ -150,7 +150,7 @@ const rows: readonly Row[] = [
   [
     /^(?:pour)$/,
     one => ({
-      ...passing({ ...one.with({ ...HELD, y: -330, x: -150, turn: -34 }), gaze: [0.4, 0.9] }, [0.25, 0.85]),
+      ...moveAndReturn({ ...one.with({ ...HELD, y: -330, x: -150, turn: -34 }), gaze: [0.4, 0.9] }, [0.25, 0.85]),
       around: (since, way) =>
         way > 0.05
           ? [
@@ -168,7 +168,7 @@ const rows: readonly Row[] = [
       const isWet = /\b(?:water|bucket|soup|paint|drink|tea|coffee|beer|wine|milk|juice)\b/i.test(one.told);
       const isUp = one.event.verb === 'juggle' || /\b(?:up|air|high|catch\w*)\b/i.test(one.told);
       if (isUp && !isAtUs)
-        return passing(
+        return moveAndReturn(
           s => ({
             ...one.with({ y: -560 * Math.abs(wave(s, 2)), turn: 60 * wave(s, 2) }),
             gaze: [0.5, -Math.abs(wave(s, 2))],
@@ -176,12 +176,12 @@ const rows: readonly Row[] = [
           }),
           [0.05, 0.95],
         );
-      const gone: Shift = isAtUs
+      const gone: ItemShift = isAtUs
         ? { x: -260, y: -460, size: 4.4, turn: -40, opacity: 0 }
         : { x: 900, y: -900, turn: 240 };
       const isPoured = isWet && isAtUs;
       return {
-        ...inTurn(
+        ...joinMovements(
           [0, 0.32, { ...one.with({ ...HELD, x: 90, y: -200, turn: 26 }), near: 0.96, lean: 4 }],
           [
             0.36,
@@ -205,7 +205,11 @@ const rows: readonly Row[] = [
   ],
   [
     /^(?:drop|lose|release|fumble|discard|abandon)$/,
-    one => inTurn([0, 0.24, one.with({ ...HELD, y: -190 })], [0.3, 0.52, one.with({ y: 1500, turn: 70, x: 60 }), true]),
+    one =>
+      joinMovements(
+        [0, 0.24, one.with({ ...HELD, y: -190 })],
+        [0.3, 0.52, one.with({ y: 1500, turn: 70, x: 60 }), true],
+      ),
   ],
   [
     /^(?:clink|toast|raise|lift|hoist|hold|show|present|offer|give|hand|heave|display|wave|brandish|carry|have|get|take|grab|pick|pull|draw|bring|find|swing|shake|rattle|ring|use|wield|catch|receive|clutch|grip|reach)$/,
@@ -216,7 +220,7 @@ const rows: readonly Row[] = [
       const isHigh = /\b(?:over|above)\b[^.,;]*\bhead\b|\bhigh\b|\b(?:in|into|to) the (?:air|sky)\b/i.test(one.told);
       const isNear = /^(?:show|present|offer|give|hand)$/.test(verb);
       const glad = /^(?:raise|lift|hoist|show|present|offer|give|get|find|receive)$/.test(verb);
-      return held(
+      return moveAndHold(
         s => ({
           ...one.with({
             ...HELD,
@@ -237,12 +241,12 @@ const rows: readonly Row[] = [
   ],
   [
     /^(?:spin|twirl|turn|rotate|twist|whirl|flip|roll)$/,
-    one => held(s => one.with({ ...HELD, y: -150, x: -30, turn: Math.min(s, 4) * 300 }), 0.2),
+    one => moveAndHold(s => one.with({ ...HELD, y: -150, x: -30, turn: Math.min(s, 4) * 300 }), 0.2),
   ],
   [
     /^fan$/,
     one =>
-      held(
+      moveAndHold(
         s => ({ ...one.with({ ...HELD, atMouth: 0.4, turn: 16 * wave(s, 0.5) }), blown: [0.2 * wave(s, 0.5), s * 5] }),
         0.24,
       ),
@@ -250,7 +254,7 @@ const rows: readonly Row[] = [
   [
     /^(?:read|study|examine|inspect|check|write|draw|sketch|scribble|knit|sew|polish|clean|wipe|repair|fix|mend|stir|type|count|browse|scroll|peel|carve|cut|mix|rub|pet|stroke|wash|dust|tie|wrap|unwrap|fold|wind)$/,
     one =>
-      held(
+      moveAndHold(
         s => ({
           ...one.with({ ...HELD, y: -210 + 10 * wave(s, 0.7), x: -70 + 16 * wave(s, 1.1), turn: 7 * wave(s, 0.7) }),
           gaze: [0.4 + 0.2 * wave(s, 1.8), 0.9],
@@ -262,14 +266,14 @@ const rows: readonly Row[] = [
   ],
   [
     /^(?:hug|cuddle|squeeze|cradle|embrace|snuggle|press|hide)$/,
-    one => passing({ ...one.with({ ...HELD, atMouth: 0.5 }), tilt: 10, mien: { open: 0 } }, [0.3, 0.85]),
+    one => moveAndReturn({ ...one.with({ ...HELD, atMouth: 0.5 }), tilt: 10, mien: { open: 0 } }, [0.3, 0.85]),
   ],
   [
     /^(?:smoke|light|puff|suck)$/,
     one =>
       /^(?:cigar\w*|pipe|joint|lollipop)$/.test(one.noun)
         ? {
-            ...held(
+            ...moveAndHold(
               s => ({ ...one.with({ ...HELD, atMouth: 1, turn: 8 + 3 * wave(s, 2) }), mien: { open: 0.6 } }),
               0.3,
             ),
@@ -283,20 +287,26 @@ const rows: readonly Row[] = [
     one =>
       /\b(?:through|with|into)\b/i.test(one.told) &&
       /^(?:binoculars|spyglass|telescope|lens|camera|microscope|opera|magnifyingglass)$/.test(one.noun)
-        ? held(s => ({ ...one.with({ ...HELD, atEyes: 1 }), turn: 10 * wave(s, 3.4), across: 14 * wave(s, 3.4) }), 0.3)
+        ? moveAndHold(
+            s => ({ ...one.with({ ...HELD, atEyes: 1 }), turn: 10 * wave(s, 3.4), across: 14 * wave(s, 3.4) }),
+            0.3,
+          )
         : undefined,
   ],
   [
     /^(?:light|ignite|kindle|switch)$/,
     one => ({
-      ...held({ ...one.with({ glow: 1, y: -50 }), gaze: [0.6, 0.6] }),
+      ...moveAndHold({ ...one.with({ glow: 1, y: -50 }), gaze: [0.6, 0.6] }),
       around: (since, way) => [{ air: 'sparks', by: 'thing', size: 0.5 * way, since }],
     }),
   ],
   [
     /^(?:open|unfold|unlock)$/,
     one => ({
-      ...passing({ ...one.with({ ...HELD, size: 1.12, y: -130 }), gaze: [0.5, 0.8], feel: 'surprise' }, [0.2, 0.7]),
+      ...moveAndReturn(
+        { ...one.with({ ...HELD, size: 1.12, y: -130 }), gaze: [0.5, 0.8], feel: 'surprise' },
+        [0.2, 0.7],
+      ),
       around: (since, way) => (since > 1 ? [{ air: 'sparks', by: 'thing', size: 0.8 * way, since: since - 1 }] : []),
     }),
   ],
@@ -305,29 +315,29 @@ const rows: readonly Row[] = [
     one =>
       /\bon (?:fire|(?:his|her|their) (?:own )?head)\b|\bhead\b/i.test(one.told) || one.event.particle === 'on'
         ? undefined
-        : held({ ...one.with({ y: 1100 }), gaze: [0.5, 0.9] }, 0.5),
+        : moveAndHold({ ...one.with({ y: 1100 }), gaze: [0.5, 0.9] }, 0.5),
   ],
 ];
 
 const GLAZED = /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/;
 const WORN = /^(?:hat|cap|crown|helmet|tiara|beanie|wig|headgear|headdress|tophat)$/;
-const isWorn = (noun: string) => WORN.test(noun) || kindsOf(noun, 2).some(one => WORN.test(one));
+const isWorn = (noun: string) => WORN.test(noun) || hypernymsOfNoun(noun, 2).some(one => WORN.test(one));
 
 /** A thing that is put on the head stays there. */
-const worn = ({ with: moves, told, event, noun, what }: Handling): Course | undefined => {
+const worn = ({ with: moves, told, event, noun, what }: Handling): PoseMovement | undefined => {
   if (GLAZED.test(noun) && /^(?:put|wear|try|get)$/.test(event.verb)) {
     const glazed =
       /^(?:sun|shade|dark)/.test(noun) || /\b(?:sun|dark|shades|cool|black)/i.test(told) ? 'dark' : 'clear';
-    return { ...passing({ act: 'spectacles', feel: 'smirk' }, [0.35, 0.6]), leaves: { glazed } };
+    return { ...moveAndReturn({ act: 'spectacles', feel: 'smirk' }, [0.35, 0.6]), leaves: { glazed } };
   }
   const isOn =
     (/^(?:put|wear|set|place|try|get|receive)$/.test(event.verb) &&
       (event.particle === 'on' || event.verb === 'wear')) ||
     /\b(?:on|onto) (?:his|her|their|its|the) (?:own )?head\b/i.test(told);
   if (!isOn || !(isWorn(noun) || /\bhead\b/i.test(told))) return undefined;
-  if (what?.is === 'atop') return passing({ act: 'salute', atop: { y: 14 } }, [0.3, 0.8]);
+  if (what?.is === 'atop') return moveAndReturn({ act: 'salute', atop: { y: 14 } }, [0.3, 0.8]);
   return {
-    ...held(
+    ...moveAndHold(
       s => ({ ...moves({ atCrown: 1, size: 1.5, y: 70 }), ...(s < 3 && { act: 'salute' }), feel: 'smile' }),
       0.45,
     ),
@@ -339,7 +349,7 @@ const worn = ({ with: moves, told, event, noun, what }: Handling): Course | unde
 const POTS = /pot|jug|bottle|pitcher|can$|carafe|kettle|bucket|milk/;
 
 /** The verb and the thing in phrases such as "takes a sip". */
-function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | undefined {
+function taken(one: ResolvedEvent, { had }: PortraitPerson): { verb: string; role: PortraitRole } | undefined {
   const { what, where, event } = one;
   const noun = what && 'noun' in what ? what.noun : '';
   const verb = SWALLOWED.test(noun)
@@ -352,10 +362,10 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
           ? 'smell'
           : '';
   const own = had.things[0];
-  const mine: Role | undefined = own ? { is: 'thing', noun: own } : undefined;
+  const mine: PortraitRole | undefined = own ? { is: 'thing', noun: own } : undefined;
   const isDrink = (verb || event.verb) === 'drink' || /^(?:sip|slurp|gulp|quaff)$/.test(event.verb);
   // People drink from a cup, not from the pot.
-  const usual = isDrink ? (own && isDrunk(own as ThingName) ? mine : bring('cup')) : mine;
+  const usual = isDrink ? (own && isDrinkThing(own as ThingName) ? mine : bring('cup')) : mine;
   if (verb && /^(?:take|have|give|get)$/.test(event.verb)) {
     const of = where.find(({ role }) => role.is === 'thing' || role.is === 'other')?.role;
     const role = of ?? usual ?? bring('apple');
@@ -385,17 +395,17 @@ const REACHES =
   /^(?:drink|sip|slurp|eat|bite|nibble|lick|chew|munch|smell|sniff|blow|play|strum|read|write|draw|paint|knit|stir|pull|tug|hold|work|fiddle|knock|tap|ring|cling|clutch|puff|suck|look|peer|spy|gaze|watch|search)$/;
 
 /** The movement for an action with a thing, if a portrait can show it. */
-export function handled(one: Happening, sitter: Sitter): Course | undefined {
+export function handled(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | undefined {
   const { event, where } = one;
   const of = taken(one, sitter);
   // Example: "Bites into the apple", "blows into the horn", "plays on the flute".
   const isReaching = REACHES.test(event.verb);
   const reached = !isReaching
     ? undefined
-    : where.find(({ how, role }) => /^(?:into|in|on|at|from|with|of|out of|through)$/.test(how) && withThing(role))
+    : where.find(({ how, role }) => /^(?:into|in|on|at|from|with|of|out of|through)$/.test(how) && howToMoveThing(role))
         ?.role;
-  const role = of?.role ?? (withThing(one.what) ? one.what : one.what ? undefined : reached);
-  const moves = withThing(role);
+  const role = of?.role ?? (howToMoveThing(one.what) ? one.what : one.what ? undefined : reached);
+  const moves = howToMoveThing(role);
   if (!role || !moves) return undefined;
   const noun = 'noun' in role ? role.noun : '';
   const handling: Handling = {

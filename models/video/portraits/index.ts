@@ -1,28 +1,49 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { Around } from '../../../art/covers/posters/around';
-import type { Had } from '../../../art/covers/posters/having';
-import type { Moved } from '../../../art/heads/moving';
-import { toldIn } from '../../language/grammar';
-import { eased, within } from '../easing';
-import { movesIn } from '../moves';
-import { alone, undressed } from './alone';
-import { after, between, type Course, held, inTurn, legsOf, passing } from './bearing';
-import { clausesIn, rounded, type Video } from './clauses';
-import { doings } from './doings';
-import { isSeenFar, underway } from './far';
-import { handled, withThing } from './handling';
-import { byNature, byPart, byThing, coming, inTheAir, painting } from './others';
-import { type Happening, happening, roleOf, type Sitter } from './roles';
+import type { PortraitAddition } from '../../../art/covers/posters/portraitAdditions';
+import type { PortraitBelongings } from '../../../art/covers/posters/portraitBelongings';
+import type { PersonMovement } from '../../../art/heads/personMovementTypes';
+import { parseEnglishText } from '../../language/grammar';
+import { easeInOut, progressWithin } from '../easing';
+import { parseVideoEffects } from '../moves';
+import { clothingRemovalMovement, movementsWithoutObject } from './alone';
+import { type PortraitVideoSettings, roundToVisibleDifference, splitPromptIntoClauses } from './clauses';
+import { isVisibleFromDistance, walkingMovement } from './distantPeople';
+import { portraitActions } from './doings';
+import { handled, howToMoveThing } from './handling';
+import {
+  airEffectMovement,
+  belongingMovementForEvent,
+  entranceMovement,
+  hairAndGlassesMovement,
+  paintingMovement,
+  weatherMovement,
+} from './others';
+import {
+  interpolatePoses,
+  joinMovements,
+  keepFinishedChanges,
+  moveAndHold,
+  moveAndReturn,
+  type PoseMovement,
+  stepsOfMovement,
+} from './poseMovements';
+import { type PortraitPerson, portraitRoleOf, type ResolvedEvent, resolveEventRoles } from './roles';
 
 /** Who the portrait shows: their names and the things they have. */
-export interface Sat {
-  had?: Had;
+export interface PortraitContent {
+  had?: PortraitBelongings;
   names?: readonly string[];
   /** Newly drawn for this video, so it doesn't have to begin with a given picture. */
   isDrawn?: boolean;
 }
 
-const NOTHING: Had = { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false };
+const NOTHING: PortraitBelongings = {
+  things: [],
+  isHatted: false,
+  isPatched: false,
+  hasGlasses: false,
+  isBearded: false,
+};
 
 /** Shares of the video: start and end of the movement, and where a loop begins to return. */
 const [FIRST, LAST, CLOSING] = [0.07, 0.97, 0.82];
@@ -42,24 +63,24 @@ const isOf = (one: string, other: string) => {
 /** An event in the words of the prompt, with its movement. */
 interface Played {
   told: string;
-  course: Course;
+  course: PoseMovement;
 }
 
 /** Movements that need no object: posture, gaze and feelings. */
-function courseOf(clause: string): Course | undefined {
+function courseOf(clause: string): PoseMovement | undefined {
   const isOut = PUT_OUT.test(clause);
-  if (isOut) return /\b(?:blow|puff|snuff)/i.test(clause) ? blownOut : { ...held({}), leaves: { isOut } };
-  return doings.find(([said]) => said.test(clause))?.[1](clause);
+  if (isOut) return /\b(?:blow|puff|snuff)/i.test(clause) ? blownOut : { ...moveAndHold({}), leaves: { isOut } };
+  return portraitActions.find(([said]) => said.test(clause))?.[1](clause);
 }
 
-const blownOut: Course = {
-  ...passing({ mien: { lips: 'round' }, near: 1.06, lean: 4 }),
+const blownOut: PoseMovement = {
+  ...moveAndReturn({ mien: { lips: 'round' }, near: 1.06, lean: 4 }),
   leaves: { isOut: true },
   around: since =>
     since < 0.9 || since > 3.4 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.9 }],
 };
 
-function firstOf(rows: typeof alone, one: Happening): Course | undefined {
+function firstOf(rows: typeof movementsWithoutObject, one: ResolvedEvent): PoseMovement | undefined {
   for (const [verbs, does] of rows) {
     const course = verbs.test(one.event.verb) ? does(one) : undefined;
     if (course) return course;
@@ -70,17 +91,17 @@ function firstOf(rows: typeof alone, one: Happening): Course | undefined {
 /** Verbs for things that weather effects already show, such as "leaves falling". */
 const FALLING = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
 
-function played(one: Happening, sitter: Sitter): Course | undefined {
+function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | undefined {
   const { event, by, what } = one;
   const { told, verb, isNot, phase } = event;
   // Example: "Can't stop laughing".
-  if (isNot !== (phase === 'stop')) return isNot ? held({}) : undefined;
+  if (isNot !== (phase === 'stop')) return isNot ? moveAndHold({}) : undefined;
   // Adds a flame first if the picture has none.
   if (PUT_OUT.test(told)) {
-    const moves = what?.is === 'other' ? withThing(what) : undefined;
+    const moves = what?.is === 'other' ? howToMoveThing(what) : undefined;
     if (!moves) return undefined;
     const lit = moves({ held: 1, y: -160 });
-    const blows = inTurn(
+    const blows = joinMovements(
       [0, 0.3, lit],
       [0.36, 0.5, { ...lit, mien: { lips: 'round' }, near: 1.05, lean: 3 }],
       [0.66, 0.9, { ...lit, feel: 'grin', near: 1, lean: 0 }],
@@ -92,28 +113,28 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
     !/^s?he\b/i.test(told) &&
     by.is !== 'thing' &&
     by.is !== 'atop' &&
-    movesIn(told).air &&
+    parseVideoEffects(told).air &&
     !/^(?:wind|storm)/.test('noun' in by ? by.noun : '')
   )
-    return held({});
-  const way = sitter.had.isFar && by.is === 'self' ? underway(event) : undefined;
+    return moveAndHold({});
+  const way = sitter.had.isFar && by.is === 'self' ? walkingMovement(event) : undefined;
   if (way) return way;
-  const nature = 'noun' in by ? byNature(by.noun, one) : undefined;
+  const nature = 'noun' in by ? weatherMovement(by.noun, one) : undefined;
   if (nature) return nature;
-  const dressed = undressed(one);
+  const dressed = clothingRemovalMovement(one);
   if (dressed) return dressed;
-  if (by.is === 'thing' || by.is === 'atop') return byThing(by, one);
-  if (by.is === 'part') return byPart(by.noun, one);
-  if (by.is === 'other') return inTheAir(by.noun, told) ?? coming(by, one);
-  if (by.is === 'nobody') return inTheAir(by.noun, told);
+  if (by.is === 'thing' || by.is === 'atop') return belongingMovementForEvent(by, one);
+  if (by.is === 'part') return hairAndGlassesMovement(by.noun, one);
+  if (by.is === 'other') return airEffectMovement(by.noun, told) ?? entranceMovement(by, one);
+  if (by.is === 'nobody') return airEffectMovement(by.noun, told);
   if (by.is !== 'self') return undefined;
   // Gum is chewed, not held in a hand.
   if (/\bgum\b/i.test(told)) return courseOf(told);
-  const own = painting(one) ?? handled(one, sitter) ?? firstOf(alone, one);
+  const own = paintingMovement(one) ?? handled(one, sitter) ?? firstOf(movementsWithoutObject, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
   // Adds the object first: "stops a duck" needs a duck.
-  const comes = coming(company, {
+  const comes = entranceMovement(company, {
     ...one,
     event: { ...event, verb: 'come', told: company.noun, particle: undefined },
     where: [],
@@ -133,23 +154,23 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
 const FEW = 4;
 const seenIn = (clause: string) => {
   const words = clause.toLowerCase().split(' ');
-  return words.length > FEW ? undefined : words.flatMap(word => inTheAir(word) ?? [])[0];
+  return words.length > FEW ? undefined : words.flatMap(word => airEffectMovement(word) ?? [])[0];
 };
 
 /** All events of a prompt that a portrait can show, in their order. */
-function allIn(told: string, sat: Sat): readonly Played[] {
+function allIn(told: string, sat: PortraitContent): readonly Played[] {
   const all = readIn(told, sat);
-  return sat.had?.isFar ? all.filter(({ course }) => isSeenFar(course)) : all;
+  return sat.had?.isFar ? all.filter(({ course }) => isVisibleFromDistance(course)) : all;
 }
 
-function readIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Played[] {
-  const read = toldIn(told, names);
+function readIn(told: string, { had = NOTHING, names = [] }: PortraitContent): readonly Played[] {
+  const read = parseEnglishText(told, names);
   const sitter = { had, names };
   const events = read.events.flatMap(event => {
-    const course = played(happening(event, read, sitter), sitter);
+    const course = played(resolveEventRoles(event, read, sitter), sitter);
     return course ? [{ told: event.told, course }] : [];
   });
-  const left = clausesIn(told).flatMap(clause => {
+  const left = splitPromptIntoClauses(told).flatMap(clause => {
     if (events.some(one => isOf(one.told, clause))) return [];
     // An event without a known subject was parsed wrongly or isn't in the picture.
     const isDone = read.events.some(event => isOf(event.told, clause));
@@ -161,7 +182,7 @@ function readIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Play
 }
 
 /** Whether the portrait can show most events. `deeds` are parts of the text, and the user is told which are missing. */
-export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}) {
+export function canPortraitShowEvents(told: string, deeds: readonly string[], sat: PortraitContent = {}) {
   const all = allIn(told, sat);
   // The parsed events may use other words than the prompt.
   const played = deeds.filter(deed => all.some(one => isOf(one.told, deed)) || allIn(deed, sat).length > 0);
@@ -180,25 +201,25 @@ const [MAX_EVENTS, MAX_WORDS] = [3, 22];
 const COMPANY_HIGH = 0.6;
 
 /** Whether a close view shows everything in the prompt. */
-export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place = '') {
-  const read = toldIn(told, names);
+export function isCloseViewSufficient(told: string, { had = NOTHING, names = [] }: PortraitContent, place = '') {
+  const read = parseEnglishText(told, names);
   const sitter = { had, names };
   if (read.events.length > MAX_EVENTS || told.split(/\s+/).length > MAX_WORDS) return false;
   const bonds = [...read.events.flatMap(({ where }) => where), ...read.named.flatMap(one => one.bonds)];
   const used = new Set([...read.events.flatMap(({ by, what }) => [...by, ...what]), ...bonds.map(({ id }) => id)]);
   const isThere = read.named.every(one => {
-    const role = roleOf(one, sitter);
+    const role = portraitRoleOf(one, sitter);
     if (role.is === 'other') return used.has(one.id) && role.high < COMPANY_HIGH;
     if (role.is !== 'nobody') return true;
-    const isPlace = one.kind === 'place' || place.includes(one.noun) || inTheAir(one.noun) !== undefined;
+    const isPlace = one.kind === 'place' || place.includes(one.noun) || airEffectMovement(one.noun) !== undefined;
     return isPlace || /^(?:weather|time|idea)$/.test(one.kind);
   });
-  const isTheirs = read.events.some(event => happening(event, read, sitter).by.is !== 'other');
+  const isTheirs = read.events.some(event => resolveEventRoles(event, read, sitter).by.is !== 'other');
   return (
     isThere &&
     (isTheirs || !read.events.length) &&
     read.events.every(event => {
-      const { by, what } = happening(event, read, sitter);
+      const { by, what } = resolveEventRoles(event, read, sitter);
       // Throwing something at the camera fits a close view, throwing it into the sink doesn't.
       if (/^(?:throw|toss)$/.test(event.verb)) return /\b(?:camera|viewer|me|us|you)\b/i.test(event.told);
       if (event.verb === 'take' && event.particle !== 'off')
@@ -214,38 +235,42 @@ export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place =
 const DONE = /^(?:s?he|they|it|his|her|their|its) [\w' ]/i;
 
 /** Events that no portrait can show, and whether those are all events. */
-export function missedIn(told: string, sat: Sat = {}) {
-  const clauses = clausesIn(told);
+export function findUnshowableEvents(told: string, sat: PortraitContent = {}) {
+  const clauses = splitPromptIntoClauses(told);
   const all = allIn(told, sat);
   const isShown = (clause: string) => {
-    const { camera, air, light } = movesIn(clause);
+    const { camera, air, light } = parseVideoEffects(clause);
     return all.some(one => isOf(one.told, clause)) || Boolean(air || light) || camera !== 'drift';
   };
   return { missed: clauses.filter(one => DONE.test(one) && !isShown(one)), isAll: !clauses.some(isShown) };
 }
 
 /** The pose in each frame. */
-export function playedIn(told: string, { seconds, rate, isLoop }: Video, sat: Sat = {}): Moved[] {
+export function computePortraitPoses(
+  told: string,
+  { seconds, rate, isLoop }: PortraitVideoSettings,
+  sat: PortraitContent = {},
+): PersonMovement[] {
   const courses = allIn(told, sat).map(one => one.course);
   // Movements in the background take no time of their own.
   const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;
   const share = (LAST - FIRST) / steps;
   const count = Math.max(2, Math.round(seconds * rate));
-  const begun: Moved = sat.isDrawn ? Object.assign({}, ...courses.map(one => one.begins)) : {};
+  const begun: PersonMovement = sat.isDrawn ? Object.assign({}, ...courses.map(one => one.begins)) : {};
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
-    const open = isLoop ? 1 - eased(within(part, CLOSING, LAST)) : 1;
-    const around: Around[] = [];
+    const open = isLoop ? 1 - easeInOut(progressWithin(part, CLOSING, LAST)) : 1;
+    const around: PortraitAddition[] = [];
     let step = 0;
-    const now = courses.reduce<Moved>((before, course) => {
+    const now = courses.reduce<PersonMovement>((before, course) => {
       const { way, leaves, around: others, isLasting } = course;
       const from = FIRST + Math.min(step, steps - 1) * share;
       if (way(1) > 0 || way(0.5) > 0) step++;
-      const own = within(part, from, from + share);
-      const next = legsOf(course).reduce((then, { to, way: go, span: [start, till] = [0, 1] }) => {
+      const own = progressWithin(part, from, from + share);
+      const next = stepsOfMovement(course).reduce((then, { to, way: go, span: [start, till] = [0, 1] }) => {
         const begun = from + start * share;
-        const done = within(part, begun, from + till * share);
-        return between(then, to(Math.max(0, part - begun) * seconds), done && go(done) * open);
+        const done = progressWithin(part, begun, from + till * share);
+        return interpolatePoses(then, to(Math.max(0, part - begun) * seconds), done && go(done) * open);
       }, before);
       if (others && part > from && (isLasting || own < 1)) {
         const since = (part - from) * seconds;
@@ -253,7 +278,7 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Video, sat: Sa
           ...others(since, own && way(own) * open, own).map(one => ({ ...one, opacity: (one.opacity ?? 1) * open })),
         );
       }
-      return own * open > 0.5 && leaves ? after(next, leaves) : next;
+      return own * open > 0.5 && leaves ? keepFinishedChanges(next, leaves) : next;
     }, begun);
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
     const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;
@@ -261,7 +286,7 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Video, sat: Sa
     const present = around.filter(
       ({ thing }) => !thing || around.find(one => one.thing?.name === thing.name)?.thing === thing,
     );
-    return rounded({
+    return roundToVisibleDifference({
       ...now,
       ...(isBlinking && { mien: { open: blink ** 1.5 } }),
       ...(present.length && { around: present }),

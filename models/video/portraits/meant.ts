@@ -1,8 +1,8 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { Movable } from '../../../art/lib/named';
-import { kindsOf } from '../../language/ancestry';
+import type { Movable } from '../../../art/lib/movableParts';
+import { hypernymsOfNoun } from '../../language/hypernyms';
 
-export type Parts = readonly Movable[];
+export type MovableParts = readonly Movable[];
 
 export const BLINKS = /\b(?:blink|wink)\w*/i;
 
@@ -32,9 +32,9 @@ export const singular = (word: string) =>
 const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
 
 /** The parts that a clause is about; all parts of a kind if there are several. */
-export function meantBy(clause: string, all: Parts): number[] {
+export function findPartsInClause(clause: string, all: MovableParts): number[] {
   const lets = LETS.exec(clause);
-  const dropped = lets ? meantBy(clause.slice(lets.index + lets[0].length), all) : [];
+  const dropped = lets ? findPartsInClause(clause.slice(lets.index + lets[0].length), all) : [];
   if (dropped.length) return dropped;
   // Blinking moves only the eyes.
   const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
@@ -52,19 +52,19 @@ export function meantBy(clause: string, all: Parts): number[] {
   const theirs = told.toLowerCase().split(' ').map(singular);
   const one = called.filter(i => all[i]!.names.some(name => theirs.includes(name)));
   if (called.length) return one.length ? one : called;
-  const alike = those((name, word) => kindsOf(name).includes(word) || kindsOf(word)[0] === name);
+  const alike = those((name, word) => hypernymsOfNoun(name).includes(word) || hypernymsOfNoun(word)[0] === name);
   return alike.length || !words.some(word => PRONOUN.test(word)) ? alike : those(name => name === 'hero');
 }
 
 const PRONOUN = /^(?:he|she|it|him|her|they|them)$/;
 
-export const namedIn = (told: string, all: Parts) => {
+export const findNamedParts = (told: string, all: MovableParts) => {
   const words = (told.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(singular);
   return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
 };
 
 /** Whether the part is only a location: in "A whale jumps out of the water next to the ship", the ship doesn't jump. */
-export const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
+export const isOnlyLocation = (clause: string, all: MovableParts, parts: readonly number[]) =>
   /^an? /i.test(clause) &&
   parts.every(i =>
     all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${escapeRegExp(name)}`, 'iu').test(clause)),

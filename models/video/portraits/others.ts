@@ -1,15 +1,15 @@
-import type { AirName, Around } from '../../../art/covers/posters/around';
+import type { ParticleEffectName, PortraitAddition } from '../../../art/covers/posters/portraitAdditions';
 import { table } from '../../../kit/table';
-import { type Course, held, inTurn, passing, wave } from './bearing';
-import { belongingIn } from './belongings';
-import { withThing } from './handling';
-import type { Belonging, Happening, Other } from './roles';
+import { findBelongingMovement } from './belongings';
+import { howToMoveThing } from './handling';
+import { joinMovements, moveAndHold, moveAndReturn, type PoseMovement, wave } from './poseMovements';
+import type { BelongingRole, NewArrivalRole, ResolvedEvent } from './roles';
 
 /** No change while something else happens. */
-const STILL: Pick<Course, 'to' | 'way'> = { to: () => ({}), way: () => 0 };
+const STILL: Pick<PoseMovement, 'to' | 'way'> = { to: () => ({}), way: () => 0 };
 
 /** Weather and particles, which have no outline and few verbs. */
-const AIRS: readonly (readonly [RegExp, AirName, Around['by']])[] = [
+const AIRS: readonly (readonly [RegExp, ParticleEffectName, PortraitAddition['by']])[] = [
   [/^(?:steam|vapou?r)$/, 'steam', 'thing'],
   [/^(?:smoke|fumes|dust|fog|mist)$/, 'smoke', 'chest'],
   [/^(?:flames?|fire|blaze)$/, 'flames', 'chest'],
@@ -23,7 +23,7 @@ const AIRS: readonly (readonly [RegExp, AirName, Around['by']])[] = [
 ];
 
 /** Effects that a text mentions without a subject. */
-export function inTheAir(noun: string, told = ''): Course | undefined {
+export function airEffectMovement(noun: string, told = ''): PoseMovement | undefined {
   const [, air, by] = AIRS.find(([said]) => said.test(noun)) ?? [];
   if (!air || !by) return undefined;
   const at = /\b(?:ears?|head|hair|hat)\b/i.test(told)
@@ -41,7 +41,7 @@ export function inTheAir(noun: string, told = ''): Course | undefined {
 }
 
 /** Weather, and the shadow of a person. */
-export function byNature(noun: string, { event: { verb, told } }: Happening): Course | undefined {
+export function weatherMovement(noun: string, { event: { verb, told } }: ResolvedEvent): PoseMovement | undefined {
   if (/^(?:wind|breeze|gust|storm|hurricane|gale)$/.test(noun)) {
     const strong = /\b(?:strong|storm|hurricane|gale|wild\w*|hard|heavy)\b/i.test(told) ? 1.2 : 0.8;
     if (
@@ -50,11 +50,11 @@ export function byNature(noun: string, { event: { verb, told } }: Happening): Co
       )
     )
       return {
-        ...held(s => ({ atop: { x: 900, y: -500, turn: 120 }, blown: [strong, s * 5], feel: 'surprise' }), 0.5),
+        ...moveAndHold(s => ({ atop: { x: 900, y: -500, turn: 120 }, blown: [strong, s * 5], feel: 'surprise' }), 0.5),
         isLasting: true,
       };
     return {
-      ...held(
+      ...moveAndHold(
         s => ({
           blown: [strong * (0.8 + 0.3 * wave(s, 1.9)), s * 5.4],
           tilt: 3 * wave(s, 1.7),
@@ -68,7 +68,7 @@ export function byNature(noun: string, { event: { verb, told } }: Happening): Co
   }
   if (/^shadow$/.test(noun))
     return {
-      ...held(
+      ...moveAndHold(
         s => ({
           shade: { x: 330 + 90 * wave(s, 2.6), y: -240 - 60 * Math.abs(wave(s, 1.7)), size: 1.3 + 0.1 * wave(s, 2.1) },
         }),
@@ -99,13 +99,16 @@ const GOES =
 const ONTO = /\bon(?:to)? (?:his|her|their|its|the|top of)\b[^.,;]*\b(?:head|hair|hat|shoulder|hand|finger|nose)\b/i;
 
 /** A coloured animal must be recognised before a coloured material: "ginger cat", "ginger wool". */
-const seenAs = (thing: Other['thing']) => (thing.name === 'tomcat' ? { ...thing, colour: '#2E2A3A' } : thing);
+const seenAs = (thing: NewArrivalRole['thing']) => (thing.name === 'tomcat' ? { ...thing, colour: '#2E2A3A' } : thing);
 
-const high = ({ high: own, isAlive }: Other) =>
+const high = ({ high: own, isAlive }: NewArrivalRole) =>
   Math.min(820, Math.max(isAlive ? 330 : 260, own * (isAlive ? 900 : 1500)));
 
 /** A new person, animal or thing enters, and either crosses the picture or comes to the person. */
-export function coming(role: Other, { event, where, what }: Happening): Course | undefined {
+export function entranceMovement(
+  role: NewArrivalRole,
+  { event, where, what }: ResolvedEvent,
+): PoseMovement | undefined {
   const { verb, told, particle = '' } = event;
   const { isMany } = role;
   const thing = seenAs(role.thing);
@@ -140,7 +143,9 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
       thing.name,
     );
   // It takes the person's thing and leaves with it.
-  const takes = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb) ? withThing(what) : undefined;
+  const takes = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb)
+    ? howToMoveThing(what)
+    : undefined;
   if (takes && (what?.is === 'thing' || what?.is === 'other')) {
     const [arrived, left] = [0.8, 1.1];
     const across = (since: number) =>
@@ -169,7 +174,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
     const by = /\bnose\b/i.test(told) ? 'eyes' : /\b(?:shoulder|hand|finger)\b/i.test(told) ? 'side' : 'crown';
     const down = by === 'side' ? -330 : by === 'eyes' ? 80 : -long * 0.34;
     return {
-      ...passing(
+      ...moveAndReturn(
         s => (s > 1.4 ? { gaze: [by === 'side' ? 0.8 : 0, by === 'crown' ? -1 : 0.3], feel: 'surprise', up: -14 } : {}),
         [0.5, 0.95],
       ),
@@ -207,12 +212,12 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
             y: -1000 + part * 2000,
             size: isOut ? 0 : long * 0.8,
             turn: part * 160 * (i % 2 ? 1 : -1),
-          } satisfies Around;
+          } satisfies PortraitAddition;
         }),
     };
   if (isComing)
     return {
-      ...held(s => (s > 1 ? { gaze: [0.8, 0.5] } : {}), 0.5),
+      ...moveAndHold(s => (s > 1 ? { gaze: [0.8, 0.5] } : {}), 0.5),
       isLasting: true,
       around: since => {
         const far = (1 - Math.min(1, since / 1.5)) ** 2;
@@ -231,7 +236,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
     };
   // Circles the person or crosses the picture, and the person's eyes follow it.
   const isRound = /^(?:circle|orbit|swirl|whirl)$/.test(verb) || /\baround\b/i.test(told);
-  const placeOf = (since: number, i: number): Around => {
+  const placeOf = (since: number, i: number): PortraitAddition => {
     const own = since / seconds - i * 0.13;
     const lane = isMany ? ((i * 277) % 900) - 500 : isFlying ? -330 : 470;
     if (isRound) {
@@ -258,7 +263,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
     };
   };
   return {
-    ...passing(s => ({ gaze: [Math.min(1, -1 + (2 * s) / seconds), isFlying ? -0.3 : 0.5] }), [0.1, 0.9]),
+    ...moveAndReturn(s => ({ gaze: [Math.min(1, -1 + (2 * s) / seconds), isFlying ? -0.3 : 0.5] }), [0.1, 0.9]),
     isLasting: true,
     around: since => Array.from({ length: count }, (_, i) => placeOf(since, i)),
   };
@@ -268,13 +273,16 @@ const FALLS_OFF = /^(?:fall|drop|come|float|drift|fly|blow|flutter)$/;
 const ATTACKS = /^(?:bite|peck|hit|slap|kick|attack|pinch|scratch|poke|nibble|punch|lick|kiss|bonk|sting|tickle|nip)$/;
 
 /** Movements of the person's own things, including what is on the head. */
-export function byThing(role: Belonging, { event, what, where }: Happening): Course | undefined {
+export function belongingMovementForEvent(
+  role: BelongingRole,
+  { event, what, where }: ResolvedEvent,
+): PoseMovement | undefined {
   const slot = role.is;
   const { verb, told } = event;
   if (ATTACKS.test(verb) && (what?.is === 'self' || what?.is === 'part')) {
     const isKind = /^(?:lick|kiss|nibble|tickle)$/.test(verb);
     const peck = (s: number) => Math.max(0, wave(s, 1.3));
-    return passing(
+    return moveAndReturn(
       s => ({
         [slot]:
           slot === 'atop'
@@ -289,18 +297,18 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
   }
   if (/^(?:door|gate|window|book|box|chest|gift|letter|suitcase)$/.test(role.noun) && /^open/.test(verb))
     return {
-      ...held({ [slot]: { narrow: 0.46, x: 60 } }, 0.6),
+      ...moveAndHold({ [slot]: { narrow: 0.46, x: 60 } }, 0.6),
       isLasting: true,
       around: (_, way) => [{ air: 'daylight', by: 'thing', x: -40, y: 200, size: 0.34 * way, colour: '#FFF6D2' }],
     };
   if (verb === 'turn' && /\binto\b/i.test(told))
     return {
-      ...passing(s => ({ [slot]: { y: -60 * Math.abs(wave(s, 0.9)), narrow: Math.cos(s * 5) } }), [0.1, 0.9]),
+      ...moveAndReturn(s => ({ [slot]: { y: -60 * Math.abs(wave(s, 0.9)), narrow: Math.cos(s * 5) } }), [0.1, 0.9]),
       around: since => [{ air: 'sparks', by: slot === 'atop' ? 'crown' : 'thing', size: 0.9, since }],
     };
   if (/^(?:petal|blossom|leaf|leave)s?$/.test(role.noun) && FALLS_OFF.test(verb))
     return {
-      ...held(s => ({ shed: Math.min(1, s / 1.7), gaze: [0.5, 0.9] }), 0.12),
+      ...moveAndHold(s => ({ shed: Math.min(1, s / 1.7), gaze: [0.5, 0.9] }), 0.12),
       isLasting: true,
       around: since => [{ air: 'petals', by: 'thing', size: 1, since }],
     };
@@ -314,11 +322,11 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
     where.some(({ how, role: one }) => how === 'with' && one.is === 'atop') ||
     (what?.is === 'atop' && slot === 'thing');
   if (isTaken)
-    return inTurn(
+    return joinMovements(
       [0, 0.34, { thing: { atCrown: 1 }, feel: 'surprise' }],
       [0.4, 0.8, { thing: { atCrown: 1, x: 500, y: -1100 }, atop: { x: 500, y: -1100 }, gaze: [0.4, -1] }, true],
     );
-  const own = belongingIn(told, slot === 'atop');
+  const own = findBelongingMovement(told, slot === 'atop');
   if (own && /^(?:glow|sparkle|glitter|shine|twinkle|gleam)$/.test(verb))
     return {
       ...own,
@@ -334,21 +342,24 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
 }
 
 /** Hair, beards and glasses that move by themselves. */
-export function byPart(noun: string, { event: { verb, told } }: Happening): Course | undefined {
+export function hairAndGlassesMovement(
+  noun: string,
+  { event: { verb, told } }: ResolvedEvent,
+): PoseMovement | undefined {
   // A single tear doesn't mean loud crying.
   if (noun === 'tear' && !/\btears\b/i.test(told))
     return {
-      ...held({ feel: 'sorrow', tilt: 3 }, 0.3),
+      ...moveAndHold({ feel: 'sorrow', tilt: 3 }, 0.3),
       isLasting: true,
       around: since => [{ air: 'tear', by: 'eyes', size: 1, since }],
     };
   if (/^(?:fangs?|teeth|tooth)$/.test(noun) && /^(?:show|shine|flash|appear|glint|sparkle)$/.test(verb))
-    return held({ feel: 'grin' });
+    return moveAndHold({ feel: 'grin' });
   const isHair = /^(?:hair|beard|moustache|mustache|braid|braids|plait|plaits|ponytail|curls?|locks?)$/.test(noun);
   if (isHair && /^(?:move|blow|wave|flow|float|flutter|fly|sway|drift|dance|swirl|swing|stir)$/.test(verb)) {
     const isWater = /\b(?:water|underwater|sea|river)\b/i.test(told);
     return {
-      ...held(
+      ...moveAndHold(
         s => ({ blown: [isWater ? 0.5 * wave(s, 4) : 0.5 + 0.3 * wave(s, 2.3), s * 4], tilt: 2.4 * wave(s, 2.6) }),
         0.2,
       ),
@@ -357,7 +368,10 @@ export function byPart(noun: string, { event: { verb, told } }: Happening): Cour
     };
   }
   if (isHair && /^(?:shake|tremble|twitch|quiver|wobble|bristle|wiggle|vibrate|bounce|jiggle)$/.test(verb))
-    return { ...held(s => ({ blown: [0.44 * wave(s, 0.3), s * 9], up: 4 * wave(s, 0.3) }), 0.2), isLasting: true };
+    return {
+      ...moveAndHold(s => ({ blown: [0.44 * wave(s, 0.3), s * 9], up: 4 * wave(s, 0.3) }), 0.2),
+      isLasting: true,
+    };
   const isColoured =
     /^(?:turn|become|go|get)$/.test(verb) && /\b(?:red|white|black|green|blue|yellow|gold|purple)\b/i.test(told);
   if (/^eyes?$/.test(noun) && (isColoured || /^(?:light|glow|shine|flash|gleam|burn|sparkle|blaze)$/.test(verb)))
@@ -400,7 +414,7 @@ export const colourIn = (told: string) =>
   ];
 
 /** Paints on the whole picture, as if on glass. */
-export function painting({ event }: Happening): Course | undefined {
+export function paintingMovement({ event }: ResolvedEvent): PoseMovement | undefined {
   const { verb, told } = event;
   if (
     !/^(?:paint|spray|colou?r|cover|smear|brush)$/.test(verb) ||

@@ -1,13 +1,13 @@
-import type { Shift } from '../../../art/heads/moving';
-import type { Movable } from '../../../art/lib/named';
-import type { Moment } from '../../artist/parts';
-import { eased, within } from '../easing';
-import { movesIn } from '../moves';
+import type { ItemShift } from '../../../art/heads/personMovementTypes';
+import type { Movable } from '../../../art/lib/movableParts';
+import type { PartsMoment } from '../../artist/movedPicture';
+import { easeInOut, progressWithin } from '../easing';
+import { parseVideoEffects } from '../moves';
 import { LIGHT } from './abilities';
-import { mix, REST, wave } from './bearing';
-import type { Video } from './clauses';
-import { doingsIn, LIVELY } from './happening';
-import type { Parts } from './meant';
+import type { PortraitVideoSettings } from './clauses';
+import type { MovableParts } from './meant';
+import { findPartMovements, GENERAL_MOTION_PATTERN } from './partMovements';
+import { interpolateNumbers, REST_POSITION, wave } from './poseMovements';
 
 /** Shares of a loop between which everything returns to its start. */
 const CLOSING = [0.8, 0.97] as const;
@@ -17,7 +17,7 @@ const FIRST = 0.05;
 const AGAIN_S = 1.6;
 
 /** Small default movements that make a picture look alive. */
-const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
+const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => ItemShift])[] = [
   [/^(?:boat|ship|duck|pod|barge|ferry)$/, (_, s) => ({ turn: 3 * wave(s, 2.5), y: 7 * wave(s, 1.67) })],
   [/^(?:light|beam)$/, part => ({ narrow: Math.cos(part * 2 * Math.PI) })],
   [/^(?:steam|smoke)$/, (_, s) => ({ x: 10 * wave(s, 2.5), narrow: 1 + 0.2 * wave(s, 1.67) })],
@@ -29,7 +29,7 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shi
 /** Parts with movements of their own get no default movement. */
 const habitOf = ({ names, able }: Movable) =>
   HABITS.find(([said]) => names.some(name => said.test(name) && !(able && LIGHT.test(name))))?.[1] ??
-  ((_: number, s: number): Shift => (able ? {} : { turn: 1.6 * wave(s, 2.5) }));
+  ((_: number, s: number): ItemShift => (able ? {} : { turn: 1.6 * wave(s, 2.5) }));
 
 /** Words for simultaneous events. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
@@ -56,27 +56,32 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
 }
 
 /** Things that leave start slowly, so that they stay visible for most of the video. */
-const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
+const isLeaving = (shift: ItemShift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
 /** Share of the video after which the camera has come closest. */
 const NEAR = 0.4;
 
 /** The position of every part in each frame. */
-export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Video): Moment[] {
-  const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
+export function computePartPositions(
+  all: MovableParts,
+  told: string,
+  { seconds, rate, isLoop, isStill }: PortraitVideoSettings,
+): PartsMoment[] {
+  const doings = findPartMovements(told, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(told, doings);
   const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));
-  const isLively = isLoop || LIVELY.test(told) || !doings.length || movesIn(told).air !== undefined;
+  const isLively =
+    isLoop || GENERAL_MOTION_PATTERN.test(told) || !doings.length || parseVideoEffects(told).air !== undefined;
   const count = Math.max(2, Math.round(seconds * rate));
-  const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && movesIn(told).camera === 'drift';
+  const isNear = !isLoop && !isStill && !isLively && busy.size > 0 && parseVideoEffects(told).camera === 'drift';
   const near = { parts: [...busy], does: doings.flatMap(({ able = [] }) => able.map(({ so }) => so)) };
   return Array.from({ length: count }, (_, frame) => {
     const part = frame / count;
     const now = part * seconds;
-    const open = isLoop ? 1 - eased(within(part, ...CLOSING)) : 1;
-    const shifts: Record<number, Shift> = {};
+    const open = isLoop ? 1 - easeInOut(progressWithin(part, ...CLOSING)) : 1;
+    const shifts: Record<number, ItemShift> = {};
     const others: Record<number, number> = {};
     const meets: Record<number, number> = {};
     const done: Record<string, number> = {};
@@ -84,7 +89,9 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
       if (!isLively || busy.has(i) || own.isWithin) continue;
       shifts[i] = habitOf(own)(part, now);
       const usual = own.able?.find(one => one.isPassing);
-      if (usual) done[usual.so] = Math.sin((now / AGAIN_S + i / 3) * Math.PI) ** 2 * eased(within(part, 0, 0.1)) * open;
+      if (usual)
+        done[usual.so] =
+          Math.sin((now / AGAIN_S + i / 3) * Math.PI) ** 2 * easeInOut(progressWithin(part, 0, 0.1)) * open;
       if (own.able) done.seconds = now;
     }
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
@@ -95,14 +102,14 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
       const isOwn = then > 0 && doings[then]!.parts.some(one => parts.includes(one));
       const isOver = able && then > 0 && (isOwn || !isPassing);
       const next = isOver ? Math.max(FIRST + (steps[then]! / stages) * 0.7, isOwn ? 0 : from + 0.42) : 1;
-      const passed = within(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
+      const passed = progressWithin(part, from, isPassing ? from + 0.1 : Math.min(0.97, next, from + 0.88));
       const to = shift?.(Math.max(0, part - from) * seconds);
       const isGone = Boolean(to && !isPassing && !isComing && isLeaving(to));
-      const gone = (isGone ? passed ** 2 : eased(passed)) * open;
+      const gone = (isGone ? passed ** 2 : easeInOut(passed)) * open;
       const way = isComing ? 1 - gone : gone;
       for (const one of able ?? []) {
         const again = Math.sin((Math.max(0, part - from) * seconds * Math.PI) / AGAIN_S) ** 2;
-        const far = one.isPassing ? way * again * (1 - within(part, next - 0.05, next)) : way;
+        const far = one.isPassing ? way * again * (1 - progressWithin(part, next - 0.05, next)) : way;
         done[one.so] = Math.max(done[one.so] ?? 0, far);
         done.seconds = now;
       }
@@ -112,7 +119,8 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
         if (isMeeting) meets[one] = way;
         if (isGone && passed > 0 && all[one]!.names.includes('horse'))
           others[one] = Math.floor(now * STRIDES_A_SECOND) % 2;
-        if (isOther && (!isBlinking || Math.floor(now * 5) % 6 > 0)) others[one] = eased(within(way, 0.1, 0.5));
+        if (isOther && (!isBlinking || Math.floor(now * 5) % 6 > 0))
+          others[one] = easeInOut(progressWithin(way, 0.1, 0.5));
       }
     }
     return {
@@ -121,12 +129,15 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
       ...(Object.values(others).some(Boolean) && { others }),
       ...(Object.keys(meets).length && { meets }),
       ...(Object.keys(done).length && { now: done }),
-      ...(isNear && { near: { ...near, far: eased(within(part, 0, NEAR)) } }),
+      ...(isNear && { near: { ...near, far: easeInOut(progressWithin(part, 0, NEAR)) } }),
     };
   });
 }
 
-const along = (shift: Shift, way: number): Shift =>
+const along = (shift: ItemShift, way: number): ItemShift =>
   Object.fromEntries(
-    (Object.entries(shift) as [keyof Shift, number][]).map(([name, to]) => [name, mix(REST[name], to, way)]),
+    (Object.entries(shift) as [keyof ItemShift, number][]).map(([name, to]) => [
+      name,
+      interpolateNumbers(REST_POSITION[name], to, way),
+    ]),
   );

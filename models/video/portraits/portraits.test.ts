@@ -1,13 +1,13 @@
-import type { SitterName } from '../../../art/covers/posters';
-import { hadBy } from '../../../art/covers/posters/having';
-import { named, partsIn } from '../../../art/lib/named';
+import type { CastOutfitName } from '../../../art/covers/posters';
+import { findCastBelongings } from '../../../art/covers/posters/portraitBelongings';
+import { findMovableParts, markMovablePart } from '../../../art/lib/movableParts';
 import { planFor } from '../plan';
 
-const had = hadBy('hollin-moor/ottoline#founder');
+const had = findCastBelongings('hollin-moor/ottoline#founder');
 const plan = (prompt: string, more = {}) => planFor({ seconds: 5, isGiven: true, had, prompt, ...more });
 const playedIn = (prompt: string, more = {}) => plan(prompt, more).moments!.map(({ moved }) => moved);
 
-test.each<[string, SitterName, object]>([
+test.each<[string, CastOutfitName, object]>([
   ['she tilts her head way too far and smiles', 'hollin-moor/ottoline', { tilt: 39, feel: 'grin' }],
   ['she takes off her hat', 'amayadori/asagiri', { atop: { x: 420 } }],
   ['he blows out the candle', 'seven-minutes/emeric', { isOut: true }],
@@ -18,7 +18,7 @@ test.each<[string, SitterName, object]>([
   ['her eyepatch comes off', 'map-draws-back/zahra#wanted', { isUnpatched: true }],
   ['a cat comes in', 'seven-minutes/emeric', { around: [{ thing: { name: 'tomcat' } }] }],
 ])('a portrait is played in the picture itself: %s', (prompt, name, end) => {
-  const played = playedIn(prompt, { had: hadBy(name) });
+  const played = playedIn(prompt, { had: findCastBelongings(name) });
   expect(played[0]).toEqual({});
   expect(played.at(-1)).toMatchObject(end);
 });
@@ -50,8 +50,8 @@ test('of several, whoever is told of does it', () => {
 });
 
 test('covers move by what is in them, and nothing else is', () => {
-  const parts = partsIn(
-    `${named('train', '<g/>')}${named('snow', '<g/>')}${named('eye hero', '<g/>', { does: { wide: 'open' }, keeps: { shut: 'blink' } })}`,
+  const parts = findMovableParts(
+    `${markMovablePart('train', '<g/>')}${markMovablePart('snow', '<g/>')}${markMovablePart('eye hero', '<g/>', { does: { wide: 'open' }, keeps: { shut: 'blink' } })}`,
   );
   const cover = (prompt: string) => plan(prompt, { had: undefined, parts });
   const { parts: moments = [] } = cover('the train drives away');
@@ -79,12 +79,12 @@ test.each<[string, string[]]>([
   ['the boat leaves the harbour, he starts to wave', ['greet', 'sail']],
   ['a whale jumps out of the water next to the boat', []],
 ])('a cover shows who does what: %s', (prompt, done) => {
-  const parts = partsIn(
+  const parts = findMovableParts(
     [
-      named('giant man hero', '<g/>', { does: { lift: 'lift', greet: 'wav', leave: 'go', turn: 'turn' } }),
-      named('beard', '<g/>'),
-      named('boat', '<g/>', { does: { sail: 'sail leav' } }),
-      named('lamp', '', { does: { dim: 'off' }, keeps: { flash: 'on' } }),
+      markMovablePart('giant man hero', '<g/>', { does: { lift: 'lift', greet: 'wav', leave: 'go', turn: 'turn' } }),
+      markMovablePart('beard', '<g/>'),
+      markMovablePart('boat', '<g/>', { does: { sail: 'sail leav' } }),
+      markMovablePart('lamp', '', { does: { dim: 'off' }, keeps: { flash: 'on' } }),
     ].join(''),
   );
   const { parts: moments = [] } = plan(prompt, { had: undefined, parts });
@@ -98,13 +98,13 @@ test.each<[string, object, object]>([
   ['the toothbrushes kiss and hug', { kiss: 1, hug: 1 }, {}],
   ['the sun goes down and it rains', { down: 1 }, { light: undefined, air: 'rain' }],
 ])('whoever is meant does it, alone or with what they have: %s', (prompt, now, moves) => {
-  const parts = partsIn(
+  const parts = findMovableParts(
     [
-      named('girl hero', '<g/>', { does: { play: 'play' } }),
-      named('bag', '<g/>', { does: { open: 'open' } }),
-      named('ball', '<g/>', { does: { play: 'roll' } }),
-      named('toothbrush', '<g/>', { does: { kiss: 'kiss', hug: 'hug' } }),
-      named('sun', '<g/>', { does: { down: 'go down set' } }),
+      markMovablePart('girl hero', '<g/>', { does: { play: 'play' } }),
+      markMovablePart('bag', '<g/>', { does: { open: 'open' } }),
+      markMovablePart('ball', '<g/>', { does: { play: 'roll' } }),
+      markMovablePart('toothbrush', '<g/>', { does: { kiss: 'kiss', hug: 'hug' } }),
+      markMovablePart('sun', '<g/>', { does: { down: 'go down set' } }),
     ].join(''),
   );
   const cover = plan(prompt, { had: undefined, parts });

@@ -1,25 +1,25 @@
-import type { Had } from '../../../art/covers/posters/having';
-import type { Thing } from '../../../art/things/drawn';
+import type { PortraitBelongings } from '../../../art/covers/posters/portraitBelongings';
+import type { Thing } from '../../../art/things/drawThing';
 import { table } from '../../../kit/table';
-import { drawnAs } from '../../artist/reading/naming';
-import { kindsOf } from '../../language/ancestry';
-import type { Event, Named, Told } from '../../language/grammar';
+import { drawingForNoun } from '../../artist/reading/wordMeanings';
+import type { NamedEntity, ParsedEvent, ParsedText } from '../../language/grammar';
+import { hypernymsOfNoun } from '../../language/hypernyms';
 import { isCreature } from '../doers';
 import { thingFor } from './things';
 
 /** Who or what a phrase of the prompt means in a portrait. */
 
-export type Role =
+export type PortraitRole =
   | { is: 'self' }
   /** The viewer of the video. */
   | { is: 'viewer' }
-  | Belonging
+  | BelongingRole
   | { is: 'rims' | 'patch' | 'part'; noun: string }
-  | Other
+  | NewArrivalRole
   | { is: 'nobody'; noun: string };
 
 /** A thing that the person holds or wears on the head. */
-export interface Belonging {
+export interface BelongingRole {
   is: 'thing' | 'atop';
   noun: string;
   /** Only the upper part of the thing. */
@@ -27,7 +27,7 @@ export interface Belonging {
 }
 
 /** A person, animal or thing that isn't in the picture yet but can be drawn. */
-export interface Other {
+export interface NewArrivalRole {
   is: 'other';
   noun: string;
   thing: Thing;
@@ -37,8 +37,8 @@ export interface Other {
   isMany: boolean;
 }
 
-export interface Sitter {
-  had: Had;
+export interface PortraitPerson {
+  had: PortraitBelongings;
   names: readonly string[];
 }
 
@@ -78,17 +78,17 @@ const PIECE =
   /^(?:scoop|ball|cherry|top|lid|petals?|lea(?:f|ves)|blade|string|handle|head|piece|bit|half|corner|slice|icing)$/;
 
 /** Whether a general word means the person's own thing: "the flower" for a daisy, "the tea" for a cup. */
-function isCalled({ noun, name, kind }: Named, own: string) {
+function isCalled({ noun, name, kind }: NamedEntity, own: string) {
   const words = name.toLowerCase();
   if (noun === own || words.replaceAll(' ', '') === own || words === own) return true;
-  if (thingFor(words)?.thing.name === own || drawnAs(noun) === own) return true;
+  if (thingFor(words)?.thing.name === own || drawingForNoun(noun) === own) return true;
   // Compound nouns match by their main word: "paper boat" is a boat.
   if (noun.length > 3 && kind !== 'animal' && own.includes(noun)) return true;
   if (SAID[own]?.test(noun)) return true;
-  return kindsOf(own, 2).includes(noun) && !/^(?:thing|object|whole)$/.test(noun);
+  return hypernymsOfNoun(own, 2).includes(noun) && !/^(?:thing|object|whole)$/.test(noun);
 }
 
-export function roleOf(named: Named, { had, names }: Sitter): Role {
+export function portraitRoleOf(named: NamedEntity, { had, names }: PortraitPerson): PortraitRole {
   const { noun, kind, told, called, count } = named;
   const isMine = names.some(one => [called, named.name, noun].some(own => own?.toLowerCase() === one.toLowerCase()));
   if (isMine) return { is: 'self' };
@@ -111,21 +111,21 @@ const HOLDS =
   /^(?:glass|cup|mug|bottle|bowl|plate|slice|piece|bite|sip|jar|can|pot|spoonful|pile|stack|pair|bouquet|bunch)$/;
 
 /** An event with its subject and objects resolved. */
-export interface Happening {
-  event: Event;
-  by: Role;
-  what?: Role;
-  where: readonly { how: string; role: Role }[];
+export interface ResolvedEvent {
+  event: ParsedEvent;
+  by: PortraitRole;
+  what?: PortraitRole;
+  where: readonly { how: string; role: PortraitRole }[];
 }
 
-export function happening(event: Event, { named }: Told, sitter: Sitter): Happening {
-  const role = (id: number | undefined): Role | undefined => {
+export function resolveEventRoles(event: ParsedEvent, { named }: ParsedText, sitter: PortraitPerson): ResolvedEvent {
+  const role = (id: number | undefined): PortraitRole | undefined => {
     if (id === undefined) return undefined;
     const own = named[id]!;
     // For "a glass of wine", the content decides what is drawn.
     const inner = HOLDS.test(own.noun) ? own.bonds.find(({ how }) => how === 'of') : undefined;
-    const within = inner && roleOf(named[inner.id]!, sitter);
-    return within?.is === 'other' || within?.is === 'thing' ? within : roleOf(own, sitter);
+    const within = inner && portraitRoleOf(named[inner.id]!, sitter);
+    return within?.is === 'other' || within?.is === 'thing' ? within : portraitRoleOf(own, sitter);
   };
   // Of several subjects, only those in the portrait count.
   const known = event.by.map(id => role(id)!);

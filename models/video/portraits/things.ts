@@ -1,6 +1,6 @@
 import type { ThingName } from '../../../art/things/drawings';
-import type { Thing } from '../../../art/things/drawn';
-import { tallOf } from '../../../art/things/habits';
+import type { Thing } from '../../../art/things/drawThing';
+import { thingHeight } from '../../../art/things/thingProperties';
 import { memoized } from '../../../kit/memoized';
 import { read } from '../../artist/reading';
 
@@ -13,7 +13,7 @@ export const thingFor = memoized(500, (told: string): { thing: Thing; high: numb
   return (
     thing && {
       thing: { name: FROM_THE_SIDE[thing.name] ?? thing.name, colour: thing.colour },
-      high: tallOf(thing.name),
+      high: thingHeight(thing.name),
     }
   );
 });

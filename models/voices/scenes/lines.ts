@@ -1,4 +1,4 @@
-import type { Form } from './wish';
+import type { ScriptForm } from './scriptRequest';
 
 /**
  * Dialogues, turn by turn, with several variants of each line. {topic} follows only words such as "about" and "of", so
@@ -7,7 +7,7 @@ import type { Form } from './wish';
  */
 type Turns = readonly (readonly string[])[];
 
-export const scenes: Record<Form, Turns> = {
+export const scenes: Record<ScriptForm, Turns> = {
   chat: [
     [
       'Sit down. No, not there, that is the good chair. We have to talk about {topic}.',
@@ -482,7 +482,7 @@ export const scenes: Record<Form, Turns> = {
 };
 
 /** Lines about certain topics, for any speaker; other topics use `anything`. */
-export const subjects: readonly (readonly [RegExp, readonly string[]])[] = [
+export const linesByTopic: readonly (readonly [RegExp, readonly string[]])[] = [
   [
     /\bfavou?rite (?:anime|manga|films?|movies?|shows?|series|books?|novels?|games?|stor(?:y|ies)|comics?|cartoons?)\b/,
     [
@@ -720,7 +720,7 @@ export const subjects: readonly (readonly [RegExp, readonly string[]])[] = [
 ];
 
 /** Lines that fit every topic. */
-export const anything: readonly string[] = [
+export const linesForAnyTopic: readonly string[] = [
   'My uncle lost a house over {topic}. A small one, but still.',
   'I thought that I knew everything about {topic}, until Tuesday.',
   'The first time somebody told me about {topic}, I laughed. I do not laugh any more.',
@@ -732,7 +732,7 @@ export const anything: readonly string[] = [
 ];
 
 /** Lines for people who are doing something. */
-export const meanwhile: readonly string[] = [
+export const linesDuringActivity: readonly string[] = [
   'Nobody told me that we would be {doing}. I would have brought a sandwich.',
   'If anybody asks, we are not {doing}.',
   'Other people sit at home now, in the warm. Other people are not {doing}.',
@@ -741,7 +741,7 @@ export const meanwhile: readonly string[] = [
 ];
 
 /** Lines for scripts without a topic. */
-export const anyway: readonly string[] = [
+export const linesWithoutTopic: readonly string[] = [
   'My neighbour waters his garden in the rain. He says that he started it, and he will finish it.',
   'I found a key this morning. It fits nothing. I have tried the whole street.',
   'Somebody sends me a postcard every June. There is never a name on it, only the weather.',

@@ -1,13 +1,13 @@
 import type { AudioGenerationControl } from '@/helpers/media/audioGenerationRules';
 import type { TtsVoice } from '@/types/voice';
 import type { Speaker } from '../../../world/voices';
-import { speakerLike } from '../described';
-import { speakerOf } from '../speakers';
-import { type Speech, sampled, silence } from '../speech';
+import { findVoiceForDescription } from '../described';
+import { voiceSettingsOf } from '../speakers';
+import { computeSamplesInSteps, type Speech, silence } from '../speech';
 import { joined, RATE } from '../wav';
-import { type Manner, mannerOf, times } from './manner';
 import { withGender } from './persons';
-import type { Script, Spoken } from './reading';
+import type { Script, SpokenPiece } from './reading';
+import { combineSpeakingStyles, parseStageDirection, type SpeakingStyle } from './stageDirections';
 
 const [PAUSE, PART, TURN, BREATH] = [0.9, 0.5, 0.28, 0.14];
 
@@ -20,7 +20,11 @@ interface Part {
 /**
  * Assigns a voice to each speaker: first the voices that the user chose, then built-in ones that fit the description.
  */
-export function castOf({ spoken, told }: Script, voices: readonly TtsVoice[], take: number): Map<string, Part> {
+export function assignVoicesToSpeakers(
+  { spoken, told }: Script,
+  voices: readonly TtsVoice[],
+  take: number,
+): Map<string, Part> {
   const names = [...new Set(spoken.map(({ who }) => who))];
   const numberOf = (name: string) => (name.startsWith('@') ? Number(name.slice(1)) - 1 : -1);
   const called = new Map(voices.map(voice => [voice.name?.toLowerCase(), voice]));
@@ -30,9 +34,9 @@ export function castOf({ spoken, told }: Script, voices: readonly TtsVoice[], ta
   const partOf = (name: string): Part => {
     const about = name ? aboutIn(told, name.replace('@', '@audio')) : '';
     const voice = meant.get(name) ?? (numberOf(name) < 0 ? free.shift() : undefined);
-    if (voice) return { speaker: speakerOf(voice), manner: about };
+    if (voice) return { speaker: voiceSettingsOf(voice), manner: about };
     others += 1;
-    return { speaker: speakerLike(name ? `${withGender(name)}. ${about}` : told, others), manner: '' };
+    return { speaker: findVoiceForDescription(name ? `${withGender(name)}. ${about}` : told, others), manner: '' };
   };
   return new Map(names.map(name => [name, partOf(name)]));
 }
@@ -51,26 +55,26 @@ const ofVoices = (told: string) =>
     .filter(sentence => /\b(?:voices?|spoken|speaks?|tone|mood|style)\b/i.test(sentence))
     .join(' ');
 
-export type Controls = Partial<Record<AudioGenerationControl, number>>;
+export type AudioControlValues = Partial<Record<AudioGenerationControl, number>>;
 
 /** Converts the sliders of the form: speed and volume in percent, pitch in semitones. */
-const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: Controls): Partial<Manner> => ({
+const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: AudioControlValues): Partial<SpeakingStyle> => ({
   pace: 1 + speechRate / 100,
   volume: 1 + loudnessRate / 100,
   pitch: 2 ** (pitchRate / 12),
 });
 
 /** Speaks one piece, followed by its pause. */
-export async function say(
+export async function speakWithPause(
   speech: Speech,
-  { words, manner }: Spoken,
+  { words, manner }: SpokenPiece,
   { speaker, manner: usual }: Part,
   told: string,
-  controls: Controls,
+  controls: AudioControlValues,
 ): Promise<Int16Array> {
   if (!words) return silence(PAUSE);
-  const { pace, pitch, volume, breath } = times(
-    times(mannerOf(manner), mannerOf(`${usual} ${ofVoices(told)}`)),
+  const { pace, pitch, volume, breath } = combineSpeakingStyles(
+    combineSpeakingStyles(parseStageDirection(manner), parseStageDirection(`${usual} ${ofVoices(told)}`)),
     turnedBy(controls),
   );
   // Raising the pitch also shortens the sound, so the text is spoken more slowly first.
@@ -97,7 +101,7 @@ function evenness(samples: Int16Array) {
 
 const LOUDEST = 32_767;
 /** Joins all pieces, with a short pause before a reply and between two paragraphs. */
-export function inTurn(pieces: readonly { who: string; sound: Int16Array }[], isReadOut: boolean) {
+export function joinSpokenPieces(pieces: readonly { who: string; sound: Int16Array }[], isReadOut: boolean) {
   const turns = pieces.flatMap(({ who, sound }, i) => {
     const before = pieces[i - 1];
     if (!before) return [sound];
@@ -111,7 +115,7 @@ const FADE = 0.8 * RATE;
 const UNDER_WORDS = 0.45;
 
 /** Adds background sound such as rain, a fire or a street, repeated for the length of the speech. */
-export async function placed(
+export async function addBackgroundSound(
   samples: Int16Array,
   roomTone: (seconds: number) => Promise<Float32Array | null>,
 ): Promise<Int16Array> {
@@ -125,7 +129,7 @@ export async function placed(
     return isNew ? tone[at]! * (at / FADE) + tone[at + round]! * (1 - at / FADE) : tone[at]!;
   };
   const edge = Math.min(FADE, samples.length / 4);
-  return sampled(samples.length, i => {
+  return computeSamplesInSteps(samples.length, i => {
     const seen = Math.min(1, i / edge, (samples.length - i) / edge);
     return Math.tanh(samples[i]! / LOUDEST + toneAt(i) * UNDER_WORDS * seen) * LOUDEST;
   });

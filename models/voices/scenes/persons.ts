@@ -1,4 +1,4 @@
-import { genderOfWords } from '../../language/pronouns';
+import { genderImpliedByWords } from '../../language/pronouns';
 
 const nouns = (list: string) => new Set(list.split(' '));
 
@@ -21,12 +21,12 @@ const MANY = new Map([
 ]);
 
 /** The singular noun for a person ("witches" gives "witch"); undefined for other words. */
-export function personOf(word: string): string | undefined {
+export function singularPersonNoun(word: string): string | undefined {
   const known = [word, MANY.get(word), word.replace(/ies$/, 'y'), word.replace(/es$/, ''), word.replace(/s$/, '')];
   return known.find(one => one && PERSONS.has(one));
 }
 
-export const areMany = (word: string) => !PERSONS.has(word) && personOf(word) !== undefined;
+export const isPluralPersonNoun = (word: string) => !PERSONS.has(word) && singularPersonNoun(word) !== undefined;
 
 /** Words before a noun that don't describe it. */
 const LINKS = nouns(
@@ -34,7 +34,7 @@ const LINKS = nouns(
 );
 
 /** The noun at this position with its adjectives: "tired old detective". */
-export function describedAt(words: readonly string[], at: number): string {
+export function nounWithAdjectivesAt(words: readonly string[], at: number): string {
   let from = at;
   while (from > 0 && at - from < 3 && !LINKS.has(words[from - 1]!) && !/(?:ing|ly)$/.test(words[from - 1]!)) from--;
   return words.slice(from, at + 1).join(' ');
@@ -48,13 +48,13 @@ const MEN = nouns('joshua luca noah elijah ezra nikita sasha mustafa');
 /** Adds the gender that a name or occupation implies, to find a voice: "Old fisherman, a man". */
 export function withGender(name: string): string {
   const words = name.toLowerCase().split(' ');
-  const known = genderOfWords(words);
+  const known = genderImpliedByWords(words);
   if (known) return `${name}, a ${known === 'she' ? 'woman' : known === 'he' ? 'man' : 'person'}`;
   // A capitalized word that is no noun for a person counts as a name.
   const first = words.find(
-    word => !personOf(word) && !/^(?:old|young|little|dr|mr|mrs|ms|captain|aunt|uncle)$/.test(word),
+    word => !singularPersonNoun(word) && !/^(?:old|young|little|dr|mr|mrs|ms|captain|aunt|uncle)$/.test(word),
   );
-  if (!first || words.some(personOf)) return name;
+  if (!first || words.some(singularPersonNoun)) return name;
   return `${name}, a ${WOMEN.has(first) || (/(?:a|ie|elle|ette)$/.test(first) && !MEN.has(first)) ? 'woman' : 'man'}`;
 }
 
@@ -63,7 +63,7 @@ const SAYS = nouns(
 );
 
 /** The speaker in a clause: a chosen voice, a name, or a described person. */
-export function personIn(clause: string): string {
+export function findSpeakerInClause(clause: string): string {
   const [, chosen] = /@audio ?([1-9])/i.exec(clause) ?? [];
   if (chosen) return `@${chosen}`;
   const written = clause.match(/[\p{L}'’-]+/gu) ?? [];
@@ -72,7 +72,7 @@ export function personIn(clause: string): string {
   const named = [written[verb - 1], written[verb + 1]].find(
     (word = '', i) => verb >= 0 && /^\p{Lu}\p{Ll}/u.test(word) && !LINKS.has(word.toLowerCase()) && (i || verb > 0),
   );
-  if (named && !personOf(named.toLowerCase())) return named;
-  const at = words.findIndex(word => personOf(word));
-  return at < 0 ? '' : describedAt(words, at);
+  if (named && !singularPersonNoun(named.toLowerCase())) return named;
+  const at = words.findIndex(word => singularPersonNoun(word));
+  return at < 0 ? '' : nounWithAdjectivesAt(words, at);
 }

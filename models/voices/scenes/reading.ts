@@ -1,9 +1,9 @@
 import { quotationsIn } from '../../language/quotes';
-import { isDirection } from './manner';
-import { personIn } from './persons';
+import { findSpeakerInClause } from './persons';
+import { isStageDirection } from './stageDirections';
 
 /** Text that one voice speaks without a pause. */
-export interface Spoken {
+export interface SpokenPiece {
   /** "@2" is the second of the chosen voices; other values are a name or a description. Empty for the first voice. */
   who: string;
   /** Empty for a pause. */
@@ -13,12 +13,12 @@ export interface Spoken {
 }
 
 export interface Script {
-  spoken: Spoken[];
+  spoken: SpokenPiece[];
   /** Narration around the line: the location and the people. */
   told: string;
 }
 
-type Turn = Pick<Spoken, 'who' | 'manner'>;
+type Turn = Pick<SpokenPiece, 'who' | 'manner'>;
 
 const FIRST: Turn = { who: '', manner: '' };
 /** Maximum length of a speaker's name before a colon. */
@@ -50,7 +50,7 @@ const announced = (line: string) =>
   /^(?:an?|the) [^:."“]{3,90} (?:says?|asks?|whispers?|shouts?|announces?|answers?)\b[^:."“]{0,30}: ?/i.exec(line);
 
 /** Splits a script for a single voice at its pauses; every word is read. */
-export const partsOf = (text: string): Spoken[] =>
+export const splitScriptAtPauses = (text: string): SpokenPiece[] =>
   text
     .split(/\n\s*\n/)
     .map(part => ({ ...FIRST, words: part.replace(/\s+/g, ' ').trim() }))
@@ -79,7 +79,7 @@ function joinCues(lines: string[], line: string): string[] {
   return isCue ? [...lines.slice(0, -1), `${before}: ${line}`] : [...lines, line];
 }
 
-type Label = Spoken | null;
+type Label = SpokenPiece | null;
 
 /** Example: "**Mara** (tired): You are late.". */
 function labelOf(line: string): Label {
@@ -124,7 +124,7 @@ function hasSpeakers(lines: readonly string[], labels: readonly Label[]) {
 }
 
 function played(lines: readonly string[], labels: readonly Label[]): Script {
-  const spoken: Spoken[] = [];
+  const spoken: SpokenPiece[] = [];
   const told: string[] = [];
   const speakers = new Set(labels.flatMap(label => (label && !OF_THE_SCENE.test(label.who) ? label.who : [])));
   let now: Turn | null = null;
@@ -150,14 +150,14 @@ const isAside = (line: string) => /^[[(]/.test(line) && /[\])]$/.test(line);
 
 /** Parses prose with quotations: @Audio1 whispers “Is it gone?” */
 function cited(lines: readonly string[]): Script {
-  const spoken: Spoken[] = [];
+  const spoken: SpokenPiece[] = [];
   const told: string[] = [];
   let last = '';
   for (const line of lines) {
     const quotes = quotationsIn(line);
     const [clause = ''] = quotes.length ? [] : (announced(line) ?? []);
     if (clause) {
-      spoken.push(...piecesOf(line.slice(clause.length), { who: personIn(clause), manner: clause }));
+      spoken.push(...piecesOf(line.slice(clause.length), { who: findSpeakerInClause(clause), manner: clause }));
       told.push(clause);
       continue;
     }
@@ -168,7 +168,7 @@ function cited(lines: readonly string[]): Script {
       // Example: “Come in,” says the keeper. “Mind the step.”
       const [said = ''] = after.split(/[.!?\n]/);
       const clause = before.split(/[.!?]\s/).at(-1) ?? '';
-      const who = personIn(clause) || personIn(said) || last;
+      const who = findSpeakerInClause(clause) || findSpeakerInClause(said) || last;
       spoken.push(...piecesOf(words, { who, manner: `${clause} ${said}`.replace(/\s+/g, ' ').trim() }));
       told.push(before);
       last = who;
@@ -181,7 +181,7 @@ function cited(lines: readonly string[]): Script {
 
 function readOut(text: string): Script {
   const told: string[] = [];
-  const spoken = partsOf(text).flatMap(({ words }) => {
+  const spoken = splitScriptAtPauses(text).flatMap(({ words }) => {
     if (!isAside(words) || words.slice(1).search(/[[(]/) >= 0) return piecesOf(words, FIRST);
     told.push(words);
     return [];
@@ -192,8 +192,8 @@ function readOut(text: string): Script {
 const ASIDE = /\[([^[\]]{1,120})\]|\(([^()]{1,120})\)|\*([^*\n]{1,120})\*/g;
 
 /** Splits a turn at its stage directions: "I know. (quietly) Run." has two pieces. Other text in brackets is spoken. */
-function piecesOf(text: string, turn: Turn): Spoken[] {
-  const pieces: Spoken[] = [];
+function piecesOf(text: string, turn: Turn): SpokenPiece[] {
+  const pieces: SpokenPiece[] = [];
   let { manner } = turn;
   let from = 0;
   const add = (end: number) => {
@@ -201,7 +201,7 @@ function piecesOf(text: string, turn: Turn): Spoken[] {
     if (/[\p{L}\d]/u.test(words)) pieces.push({ who: turn.who, words, manner });
   };
   for (const { 0: whole, 1: stage, 2: aside = '', 3: starred = '', index } of text.matchAll(ASIDE)) {
-    if (!stage && !isDirection(aside || starred)) continue;
+    if (!stage && !isStageDirection(aside || starred)) continue;
     add(index);
     const told = stage ?? (aside || starred);
     if (isPause(told)) pieces.push({ who: turn.who, words: '', manner: told });

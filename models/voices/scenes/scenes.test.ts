@@ -1,5 +1,5 @@
 import { readScript } from './reading';
-import { isWish } from './wish';
+import { isScriptRequest } from './scriptRequest';
 import { writeScript } from './writer';
 
 const heard = (text: string, hasVoices = true) =>
@@ -65,7 +65,7 @@ test.each([
   ['A tired man walked home, singing', false],
   ['Write a short ad for a bakery', true],
   ['Make hay while the sun shines.', false],
-])('knows a wish from words to be said: %s', (text, is) => expect(isWish(text)).toBe(is));
+])('knows a wish from words to be said: %s', (text, is) => expect(isScriptRequest(text)).toBe(is));
 
 const WISHES = [
   '3 friends chatting about their favorite anime',

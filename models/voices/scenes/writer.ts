@@ -1,10 +1,10 @@
 import { upperFirst } from '../../language/pronouns';
-import { createChance } from '../../storyteller/chance';
-import { anything, anyway, meanwhile, scenes, subjects } from './lines';
-import { type Form, readWish, type ScriptWish } from './wish';
+import { createSeededRandom } from '../../storyteller/seededRandom';
+import { linesByTopic, linesDuringActivity, linesForAnyTopic, linesWithoutTopic, scenes } from './lines';
+import { parseScriptRequest, type ScriptForm, type ScriptRequest } from './scriptRequest';
 
 /** Forms in which people talk about their own lives. */
-const OWN = new Set<Form>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
+const OWN = new Set<ScriptForm>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
 const FEW_TURNS = 5;
 const LONGEST = 2000;
 
@@ -13,8 +13,8 @@ const LONGEST = 2000;
  * `take` gives a different script.
  */
 export function writeScript(instruction: string, voices: number, take: string): string {
-  const wish = readWish(instruction, voices);
-  const chance = createChance(instruction, take);
+  const wish = parseScriptRequest(instruction, voices);
+  const chance = createSeededRandom(instruction, take);
   const names = namesOf(wish, voices);
   const { canFill, fill } = filling(wish);
   const remarks = shuffled(remarksOn(wish, instruction).filter(canFill), chance);
@@ -41,7 +41,7 @@ export function writeScript(instruction: string, voices: number, take: string): 
 
 const ORDER = ['First', 'Second', 'Third'];
 
-function namesOf({ people }: ScriptWish, voices: number): string[] {
+function namesOf({ people }: ScriptRequest, voices: number): string[] {
   const others = ['Woman', 'Man', 'Old woman'];
   return people.map((about, i) => {
     if (i < voices) return `@Audio${i + 1}`;
@@ -52,7 +52,7 @@ function namesOf({ people }: ScriptWish, voices: number): string[] {
 }
 
 /** Values for the placeholders of a line, as far as the prompt contains them. */
-function filling({ form, people, topic, doing, place, name }: ScriptWish) {
+function filling({ form, people, topic, doing, place, name }: ScriptRequest) {
   const ours = people.length > 1 ? 'our' : 'my';
   const own = OWN.has(form) ? topic.replace(/\b(?:their|his|her)\b(?= \w)/g, () => ours) : topic;
   const gaps = new Map(Object.entries({ topic: own, doing, place, name }));
@@ -73,15 +73,15 @@ function filling({ form, people, topic, doing, place, name }: ScriptWish) {
 }
 
 /** Lines about the topic, the most specific first. */
-function remarksOn({ form, topic, doing }: ScriptWish, instruction: string): string[] {
+function remarksOn({ form, topic, doing }: ScriptRequest, instruction: string): string[] {
   const told = (topic || instruction).toLowerCase();
   // For a trailer, lines about the plot.
   const about = form === 'trailer' ? told.replace(/\b(?:films?|movies?|series|shows?)\b/g, ' ') : told;
-  const known = subjects.find(([words]) => words.test(about))?.[1] ?? [];
-  return known.length ? [...known] : [...(topic ? anything : doing ? meanwhile : anyway)];
+  const known = linesByTopic.find(([words]) => words.test(about))?.[1] ?? [];
+  return known.length ? [...known] : [...(topic ? linesForAnyTopic : doing ? linesDuringActivity : linesWithoutTopic)];
 }
 
-const shuffled = <T>(list: readonly T[], chance: ReturnType<typeof createChance>) =>
+const shuffled = <T>(list: readonly T[], chance: ReturnType<typeof createSeededRandom>) =>
   list
     .map(one => ({ one, at: chance.below(1000) }))
     .sort((a, b) => a.at - b.at)

@@ -4,12 +4,19 @@ import sharp from 'sharp';
 import { BufferAttribute, BufferGeometry, Mesh, Quaternion, Vector3 } from 'three';
 import { render } from '../../../art/lib/render';
 import { svg } from '../../../art/lib/svg';
-import { computeFaceFrames, readingPose } from '../../../src/components/dice/three/faceFrames';
+import { computeFaceFrames, findRotationShowingValue } from '../../../src/components/dice/three/dieFaceOrientation';
 import { FACE_TABLES, PRESET_DICE, type PresetDie } from '../../../src/components/dice/three/faceTables';
 import { splitGlb } from '../../../src/components/dice/three/glb';
+import { numeral } from './dieTextures';
 import { PRESET_FILES } from './files';
-import { extent, likeness, look, pieces, type Sight, shapeOf } from './reading';
-import { numeral } from './skin';
+import {
+  boundingBoxOf,
+  type EngravingPixels,
+  findConnectedAreas,
+  renderEngraving,
+  scaleShapeToCells,
+  shapeSimilarity,
+} from './renderedNumbers';
 
 const folder = join(__dirname, '..', '..', '..', 'assets', 'glb');
 
@@ -55,7 +62,7 @@ async function shapesUpTo(faces: number) {
       ([x, y]) => [y, -x],
     ];
     turns.forEach((turned, turn) => {
-      shapes.push({ value, turn, shape: shapeOf(pixels.map(turned)) });
+      shapes.push({ value, turn, shape: scaleShapeToCells(pixels.map(turned)) });
     });
   }
   return shapes;
@@ -64,15 +71,15 @@ async function shapesUpTo(faces: number) {
 type Shapes = Awaited<ReturnType<typeof shapesUpTo>>;
 
 /** Recognises the number in the centre of a side, or below its upper corner. */
-function read(sight: Sight, shapes: Shapes, isAtTop: boolean) {
+function read(sight: EngravingPixels, shapes: Shapes, isAtTop: boolean) {
   // Ignores the thin line around a side.
-  const figures = pieces(sight).filter(piece => {
-    const { width, height } = extent(piece);
+  const figures = findConnectedAreas(sight).filter(piece => {
+    const { width, height } = boundingBoxOf(piece);
     const length = Math.hypot(width, height);
     return length < sight.length * 0.5 && piece.length > 2.4 * length;
   });
   const middle = (piece: [number, number][]) => {
-    const { left, top, width, height } = extent(piece);
+    const { left, top, width, height } = boundingBoxOf(piece);
     return { x: left + width / 2, y: top + height / 2 };
   };
   const distance = (piece: [number, number][], { x, y }: { x: number; y: number }) =>
@@ -80,10 +87,10 @@ function read(sight: Sight, shapes: Shapes, isAtTop: boolean) {
   const wanted = { x: sight.length / 2, y: isAtTop ? 0 : sight.length / 2 };
   const first = figures.reduce((best, piece) => (distance(piece, wanted) < distance(best, wanted) ? piece : best));
   // Includes the second digit and the line below a six.
-  const reach = isAtTop ? 1 : extent(first).height * 0.85;
+  const reach = isAtTop ? 1 : boundingBoxOf(first).height * 0.85;
   const chosen = figures.filter(piece => distance(piece, middle(first)) < reach);
-  const shape = shapeOf(chosen.flat());
-  return [...shapes].sort((a, b) => likeness(shape, b.shape) - likeness(shape, a.shape))[0]!;
+  const shape = scaleShapeToCells(chosen.flat());
+  return [...shapes].sort((a, b) => shapeSimilarity(shape, b.shape) - shapeSimilarity(shape, a.shape))[0]!;
 }
 
 const facing = (direction: Vector3) =>
@@ -99,8 +106,8 @@ test.each(PRESET_DICE)('%s shows the number that was thrown, upright', async nam
   const frames = computeFaceFrames(mesh, faces);
   const camera = new Vector3(0, 0.6, 7.4);
   const wrong = FACE_TABLES[name].numbers.flatMap(value => {
-    const pose = readingPose(frames, FACE_TABLES[name], value, camera)!;
-    const seen = read(look(mesh, facing(camera).multiply(pose), texture), shapes, name === 'd4');
+    const pose = findRotationShowingValue(frames, FACE_TABLES[name], value, camera)!;
+    const seen = read(renderEngraving(mesh, facing(camera).multiply(pose), texture), shapes, name === 'd4');
     const isUpright = seen.turn === 0 || (seen.turn === 2 && SYMMETRIC.includes(value));
     return seen.value === value && isUpright ? [] : [{ value, seen: seen.value, turn: seen.turn }];
   });
@@ -118,7 +125,7 @@ test('d20 has a camera before each number, and the number stands upright there',
     // The viewing direction of the camera.
     const ahead = new Vector3(0, 0, 1).applyQuaternion(camera);
     expect(ahead.angleTo(new Vector3(...(translation as [number, number, number])))).toBeLessThan(0.001);
-    const seen = read(look(mesh, camera.invert(), texture), shapes, false);
+    const seen = read(renderEngraving(mesh, camera.invert(), texture), shapes, false);
     const isUpright = seen.turn === 0 || (seen.turn === 2 && SYMMETRIC.includes(value));
     return seen.value === value && isUpright ? [] : [{ value, seen: seen.value, turn: seen.turn }];
   });

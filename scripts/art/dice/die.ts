@@ -1,10 +1,22 @@
 import { FACE_TABLES, type PresetDie } from '../../../src/components/dice/three/faceTables';
-import { add, cross, cutSolid, dot, largestCircle, middle, minus, type Solid, scale, unit, type Vector } from './solid';
+import {
+  addVectors,
+  type ConvexSolid,
+  centreOfPoints,
+  createSolidFromPlanes,
+  crossProduct,
+  dotProduct,
+  largestCircleInPolygon,
+  scale,
+  subtractVectors,
+  unit,
+  type Vector,
+} from './solid';
 
 export type DieName = PresetDie | 'd20';
 
 /** A number to engrave: its centre, upward direction and size. */
-export interface Mark {
+export interface EngravedNumber {
   value: number;
   place: Vector;
   up: Vector;
@@ -17,7 +29,7 @@ export interface Side {
   value: number;
   /** Upward direction of the number, or of the whole side if it has several. */
   up: Vector;
-  marks: readonly Mark[];
+  marks: readonly EngravedNumber[];
   centre: Vector;
   /** 0 is the largest side. Sides differ slightly in size so that applications can identify them. */
   rank: number;
@@ -27,7 +39,7 @@ export interface Side {
 
 export interface Die {
   name: DieName;
-  solid: Solid;
+  solid: ConvexSolid;
   sides: readonly Side[];
 }
 
@@ -60,24 +72,24 @@ const NORMALS: Record<DieName, Vector[]> = {
 
 /** A die whose sides are at distance 1 from its centre, with its numbers. */
 export function makeDie(name: DieName): Die {
-  const solid = cutSolid(NORMALS[name]);
+  const solid = createSolidFromPlanes(NORMALS[name]);
   const values = spread(solid.normals);
   const table = name === 'd20' ? null : FACE_TABLES[name];
   const sides = solid.normals.map((normal, i): Side => {
     const value = values[i]!;
     const polygon = solid.sides[i]!.map(at => solid.corners[at]!);
-    const { centre, radius } = largestCircle(polygon, normal);
+    const { centre, radius } = largestCircleInPolygon(polygon, normal);
     const rank = table ? table.numbers.indexOf(value) : 0;
     const up = name === 'd4' ? turn(heading(polygon, centre), normal, D4_TURN) : headOf(name, polygon, centre);
     const marks =
       name === 'd4'
-        ? solid.sides[i]!.map((at): Mark => {
-            const towards = minus(solid.corners[at]!, centre);
+        ? solid.sides[i]!.map((at): EngravedNumber => {
+            const towards = subtractVectors(solid.corners[at]!, centre);
             // A corner has the value of the opposite side.
             const across = solid.sides.findIndex(side => !side.includes(at));
             return {
               value: values[across]!,
-              place: add(centre, scale(towards, 0.42)),
+              place: addVectors(centre, scale(towards, 0.42)),
               up: unit(towards),
               size: radius * 0.5,
             };
@@ -95,11 +107,11 @@ const SIZES: Record<DieName, number> = { d4: 0, d6: 1.05, d8: 0.92, d10: 0.8, d1
 const D4_TURN = 22;
 
 const heading = (polygon: readonly Vector[], centre: Vector) => {
-  const far = polygon.map(corner => Math.hypot(...minus(corner, centre)));
+  const far = polygon.map(corner => Math.hypot(...subtractVectors(corner, centre)));
   const reach = Math.max(...far) - 1e-6;
   const tips = polygon.filter((_, i) => far[i]! > reach);
   return unit(
-    minus(
+    subtractVectors(
       tips.reduce((best, tip) => (tip[1] > best[1] + 1e-6 ? tip : best)),
       centre,
     ),
@@ -107,12 +119,12 @@ const heading = (polygon: readonly Vector[], centre: Vector) => {
 };
 
 const headOf = (name: DieName, polygon: readonly Vector[], centre: Vector) =>
-  name === 'd6' ? unit(minus(middle(polygon.slice(0, 2)), centre)) : heading(polygon, centre);
+  name === 'd6' ? unit(subtractVectors(centreOfPoints(polygon.slice(0, 2)), centre)) : heading(polygon, centre);
 
 /** Rotates around an axis, counter-clockwise as seen from its tip. */
 function turn(direction: Vector, axis: Vector, degrees: number): Vector {
   const angle = (degrees * Math.PI) / 180;
-  return add(scale(direction, Math.cos(angle)), scale(cross(axis, direction), Math.sin(angle)));
+  return addVectors(scale(direction, Math.cos(angle)), scale(crossProduct(axis, direction), Math.sin(angle)));
 }
 
 /**
@@ -124,7 +136,7 @@ function spread(normals: readonly Vector[]): number[] {
   let pair = 0;
   normals.forEach((normal, i) => {
     if (values[i]) return;
-    const across = normals.findIndex(other => dot(normal, other) < -0.999);
+    const across = normals.findIndex(other => dotProduct(normal, other) < -0.999);
     if (across < 0) {
       values[i] = i + 1;
       return;

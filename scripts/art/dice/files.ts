@@ -1,13 +1,13 @@
 import sharp from 'sharp';
-import { ink, light, mix } from '../../../art/lib/colour';
-import { toFile } from '../../../art/lib/render';
-import { lamp, linear, path, svg } from '../../../art/lib/svg';
+import { brandColours, mix, tintColour } from '../../../art/lib/colour';
+import { encodeDrawing } from '../../../art/lib/render';
+import { linear, path, radialGradientFill, svg } from '../../../art/lib/svg';
 import type { PresetDie } from '../../../src/components/dice/three/faceTables';
 import { buildGlb } from '../../../src/components/dice/three/glb';
 import { type Die, type DieName, makeDie } from './die';
+import { type DieTextures, drawDieTextures } from './dieTextures';
 import { makeMesh } from './mesh';
-import { drawSkin, type Skin } from './skin';
-import { cross, scale, type Vector } from './solid';
+import { crossProduct, scale, type Vector } from './solid';
 
 interface DiceFile {
   file: string;
@@ -23,11 +23,11 @@ const CAMERA_DISTANCE = 5;
 const folder = 'glb/dice20/';
 const picture = (name: string) => `${folder}uv_checker_material_uv_grid_2048x2048_${name}.1001.xpng`;
 
-let skin: Promise<Skin> | undefined;
-const d20Picture = (name: string, part: keyof Skin): DiceFile => ({
+let skin: Promise<DieTextures> | undefined;
+const d20Picture = (name: string, part: keyof DieTextures): DiceFile => ({
   file: picture(name),
   async make() {
-    skin ??= drawSkin(makeDie('d20'), 2048);
+    skin ??= drawDieTextures(makeDie('d20'), 2048);
     return (await skin)[part].clone().png({ compressionLevel: 9, effort: 10 }).toBuffer();
   },
 });
@@ -47,7 +47,7 @@ export const diceFiles: DiceFile[] = [
   d20Picture('Roughness', 'roughness'),
   d20Picture('Metallic', 'metal'),
   d20Picture('Opacity', 'opacity'),
-  { file: `${folder}studio.xjpg`, make: () => toFile(studio(), 512, 'studio.jpg', 90) },
+  { file: `${folder}studio.xjpg`, make: () => encodeDrawing(studio(), 512, 'studio.jpg', 90) },
   ...Object.entries(PRESET_FILES).map(([name, file]) => ({
     file: `glb/dice-test/${file}.glb`,
     async make() {
@@ -61,7 +61,7 @@ export const diceFiles: DiceFile[] = [
 function studio() {
   const lampAt = (x: number, y: number, r: number, colour: string) =>
     path('M0 0H512V256H0Z', {
-      fill: lamp(
+      fill: radialGradientFill(
         [
           { offset: 0, colour },
           { offset: 0.45, colour, opacity: 0.75 },
@@ -75,16 +75,22 @@ function studio() {
   return svg(
     512,
     256,
-    path('M0 0H512V256H0Z', { fill: linear([light(ink.iris, 0.35), mix(ink.violet, ink.night, 0.35), ink.night]) }),
+    path('M0 0H512V256H0Z', {
+      fill: linear([
+        tintColour(brandColours.iris, 0.35),
+        mix(brandColours.violet, brandColours.night, 0.35),
+        brandColours.night,
+      ]),
+    }),
     lampAt(120, 56, 74, '#FFFFFF'),
-    lampAt(300, 84, 60, light(ink.rose, 0.4)),
-    lampAt(430, 60, 70, light(ink.iris, 0.6)),
-    lampAt(220, 190, 60, ink.magenta),
+    lampAt(300, 84, 60, tintColour(brandColours.rose, 0.4)),
+    lampAt(430, 60, 70, tintColour(brandColours.iris, 0.6)),
+    lampAt(220, 190, 60, brandColours.magenta),
   );
 }
 
 async function picturesOf(die: Die) {
-  const { colour, normal, roughness, metal } = await drawSkin(die, 1024);
+  const { colour, normal, roughness, metal } = await drawDieTextures(die, 1024);
   const [rough, shiny] = await Promise.all([roughness, metal].map(part => part.extractChannel(0).raw().toBuffer()));
   const surface = Buffer.alloc(rough!.length * 3);
   for (let at = 0; at < rough!.length; at++) surface.set([0, rough![at]!, shiny![at]!], at * 3);
@@ -175,7 +181,7 @@ function modelFile(die: Die, pictures: Buffer[] = []): Buffer {
 const cameraOf = ({ value, normal, up }: Die['sides'][number]) => ({
   name: `Camera_${value}`,
   translation: scale(normal, CAMERA_DISTANCE),
-  rotation: rotationTo(cross(up, normal), up, normal),
+  rotation: rotationTo(crossProduct(up, normal), up, normal),
 });
 
 /** Quaternion (x, y, z, w) that rotates the coordinate axes to these three. */

@@ -1,5 +1,16 @@
 import type { Die, Side } from './die';
-import { add, around, between, cross, dot, minus, mix, scale, unit, type Vector } from './solid';
+import {
+  addVectors,
+  crossProduct,
+  dotProduct,
+  interpolateDirections,
+  interpolateVectors,
+  scale,
+  sortAroundAxis,
+  subtractVectors,
+  unit,
+  type Vector,
+} from './solid';
 
 /** Radius of the rounded edges and corners. */
 const roundnessOf = ({ solid }: Die) => 0.065 * Math.hypot(...solid.corners[0]!);
@@ -8,27 +19,30 @@ const STEPS = 6;
 const RANK_STEP = 0.002;
 
 /** Number of columns and rows of the texture atlas, which has one cell for each side. */
-export const gridOf = ({ sides }: Die) => Math.ceil(Math.sqrt(sides.length));
+export const textureGridSize = ({ sides }: Die) => Math.ceil(Math.sqrt(sides.length));
 
 /** Texture position of a point on or near a side, in cells. */
-export function placeInGrid(die: Die, side: Side, point: Vector): [x: number, y: number] {
-  const columns = gridOf(die);
+export function texturePositionOf(die: Die, side: Side, point: Vector): [x: number, y: number] {
+  const columns = textureGridSize(die);
   const at = die.sides.indexOf(side);
   const polygon = die.solid.sides[at]!.map(corner => die.solid.corners[corner]!);
-  const reach = Math.max(...polygon.map(corner => Math.hypot(...minus(corner, side.centre))));
-  const from = scale(minus(point, side.centre), 0.47 / reach);
-  const right = cross(side.pictureUp, side.normal);
-  return [(at % columns) + 0.5 + dot(from, right), Math.floor(at / columns) + 0.5 - dot(from, side.pictureUp)];
+  const reach = Math.max(...polygon.map(corner => Math.hypot(...subtractVectors(corner, side.centre))));
+  const from = scale(subtractVectors(point, side.centre), 0.47 / reach);
+  const right = crossProduct(side.pictureUp, side.normal);
+  return [
+    (at % columns) + 0.5 + dotProduct(from, right),
+    Math.floor(at / columns) + 0.5 - dotProduct(from, side.pictureUp),
+  ];
 }
 
 /** The flat part of a side, without the rounded edges. */
-export function flatPart(die: Die, at: number): Vector[] {
+export function flatPartOfSide(die: Die, at: number): Vector[] {
   const { solid, sides } = die;
   const round = roundnessOf(die);
   const { normal, centre, rank } = sides[at]!;
   return solid.sides[at]!.map(corner => {
-    const inner = add(scale(solid.corners[corner]!, 1 - round), scale(normal, round));
-    return mix(inner, centre, rank * RANK_STEP);
+    const inner = addVectors(scale(solid.corners[corner]!, 1 - round), scale(normal, round));
+    return interpolateVectors(inner, centre, rank * RANK_STEP);
   });
 }
 
@@ -36,7 +50,7 @@ export function flatPart(die: Die, at: number): Vector[] {
 export function makeMesh(die: Die) {
   const { solid, sides } = die;
   const round = roundnessOf(die);
-  const columns = gridOf(die);
+  const columns = textureGridSize(die);
   const known = new Map<string, number>();
   const positions: number[] = [];
   const normals: number[] = [];
@@ -45,7 +59,7 @@ export function makeMesh(die: Die) {
 
   type Point = { place: Vector; normal: Vector };
   const put = (side: Side, { place, normal }: Point) => {
-    const [x, y] = placeInGrid(die, side, place);
+    const [x, y] = texturePositionOf(die, side, place);
     const numbers = [...place, ...normal, x / columns, y / columns];
     const key = numbers.map(value => value.toFixed(5)).join();
     if (!known.has(key)) {
@@ -57,11 +71,12 @@ export function makeMesh(die: Die) {
     return known.get(key)!;
   };
   const triangle = (a: Point, b: Point, c: Point, own?: Side) => {
-    const face = cross(minus(b.place, a.place), minus(c.place, a.place));
+    const face = crossProduct(subtractVectors(b.place, a.place), subtractVectors(c.place, a.place));
     if (Math.hypot(...face) < 1e-9) return;
-    const out = add(add(a.normal, b.normal), c.normal);
-    const side = own ?? sides.reduce((best, one) => (dot(one.normal, out) > dot(best.normal, out) ? one : best));
-    const inOrder = dot(face, out) > 0 ? [a, b, c] : [a, c, b];
+    const out = addVectors(addVectors(a.normal, b.normal), c.normal);
+    const side =
+      own ?? sides.reduce((best, one) => (dotProduct(one.normal, out) > dotProduct(best.normal, out) ? one : best));
+    const inOrder = dotProduct(face, out) > 0 ? [a, b, c] : [a, c, b];
     indices.push(...inOrder.map(point => put(side, point)));
   };
   const strip = (first: readonly Point[], second: readonly Point[]) => {
@@ -72,7 +87,7 @@ export function makeMesh(die: Die) {
   };
 
   // The sides come before the edges, so that applications find them first.
-  const flats = sides.map((_, at) => flatPart(die, at));
+  const flats = sides.map((_, at) => flatPartOfSide(die, at));
   sides.forEach((side, at) => {
     const points = flats[at]!.map(place => ({ place, normal: side.normal }));
     for (let i = 2; i < points.length; i++) triangle(points[0]!, points[i - 1]!, points[i]!, side);
@@ -80,13 +95,14 @@ export function makeMesh(die: Die) {
 
   /** Connects two neighbouring sides around a corner. */
   const arc = (from: number, to: number, corner: number): Point[] => {
-    const base = (at: number) => minus(flats[at]![solid.sides[at]!.indexOf(corner)]!, scale(sides[at]!.normal, round));
+    const base = (at: number) =>
+      subtractVectors(flats[at]![solid.sides[at]!.indexOf(corner)]!, scale(sides[at]!.normal, round));
     return Array.from({ length: STEPS + 1 }, (_, i) => {
       const share = i / STEPS;
-      const normal = between(sides[from]!.normal, sides[to]!.normal, share);
+      const normal = interpolateDirections(sides[from]!.normal, sides[to]!.normal, share);
       // Near a side, its size must not depend on the neighbouring side.
       const blend = Math.min(1, Math.max(0, share * 3 - 1));
-      return { place: add(mix(base(from), base(to), blend), scale(normal, round)), normal };
+      return { place: addVectors(interpolateVectors(base(from), base(to), blend), scale(normal, round)), normal };
     });
   };
   sides.forEach((_, from) => {
@@ -99,7 +115,7 @@ export function makeMesh(die: Die) {
   solid.corners.forEach((corner, at) => {
     const touching = sides.flatMap((_, side) => (solid.sides[side]!.includes(at) ? [side] : []));
     const axis = unit(corner);
-    const ring = around(touching, axis, side => sides[side]!.normal);
+    const ring = sortAroundAxis(touching, axis, side => sides[side]!.normal);
     const tip = scale(corner, 1 - round);
     ring.forEach((side, i) => {
       let outer = arc(side, ring[(i + 1) % ring.length]!, at);
@@ -107,9 +123,9 @@ export function makeMesh(die: Die) {
         const share = step / (STEPS / 2);
         const inner = outer.map((_, j) => {
           const start = arc(side, ring[(i + 1) % ring.length]!, at)[j]!;
-          const normal = between(start.normal, axis, share);
-          const base = mix(minus(start.place, scale(start.normal, round)), tip, share);
-          return { place: add(base, scale(normal, round)), normal };
+          const normal = interpolateDirections(start.normal, axis, share);
+          const base = interpolateVectors(subtractVectors(start.place, scale(start.normal, round)), tip, share);
+          return { place: addVectors(base, scale(normal, round)), normal };
         });
         strip(outer, inner);
         outer = inner;

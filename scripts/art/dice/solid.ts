@@ -1,78 +1,85 @@
 export type Vector = readonly [x: number, y: number, z: number];
 
-export const add = (a: Vector, b: Vector): Vector => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
+export const addVectors = (a: Vector, b: Vector): Vector => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
 export const scale = (a: Vector, by: number): Vector => [a[0] * by, a[1] * by, a[2] * by];
-export const minus = (a: Vector, b: Vector): Vector => add(a, scale(b, -1));
-export const dot = (a: Vector, b: Vector) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
-export const cross = (a: Vector, b: Vector): Vector => [
+export const subtractVectors = (a: Vector, b: Vector): Vector => addVectors(a, scale(b, -1));
+export const dotProduct = (a: Vector, b: Vector) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
+export const crossProduct = (a: Vector, b: Vector): Vector => [
   a[1] * b[2] - a[2] * b[1],
   a[2] * b[0] - a[0] * b[2],
   a[0] * b[1] - a[1] * b[0],
 ];
 export const unit = (a: Vector): Vector => scale(a, 1 / Math.hypot(...a));
-export const mix = (a: Vector, b: Vector, share: number): Vector => add(scale(a, 1 - share), scale(b, share));
+export const interpolateVectors = (a: Vector, b: Vector, share: number): Vector =>
+  addVectors(scale(a, 1 - share), scale(b, share));
 /** Interpolates between two directions. */
-export const between = (a: Vector, b: Vector, share: number): Vector => {
-  const angle = Math.acos(Math.min(1, dot(a, b)));
+export const interpolateDirections = (a: Vector, b: Vector, share: number): Vector => {
+  const angle = Math.acos(Math.min(1, dotProduct(a, b)));
   if (angle < 1e-9) return a;
-  return unit(add(scale(a, Math.sin((1 - share) * angle)), scale(b, Math.sin(share * angle))));
+  return unit(addVectors(scale(a, Math.sin((1 - share) * angle)), scale(b, Math.sin(share * angle))));
 };
-export const middle = (points: readonly Vector[]) => scale(points.reduce(add), 1 / points.length);
+export const centreOfPoints = (points: readonly Vector[]) => scale(points.reduce(addVectors), 1 / points.length);
 
 /** A convex solid: each normal with the corners of its side, in order. */
-export interface Solid {
+export interface ConvexSolid {
   normals: readonly Vector[];
   corners: readonly Vector[];
   sides: readonly (readonly number[])[];
 }
 
 /** The solid between planes that all have the same distance from the centre. */
-export function cutSolid(directions: readonly Vector[], distance = 1): Solid {
+export function createSolidFromPlanes(directions: readonly Vector[], distance = 1): ConvexSolid {
   const normals = directions.map(unit);
   const corners: Vector[] = [];
   normals.forEach((a, i) => {
     normals.slice(i + 1).forEach((b, j) => {
       for (const c of normals.slice(i + j + 2)) {
-        const span = dot(a, cross(b, c));
+        const span = dotProduct(a, crossProduct(b, c));
         if (Math.abs(span) < 1e-6) continue;
-        const point = scale(add(add(cross(b, c), cross(c, a)), cross(a, b)), distance / span);
-        const isOutside = normals.some(normal => dot(normal, point) > distance + 1e-6);
-        if (!isOutside && corners.every(known => Math.hypot(...minus(known, point)) > 1e-6)) corners.push(point);
+        const point = scale(
+          addVectors(addVectors(crossProduct(b, c), crossProduct(c, a)), crossProduct(a, b)),
+          distance / span,
+        );
+        const isOutside = normals.some(normal => dotProduct(normal, point) > distance + 1e-6);
+        if (!isOutside && corners.every(known => Math.hypot(...subtractVectors(known, point)) > 1e-6))
+          corners.push(point);
       }
     });
   });
   const sides = normals.map(normal => {
-    const own = corners.flatMap((corner, at) => (dot(normal, corner) > distance - 1e-6 ? [at] : []));
-    return around(own, normal, at => corners[at]!);
+    const own = corners.flatMap((corner, at) => (dotProduct(normal, corner) > distance - 1e-6 ? [at] : []));
+    return sortAroundAxis(own, normal, at => corners[at]!);
   });
   return { normals, corners, sides };
 }
 
 /** Sorts counter-clockwise, as seen from the tip of `axis`. */
-export function around<T>(things: readonly T[], axis: Vector, place: (thing: T) => Vector): T[] {
-  const centre = middle(things.map(place));
-  const right = unit(minus(place(things[0]!), centre));
-  const up = cross(axis, right);
+export function sortAroundAxis<T>(things: readonly T[], axis: Vector, place: (thing: T) => Vector): T[] {
+  const centre = centreOfPoints(things.map(place));
+  const right = unit(subtractVectors(place(things[0]!), centre));
+  const up = crossProduct(axis, right);
   const angle = (thing: T) => {
-    const from = minus(place(thing), centre);
-    return Math.atan2(dot(from, up), dot(from, right));
+    const from = subtractVectors(place(thing), centre);
+    return Math.atan2(dotProduct(from, up), dotProduct(from, right));
   };
   return [...things].sort((a, b) => angle(a) - angle(b));
 }
 
 /** Centre and radius of the largest circle that fits on a side. */
-export function largestCircle(polygon: readonly Vector[], normal: Vector) {
+export function largestCircleInPolygon(polygon: readonly Vector[], normal: Vector) {
   const inwards = polygon.map((corner, i) => {
-    const edge = unit(minus(polygon[(i + 1) % polygon.length]!, corner));
-    return { corner, direction: cross(normal, edge) };
+    const edge = unit(subtractVectors(polygon[(i + 1) % polygon.length]!, corner));
+    return { corner, direction: crossProduct(normal, edge) };
   });
   const radiusAt = (point: Vector) =>
-    Math.min(...inwards.map(({ corner, direction }) => dot(minus(point, corner), direction)));
-  let centre = middle(polygon);
-  const right = unit(minus(polygon[0]!, centre));
-  const steps = [right, cross(normal, right)].flatMap(axis => [axis, scale(axis, -1)]);
+    Math.min(...inwards.map(({ corner, direction }) => dotProduct(subtractVectors(point, corner), direction)));
+  let centre = centreOfPoints(polygon);
+  const right = unit(subtractVectors(polygon[0]!, centre));
+  const steps = [right, crossProduct(normal, right)].flatMap(axis => [axis, scale(axis, -1)]);
   for (let step = 0.2; step > 1e-7; ) {
-    const better = steps.map(axis => add(centre, scale(axis, step))).find(point => radiusAt(point) > radiusAt(centre));
+    const better = steps
+      .map(axis => addVectors(centre, scale(axis, step)))
+      .find(point => radiusAt(point) > radiusAt(centre));
     if (better) centre = better;
     else step /= 2;
   }

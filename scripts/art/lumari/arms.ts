@@ -3,7 +3,7 @@ import { circle, polygon } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
 import type { HandShape } from './hands';
 import { hands } from './hands';
-import { tones } from './tones';
+import { lumariColours } from './tones';
 
 type Spot = readonly [x: number, y: number];
 export type Arm = {
@@ -57,16 +57,18 @@ export function arm(shoulder: Spot, { elbow, wrist, hand, turn, flip, held = '' 
   const sleeve = isWhole ? limb(shoulder, elbow, SHOULDER, ELBOW) + fore : fore;
   const way = { turn: turn ?? along, flip };
   const shown =
-    hand && place(held + hands[hand](tones.skinShade), way) + place(hands[hand](tones.skin), { x: 3, y: -3, ...way });
+    hand &&
+    place(held + hands[hand](lumariColours.skinShade), way) +
+      place(hands[hand](lumariColours.skin), { x: 3, y: -3, ...way });
   return group(
     {},
-    path(sleeve, { fill: tones.sleeve }),
-    path(sleeve, { fill: tones.sleeveShade, mask: beyond(sleeve) }),
+    path(sleeve, { fill: lumariColours.sleeve }),
+    path(sleeve, { fill: lumariColours.sleeveShade, mask: beyond(sleeve) }),
     shown &&
       place(
-        path(circle(0, 0, CUFF, 14), { fill: tones.gownShade }) +
+        path(circle(0, 0, CUFF, 14), { fill: lumariColours.gownShade }) +
           group({ clip: OUTSIDE }, place(shown, { turn: -along })) +
-          path(RIM, { fill: tones.gold }),
+          path(RIM, { fill: lumariColours.gold }),
         { x: wrist[0], y: wrist[1], turn: along },
       ),
   );

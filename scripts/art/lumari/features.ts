@@ -1,10 +1,10 @@
-import { circle, flow, spark, way } from '../../../art/lib/path';
+import { circle, parseBrushPath, smoothBrushPath, spark } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
-import { tones } from './tones';
+import { lumariColours } from './tones';
 
 /** An ink line whose width varies like a brush stroke. */
-const brush = (spine: string, stroke: string = tones.ink) => {
-  const spots = flow(way(spine), 8);
+const brush = (spine: string, stroke: string = lumariColours.ink) => {
+  const spots = smoothBrushPath(parseBrushPath(spine), 8);
   const dabs = spots.slice(1).map(([x, y, width], i) => {
     const [fromX, fromY, before] = spots[i]!;
     return path(`M${fromX} ${fromY}L${x} ${y}`, { strokeWidth: (before + width) / 2 });
@@ -17,9 +17,9 @@ const EYE = circle(0, 0, 14, 20);
 const iris =
   group(
     { clip: EYE },
-    path(EYE, { fill: tones.ink }),
-    path(circle(0, 18, 13, 14), { fill: tones.amber }),
-    path(circle(0, 4, 7, 9), { fill: tones.ink }),
+    path(EYE, { fill: lumariColours.ink }),
+    path(circle(0, 18, 13, 14), { fill: lumariColours.amber }),
+    path(circle(0, 4, 7, 9), { fill: lumariColours.ink }),
   ) + path(circle(5, -7, 4.8, 5.6), { fill: '#FFFFFF' });
 const white = (ry: number) => path(circle(0, 0, 19, ry), { fill: '#FFFFFF' });
 
@@ -29,7 +29,7 @@ const eyes = {
   aside: group({ clip: circle(0, 0, 19, 19) }, white(19), place(iris, { x: 9, y: 2 })) + LASHES,
   wide:
     white(25) +
-    path(circle(1, 1, 8, 10), { fill: tones.ink }) +
+    path(circle(1, 1, 8, 10), { fill: lumariColours.ink }) +
     path(circle(4, -3, 3), { fill: '#FFFFFF' }) +
     brush('-22 -12 2, -12 -25 6, 0 -28 7, 12 -25 6, 21 -13 2'),
   half: group({ clip: 'M-24 -2H24V24H-24Z' }, iris) + brush('-24 -4 1, -16 -3 6, 0 -5 8, 17 -2 3'),
@@ -38,7 +38,9 @@ const eyes = {
   calm: brush('-25 4 1, -17 0 5, -9 7 7, 2 9 8, 12 5 6, 18 -3 2'),
   tight: brush('-16 -13 3, -2 -6 7, 12 2 7') + brush('12 2 7, -2 8 7, -16 13 3'),
   stars:
-    path(circle(0, 0, 15, 21), { fill: tones.ink }) + path(spark(0, 1, 18, 0.3, 0.72), { fill: '#FFFFFF' }) + LASHES,
+    path(circle(0, 0, 15, 21), { fill: lumariColours.ink }) +
+    path(spark(0, 1, 18, 0.3, 0.72), { fill: '#FFFFFF' }) +
+    LASHES,
 };
 export const openEye = eyes.open;
 
@@ -52,9 +54,9 @@ const brows = {
 };
 
 const filled = (d: string, tongue: string, teeth = '') =>
-  path(d, { fill: tones.mouth }) +
-  group({ clip: d }, path(tongue, { fill: tones.tongue }), teeth && path(teeth, { fill: '#FFFFFF' }));
-const lips = (spine: string) => brush(spine, tones.lips);
+  path(d, { fill: lumariColours.mouth }) +
+  group({ clip: d }, path(tongue, { fill: lumariColours.tongue }), teeth && path(teeth, { fill: '#FFFFFF' }));
+const lips = (spine: string) => brush(spine, lumariColours.lips);
 const mouths = {
   smile: lips('-19 -6 2, -10 3 5, 0 6 6, 10 3 5, 19 -8 2'),
   grin: filled(
@@ -71,13 +73,13 @@ const mouths = {
   crooked: lips('-16 7 3, -7 1 6, 3 3 6, 17 -1 3'),
   frown: lips('-16 9 2, -8 0 5, 0 -2 6, 8 0 5, 16 9 2'),
   oh: filled(circle(0, 4, 10, 13), circle(0, 16, 9, 7)),
-  small: path(circle(0, 2, 5.5, 6.5), { fill: tones.mouth }),
+  small: path(circle(0, 2, 5.5, 6.5), { fill: lumariColours.mouth }),
   scream: filled('M-19 18C-23 -4 -10 -12 0 -12C10 -12 23 -4 19 18C8 13 -8 13 -19 18Z', circle(0, 20, 12, 9)),
   wobble: lips('-23 8 2, -15 -3 6, -7 3 6, 1 8 6, 9 2 6, 16 -3 6, 23 7 2'),
   bleh:
     filled('M-24 12C-20 -8 -10 -12 0 -12C10 -12 20 -8 24 12C10 6 -10 6 -24 12Z', '') +
-    path('M-11 -1C-12 30 12 30 11 -1Z', { fill: tones.tongue }) +
-    path('M-1.5 2H1.5V14H-1.5Z', { fill: tones.lips }),
+    path('M-11 -1C-12 30 12 30 11 -1Z', { fill: lumariColours.tongue }) +
+    path('M-1.5 2H1.5V14H-1.5Z', { fill: lumariColours.lips }),
 };
 
 export type Features = {
@@ -102,11 +104,11 @@ export function features({ eyes: eye, brows: brow, farBrow = brow, mouth, blush 
   const face = group(
     {},
     path(circle(-50, 58, 18 * blush, 13 * blush) + circle(74, 55, 16 * blush, 13 * blush), {
-      fill: isSick ? tones.sick : tones.blush,
+      fill: isSick ? lumariColours.sick : lumariColours.blush,
     }),
     place(eyes[eye], near),
     place(eyes[eye], far),
-    isWeeping && brush(TEARS, tones.water) + brush(FAR_TEARS, tones.water),
+    isWeeping && brush(TEARS, lumariColours.water) + brush(FAR_TEARS, lumariColours.water),
     brush('11 50 2, 15 54 4, 21 53 4, 23 48 2', '#E28A7E'),
     place(mouths[mouth], { x: 13, y: 71, scale: 1.12 }),
   );

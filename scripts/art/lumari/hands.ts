@@ -1,5 +1,5 @@
 import { group, path } from '../../../art/lib/svg';
-import { tones } from './tones';
+import { lumariColours } from './tones';
 
 type Draw = (skin: string) => string;
 const finger =
@@ -10,7 +10,7 @@ const palm =
   (d: string): Draw =>
   fill =>
     path(d, { fill });
-const crease = (d: string): Draw => finger(d, 3.4).bind(null, tones.skinShade);
+const crease = (d: string): Draw => finger(d, 3.4).bind(null, lumariColours.skinShade);
 const hand =
   (...parts: Draw[]): Draw =>
   skin =>

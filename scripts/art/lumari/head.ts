@@ -1,7 +1,7 @@
-import { spark, stroke, way } from '../../../art/lib/path';
+import { brushStrokePath, parseBrushPath, spark } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
 import { quill } from './things';
-import { tones } from './tones';
+import { lumariColours } from './tones';
 
 const FACE =
   'M-76 -50C-84 -6 -82 40 -62 68C-44 92 -12 104 10 104C32 104 54 90 67 66C80 40 82 0 76 -50C64 -170 -60 -170 -76 -50Z';
@@ -25,7 +25,7 @@ const STARS = [
   [109, 146, 5],
 ] as const;
 const night = (spots: readonly (readonly [number, number, number])[]) =>
-  path(spots.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: tones.gold });
+  path(spots.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: lumariColours.gold });
 
 const SIDE =
   'M14 -154C80 -154 117 -102 117 -38C116 2 110 30 102 56C98 72 92 82 82 88C88 62 90 30 82 2C74 -26 60 -50 56 -86C54 -116 42 -142 14 -154Z';
@@ -36,7 +36,7 @@ const STRANDS = [
   '-88 60 1, -80 100 5, -68 134 6, -70 168 4, -82 194 1',
 ];
 
-export const behindHead = () => path(BACK, { fill: tones.hairShade }) + night(STARS.slice(6));
+export const behindHead = () => path(BACK, { fill: lumariColours.hairShade }) + night(STARS.slice(6));
 
 /** The quill in her hair always points in the same direction, even when her head is tilted. */
 export const quillInHair = (tilt: number) => place(quill(), { x: -64, y: -66, turn: -54 - tilt, scale: 0.58 });
@@ -45,13 +45,15 @@ export const quillInHair = (tilt: number) => place(quill(), { x: -64, y: -66, tu
 export const head = ({ face, brows }: { face: string; brows: string }) =>
   group(
     {},
-    path(FACE, { fill: tones.skin }),
-    group({ clip: FACE }, path(BELOW_HAIR, { fill: tones.skinShade }), face),
-    path(SIDE, { fill: tones.hair }),
-    path(WAVE, { fill: tones.hair }),
-    path(WAVE_SHADE, { fill: tones.hairShade }),
-    path(PARTING + STRANDS.map(strand => stroke(way(strand))).join(''), { fill: tones.hairShade }),
-    path(MOON, { fill: tones.gold }),
+    path(FACE, { fill: lumariColours.skin }),
+    group({ clip: FACE }, path(BELOW_HAIR, { fill: lumariColours.skinShade }), face),
+    path(SIDE, { fill: lumariColours.hair }),
+    path(WAVE, { fill: lumariColours.hair }),
+    path(WAVE_SHADE, { fill: lumariColours.hairShade }),
+    path(PARTING + STRANDS.map(strand => brushStrokePath(parseBrushPath(strand))).join(''), {
+      fill: lumariColours.hairShade,
+    }),
+    path(MOON, { fill: lumariColours.gold }),
     night(STARS.slice(0, 6)),
     brows,
   );

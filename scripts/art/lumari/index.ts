@@ -5,9 +5,9 @@ import type { Features } from './features';
 import { features } from './features';
 import { bow, cape, gown, neck } from './gown';
 import { behindHead, head, quillInHair } from './head';
-import type { Sign } from './signs';
-import { signs } from './signs';
-import { inTome } from './tome';
+import type { MoodSymbolName } from './moodSymbols';
+import { moodSymbols } from './moodSymbols';
+import { drawInsideTome } from './tome';
 
 export type Mood = {
   face: Features;
@@ -23,7 +23,7 @@ export type Mood = {
   held?: string;
   /** She holds the quill, so it isn't in her hair. */
   isWriting?: boolean;
-  signs?: Sign[];
+  signs?: MoodSymbolName[];
 };
 
 /** Lumari, the storyteller, down to the hem of her gown. The centre of her face is at 0 0. */
@@ -59,8 +59,9 @@ export function lumari({
     held,
     ...seen.map(({ from, to }) => arm(from, to, false)),
     '</g>',
-    ...shown.map(sign => signs[sign]()),
+    ...shown.map(sign => moodSymbols[sign]()),
   );
 }
 
-export const moodPicture = (mood: Mood) => svg(560, 750, place(inTome(lumari(mood)), { x: 280, y: 243, scale: 1.08 }));
+export const moodPicture = (mood: Mood) =>
+  svg(560, 750, place(drawInsideTome(lumari(mood)), { x: 280, y: 243, scale: 1.08 }));

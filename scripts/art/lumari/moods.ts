@@ -2,15 +2,15 @@ import { place } from '../../../art/lib/svg';
 import { pobbin } from '../pobbin';
 import type { Mood } from '.';
 import type { Arm } from './arms';
-import { heart } from './signs';
+import { heart } from './moodSymbols';
 import { glass, pen } from './things';
 
-export const hip: { near: Arm; far: Arm } = {
+export const HAND_ON_HIP_ARMS: { near: Arm; far: Arm } = {
   near: { elbow: [-142, 312], wrist: [-40, 346] },
   far: { elbow: [142, 310], wrist: [40, 346] },
 };
 
-export const withPobbin: Pick<Mood, 'held' | 'near' | 'far'> = {
+export const HOLDING_POBBIN_POSE: Pick<Mood, 'held' | 'near' | 'far'> = {
   held: place(pobbin({ facing: -8, ears: 0 }), { x: 2, y: 262, scale: 1.85 }),
   near: { elbow: [-136, 312], wrist: [-78, 342], hand: 'flat', turn: 78, flip: true },
   far: { elbow: [138, 310], wrist: [84, 340], hand: 'flat', turn: -78 },
@@ -28,7 +28,7 @@ export const moods: { [name: string]: Mood } = {
     face: { eyes: 'glad', brows: 'high', mouth: 'laugh' },
     tilt: 9,
     lean: 4,
-    near: hip.near,
+    near: HAND_ON_HIP_ARMS.near,
     far: { elbow: [142, 310], wrist: [34, 322], hand: 'flat' },
     signs: ['notes'],
   },
@@ -42,13 +42,13 @@ export const moods: { [name: string]: Mood } = {
   caring: {
     face: { eyes: 'calm', brows: 'soft', mouth: 'smile', blush: 1.2 },
     tilt: 9,
-    ...withPobbin,
+    ...HOLDING_POBBIN_POSE,
     signs: ['heart'],
   },
   confusion: {
     face: { eyes: 'aside', brows: 'level', farBrow: 'high', mouth: 'crooked' },
     tilt: -8,
-    near: hip.near,
+    near: HAND_ON_HIP_ARMS.near,
     far: { elbow: [130, 314], wrist: [74, 178], hand: 'pointing', turn: -22, flip: true },
     signs: ['question'],
   },
@@ -56,14 +56,14 @@ export const moods: { [name: string]: Mood } = {
     face: { eyes: 'open', brows: 'high', mouth: 'small' },
     tilt: -5,
     lean: 4,
-    near: hip.near,
+    near: HAND_ON_HIP_ARMS.near,
     held: glass(46, 0),
     far: { elbow: [152, 282], wrist: [112, 152], hand: 'fist', turn: -24, flip: true },
   },
   determined: {
     face: { eyes: 'open', brows: 'cross', mouth: 'smirk' },
     tilt: -4,
-    near: hip.near,
+    near: HAND_ON_HIP_ARMS.near,
     far: { elbow: [156, 290], wrist: [190, 180], hand: 'fist', turn: 6, flip: true, held: pen() },
     isWriting: true,
     signs: ['flames'],
@@ -79,13 +79,13 @@ export const moods: { [name: string]: Mood } = {
   disgust: {
     face: { eyes: 'tight', brows: 'cross', mouth: 'bleh', blush: 1.4, isSick: true },
     tilt: -9,
-    near: hip.near,
+    near: HAND_ON_HIP_ARMS.near,
     far: { elbow: [140, 306], wrist: [178, 206], hand: 'open', turn: 10, flip: true },
   },
   embarrassment: {
     face: { eyes: 'glad', brows: 'worried', mouth: 'grin', blush: 1.6 },
     tilt: 7,
-    near: hip.near,
+    near: HAND_ON_HIP_ARMS.near,
     far: { elbow: [196, 150], wrist: [100, 40] },
     signs: ['sweat'],
   },
@@ -136,13 +136,13 @@ export const moods: { [name: string]: Mood } = {
     face: { eyes: 'open', brows: 'soft', mouth: 'smile' },
     tilt: -7,
     lean: 3,
-    near: hip.near,
+    near: HAND_ON_HIP_ARMS.near,
     far: { elbow: [146, 308], wrist: [184, 214], hand: 'open', turn: 12, flip: true },
   },
   pride: {
     face: { eyes: 'calm', brows: 'high', mouth: 'smirk' },
     tilt: -9,
-    near: hip.near,
+    near: HAND_ON_HIP_ARMS.near,
     far: { elbow: [138, 314], wrist: [44, 266], hand: 'flat', turn: -62 },
     signs: ['sparkles'],
   },

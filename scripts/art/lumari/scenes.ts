@@ -1,23 +1,23 @@
 import { circle } from '../../../art/lib/path';
 import { hours } from '../../../art/lib/scene';
-import { lamp, path, place, stop, svg } from '../../../art/lib/svg';
+import { path, place, radialGradientFill, stop, svg } from '../../../art/lib/svg';
 import { pobbin } from '../pobbin';
 import { island } from '../props';
 import { lumari } from '.';
-import { hip, withPobbin } from './moods';
-import { inTome } from './tome';
+import { HAND_ON_HIP_ARMS, HOLDING_POBBIN_POSE } from './moods';
+import { drawInsideTome } from './tome';
 
 export const hug = () =>
   svg(
     420,
     570,
     place(
-      inTome(
+      drawInsideTome(
         lumari({
           face: { eyes: 'glad', brows: 'soft', mouth: 'smile', blush: 1.3 },
           tilt: 9,
           sink: 4,
-          ...withPobbin,
+          ...HOLDING_POBBIN_POSE,
           signs: ['heart'],
         }),
       ),
@@ -31,15 +31,20 @@ export const hero = () =>
     900,
     1000,
     path(circle(450, 520, 440), {
-      fill: lamp([stop(0, '#8B45EE', 0.7), stop(0.6, '#5A1FB0', 0.25), stop(1, '#5A1FB0', 0)], 450, 520, 440),
+      fill: radialGradientFill(
+        [stop(0, '#8B45EE', 0.7), stop(0.6, '#5A1FB0', 0.25), stop(1, '#5A1FB0', 0)],
+        450,
+        520,
+        440,
+      ),
     }),
     place(
-      inTome(
+      drawInsideTome(
         lumari({
           face: { eyes: 'open', brows: 'high', mouth: 'grin' },
           tilt: -6,
           lean: 2,
-          near: hip.near,
+          near: HAND_ON_HIP_ARMS.near,
           far: { elbow: [152, 296], wrist: [196, 214], hand: 'open', turn: 40, flip: true },
         }),
       ),

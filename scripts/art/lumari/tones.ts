@@ -1,5 +1,5 @@
 /** Each surface has exactly two colours, one for light and one for shade. */
-export const tones = {
+export const lumariColours = {
   ink: '#2A1145',
   hair: '#8459EA',
   hairShade: '#5B37B7',

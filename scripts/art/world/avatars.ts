@@ -1,9 +1,9 @@
-import type { Poster } from '../../../art/covers/posters/poster';
-import { seatAs } from '../../../art/covers/posters/seat';
+import type { PortraitLayout } from '../../../art/covers/posters/portraitLayout';
+import { paintPortraitWithHands } from '../../../art/covers/posters/portraitWithHands';
 import type { Face } from '../../../art/heads/face';
+import { FLAT_PRINT_SETTINGS, paintOntoCanvas } from '../../../art/lib/flatPrint';
 import { Canvas } from '../../../art/lib/light';
-import { layOnto, PRINT } from '../../../art/lib/pressing';
-import { chequers, disc, dots, halves, night, rays, rings, stripes } from '../../../art/places/grounds';
+import { chequers, disc, dots, halves, night, rays, rings, stripes } from '../../../art/places/portraitBackgrounds';
 
 const GROUNDS = [
   disc(440)({ ground: '#F2C040', tone: '#F2C040', mark: '#F28A3A' }),
@@ -15,7 +15,7 @@ const GROUNDS = [
   chequers({ ground: '#8A5AC8', tone: '#9464D0', mark: '#9E72D8' }),
   halves(240)({ ground: '#2E5A3A', tone: '#2E5A3A', mark: '#8AC05A' }),
 ];
-const ACTS: readonly Poster['acts'][] = [
+const ACTS: readonly PortraitLayout['acts'][] = [
   undefined,
   [undefined, 'chin'],
   undefined,
@@ -28,9 +28,14 @@ const ACTS: readonly Poster['acts'][] = [
 /** Profile picture of a sample user; `i` is the user's number. */
 export function avatar(face: Face, i: number, width: number) {
   const canvas = new Canvas(width, width);
-  layOnto(canvas, GROUNDS[i % GROUNDS.length]!);
+  paintOntoCanvas(canvas, GROUNDS[i % GROUNDS.length]!);
   const isLeft = i % 2 === 1;
   const size = 1.16 + (i % 3) * 0.12;
-  seatAs(canvas, face, { at: [500, 500, size], isLeft, lean: (i % 5) * 4 - 8, acts: ACTS[i % ACTS.length] });
-  return canvas.develop(PRINT);
+  paintPortraitWithHands(canvas, face, {
+    at: [500, 500, size],
+    isLeft,
+    lean: (i % 5) * 4 - 8,
+    acts: ACTS[i % ACTS.length],
+  });
+  return canvas.develop(FLAT_PRINT_SETTINGS);
 }

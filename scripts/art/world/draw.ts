@@ -5,34 +5,34 @@ import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { outfits } from '../../../art/clothes/outfits';
-import { covers } from '../../../art/covers/covers';
 import { figure } from '../../../art/covers/posters/figure';
 import { player } from '../../../art/covers/posters/players';
 import { portrait } from '../../../art/covers/posters/portrait';
-import { prints } from '../../../art/covers/prints';
-import { spreads } from '../../../art/covers/spreads';
+import { storyCovers } from '../../../art/covers/prints';
+import { wideStoryCovers } from '../../../art/covers/spreads';
+import { storySettings } from '../../../art/covers/storySettings';
 import { type FaceName, faces } from '../../../art/heads/faces';
-import { type Mood, moods } from '../../../art/heads/moods';
+import { type MoodName, moods } from '../../../art/heads/moods';
 import { playerFaces } from '../../../art/heads/players';
 import { render } from '../../../art/lib/render';
 import { places } from '../../../art/places';
-import { printed } from '../../../art/places/kit/printing';
-import { readerFaces } from '../../../models/artist/readers';
-import { placeFile } from '../../../world/places';
+import { printPlate } from '../../../art/places/kit/printing';
+import { samplePlayerFaces } from '../../../models/artist/samplePlayerFaces';
+import { locationPicturePath } from '../../../world/locations';
 import { tracks } from '../../../world/songs/music';
 import { stories } from '../../../world/stories';
 import { voices } from '../../../world/voices';
 import type { Picture } from '../picture';
 import { avatar } from './avatars';
+import { writeCoverColours } from './coverColours';
+import { writePortraitFocalPoints } from './focalPoints';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
-import type { Job } from './job';
+import type { WorldMediaJob } from './job';
 import { novelJobs } from './novel';
 import { openingJobs } from './openings';
-import { writePoints } from './points';
-import { reaction, reactions } from './reactions';
+import { drawReactionAnimation, reactions } from './reactions';
 import { sleeves } from './sleeves';
-import { speak } from './speech';
-import { writeTones } from './tones';
+import { synthesizeSampleSpeech } from './speech';
 import { video } from './video';
 
 /** npm runs scripts in the folder of the package. */
@@ -51,12 +51,12 @@ const heroes: Record<string, string> = {
   'quiet-between': 'nine-thousand-asleep',
 };
 
-const names = Object.keys(covers);
+const names = Object.keys(storySettings);
 const people = Object.keys(faces) as FaceName[];
 const webp = { effort: 6, smartSubsample: true };
 
 const coverOf = async (name: string, width: number) =>
-  sharp(await (await render(prints[name]!(), width)).png().toBuffer());
+  sharp(await (await render(storyCovers[name]!(), width)).png().toBuffer());
 
 /** Characters fill the width of a phone; authors are shown only at a small size. */
 const portraitSize = (name: FaceName): [width: number, height: number] =>
@@ -79,8 +79,8 @@ async function small(picture: sharp.Sharp, max = 150_000) {
   return pressed(44);
 }
 
-const jobs: Job[] = [
-  ...names.flatMap((name): Job[] => [
+const jobs: WorldMediaJob[] = [
+  ...names.flatMap((name): WorldMediaJob[] => [
     {
       file: `covers/${name}.webp`,
       make: async () => (await coverOf(name, 1200)).webp({ ...webp, quality: 78 }).toBuffer(),
@@ -94,7 +94,7 @@ const jobs: Job[] = [
           .toBuffer(),
     },
   ]),
-  ...people.flatMap((name): Job[] => [
+  ...people.flatMap((name): WorldMediaJob[] => [
     {
       file: `faces/${name}.webp`,
       make: async () => (await portrait(name, ...portraitSize(name))).webp({ ...webp, quality: 62 }).toBuffer(),
@@ -110,9 +110,9 @@ const jobs: Job[] = [
         ]),
   ]),
   ...people
-    .filter(name => name.split('/')[0]! in covers)
+    .filter(name => name.split('/')[0]! in storySettings)
     .flatMap(name =>
-      (Object.keys(moods) as Mood[]).map(mood => ({
+      (Object.keys(moods) as MoodName[]).map(mood => ({
         file: `figures/${name}-${mood}.webp`,
         make: async () =>
           (await figure(name, 768, 1280, { mood })).webp({ ...webp, quality: 40, alphaQuality: 40 }).toBuffer(),
@@ -120,8 +120,8 @@ const jobs: Job[] = [
     ),
   ...Object.entries(places).flatMap(([slug, { manner, views }]) =>
     Object.entries(views).map(([name, view]) => ({
-      file: placeFile(slug, name),
-      make: async () => small(printed(view(), manner, 1152)),
+      file: locationPicturePath(slug, name),
+      make: async () => small(printPlate(view(), manner, 1152)),
     })),
   ),
   ...Object.entries(outfits).flatMap(([name, wardrobe]) =>
@@ -135,7 +135,7 @@ const jobs: Job[] = [
     file: `faces/${story}/player.webp`,
     make: async () => (await player(story, 780, 1300)).webp({ ...webp, quality: 70 }).toBuffer(),
   })),
-  ...Object.entries(readerFaces).map(([name, face], i) => ({
+  ...Object.entries(samplePlayerFaces).map(([name, face], i) => ({
     file: `faces/readers/${name}.webp`,
     make: async () =>
       sharp(await (await avatar(face, i, 480)).png().toBuffer())
@@ -144,12 +144,12 @@ const jobs: Job[] = [
         .toBuffer(),
   })),
   ...Object.keys(reactions).flatMap(name => [
-    { file: `gifs/${name}.webp`, make: () => reaction(name) },
-    { file: `gifs/${name}-still.webp`, make: () => reaction(name, true) },
+    { file: `gifs/${name}.webp`, make: () => drawReactionAnimation(name) },
+    { file: `gifs/${name}-still.webp`, make: () => drawReactionAnimation(name, true) },
   ]),
   ...giftNames.map(name => ({ file: `gifts/${name}.webp`, make: () => giftPicture(name) })),
   ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
-  ...[...new Set(tracks.map(({ cover }) => cover)), 'station'].flatMap((name): Job[] => [
+  ...[...new Set(tracks.map(({ cover }) => cover)), 'station'].flatMap((name): WorldMediaJob[] => [
     {
       file: `music/${name}.webp`,
       make: async () =>
@@ -163,27 +163,32 @@ const jobs: Job[] = [
       make: async () => (await sleeveOf(name, 720)).webp({ ...webp, quality: 76 }).toBuffer(),
     },
   ]),
-  ...voices.map(({ key, says, speaker }) => ({ file: `voices/${key}.mp3`, make: async () => speak(says, speaker) })),
+  ...voices.map(({ key, says, speaker }) => ({
+    file: `voices/${key}.mp3`,
+    make: async () => synthesizeSampleSpeech(says, speaker),
+  })),
   ...stories.flatMap(({ slug, cast }) =>
     cast.flatMap(({ key, voice, page }) => {
       const says = page?.says;
       const speaker = voices.find(one => one.key === voice)?.speaker;
-      return says && speaker ? { file: `voices/${slug}-${key}.mp3`, make: async () => speak(says, speaker) } : [];
+      return says && speaker
+        ? { file: `voices/${slug}-${key}.mp3`, make: async () => synthesizeSampleSpeech(says, speaker) }
+        : [];
     }),
   ),
   ...novelJobs(),
   ...openingJobs(),
-  ...Object.keys(spreads).map(name => ({
+  ...Object.keys(wideStoryCovers).map(name => ({
     file: `wide/${name}.webp`,
-    make: async () => (await render(spreads[name]!(), 1280)).webp({ ...webp, quality: 70 }).toBuffer(),
+    make: async () => (await render(wideStoryCovers[name]!(), 1280)).webp({ ...webp, quality: 70 }).toBuffer(),
   })),
   ...moving.flatMap(name => [
-    { file: `films/${name}.mp4`, make: () => video(prints[name]!, { width: 780, height: 1300, seconds: 4 }) },
-    { file: `films/${name}-small.mp4`, make: () => video(prints[name]!, { width: 360, height: 600, seconds: 4 }) },
+    { file: `films/${name}.mp4`, make: () => video(storyCovers[name]!, { width: 780, height: 1300, seconds: 4 }) },
+    { file: `films/${name}-small.mp4`, make: () => video(storyCovers[name]!, { width: 360, height: 600, seconds: 4 }) },
   ]),
   ...Object.entries(heroes).map(([name, music]) => ({
     file: `films/${name}-intro.mp4`,
-    make: () => video(spreads[name]!, { width: 854, height: 480, seconds: 7, rate: '220k', music }),
+    make: () => video(wideStoryCovers[name]!, { width: 854, height: 480, seconds: 7, rate: '220k', music }),
   })),
 ];
 
@@ -207,7 +212,7 @@ const isDrawn = (file: string) => existsSync(join(media, file)) && statSync(join
 const wanted = (only: string[]) =>
   jobs.filter(({ file }) => (only.length ? only.some(word => file.includes(word)) : !isDrawn(file)));
 
-export async function drawShare(share: number, of: number, only: string[]) {
+export async function drawShareOfWorldPictures(share: number, of: number, only: string[]) {
   // Selected by position in the full list, because parallel processes may have finished some files already.
   for (const { file, make } of wanted(only).filter(job => jobs.indexOf(job) % of === share)) {
     const bytes = await make();
@@ -221,7 +226,7 @@ export async function drawShare(share: number, of: number, only: string[]) {
 /**
  * Draws the pictures, videos and sounds of the sample world, or those whose file name contains one of the given words.
  */
-export async function drawWorld(only: string[] = []) {
+export async function drawAllWorldMedia(only: string[] = []) {
   const shares = wanted(only).length ? availableParallelism() : 0;
   await Promise.all(
     Array.from({ length: shares }, async (_, share) => {
@@ -232,6 +237,6 @@ export async function drawWorld(only: string[] = []) {
       if (code) throw new Error(`Drawing the world ended with ${code}.`);
     }),
   );
-  await writeTones(world);
-  writePoints(world);
+  await writeCoverColours(world);
+  writePortraitFocalPoints(world);
 }

@@ -1,4 +1,4 @@
-export interface Job {
+export interface WorldMediaJob {
   file: string;
   make: () => Promise<Buffer>;
 }

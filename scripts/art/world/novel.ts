@@ -1,14 +1,14 @@
 import { figure } from '../../../art/covers/posters/figure';
 import type { Face } from '../../../art/heads/face';
 import { type FaceName, faces } from '../../../art/heads/faces';
-import type { Mood } from '../../../art/heads/moods';
+import type { MoodName } from '../../../art/heads/moods';
 import { places as storyPlaces } from '../../../art/places';
-import { printed } from '../../../art/places/kit/printing';
-import { inLightOf } from '../../../models/artist/roomLight';
+import { printPlate } from '../../../art/places/kit/printing';
+import { matchLightOfPlace } from '../../../models/artist/roomLight';
 import { novels } from '../../../world/novels';
-import { filesOf } from '../../../world/novels/script';
-import type { Job } from './job';
-import { speak } from './speech';
+import { novelSceneFiles } from '../../../world/novels/script';
+import type { WorldMediaJob } from './job';
+import { synthesizeSampleSpeech } from './speech';
 
 const webp = { effort: 6, quality: 80, smartSubsample: true };
 
@@ -17,7 +17,7 @@ const places: Record<string, string> = { hall: '', thaw: 'noon', shoes: 'lamplig
 
 function paint(slug: string, name: string, width = 720) {
   const { manner, views } = storyPlaces[slug]!;
-  return printed(views[places[name] ?? name]!(), manner, width)
+  return printPlate(views[places[name] ?? name]!(), manner, width)
     .webp(webp)
     .toBuffer();
 }
@@ -34,23 +34,23 @@ async function stand(slug: string, shows: string, place: string) {
   const [name, change = ''] = who.split('-');
   const cast = Object.keys(faces).filter(one => one.startsWith(`${slug}/`));
   const person = `${slug}/${name}` as FaceName;
-  const felt = { mood: mood as Mood, changed: changes[change], isLeft: cast.indexOf(person) > 0 };
+  const felt = { mood: mood as MoodName, changed: changes[change], isLeft: cast.indexOf(person) > 0 };
   const cutOut = figure(person, 720, 1280, felt);
   // Drafts have the right lighting too.
-  return inLightOf(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
+  return matchLightOfPlace(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
 }
 
 /** Pictures and voices of the visual novels in the sample world, each generated once. */
-export function novelJobs(): Job[] {
-  const jobs = new Map<string, Job['make']>();
+export function novelJobs(): WorldMediaJob[] {
+  const jobs = new Map<string, WorldMediaJob['make']>();
   for (const { slug, chapters, narrator, speakers } of novels) {
     for (const [i, chapter] of chapters.entries()) {
       for (const [k, { shows, says, tells = '' }] of chapter.scenes.entries()) {
-        const files = filesOf(slug, chapter, i, k);
+        const files = novelSceneFiles(slug, chapter, i, k);
         const speaker = says ? speakers[shows!.split(/[ -]/)[0]!]! : narrator;
         jobs.set(files.place, () => paint(slug, chapter.place));
         if (files.figure) jobs.set(files.figure, () => stand(slug, shows!, chapter.place));
-        jobs.set(files.voice, async () => speak(says ?? tells, speaker));
+        jobs.set(files.voice, async () => synthesizeSampleSpeech(says ?? tells, speaker));
       }
     }
   }

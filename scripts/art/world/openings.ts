@@ -4,26 +4,26 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { mediaRef } from '../../../kit/mediaRef';
-import { createPace } from '../../../kit/pace';
-import { createInker } from '../../../models/artist/comics/inker';
-import { readManuscript } from '../../../models/artist/comics/manuscript';
+import { createSimulatedDelays } from '../../../kit/simulatedDelays';
+import { createComicArtist } from '../../../models/artist/comics/comicArtist';
+import { parseManuscript } from '../../../models/artist/comics/manuscript';
 import { createSpeech } from '../../../models/voices/speech';
 import { openStore } from '../../../server/collections';
-import { takesOf } from '../../../server/comics/videos';
+import { addSpeechToShots } from '../../../server/comics/videos';
 import { createFiles } from '../../../server/media/files';
 import { castOf } from '../../../server/seed/characters';
 import { drawnOpenings, openingFiles } from '../../../world/openings';
-import type { Job } from './job';
+import type { WorldMediaJob } from './job';
 
 /** Portrait format, which fills a phone and the panel beside a chat. */
 const CLIP = { width: 480, height: 854 };
 const PAGE_WIDTH = 800;
 
-const inker = createInker(createFiles(null, openStore(null)), createPace());
+const inker = createComicArtist(createFiles(null, openStore(null)), createSimulatedDelays());
 const speech = createSpeech();
 
 const cutsOf = (slug: string, text: string) =>
-  readManuscript(text, castOf.get(slug)!, { _id: slug, url: mediaRef(`scenes/${slug}.webp`) })!.cuts;
+  parseManuscript(text, castOf.get(slug)!, { _id: slug, url: mediaRef(`scenes/${slug}.webp`) })!.cuts;
 
 /** The server creates large files because it has no time to compress them. */
 function compressed(clip: Uint8Array): Buffer {
@@ -40,7 +40,7 @@ function compressed(clip: Uint8Array): Buffer {
 }
 
 /** The first picture of a story has to show its location, even if the story begins with action. */
-const inPlace = (takes: Awaited<ReturnType<typeof takesOf>>) =>
+const inPlace = (takes: Awaited<ReturnType<typeof addSpeechToShots>>) =>
   takes.map((take, i) => ({ ...take, isLoud: take.isLoud && i > 0 }));
 
 /** The server's worker threads don't keep the process alive. */
@@ -50,7 +50,7 @@ function awake<Result>(work: Promise<Result>) {
 }
 
 /** First scenes as comics and videos, generated like those that players order. */
-export const openingJobs = (): Job[] =>
+export const openingJobs = (): WorldMediaJob[] =>
   drawnOpenings.flatMap(({ slug, pages, beats }) => [
     ...pages.map((text, i) => ({
       file: openingFiles(slug, i).page,
@@ -64,7 +64,9 @@ export const openingJobs = (): Job[] =>
       let made: ReturnType<typeof inker.film> | undefined;
       const video = () => {
         made ??= awake(
-          takesOf(cutsOf(slug, text), { speech, settings: {} }).then(takes => inker.film(inPlace(takes), CLIP)),
+          addSpeechToShots(cutsOf(slug, text), { speech, settings: {} }).then(takes =>
+            inker.film(inPlace(takes), CLIP),
+          ),
         );
         return made;
       };

@@ -2,8 +2,8 @@ import sharp from 'sharp';
 import { lettering } from '../../../art/lib/letters';
 import { box, circle, points, polygon, smooth, spark } from '../../../art/lib/path';
 import { render } from '../../../art/lib/render';
-import { beam, group, lamp, path, place, stop, svg } from '../../../art/lib/svg';
-import { pobbin, type Stance } from '../pobbin';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../../art/lib/svg';
+import { type PobbinPose, pobbin } from '../pobbin';
 
 /** Animated reactions: a drawing for each moment `t` of a loop, from 0 to 1. */
 interface Reaction {
@@ -11,7 +11,7 @@ interface Reaction {
   /** Colours of the background light. */
   glow: [near: string, far: string];
   size?: [width: number, height: number];
-  stance?: (t: number) => Stance;
+  stance?: (t: number) => PobbinPose;
   /** Drawn behind and in front of the character; the centre of the ground is at 0 0. */
   behind?: (t: number) => string;
   before?: (t: number) => string;
@@ -68,10 +68,10 @@ const goose = (t: number) => {
     { transform: `translate(${-6 + 10 * honk} ${-4 * honk})` },
     path(circle(0, 6, 62, 8), { fill: '#0A0520', opacity: 0.35 }),
     path(smooth(points('-70 -46 .3, -52 -10, -10 2, 34 -6, 44 -34, 20 -58, -24 -54')), {
-      fill: beam(['#FFFFFF', '#D5C8F2'], 0, -60, 0, 4),
+      fill: gradientFillBetween(['#FFFFFF', '#D5C8F2'], 0, -60, 0, 4),
     }),
     path(smooth(points('24 -30, 34 -70, 30 -104, 44 -122, 62 -112, 60 -92, 54 -66, 48 -28')), {
-      fill: beam(['#FFFFFF', '#E3D8F8'], 20, 0, 64, 0),
+      fill: gradientFillBetween(['#FFFFFF', '#E3D8F8'], 20, 0, 64, 0),
     }),
     path(smooth(points('-40 -38, -10 -44, 20 -32, 2 -14, -30 -18')), { fill: '#C3B2EA', opacity: 0.7 }),
     place(
@@ -123,7 +123,7 @@ const die = (figure: string, colours: [string, string], t: number) => {
   return place(
     [
       path(polygon([0, 1, 2, 3, 4, 5].map(i => corner(i, 62))), {
-        fill: beam(colours, -40, -60, 40, 60),
+        fill: gradientFillBetween(colours, -40, -60, 40, 60),
         stroke: '#FFFFFF',
         strokeWidth: 2.5,
       }),
@@ -345,12 +345,16 @@ export const reactions: Record<string, Reaction> = {
     before: t => {
       const lit = 1 - during(t, 0.6, 0.98) ** 0.4;
       return (
-        path(circle(0, -118, 92), { fill: lamp([stop(0, '#FFD98A', 0.7 * lit), stop(1, '#FFD98A', 0)], 0, -118, 92) }) +
-        path(box(-18, -88, 36, 92, 6), { fill: beam(['#FFFBEA', '#E8C8A0'], -18, 0, 18, 0) }) +
+        path(circle(0, -118, 92), {
+          fill: radialGradientFill([stop(0, '#FFD98A', 0.7 * lit), stop(1, '#FFD98A', 0)], 0, -118, 92),
+        }) +
+        path(box(-18, -88, 36, 92, 6), { fill: gradientFillBetween(['#FFFBEA', '#E8C8A0'], -18, 0, 18, 0) }) +
         path('M0 -88V-98', { stroke: '#3A1A2A', strokeWidth: 3 }) +
         (lit > 0.1
           ? place(
-              path(smooth(points('0 -34 0, 12 -8, 0 4, -12 -8')), { fill: beam(['#FFF4C8', '#FF9A3A'], 0, -30, 0, 4) }),
+              path(smooth(points('0 -34 0, 12 -8, 0 4, -12 -8')), {
+                fill: gradientFillBetween(['#FFF4C8', '#FF9A3A'], 0, -30, 0, 4),
+              }),
               { y: -98, turn: 7 * wave(t, 3), scale: lit },
             )
           : path(smooth(points('0 0, 6 -16, -4 -32, 5 -50'), { closed: false }), {
@@ -382,7 +386,7 @@ export const reactions: Record<string, Reaction> = {
         t,
       ) +
       path(smooth(points('-58 -70 0, -50 -20, -20 4, 20 4, 42 -20, 50 -70 0')), {
-        fill: beam(['#FFE8F2', '#C88AD8'], -50, 0, 50, 0),
+        fill: gradientFillBetween(['#FFE8F2', '#C88AD8'], -50, 0, 50, 0),
       }) +
       path(smooth(points('46 -60, 76 -60, 70 -26, 40 -24'), { closed: false }), {
         fill: 'none',
@@ -464,7 +468,7 @@ export const reactions: Record<string, Reaction> = {
     size: [240, 240],
     stance: t => ({ facing: 0, hop: 4 * bounce(t, 2), ears: 8 * wave(t, 2) }),
     before: t =>
-      path(box(-44, -30, 88, 40, 8), { fill: beam(['#FFE8C8', '#E0A070'], 0, -30, 0, 10) }) +
+      path(box(-44, -30, 88, 40, 8), { fill: gradientFillBetween(['#FFE8C8', '#E0A070'], 0, -30, 0, 10) }) +
       path(smooth(points('-46 -32, 0 -40, 46 -32, 40 -14, 24 -22, 8 -12, -10 -22, -26 -12, -42 -18')), {
         fill: '#FF9AC0',
       }) +
@@ -508,7 +512,7 @@ function frame({ says, glow, size: [width, height] = [240, 220], stance, behind,
   return svg(
     width,
     height,
-    path(box(0, 0, width, height), { fill: lamp([near, far], width / 2, height * 0.5, width * 0.8) }),
+    path(box(0, 0, width, height), { fill: radialGradientFill([near, far], width / 2, height * 0.5, width * 0.8) }),
     place(
       [behind?.(t), stance && place(pobbin(stance(t)), { y: -40, scale: 1.05 }), before?.(t)].filter(Boolean).join(''),
       {
@@ -523,7 +527,7 @@ function frame({ says, glow, size: [width, height] = [240, 220], stance, behind,
 }
 
 /** The animation, or a single frame of it. */
-export async function reaction(name: string, still = false): Promise<Buffer> {
+export async function drawReactionAnimation(name: string, still = false): Promise<Buffer> {
   const it = reactions[name]!;
   const [width] = it.size ?? [240, 220];
   const moments = still ? [0.62] : Array.from({ length: FRAMES }, (_, i) => i / FRAMES);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { ChangeEmailModal } from '@/components/auth/settings/ChangeEmailModal';
-import { DangerZone } from '@/components/auth/settings/DangerZone';
+import { DeleteAccountSection } from '@/components/auth/settings/DeleteAccountSection';
 import { LinkedAccounts } from '@/components/auth/settings/LinkedAccounts';
 import { SetChangePasswordModal } from '@/components/auth/settings/SetChangePasswordModal';
 import { SetPasswordModal } from '@/components/auth/settings/SetPasswordModal';
@@ -16,7 +16,7 @@ import { AiTrainingSwitch } from './AiTrainingSwitch';
 import { BioModal } from './BioModal';
 import { BiometricLockModal } from './BiometricLockModal';
 import { BioRow } from './BioRow';
-import { PartnerRow } from './PartnerRow';
+import { LinkedPartnerAccountRow } from './LinkedPartnerAccountRow';
 import { TwoFactorRow } from './TwoFactorRow';
 import { UsernameModal } from './UsernameModal';
 import { useBiometricSummary } from './useBiometricSummary';
@@ -99,14 +99,14 @@ export function AccountSettingsContent({ action, deepLinkEmail, showTitle = fals
         </SettingGroup>
         {(isPartner || SIGN_IN_PROVIDERS.length > 0) && (
           <SettingGroup title={t('profile.linkAccounts')}>
-            {isPartner && <PartnerRow user={user!} />}
+            {isPartner && <LinkedPartnerAccountRow user={user!} />}
             <LinkedAccounts isLinking={isOff} onLinking={setOff} />
           </SettingGroup>
         )}
         <SettingGroup title={t('profile.privacySection')}>
           <AiTrainingSwitch />
         </SettingGroup>
-        <DangerZone />
+        <DeleteAccountSection />
       </ScrollView>
 
       <UsernameModal visible={dialog === 'username'} onClose={close} />

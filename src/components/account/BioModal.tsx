@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
-import { useSending } from '@/components/kit/form/useSending';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { MAX_BIO_LENGTH } from '@/constants/account';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { changeProfile } from '@/services/profile/changeProfile';
 
 interface Props {
@@ -27,7 +27,7 @@ function BioForm({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
   const bio = usePersistedText(`bio_${user?._id}`, user?.bio);
-  const { isSending, send } = useSending(error => `${t('profile.bioUpdateError')}: ${error}`);
+  const { isSending, send } = useFormSubmission(error => `${t('profile.bioUpdateError')}: ${error}`);
   const save = () =>
     send(async () => {
       await changeProfile({ bio: bio.text.trim() });

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 export function BioRow({ bio, disabled, onPress }: Props) {
   const { t } = useTranslation();
   return (
-    <Press disabled={disabled} onPress={onPress} style={[styles.row, disabled && styles.off]}>
+    <PressableElement disabled={disabled} onPress={onPress} style={[styles.row, disabled && styles.off]}>
       <View style={styles.words}>
         <Text style={styles.label}>{t('profile.bio')}</Text>
         <Text numberOfLines={3} style={[styles.bio, !bio && styles.none]}>
@@ -21,7 +21,7 @@ export function BioRow({ bio, disabled, onPress }: Props) {
         </Text>
       </View>
       <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-    </Press>
+    </PressableElement>
   );
 }
 

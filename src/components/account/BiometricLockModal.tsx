@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Linking, Text } from 'react-native';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import { notices } from '@/components/kit/form/notices';
+import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
 import { FormDialog } from '@/components/kit/modal/FormDialog';
-import { Press } from '@/components/kit/Press';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { changeBiometricLock, getBiometricCapability, getBiometricLock } from '@/services/biometricLock';
+import { showMessage } from '@/services/dialogs';
 import type { BiometricScope } from '@/types/biometrics';
 
 interface Props {
@@ -44,7 +44,7 @@ function BiometricLocks() {
     try {
       setPrefs(await changeBiometricLock(scope, isOn, t('biometricLock.unlockPrompt')));
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     setBusy(false);
   };
@@ -60,12 +60,14 @@ function BiometricLocks() {
   );
   return (
     <>
-      <Text style={notices.hint}>{t('biometricLock.subtitle', { method })}</Text>
-      {!supported && <Text style={notices.warning}>{t('biometricLock.notSupported')}</Text>}
+      <Text style={formNoticeStyles.hint}>{t('biometricLock.subtitle', { method })}</Text>
+      {!supported && <Text style={formNoticeStyles.warning}>{t('biometricLock.notSupported')}</Text>}
       {supported && !enrolled && (
-        <Press onPress={() => void Linking.openSettings()} style={notices.link}>
-          <Text style={[notices.warning, notices.underlined]}>{t('biometricLock.notEnrolled', { method })}</Text>
-        </Press>
+        <PressableElement onPress={() => void Linking.openSettings()} style={formNoticeStyles.link}>
+          <Text style={[formNoticeStyles.warning, formNoticeStyles.underlined]}>
+            {t('biometricLock.notEnrolled', { method })}
+          </Text>
+        </PressableElement>
       )}
       {lock('app', 'appLock')}
       {lock('chats', 'chatLock')}

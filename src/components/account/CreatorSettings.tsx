@@ -1,11 +1,11 @@
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { CreatorSettingsContent } from './CreatorSettingsContent';
-import { OwnPanel } from './OwnPanel';
+import { ProfilePanelPage } from './ProfilePanelPage';
 
 export const CreatorSettings = () => (
-  <OwnPanel panel="creatorSettings">
+  <ProfilePanelPage panel="creatorSettings">
     <BodyContainer>
       <CreatorSettingsContent />
     </BodyContainer>
-  </OwnPanel>
+  </ProfilePanelPage>
 );

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { SettingGroup, SettingRow } from '@/components/kit/form/SettingRow';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -16,7 +16,7 @@ export function CreatorSettingsContent({ showTitle = false }: { showTitle?: bool
   const { t } = useTranslation();
   const { user, signInSettled } = useAppSelector(state => state.auth);
   const [isExplained, setExplained] = useState(false);
-  if (!user && signInSettled) return <SignInScene text={t('profile.signInForSettings')} />;
+  if (!user && signInSettled) return <SignInPrompt text={t('profile.signInForSettings')} />;
   return (
     <ScrollView contentContainerStyle={styles.column}>
       {showTitle && (

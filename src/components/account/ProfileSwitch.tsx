@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import { changeProfile } from '@/services/profile/changeProfile';
 import type { ProfileChanges } from '@/services/profile/profile';
 
@@ -25,7 +25,7 @@ export function ProfileSwitch({ title, description, value, changeTo }: Props) {
       await changeProfile(changeTo(isOn));
       showMessage(t('profile.settingsUpdated'));
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     setWish(null);
   };

@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { TwoFactorModal } from '@/components/auth/twoFactor/TwoFactorModal';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -24,7 +24,7 @@ export function TwoFactorRow({ disabled = false }: { disabled?: boolean }) {
   const passkeys = known?.passkeys.length ?? 0;
   return (
     <>
-      <Press
+      <PressableElement
         disabled={disabled}
         onPress={() => (userId ? setOpen(true) : dispatch(showAuthModal(true)))}
         style={[styles.row, disabled && styles.off]}
@@ -36,7 +36,7 @@ export function TwoFactorRow({ disabled = false }: { disabled?: boolean }) {
           <Text style={styles.value}>{t(known ? 'twoFactor.off' : 'twoFactor.manage')}</Text>
         )}
         <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-      </Press>
+      </PressableElement>
       <TwoFactorModal
         visible={isOpen}
         onChanged={reload}

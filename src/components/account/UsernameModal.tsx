@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { FormField } from '@/components/kit/form/FormField';
-import { notices } from '@/components/kit/form/notices';
+import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
 import { useFields } from '@/components/kit/form/useFields';
-import { useSending } from '@/components/kit/form/useSending';
+import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import type { Check } from '@/helpers/identity/formChecks';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { changeProfile } from '@/services/profile/changeProfile';
-import { daysLocked } from './daysLocked';
+import { daysUntilUsernameChange } from './daysUntilUsernameChange';
 
 interface Props {
   visible: boolean;
@@ -34,8 +34,8 @@ function UsernameForm({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
   const { values, field, passes } = useFields({ username: user?.username ?? '' }, CHECKS);
-  const { isSending, send } = useSending(error => t('profile.userNameUpdateError', { error }));
-  const days = daysLocked(user?.usernameChangedAt, Date.now());
+  const { isSending, send } = useFormSubmission(error => t('profile.userNameUpdateError', { error }));
+  const days = daysUntilUsernameChange(user?.usernameChangedAt, Date.now());
 
   const save = () =>
     send(async () => {
@@ -53,7 +53,7 @@ function UsernameForm({ onDone }: { onDone: () => void }) {
         editable={!isSending && days === 0}
         style={styles.small}
       />
-      <Text style={days > 0 ? notices.warning : notices.hint}>
+      <Text style={days > 0 ? formNoticeStyles.warning : formNoticeStyles.hint}>
         {days > 0 ? t('profile.usernameChangeLocked', { days, count: days }) : t('profile.usernameChangeHint')}
       </Text>
       <SubmitButton label={t('common.save')} busy={isSending} disabled={days > 0} />

@@ -3,21 +3,26 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
 import { IconButton } from '@/components/kit/IconButton';
-import { besideField, onEnter, putKeyboardAway, resumeWriting } from '@/components/kit/keyboard/writingHands';
+import {
+  createEnterKeyHandler,
+  dismissOnScreenKeyboard,
+  keepFieldFocusProps,
+  refocusTextField,
+} from '@/components/kit/keyboard/textFieldKeyboard';
 import { palette } from '@/constants/palette';
-import { askAssistant, stopAssistant, unansweredWords } from '@/services/agent/conversation';
+import { sendToAssistant, stopAssistant, unansweredMessageStorage } from '@/services/agent/assistantConversation';
 
 export function AgentComposer({ surface, streaming }: { surface: string; streaming: boolean }) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
-  const words = unansweredWords(surface);
+  const words = unansweredMessageStorage(surface);
   useEffect(() => {
     if (!streaming) void words.get().then(kept => setText(now => now || kept || ''));
   }, [surface]);
   useEffect(() => {
     if (streaming) setText('');
-    else resumeWriting(field.current);
+    else refocusTextField(field.current);
   }, [streaming]);
 
   function type(typed: string) {
@@ -25,7 +30,7 @@ export function AgentComposer({ surface, streaming }: { surface: string; streami
     words.keep(typed);
   }
   function send() {
-    if (askAssistant(text)) putKeyboardAway();
+    if (sendToAssistant(text)) dismissOnScreenKeyboard();
   }
   return (
     <View style={styles.row}>
@@ -34,7 +39,7 @@ export function AgentComposer({ surface, streaming }: { surface: string; streami
           ref={field}
           value={text}
           onChangeText={type}
-          onKeyPress={onEnter(send)}
+          onKeyPress={createEnterKeyHandler(send)}
           editable={!streaming}
           minHeight={44}
           maxHeight={120}
@@ -45,7 +50,7 @@ export function AgentComposer({ surface, streaming }: { surface: string; streami
           style={styles.field}
         />
       </View>
-      <View {...besideField}>
+      <View {...keepFieldFocusProps}>
         {streaming ? (
           <IconButton icon="stop" label={t('common.stop')} onPress={stopAssistant} style={styles.button} />
         ) : (

@@ -4,7 +4,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 import { closeAgent } from '@/redux/agentSlice';
 import { useAppDispatch } from '@/redux/store';
-import { startNewChat } from '@/services/agent/conversation';
+import { startNewChat } from '@/services/agent/assistantConversation';
 import type { AgentSession } from '@/types/agent';
 import { RenviSprite } from './RenviSprite';
 import { spendLabel } from './spendLabel';

@@ -6,7 +6,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { askAssistant } from '@/services/agent/conversation';
+import { sendToAssistant } from '@/services/agent/assistantConversation';
 import { getAgentSurface } from '@/services/agent/surfaces';
 import type { AgentAction, AgentMessage } from '@/types/agent';
 import { RenviSprite } from './RenviSprite';
@@ -62,7 +62,7 @@ export function AgentReply({ message, surface, canRetry }: Props) {
                 height={44}
                 icon={<Ionicons aria-hidden name="refresh" size={16} color={palette.white} />}
                 label={t('common.retry')}
-                onPress={() => askAssistant(retryText)}
+                onPress={() => sendToAssistant(retryText)}
                 style={styles.retry}
               />
             )}

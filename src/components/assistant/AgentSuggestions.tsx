@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { askAssistant } from '@/services/agent/conversation';
+import { sendToAssistant } from '@/services/agent/assistantConversation';
 import type { AgentSession } from '@/types/agent';
 
 interface Props {
@@ -15,11 +15,11 @@ export function AgentSuggestions({ suggestions = [], session }: Props) {
   return (
     <View style={styles.list}>
       {suggestions.map(text => (
-        <Press key={text} onPress={() => askAssistant(text)} style={styles.suggestion}>
+        <PressableElement key={text} onPress={() => sendToAssistant(text)} style={styles.suggestion}>
           <Text numberOfLines={2} style={styles.text}>
             {text}
           </Text>
-        </Press>
+        </PressableElement>
       ))}
     </View>
   );

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { type RootState, useAppSelector } from '@/redux/store';
@@ -26,7 +26,7 @@ const STATES = {
   idle: { emotion: 'curiosity', description: 'agent.askDesc', action: 'agent.askCta', icon: 'chatbubble-ellipses' },
 } as const;
 
-export function stateOf({ agent }: RootState, surface: string): keyof typeof STATES {
+export function assistantButtonState({ agent }: RootState, surface: string): keyof typeof STATES {
   const session = agent.sessions[surface];
   if (session?.streaming) return 'working';
   const last = session?.messages.at(-1);
@@ -37,7 +37,7 @@ export function stateOf({ agent }: RootState, surface: string): keyof typeof STA
 
 export function AskRenviButton({ onPress, surface, title, description, emotion, style, compact = false }: Props) {
   const { t } = useTranslation();
-  const state = useAppSelector(root => stateOf(root, surface));
+  const state = useAppSelector(root => assistantButtonState(root, surface));
   const isIdle = state === 'idle';
   const look = STATES[state];
   const name = title ?? t('agent.askTitle');
@@ -46,18 +46,18 @@ export function AskRenviButton({ onPress, surface, title, description, emotion, 
 
   if (compact) {
     return (
-      <Press label={name} onPress={onPress} style={[styles.round, !isIdle && styles.lit, style]}>
+      <PressableElement label={name} onPress={onPress} style={[styles.round, !isIdle && styles.lit, style]}>
         <View aria-hidden style={styles.face}>
           <RenviSprite emotion={mood} height={52} />
         </View>
         {!isIdle && (
           <View style={styles.badge}>{state === 'working' ? <Spinner size={12} /> : <View style={styles.dot} />}</View>
         )}
-      </Press>
+      </PressableElement>
     );
   }
   return (
-    <Press onPress={onPress} style={[styles.card, !isIdle && styles.lit, style]}>
+    <PressableElement onPress={onPress} style={[styles.card, !isIdle && styles.lit, style]}>
       <RenviSprite emotion={mood} height={84} />
       <View style={styles.words}>
         <Text style={styles.title}>{name}</Text>
@@ -69,7 +69,7 @@ export function AskRenviButton({ onPress, surface, title, description, emotion, 
         {look.icon ? <Ionicons name={look.icon} size={14} color={palette.white} /> : <Spinner size={14} />}
         <Text style={styles.action}>{t(look.action)}</Text>
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -6,7 +6,7 @@ import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { Backdrop } from '@/components/kit/modal/Backdrop';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { motion } from '@/components/kit/motion/motion';
+import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   scrim: {
     ...StyleSheet.absoluteFill,
     backgroundColor: palette.blackAlpha[45],
-    ...motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 150 }),
+    ...keyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 150 }),
   },
   panel: { height: '100%', backgroundColor: palette.navy[800] },
   docked: {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     width: DOCKED_WIDTH,
     borderLeftWidth: 1,
     borderLeftColor: palette.whiteAlpha[12],
-    ...motion({
+    ...keyframeAnimationStyle({
       frames: { from: { transform: [{ translateX: DOCKED_WIDTH }] }, to: { transform: [{ translateX: 0 }] } },
       duration: 220,
     }),
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   sheet: {
     width: '100%',
     maxWidth: CONSTRAINED_WIDTH,
-    ...motion({
+    ...keyframeAnimationStyle({
       frames: { from: { transform: [{ translateY: 900 }] }, to: { transform: [{ translateY: 0 }] } },
       duration: 240,
     }),

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FoldHeader } from '@/components/kit/look/FoldHeader';
+import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 
@@ -12,14 +12,14 @@ export function ThinkingBlock({ text, isLive }: { text: string; isLive: boolean 
   const label = t(isLive ? 'agent.thinkingLive' : 'agent.thought');
   return (
     <View>
-      <FoldHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
+      <CollapsibleSectionHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
         {isLive ? (
           <Spinner size={14} color={palette.whiteAlpha[70]} />
         ) : (
           <Ionicons aria-hidden name="bulb-outline" size={15} color={palette.purple[300]} />
         )}
         <Text style={styles.label}>{label}</Text>
-      </FoldHeader>
+      </CollapsibleSectionHeader>
       {isOpen && (
         <Text selectable style={styles.thoughts}>
           {text.trim()}

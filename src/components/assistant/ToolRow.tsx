@@ -2,12 +2,12 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FoldHeader } from '@/components/kit/look/FoldHeader';
+import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { startCase } from '@/helpers/text/words';
 import type { AgentToolCall } from '@/types/agent';
-import { toolValues } from './toolValues';
+import { parseToolFields } from './parseToolFields';
 
 export function ToolRow({ call }: { call: AgentToolCall }) {
   const { t } = useTranslation();
@@ -17,7 +17,12 @@ export function ToolRow({ call }: { call: AgentToolCall }) {
   const state = t(isRunning ? 'agent.toolRunning' : 'agent.toolDone');
   return (
     <View style={styles.card}>
-      <FoldHeader label={`${name}, ${state}`} isOpen={isOpen} onPress={() => setOpen(!isOpen)} style={styles.header}>
+      <CollapsibleSectionHeader
+        label={`${name}, ${state}`}
+        isOpen={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.header}
+      >
         {isRunning ? (
           <Spinner size={14} color={palette.whiteAlpha[70]} />
         ) : (
@@ -27,7 +32,7 @@ export function ToolRow({ call }: { call: AgentToolCall }) {
           {name}{' '}
         </Text>
         <Text style={styles.state}>{state}</Text>
-      </FoldHeader>
+      </CollapsibleSectionHeader>
       {isOpen && (
         <View style={styles.body}>
           <Section title={t('chat.toolArguments')} json={call.arguments} />
@@ -46,7 +51,7 @@ function Section({ title, json, isRunning }: { title: string; json: string | und
       {isRunning ? (
         <Spinner size={14} color={palette.whiteAlpha[70]} style={styles.spinner} />
       ) : (
-        toolValues(json).map(({ name, text }, i) => (
+        parseToolFields(json).map(({ name, text }, i) => (
           <View key={i}>
             {name && <Text style={styles.field}>{name}</Text>}
             <Text selectable style={styles.value}>

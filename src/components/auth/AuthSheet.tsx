@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { AuthHeading } from './AuthHeading';
 
 const WIDTH = 440;
@@ -13,7 +13,7 @@ type Props = Omit<ComponentProps<typeof ReusableModal>, 'title' | 'label'> & {
 };
 
 export const AuthSheet = ({ title, subtitle, logoLabel, children, ...modal }: Props) => (
-  <ReusableModal autoHeight zIndex={LAYERS.auth} maxWidth={WIDTH} {...modal} label={title}>
+  <ReusableModal autoHeight zIndex={LAYER_Z_INDEXES.auth} maxWidth={WIDTH} {...modal} label={title}>
     <View style={styles.body}>
       <AuthHeading title={title} subtitle={subtitle} logoLabel={logoLabel} />
       {children}

@@ -2,11 +2,15 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { hideAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { askToLeaveGuest, endGuestQuestion, leavesGuest } from '@/services/auth/leaveGuest';
+import {
+  confirmLeavingGuestAccount,
+  isGuestAccountAtRisk,
+  resetGuestConfirmation,
+} from '@/services/auth/leaveGuestAccount';
 import { AuthSheet } from './AuthSheet';
 import { LoginForm } from './LoginForm';
 import { RegisterForm } from './RegisterForm';
-import { SocialForm } from './SocialForm';
+import { SignInMethodPicker } from './SignInMethodPicker';
 import { MfaForm } from './twoFactor/MfaForm';
 import { type AuthMode, useAuthDialog } from './useAuthDialog';
 
@@ -19,11 +23,12 @@ export function AuthenticationModal() {
 /** A guest who signs in to another account loses their guest data, so this asks for confirmation first. */
 function GuestsFirst() {
   const dispatch = useAppDispatch();
-  const [isWaiting, setWaiting] = useState(leavesGuest);
+  const [isWaiting, setWaiting] = useState(isGuestAccountAtRisk);
   useEffect(() => {
-    if (isWaiting) void askToLeaveGuest().then(isAgreed => (isAgreed ? setWaiting(false) : dispatch(hideAuthModal())));
+    if (isWaiting)
+      void confirmLeavingGuestAccount().then(isAgreed => (isAgreed ? setWaiting(false) : dispatch(hideAuthModal())));
   }, [isWaiting, dispatch]);
-  useEffect(() => endGuestQuestion, []);
+  useEffect(() => resetGuestConfirmation, []);
   return !isWaiting && <AuthenticationDialog />;
 }
 
@@ -34,7 +39,7 @@ const TEXTS: Record<AuthMode, [title: string, subtitle: string]> = {
   mfa: ['twoFactor.signInVerifyTitle', 'twoFactor.signInVerifySubtitle'],
 };
 
-const FORMS = { social: SocialForm, login: LoginForm, register: RegisterForm, mfa: MfaForm };
+const FORMS = { social: SignInMethodPicker, login: LoginForm, register: RegisterForm, mfa: MfaForm };
 
 function AuthenticationDialog() {
   const { t } = useTranslation();

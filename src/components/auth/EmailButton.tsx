@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -10,9 +10,9 @@ interface Props {
 }
 
 export const EmailButton = ({ disabled, ...rest }: Props) => (
-  <Press {...rest} disabled={disabled} style={[styles.button, disabled && styles.off]}>
+  <PressableElement {...rest} disabled={disabled} style={[styles.button, disabled && styles.off]}>
     <Ionicons name="mail-outline" size={24} color={palette.white} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { hideForgotPasswordModal, showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { AuthSheet } from './AuthSheet';
 import { useBotCheck } from './checks/useBotCheck';
 

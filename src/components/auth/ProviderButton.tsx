@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import type { SocialProvider } from '@/constants/account';
 import { palette } from '@/constants/palette';
-import { ProviderMark } from './ProviderMark';
+import { SignInProviderLogo } from './SignInProviderLogo';
 
 interface Props {
   provider: SocialProvider;
@@ -22,7 +22,7 @@ interface Props {
 export function ProviderButton({ provider, label, onPress, disabled, busy, small = false, action, ...rest }: Props) {
   const [ground, ink] = LOOKS[provider];
   return (
-    <Press
+    <PressableElement
       label={rest.accessibilityLabel ?? label}
       onPress={onPress}
       disabled={disabled}
@@ -31,7 +31,7 @@ export function ProviderButton({ provider, label, onPress, disabled, busy, small
     >
       {/* The button's label already names the provider. */}
       <View aria-hidden>
-        {busy ? <Spinner alone color={ink} /> : <ProviderMark provider={provider} size={22} color={ink} />}
+        {busy ? <Spinner alone color={ink} /> : <SignInProviderLogo provider={provider} size={22} color={ink} />}
       </View>
       {!small && (
         <Text numberOfLines={1} style={[styles.label, { color: ink }]}>
@@ -39,7 +39,7 @@ export function ProviderButton({ provider, label, onPress, disabled, busy, small
         </Text>
       )}
       {action && !busy && <Ionicons aria-hidden name={action} size={20} color={ink} />}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -12,7 +12,7 @@ import { TextLink } from '@/components/kit/TextLink';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME } from '@/config/platform';
 import { AUTHENTICATION_LOGO } from '@/constants/logo';
-import { AccountCard } from './AccountCard';
+import { AccountPageCard } from './AccountPageCard';
 import { AuthHeading } from './AuthHeading';
 import { useResetPassword } from './useResetPassword';
 
@@ -25,9 +25,9 @@ export function ResetPassword() {
       <View style={styles.page}>
         {isDesktopLayout && <BrandPanel />}
         <View style={styles.panel}>
-          <AccountCard>
+          <AccountPageCard>
             <ResetForm isWide={isDesktopLayout} />
-          </AccountCard>
+          </AccountPageCard>
         </View>
       </View>
     </>

@@ -3,11 +3,11 @@ import { Provider } from 'react-redux';
 import '@/config/i18n';
 import { PortalHost } from '@/components/layout/Portal';
 import { api } from '@/helpers/net/api';
-import { gates, requestAgeVerification } from '@/helpers/net/gates';
+import { requestAgeVerification, userCheckHandlers } from '@/helpers/net/userChecks';
 import { hideBindAccountModal } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { answerDemands } from '@/services/auth/demands';
+import { listenForRequiredChecks } from '@/services/auth/requiredChecks';
 import type { UserProfile } from '@/types/user';
 import { AgeVerificationModal } from './checks/AgeVerificationModal';
 import { HumanCheckModal } from './checks/HumanCheckModal';
@@ -35,7 +35,7 @@ const signIn = (user: Partial<UserProfile>) => act(() => void store.dispatch(set
 let stop = () => {};
 beforeEach(() => {
   jest.useFakeTimers();
-  stop = answerDemands();
+  stop = listenForRequiredChecks();
   render(
     <Provider store={store}>
       <HumanCheckModal />
@@ -64,7 +64,7 @@ function hold(ask: () => Promise<unknown>) {
 }
 
 it('lets every request run that waited for the same check, but none that came after it was closed', async () => {
-  const ends = hold(() => gates.human!());
+  const ends = hold(() => userCheckHandlers.human!());
   jest.mocked(api.post).mockRejectedValueOnce({ message: 'Not this time.' });
   await after(() => widget.onToken('a'));
   expect(screen.getByText('Not this time.')).toBeTruthy();
@@ -73,13 +73,13 @@ it('lets every request run that waited for the same check, but none that came af
   await after(() => widget.onToken('b'));
   expect(ends).toEqual(['first runs', 'second runs']);
 
-  const closed = hold(() => gates.human!());
+  const closed = hold(() => userCheckHandlers.human!());
   let answer = () => {};
   jest.mocked(api.post).mockReturnValueOnce(new Promise(resolve => (answer = () => resolve({ data: null }))));
   await after(() => widget.onToken('c'));
   await after(() => press('Close'));
   expect(closed).toEqual(['first: human check dismissed', 'second: human check dismissed']);
-  const later = hold(() => gates.human!());
+  const later = hold(() => userCheckHandlers.human!());
   await after(() => answer());
   expect(later).toEqual([]);
   await after(() => press('Close'));

@@ -7,9 +7,9 @@ import { IS_ANDROID } from '@/constants/platform';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { hideAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
-import { EMAIL_CHECKS, LOGIN_CHECKS, REGISTER_CHECKS, TYPED_CHECKS } from '@/services/auth/accountChecks';
+import { EMAIL_CHECKS, LOGIN_CHECKS, REGISTER_CHECKS, SIGN_UP_FIELD_CHECKS } from '@/services/auth/accountChecks';
+import { showMessage } from '@/services/dialogs';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
 import { useBotCheck } from './checks/useBotCheck';
 import { useEmailVerification } from './useEmailVerification';
@@ -27,7 +27,7 @@ export function useAuthDialog() {
   const [isPasswordShown, setPasswordShown] = useState(false);
   const form = useFields(
     { email: authModalEmail ?? '', password: '', username: '', confirmation: '', code: '' },
-    mode === 'register' ? TYPED_CHECKS : [],
+    mode === 'register' ? SIGN_UP_FIELD_CHECKS : [],
   );
   // A user who was sent here to register has already received a code.
   const verification = useEmailVerification(authModalMode === 'register' ? authModalEmail : null);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
+import { showMessage } from '@/services/dialogs';
 
 /** Sends verification codes by email and remembers which address got the latest one. */
 export function useEmailVerification(alreadySentTo: string | null = null) {

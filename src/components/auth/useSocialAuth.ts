@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
-import { onReturn } from '@/helpers/device/window/onReturn';
+import { onReturnFromSignInWindow } from '@/helpers/device/window/signInWindowReturn';
 import { isProviderCancelled } from '@/helpers/identity/providerErrors';
 import { type ApiError, asApiError } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { account } from '@/services/auth/account';
+import { showMessage } from '@/services/dialogs';
 
 interface Options {
   /** Links the social account to the signed-in user instead of signing in with it. */
@@ -22,7 +22,7 @@ export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancell
 
   const fail = (provider: SocialProvider, error: unknown) => {
     if (isProviderCancelled(error)) return onCancelled?.(provider);
-    const message = errorText(error);
+    const message = userErrorMessage(error);
     if (onError) return onError(provider, { ...asApiError(error), message });
     showMessage(
       `${isLinking ? 'Link' : 'Sign in'} with ${SOCIAL_PROVIDERS[provider].label} failed: ${message}`,
@@ -42,7 +42,7 @@ export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancell
       const run = { provider };
       const end = () => setRunning(runs => runs.filter(other => other !== run));
       setRunning(runs => [...runs, run]);
-      const stopWaiting = onReturn(end);
+      const stopWaiting = onReturnFromSignInWindow(end);
       try {
         const wasGuest = isLinking && (await account.linkWith(provider));
         if (!isLinking) await account.signInWith(provider);

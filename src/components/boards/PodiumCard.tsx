@@ -4,15 +4,15 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { getOrdinalSuffix, getRankColor } from '@/helpers/text/text';
-import { Face, type Portrait } from './Face';
+import { getOrdinalSuffix, getRankColor } from '@/helpers/text/markdownToPlainText';
+import { type PortraitSource, RoundPortrait } from './RoundPortrait';
 
 interface Props {
   rank: number;
   width: number;
-  portrait: Portrait;
+  portrait: PortraitSource;
   /** Author of the ranked work, shown small beside its picture. */
-  maker?: Portrait;
+  maker?: PortraitSource;
   name: string;
   value: string;
   isOwn?: boolean;
@@ -61,10 +61,10 @@ export function PodiumCard({ rank, width, portrait, maker, name, value, isOwn, l
             { width: size + 8, height: size + 8, borderRadius: size / 2 + 4 },
           ]}
         >
-          <Face portrait={portrait} size={size} letterSize={size * 0.36} />
+          <RoundPortrait portrait={portrait} size={size} letterSize={size * 0.36} />
           {maker && (
             <View style={styles.maker}>
-              <Face portrait={maker} size={small} letterSize={small * 0.45} />
+              <RoundPortrait portrait={maker} size={small} letterSize={small * 0.45} />
             </View>
           )}
         </View>

@@ -4,15 +4,15 @@ import { BadgeChip } from '@/components/detail/BadgeChip';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { palette } from '@/constants/palette';
-import { capitalised } from '@/helpers/text/words';
-import { AMBER, visibilityGlyph, visibilityKey } from '@/services/storyline/badges';
+import { capitaliseWord } from '@/helpers/text/words';
+import { BADGE_WARNING_COLOR, visibilityIcon, visibilityTextKey } from '@/services/storyline/storylineBadges';
 import type { Character } from '@/types/character';
 
 export function CharacterBadges({ character }: { character: Character }) {
   const { t } = useTranslation();
   const [open, setOpen] = useState<'nsfw' | 'visibility' | null>(null);
   const { nsfw, visibility = 'private', status = 'approved' } = character;
-  const glyph = visibilityGlyph(character);
+  const glyph = visibilityIcon(character);
   const close = () => setOpen(null);
   return (
     <>
@@ -25,9 +25,9 @@ export function CharacterBadges({ character }: { character: Character }) {
       <BadgeChip
         badge={{
           key: 'visibility',
-          color: status === 'approved' ? palette.whiteAlpha[20] : AMBER,
+          color: status === 'approved' ? palette.whiteAlpha[20] : BADGE_WARNING_COLOR,
           glyph,
-          text: visibilityKey(character),
+          text: visibilityTextKey(character),
           label: 'characters.visibility',
         }}
         onPress={() => setOpen('visibility')}
@@ -44,7 +44,7 @@ export function CharacterBadges({ character }: { character: Character }) {
         onClose={close}
         icon={<GlyphIcon glyph={glyph} size={32} color={palette.blue[100]} />}
         title={t('characters.visibility')}
-        description={t(`characters.visibility${capitalised(visibility)}Description`)}
+        description={t(`characters.visibility${capitaliseWord(visibility)}Description`)}
       />
     </>
   );

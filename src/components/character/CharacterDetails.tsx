@@ -5,15 +5,15 @@ import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { CustomTabs } from '@/components/detail/CustomTabs';
 import { SectionTitle } from '@/components/detail/SectionTitle';
 import { RecordNotes } from '@/components/detail/text/RecordNotes';
-import { TokenLine } from '@/components/detail/text/TokenLine';
+import { TokenCountRow } from '@/components/detail/text/TokenCountRow';
 import { READING_FONT } from '@/components/kit/look/readingFont';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { VoiceCard } from '@/components/voices/VoiceCard';
-import { localised, replaceUser } from '@/helpers/text/localised';
+import { getLocalisedField, replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { hasOwnLayout } from '@/services/storyline/detailTabs';
+import { hasHtmlLayout } from '@/services/storyline/detailTabs';
 import type { Character } from '@/types/character';
-import { hasSheets, SheetsTab } from './SheetsTab';
+import { hasSheetEntries, SheetsTab } from './SheetsTab';
 
 export function CharacterDetails({ character }: { character: Character }) {
   const { t } = useTranslation();
@@ -21,9 +21,9 @@ export function CharacterDetails({ character }: { character: Character }) {
   const { languageCode, secretMode, sheets, estimatedPromptTokens = 0 } = character;
 
   const story = (field: 'description' | 'promptDescription' | 'exampleDialogue') => {
-    const text = localised(character, field) ?? '';
+    const text = getLocalisedField(character, field) ?? '';
     return (
-      <View style={!hasOwnLayout(text) && styles.pane}>
+      <View style={!hasHtmlLayout(text) && styles.pane}>
         <CustomMarkdown simple fontSize={14} style={styles.story}>
           {replaceUser(text, user, character, languageCode)}
         </CustomMarkdown>
@@ -40,10 +40,10 @@ export function CharacterDetails({ character }: { character: Character }) {
       </View>,
     ],
   ];
-  if (!secretMode && localised(character, 'promptDescription'))
+  if (!secretMode && getLocalisedField(character, 'promptDescription'))
     tabs.push(['promptDescription', story('promptDescription')]);
-  if (localised(character, 'exampleDialogue')) tabs.push(['exampleDialogue', story('exampleDialogue')]);
-  if (sheets && hasSheets(sheets)) tabs.push(['sheets', <SheetsTab key="sheets" sheets={sheets} />]);
+  if (getLocalisedField(character, 'exampleDialogue')) tabs.push(['exampleDialogue', story('exampleDialogue')]);
+  if (sheets && hasSheetEntries(sheets)) tabs.push(['sheets', <SheetsTab key="sheets" sheets={sheets} />]);
   return (
     <>
       <CustomAccordion title={t('characters.detailedInfo')}>
@@ -54,7 +54,7 @@ export function CharacterDetails({ character }: { character: Character }) {
       {estimatedPromptTokens > 0 && (
         <CustomAccordion title={t('characters.tokenInfo')}>
           <View style={styles.tokens}>
-            <TokenLine label={t('characters.estimatedPromptTokens')} tokens={estimatedPromptTokens} />
+            <TokenCountRow label={t('characters.estimatedPromptTokens')} tokens={estimatedPromptTokens} />
           </View>
         </CustomAccordion>
       )}

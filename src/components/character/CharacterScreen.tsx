@@ -2,28 +2,28 @@ import sparkles from '@assets/magicalButton.png';
 import { type Href, router, useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { CommentsContainer, type TalkHandle } from '@/components/comments/CommentsContainer';
+import { CommentsContainer, type CommentsHandle } from '@/components/comments/CommentsContainer';
 import { ActionBar } from '@/components/detail/actions/ActionBar';
 import type { MenuKey } from '@/components/detail/actions/menuOptions';
 import { CreatorRow } from '@/components/detail/CreatorRow';
 import type { Crumb } from '@/components/detail/page/Breadcrumb';
 import { DetailScreenLayout } from '@/components/detail/page/DetailScreenLayout';
 import { DetailSkeleton } from '@/components/detail/page/DetailSkeleton';
-import { ShareCards } from '@/components/detail/share/ShareCards';
-import type { CardCamera } from '@/components/detail/share/ShareCards.types';
+import { CapturableShareCards } from '@/components/detail/share/ShareCards';
+import type { ShareCardCapture } from '@/components/detail/share/ShareCards.types';
 import { useRelatedContent } from '@/components/detail/useRelatedContent';
 import { Picture } from '@/components/kit/Picture';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { StartHere } from '@/components/storyline/StartHere';
+import { StartStoryButton } from '@/components/storyline/StartStoryButton';
 import { SITE_NAME, SITE_URL } from '@/config/platform';
-import { localised } from '@/helpers/text/localised';
-import type { CharacterRoute, CharacterShown } from '@/services/detail/characterPage';
-import { switchComments } from '@/services/detail/commentSwitch';
+import { getLocalisedField } from '@/helpers/text/localised';
+import type { CharacterPageRecord, CharacterRoute } from '@/services/detail/characterPage';
+import { toggleCommentsEnabled } from '@/services/detail/commentSwitch';
 import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
-import { blockOrUnblock } from '@/services/storyline/leaving';
+import { toggleAuthorBlocked } from '@/services/storyline/hideOrBlock';
 import type { DetailRecord, DetailTag } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import { CharacterBadges } from './CharacterBadges';
@@ -36,7 +36,7 @@ export function CharacterScreen() {
   const { route, page, state } = useCharacterPage();
   const { record: character } = state;
   const { react, follow, followerCount, ...marks } = useReactions('character', character);
-  const cards = useRef<CardCamera>(null);
+  const cards = useRef<ShareCardCapture>(null);
   const [isReporting, setReporting] = useState(false);
   const { _characterId: id = '', preview } = route;
   const related = useRelatedContent({
@@ -47,21 +47,21 @@ export function CharacterScreen() {
     pageSize: isWideLayout ? 12 : 10,
   });
 
-  const name = localised(character, 'name');
+  const name = getLocalisedField(character, 'name');
   const navigation = useNavigation();
   useEffect(() => {
     if (character) navigation.setOptions({ title: name || t('title.character') });
   }, [navigation, character, name, t]);
 
-  const comments = useRef<TalkHandle>(null);
+  const comments = useRef<CommentsHandle>(null);
   const choose = (key: MenuKey) => {
     if (!character) return;
     if (isShareKey(key)) void shareRecord('character', character, key);
     else if (key === 'shareImage') void shareAsImage('character', character, cards.current?.capture);
     else if (key === 'edit') router.replace(`/characters/${id}/edit`);
-    else if (key === 'toggleComments') void switchComments('character', page);
+    else if (key === 'toggleComments') void toggleCommentsEnabled('character', page);
     else if (key === 'report') setReporting(true);
-    else if (key === 'block') void blockOrUnblock(character, page.refresh);
+    else if (key === 'block') void toggleAuthorBlocked(character, page.refresh);
   };
 
   return (
@@ -127,7 +127,9 @@ export function CharacterScreen() {
             router.push({ pathname: '/explore', params: { _characterIds: [id], characterNames: [name!] } })
           }
           onLiveView={liveViewOf(route, character)}
-          onward={route._storylineId && <StartHere storylineId={route._storylineId} isDraft={route.draft === 'true'} />}
+          onward={
+            route._storylineId && <StartStoryButton storylineId={route._storylineId} isDraft={route.draft === 'true'} />
+          }
         />
       )}
       renderModals={() => (
@@ -139,7 +141,7 @@ export function CharacterScreen() {
         />
       )}
       renderHiddenComponents={() =>
-        character && <ShareCards ref={cards} kind="character" record={character as DetailRecord} />
+        character && <CapturableShareCards ref={cards} kind="character" record={character as DetailRecord} />
       }
     />
   );
@@ -157,29 +159,33 @@ const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'storyline' ? 'storylines' : 'characters'}/${_id}?src=related` as Href);
 
 /** Link from a copied character to its original, if the user may see that. */
-function liveViewOf({ _characterId, _storylineId }: CharacterRoute, character: CharacterShown | null) {
+function liveViewOf({ _characterId, _storylineId }: CharacterRoute, character: CharacterPageRecord | null) {
   if (character?.liveViewable === false || character?.visibility === 'hidden') return undefined;
   if (_storylineId) return () => router.push(`/characters/${_characterId}` as Href);
   return () => router.setParams({ snapshotType: undefined });
 }
 
-function crumbsOf({ _storylineId, draft }: CharacterRoute, character: CharacterShown | null, story: string): Crumb[] {
+function crumbsOf(
+  { _storylineId, draft }: CharacterRoute,
+  character: CharacterPageRecord | null,
+  story: string,
+): Crumb[] {
   if (!_storylineId || !character) return [];
   const back = `/storylines/${_storylineId}${draft === 'true' ? '?draft=true' : ''}` as Href;
   return [
     { label: character._snapshotStorylineTitle || story, onPress: () => goBack(back) },
-    { label: localised(character, 'name') ?? '' },
+    { label: getLocalisedField(character, 'name') ?? '' },
   ];
 }
 
 /** Metadata for link previews. */
-function headOf(id: string, character: CharacterShown | null) {
-  const name = localised(character, 'name');
+function headOf(id: string, character: CharacterPageRecord | null) {
+  const name = getLocalisedField(character, 'name');
   return {
     title: name ? `${name} - ${SITE_NAME}` : SITE_NAME,
     description:
-      localised(character, 'descriptionSummary') ||
-      localised(character, 'description')?.slice(0, 160) ||
+      getLocalisedField(character, 'descriptionSummary') ||
+      getLocalisedField(character, 'description')?.slice(0, 160) ||
       'Explore unique characters',
     image: character?.cover?.url || `${SITE_URL}/og-image.png`,
     url: character ? pageUrl('character', id) : SITE_URL,

@@ -9,16 +9,16 @@ import { SearchProvider, useSearch } from '@/components/feed/search/SearchProvid
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { useOnReturn } from '@/components/kit/useOnReturn';
-import { useReturnPick } from '@/components/kit/useReturnPick';
+import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { gradients } from '@/constants/palette';
-import type { Params } from '@/helpers/net/apiTypes';
-import { isStoryPart } from '@/helpers/story/editorPlaces';
+import type { QueryParams } from '@/helpers/net/apiTypes';
+import { isStoryCharacterRole } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
-import { askSelection } from '@/services/ask';
+import { askSelection } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
-import { linkCharacter } from '@/services/storyline/linkCharacter';
+import { addExistingCharacterToStoryline } from '@/services/storyline/linkCharacter';
 import type { Character } from '@/types/character';
 import type { FeedItem } from '@/types/feed';
 
@@ -26,7 +26,7 @@ const FIRST_QUERY = { type: 'character', sortType: 'createdAt', sortOrder: 'desc
 const TABS = ['own', 'saved', 'public'] as const;
 type Tab = (typeof TABS)[number];
 
-const pathOf = ({ saved }: Params) => (saved ? 'users/characters/saved' : 'search');
+const pathOf = ({ saved }: QueryParams) => (saved ? 'users/characters/saved' : 'search');
 
 export const SearchCharacter = () => (
   <ScrollProvider>
@@ -41,7 +41,7 @@ function Found() {
   const router = useRouter();
   const { bottom } = useSafeAreaInsets();
   const params = useRouteParams<{ tab?: string; searchType?: string }>();
-  const handBack = useReturnPick<Character>();
+  const handBack = useReturnSelection<Character>();
   const [tab, setTab] = useState<Tab>(() => TABS.find(one => one === params.tab) ?? 'own');
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
@@ -62,12 +62,12 @@ function Found() {
   // Characters may have been added or changed on another page.
   useOnReturn(() => void reloadSearch(query, mode, false));
 
-  const part = isStoryPart(params.searchType) ? params.searchType : null;
+  const part = isStoryCharacterRole(params.searchType) ? params.searchType : null;
   const isAsked = handBack !== null || part !== null;
   const open = (path: string) => router.push(path as Href);
 
   function take(character: FeedItem) {
-    if (part) void linkCharacter(character._id, part);
+    if (part) void addExistingCharacterToStoryline(character._id, part);
     if (handBack) handBack(character as Character);
     else goBack();
   }

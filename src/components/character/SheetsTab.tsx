@@ -5,7 +5,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import type { CharacterSheet } from '@/types/functions';
 
-export const hasSheets = ({ stats, skills, inventory }: CharacterSheet = {}) =>
+export const hasSheetEntries = ({ stats, skills, inventory }: CharacterSheet = {}) =>
   Boolean(stats?.length || skills?.length || inventory?.length);
 
 export function SheetsTab({ sheets: { stats = [], skills = [], inventory = [] } }: { sheets: CharacterSheet }) {

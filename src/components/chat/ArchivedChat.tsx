@@ -1,12 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { useChat, useChatState } from './ChatContext';
-import { CHAT_GROUND } from './colours';
+import { CHAT_BACKGROUND_COLOUR } from './colours';
 
 export function ArchivedChat() {
   const { t } = useTranslation();
@@ -30,13 +30,13 @@ export function ArchivedChat() {
         </View>
       )}
       <View style={styles.buttons}>
-        <Press onPress={handleBack} style={[styles.button, styles.back]}>
+        <PressableElement onPress={handleBack} style={[styles.button, styles.back]}>
           <Text style={styles.backText}>{t('common.back')}</Text>
-        </Press>
+        </PressableElement>
         {!isBusy && (
-          <Press onPress={restoreArchivedChat} style={[styles.button, styles.restore]}>
+          <PressableElement onPress={restoreArchivedChat} style={[styles.button, styles.restore]}>
             <Text style={styles.restoreText}>{t('chatSettings.history.restore')}</Text>
-          </Press>
+          </PressableElement>
         )}
       </View>
     </View>
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 28,
-    backgroundColor: CHAT_GROUND,
+    backgroundColor: CHAT_BACKGROUND_COLOUR,
   },
   title: { marginTop: 16, color: palette.white, fontSize: 17, fontWeight: '600', textAlign: 'center' },
   hint: { marginTop: 8, color: palette.whiteAlpha[60], fontSize: 13, lineHeight: 19, textAlign: 'center' },

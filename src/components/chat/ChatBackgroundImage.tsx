@@ -3,16 +3,16 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
-import { useArtEdge, useEdgeMotion } from './ArtAbove';
-import { ArtBehindText, type TextEdge } from './ArtBehindText';
-import { ArtLayers } from './ArtLayers';
-import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useMessagesHidden } from './ChatContext';
-import { coverOf } from './chatArt';
+import { CrossfadingChatArt } from './CrossfadingChatArt';
+import { chatCoverPicture } from './chatArt';
+import { useArtBottomY, useArtEdgeTransition } from './chatArtArea';
+import { StoryTextBackground, type VisibleTextStartSetter } from './StoryTextBackground';
 import { useArt } from './useArt';
+import { HEADER_HEIGHT, useReservedArtHeight } from './useReservedArtHeight';
 
 /** Usual position of a face in the art above the story, as a share of its height. Text must not cover it. */
 const FACE = 0.4;
@@ -20,23 +20,23 @@ const FACE = 0.4;
 const HAIR = 14;
 
 /** The chat's art: a scene and a character above the messages, and a blurred copy behind them. */
-export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
+export function ChatBackgroundImage({ edge }: { edge: VisibleTextStartSetter }) {
   const art = useArt();
-  const tone = useAppSelector(({ chat }) => coverOf(chat.chatInfo)?.tone);
-  const above = useArtPlace();
+  const tone = useAppSelector(({ chat }) => chatCoverPicture(chat.chatInfo)?.tone);
+  const above = useReservedArtHeight();
   const isHidden = useMessagesHidden();
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const artEnd = useArtEdge();
-  const motion = useEdgeMotion(artEnd);
+  const artEnd = useArtBottomY();
+  const motion = useArtEdgeTransition(artEnd);
   const framing = { width, height, top: top + HEADER_HEIGHT - HAIR, bottom: above };
   const lift = Math.min(0, (framing.top + artEnd) / 2 - (framing.top + FACE * (above - framing.top)));
   return (
     <View style={[styles.art, { backgroundColor: tone }]} aria-hidden>
       <TransitionView style={[styles.whole, motion, { transform: [{ translateY: isHidden ? 0 : lift }] }]}>
-        <ArtLayers {...art} framing={above && !isHidden ? framing : undefined} />
+        <CrossfadingChatArt {...art} framing={above && !isHidden ? framing : undefined} />
       </TransitionView>
-      <ArtBehindText art={art} edge={edge} />
+      <StoryTextBackground art={art} edge={edge} />
       <CharacterName media={art.foreground} />
     </View>
   );
@@ -47,7 +47,7 @@ function CharacterName({ media }: { media?: MediaRef }) {
   const isHidden = useMessagesHidden();
   const cast = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?.characterSnapshots);
   const character = media?._id && cast?.find(({ _mediaIds }) => _mediaIds?.includes(media._id!));
-  const name = character && localised(character, 'name');
+  const name = character && getLocalisedField(character, 'name');
   if (!isHidden || !name) return null;
   return (
     <View style={[styles.name, { bottom: bottom + 20 }]}>

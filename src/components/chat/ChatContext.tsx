@@ -31,4 +31,4 @@ export const useMessagesHidden = () =>
   useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
 
 /** Whether the chat has only the story's opening message so far. */
-export const useIsOpening = () => useChatState(({ messages }) => messages?.length === 1);
+export const useHasOnlyOpeningMessage = () => useChatState(({ messages }) => messages?.length === 1);

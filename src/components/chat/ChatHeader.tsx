@@ -11,13 +11,13 @@ import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useAppSelector } from '@/redux/store';
-import { useArtEdge } from './ArtAbove';
-import { HEADER_HEIGHT } from './artPlace';
 import { useChat, useChatState } from './ChatContext';
 import { ChatTitle } from './ChatTitle';
-import { useSolidColour } from './colours';
-import { HeaderButton, SHADE_MS } from './HeaderButton';
+import { useArtBottomY } from './chatArtArea';
+import { useOpaqueChatColour } from './colours';
+import { HEADER_BACKGROUND_FADE_MS, HeaderButton } from './HeaderButton';
 import { PeekButton } from './PeekButton';
+import { HEADER_HEIGHT } from './useReservedArtHeight';
 
 /** The bar above the message list. It fades while a reply is streaming. */
 export function ChatHeader() {
@@ -30,8 +30,8 @@ export function ChatHeader() {
   // Beside the art the header covers none of it, so it need not fade.
   const isDim = useDimmed() && !isSplitCapable;
   const isOnArt = isDim || !isShown;
-  const isBelowArt = useArtEdge() > top + HEADER_HEIGHT;
-  const backgroundColor = useSolidColour();
+  const isBelowArt = useArtBottomY() > top + HEADER_HEIGHT;
+  const backgroundColor = useOpaqueChatColour();
   // The hidden bar stays mounted, because the finger that hides the messages may still be pressing its button.
   return (
     <View style={[styles.bar, { paddingTop: top }, temporaryHide && styles.clear]}>
@@ -75,7 +75,7 @@ function useDimmed() {
 }
 
 const fading = (property: string) =>
-  ({ transitionProperty: property, transitionDuration: SHADE_MS }) as unknown as ViewStyle;
+  ({ transitionProperty: property, transitionDuration: HEADER_BACKGROUND_FADE_MS }) as unknown as ViewStyle;
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,42 +1,47 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CHAT_LAYERS } from '@/components/chatDialogs/chatLayers';
+import { CHAT_DIALOG_LAYERS } from '@/components/chatDialogs/chatDialogLayers';
 import { VovoruvAzuvOverlay } from '@/components/dice/VovoruvAzuvOverlay';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { useStage } from '@/components/layout/stage';
+import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { GlobalLayers } from '@/components/shell/GlobalLayers';
 import { SplitPanel } from '@/components/storyMedia/SplitPanel';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
-import { LAYERS } from '@/constants/layers';
-import { READING_WIDTH } from '@/constants/layout';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
+import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
-import { ArtAbove, ArtShade, BelowArt } from './ArtAbove';
-import type { TextEdge } from './ArtBehindText';
-import { HEADER_HEIGHT } from './artPlace';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
-import { ChatPrompts } from './ChatPrompts';
+import { ChatSuggestionCards } from './ChatSuggestionCards';
 import { ChatVisualNovel } from './ChatVisualNovel';
-import { CHAT_GROUND, COLUMN_GROUND, useColourBehindPanels, usePanelColour } from './colours';
-import { notifyGlobalTouchRelease } from './composer/stopHold';
+import { ArtBottomGradient, ChatArtEdgeProvider, StoryClippedBelowArt } from './chatArtArea';
+import {
+  CHAT_BACKGROUND_COLOUR,
+  MESSAGE_COLUMN_BACKGROUND_COLOUR,
+  useColourBehindPanels,
+  usePanelColour,
+} from './colours';
+import { notifyGlobalTouchRelease } from './composer/stopButtonPress';
 import { DockedSettings } from './DockedSettings';
 import { FloatingScrollNavigator } from './FloatingScrollNavigator';
 import { MessageList } from './MessageList';
 import { MessageMenu } from './MessageMenu';
+import type { VisibleTextStartSetter } from './StoryTextBackground';
 import { SummarizationProgressPill } from './SummarizationProgressPill';
-import type { ListHandle } from './useOpenChat';
+import type { MessageListHandle } from './useLoadChatScreen';
+import { HEADER_HEIGHT } from './useReservedArtHeight';
 
 const BELOW_HEADER = HEADER_HEIGHT + 3;
 
 /** Arranges the chat: the art, the messages over or beside it, and the layers above them. */
-export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
+export function ChatLayout({ list }: { list: RefObject<MessageListHandle | null> }) {
   const { isSplitCapable, windowHeight, windowWidth } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();
   const { chatId, closePopover, openSettings } = useChat();
@@ -44,10 +49,10 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const isPeeking = useChatState(state => state.temporaryHide);
   const hasPopover = useChatState(state => state.popover !== null);
   const keyboardInset = useKeyboardHeight();
-  const edge: TextEdge = useRef(null);
+  const edge: VisibleTextStartSetter = useRef(null);
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
   const [columnWidth, setColumnWidth] = useState(windowWidth - artWidth);
-  const beside = Math.max(0, columnWidth - READING_WIDTH) / 2;
+  const beside = Math.max(0, columnWidth - STORY_COLUMN_WIDTH) / 2;
   useEffect(() => {
     if (!keyboardInset) return;
     // Wait until the layout has changed for the keyboard.
@@ -62,7 +67,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
       onTouchCancel={notifyGlobalTouchRelease}
       onPointerUp={notifyGlobalTouchRelease}
     >
-      <ArtAbove>
+      <ChatArtEdgeProvider>
         <View style={[styles.main, isSplitCapable && styles.split]}>
           <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
             {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}
@@ -81,7 +86,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
               onPress={() => openSettings({ tab: 'main', section: 'memory' })}
             />
             <View style={styles.messages}>
-              <BelowArt>
+              <StoryClippedBelowArt>
                 <Dusk />
                 {isLoaded ? (
                   <MessageList list={list} edge={edge} />
@@ -90,16 +95,16 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
                     <PobbinLoader />
                   </View>
                 )}
-              </BelowArt>
-              <ArtShade />
+              </StoryClippedBelowArt>
+              <ArtBottomGradient />
             </View>
           </View>
           <DockedSettings chatId={chatId} />
         </View>
-      </ArtAbove>
+      </ChatArtEdgeProvider>
       {bottom > 0 && <View style={[styles.inset, { height: bottom }]} />}
       <MessageMenu />
-      <ChatPrompts />
+      <ChatSuggestionCards />
       <Dialogs />
       <ChatVisualNovel besideWidth={artWidth} />
       <View style={[StyleSheet.absoluteFill, styles.dice, isSplitCapable && { right: undefined, width: artWidth }]}>
@@ -129,25 +134,25 @@ function Dusk() {
 
 /** These dialogs belong to the page, so that global dialogs appear above them. */
 function Dialogs() {
-  const isOpen = useAppSelector(state => CHAT_LAYERS.some(({ when }) => when?.(state)));
-  useStage(isOpen);
-  return <GlobalLayers layers={CHAT_LAYERS} />;
+  const isOpen = useAppSelector(state => CHAT_DIALOG_LAYERS.some(({ when }) => when?.(state)));
+  useCountAsOpenOverlay(isOpen);
+  return <GlobalLayers layers={CHAT_DIALOG_LAYERS} />;
 }
 
 const styles = StyleSheet.create({
   // With `overflow: hidden` a browser could still scroll the content when it moves the focus; `clip` prevents that.
-  screen: { flex: 1, overflow: 'hidden', ...webStyle({ overflow: 'clip' }), backgroundColor: CHAT_GROUND },
+  screen: { flex: 1, overflow: 'hidden', ...webStyle({ overflow: 'clip' }), backgroundColor: CHAT_BACKGROUND_COLOUR },
   main: { flex: 1, backgroundColor: palette.black },
   split: { flexDirection: 'row' },
   art: { height: '100%', overflow: 'hidden', backgroundColor: palette.black },
   column: { flex: 1, zIndex: 5 },
   columnBeside: {
-    backgroundColor: COLUMN_GROUND,
+    backgroundColor: MESSAGE_COLUMN_BACKGROUND_COLOUR,
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderLeftColor: palette.whiteAlpha[8],
   },
   messages: { flex: 1 },
-  dice: { zIndex: LAYERS.sheet, pointerEvents: 'box-none' },
+  dice: { zIndex: LAYER_Z_INDEXES.sheet, pointerEvents: 'box-none' },
   dusk: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   lifted: { opacity: 0, transitionProperty: 'opacity', transitionDelay: '300ms', transitionDuration: 600 } as ViewStyle,
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -157,7 +162,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     zIndex: 3,
-    backgroundColor: CHAT_GROUND,
+    backgroundColor: CHAT_BACKGROUND_COLOUR,
     pointerEvents: 'none',
   },
 });

@@ -4,7 +4,7 @@ import { type ComponentProps, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useMenuFocus } from '@/components/kit/keyboard/useMenuFocus';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
@@ -12,7 +12,7 @@ import { MAX_WIDTH } from '@/constants/window';
 import { useAppSelector } from '@/redux/store';
 import type { PopoverAction } from '@/services/chat/chat';
 import type { AutoGenMode } from '@/types/chatSettings';
-import { ARROW_HEIGHT, ARROW_WIDTH, MENU_WIDTH, popoverPlace } from './popoverPlace';
+import { ARROW_HEIGHT, ARROW_WIDTH, computeMessageMenuPosition, MENU_WIDTH } from './messageMenuPosition';
 
 type Icon =
   { ion: ComponentProps<typeof Ionicons>['name'] } | { mci: ComponentProps<typeof MaterialCommunityIcons>['name'] };
@@ -71,7 +71,7 @@ export function ChatPopoverMenu({
   const menu = useRef<View>(null);
   useMenuFocus(menu);
 
-  const place = popoverPlace({
+  const place = computeMessageMenuPosition({
     ...popover,
     left: isSplitCapable ? (height * 9) / 16 : 0,
     right: isSplitCapable ? width : Math.min(width, MAX_WIDTH),
@@ -82,7 +82,7 @@ export function ChatPopoverMenu({
 
   const draw = (button: MenuButton, disabled: boolean) => (
     <TutorialTarget key={button.key} id={`popover:${button.key}`} borderRadius={12} inset={-1}>
-      <Press
+      <PressableElement
         accessibilityRole="menuitem"
         label={nameOf(button)}
         disabled={disabled}
@@ -95,7 +95,7 @@ export function ChatPopoverMenu({
         <View style={[styles.icon, button.key === highlightKey && styles.highlighted]}>
           <ButtonIcon icon={button.icon} color={disabled ? DIM : palette.white} />
         </View>
-      </Press>
+      </PressableElement>
     </TutorialTarget>
   );
 

@@ -5,12 +5,12 @@ import { useBiometricGate } from '@/components/kit/useBiometricGate';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useAppSelector } from '@/redux/store';
-import { isLive } from '@/services/chat/archive';
+import { isBranchUnarchived } from '@/services/chat/archive';
 import { ArchivedChat } from './ArchivedChat';
 import { ChatProvider, useChat, useChatState } from './ChatContext';
 import { ChatLayout } from './ChatLayout';
 import { SignedOutChat } from './SignedOutChat';
-import { useOpenChat } from './useOpenChat';
+import { useLoadChatScreen } from './useLoadChatScreen';
 
 /** The screen of one chat. It loads nothing while the chats are locked. */
 export function ChatScreen() {
@@ -26,13 +26,13 @@ export function ChatScreen() {
 }
 
 function ChatPage({ chatId }: { chatId: string }) {
-  const { chat, list } = useOpenChat(chatId);
+  const { chat, list } = useLoadChatScreen(chatId);
   const status = useAppSelector(state => state.chat.chatInfo?.history?.archiveStatus);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   return (
     <ChatProvider value={chat}>
       <RouteRequests />
-      {isSignedOut ? <SignedOutChat /> : isLive(status) ? <ChatLayout list={list} /> : <ArchivedChat />}
+      {isSignedOut ? <SignedOutChat /> : isBranchUnarchived(status) ? <ChatLayout list={list} /> : <ArchivedChat />}
     </ChatProvider>
   );
 }

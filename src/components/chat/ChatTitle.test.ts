@@ -1,5 +1,5 @@
 import type { ChatInfo } from '@/types/chat';
-import { draftLabel, titleOf } from './ChatTitle';
+import { chatTitleText, formatDraftPreviewLabel } from './ChatTitle';
 
 const chat = (record: object) => record as ChatInfo;
 
@@ -9,7 +9,7 @@ it.each([
   ['the translated story', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '宿' } } } }, '宿'],
   ['a translation left empty', { storylineSnapshot: { title: 'Inn', localeSnapshot: { data: { title: '' } } } }, ''],
 ])('is titled after %s', (_name, record, expected) => {
-  expect(titleOf(chat(record))).toBe(expected);
+  expect(chatTitleText(chat(record))).toBe(expected);
 });
 
 it.each([
@@ -17,5 +17,5 @@ it.each([
   [{ isRevisionPreview: true }, '[v1 Draft] '],
   [{ revisionPreviewVersion: 2 }, ''],
 ])('marks a draft: %j', (record, expected) => {
-  expect(draftLabel(chat(record), 'Draft')).toBe(expected);
+  expect(formatDraftPreviewLabel(chat(record), 'Draft')).toBe(expected);
 });

@@ -6,14 +6,14 @@ import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 
 /** The branch's own name, otherwise the story's title. */
-export function titleOf(chat: ChatInfo | null): string {
+export function chatTitleText(chat: ChatInfo | null): string {
   const storyline = chat?.storylineSnapshot;
   const translated = storyline?.localeSnapshot?.data?.title;
   return chat?.history?.name || ((translated === undefined ? storyline?.title : translated) as string) || '';
 }
 
 /** Label for the preview of a draft, with the version number that it will get. */
-export function draftLabel(chat: ChatInfo | null, draft: string) {
+export function formatDraftPreviewLabel(chat: ChatInfo | null, draft: string) {
   if (!chat?.isRevisionPreview) return '';
   const revision = chat.revisionPreviewVersion ? ` R${chat.revisionPreviewVersion}` : '';
   return `[v${(chat.storylineSnapshot?.version ?? 0) + 1} ${draft}${revision}] `;
@@ -21,9 +21,9 @@ export function draftLabel(chat: ChatInfo | null, draft: string) {
 
 export function ChatTitle() {
   const { t } = useTranslation();
-  const title = useAppSelector(({ chat }) => titleOf(chat.chatInfo));
+  const title = useAppSelector(({ chat }) => chatTitleText(chat.chatInfo));
   usePageTitle(title);
-  const label = useAppSelector(({ chat }) => draftLabel(chat.chatInfo, t('chat.draftLabel')));
+  const label = useAppSelector(({ chat }) => formatDraftPreviewLabel(chat.chatInfo, t('chat.draftLabel')));
   return (
     <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
       {label && <Text style={styles.draft}>{label}</Text>}

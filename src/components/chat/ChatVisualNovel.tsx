@@ -2,9 +2,9 @@ import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { lazyComponent } from '@/components/kit/lazyComponent';
-import { BesideScope } from '@/components/kit/modal/BesideScope';
+import { ChatMediaFocusScope } from '@/components/kit/modal/ChatMediaFocusScope';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import type { ChatState } from '@/services/chat/chat';
 import { useChat, useChatState } from './ChatContext';
@@ -21,7 +21,7 @@ export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {
   if (!shown) return null;
   const isBehind = kept && (!kept.streaming || (kept.scenes?.length ?? 0) > (shown.chapter?.scenes?.length ?? 0));
   return (
-    <BesideScope
+    <ChatMediaFocusScope
       label={t('visualNovel.visualNovel')}
       style={[styles.layer, isSplitCapable && { right: undefined, width: besideWidth }]}
     >
@@ -35,7 +35,7 @@ export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {
           onComplete={closeVisualNovel}
         />
       </Suspense>
-    </BesideScope>
+    </ChatMediaFocusScope>
   );
 }
 
@@ -47,5 +47,10 @@ const keptChapter = ({ visualNovel, messages }: ChatState) =>
     .find(({ _id }) => _id === visualNovel.chapter?._id);
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: LAYERS.player, overflow: 'hidden', backgroundColor: palette.black },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: LAYER_Z_INDEXES.player,
+    overflow: 'hidden',
+    backgroundColor: palette.black,
+  },
 });

@@ -1,12 +1,12 @@
 import { Suspense, useDeferredValue, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UnsavedScope } from '@/components/kit/form/unsavedScope';
+import { UnsavedChangesCounterContext } from '@/components/kit/form/UnsavedChangesCounterContext';
 import { lazyComponent } from '@/components/kit/lazyComponent';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setInlineSettingsOpen } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { COLUMN_GROUND } from './colours';
+import { MESSAGE_COLUMN_BACKGROUND_COLOUR } from './colours';
 
 // Loaded on demand: its code is larger than the chat's, and most windows are too small to show it.
 const ChatSettingsModal = lazyComponent(
@@ -28,9 +28,9 @@ export function DockedSettings({ chatId }: { chatId: string }) {
     // Until the code has loaded, the story uses the space; an empty panel would look broken.
     <Suspense fallback={null}>
       <View style={[styles.panel, { width: (windowHeight * 9) / 16 }, !isShown && styles.away]}>
-        <UnsavedScope value={hold}>
+        <UnsavedChangesCounterContext value={hold}>
           <ChatSettingsModal _chatId={chatId} inline onInlineClose={() => dispatch(setInlineSettingsOpen(false))} />
-        </UnsavedScope>
+        </UnsavedChangesCounterContext>
       </View>
     </Suspense>
   );
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     flexShrink: 0,
     height: '100%',
     overflow: 'hidden',
-    backgroundColor: COLUMN_GROUND,
+    backgroundColor: MESSAGE_COLUMN_BACKGROUND_COLOUR,
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderLeftColor: palette.whiteAlpha[8],
   },

@@ -4,12 +4,12 @@ import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'rea
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useChat, useChatState } from './ChatContext';
-import type { ListHandle } from './useOpenChat';
+import type { MessageListHandle } from './useLoadChatScreen';
 
 const FAR = 300;
 /** The buttons hide after this time without scrolling, because they cover text. */
@@ -18,7 +18,7 @@ const REST_MS = 1500;
 /**
  * Buttons that scroll to the oldest loaded message, to the end, or back to the present after a jump to an old message.
  */
-export function FloatingScrollNavigator({ list }: { list: RefObject<ListHandle | null> }) {
+export function FloatingScrollNavigator({ list }: { list: RefObject<MessageListHandle | null> }) {
   const { t } = useTranslation();
   const { jumpToNewestPage } = useChat();
   const hasNewest = useChatState(state => state.hasNewest);
@@ -68,9 +68,9 @@ function Group({ isShown, style, children }: { isShown: boolean; style: StylePro
 
 function Round({ label, onPress, children }: { label: string; onPress: () => void; children: ReactNode }) {
   return (
-    <Press label={label} onPress={onPress} hitSlop={5} style={styles.round}>
+    <PressableElement label={label} onPress={onPress} hitSlop={5} style={styles.round}>
       <View pointerEvents="none">{children}</View>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -1,12 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { Press } from '@/components/kit/Press';
-import { HEADER_HEIGHT } from './artPlace';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { HEADER_HEIGHT } from './useReservedArtHeight';
 
-export const SHADE_MS = 500;
+export const HEADER_BACKGROUND_FADE_MS = 500;
 
-type Props = Omit<ComponentProps<typeof Press>, 'style' | 'children'> & {
+type Props = Omit<ComponentProps<typeof PressableElement>, 'style' | 'children'> & {
   label: string;
   isOnArt: boolean;
   children: ReactNode;
@@ -14,9 +14,9 @@ type Props = Omit<ComponentProps<typeof Press>, 'style' | 'children'> & {
 
 export function HeaderButton({ isOnArt, children, ...press }: Props) {
   return (
-    <Press {...press} style={styles.button}>
+    <PressableElement {...press} style={styles.button}>
       <TransitionView style={[styles.disc, isOnArt && styles.discOnArt]}>{children}</TransitionView>
-    </Press>
+    </PressableElement>
   );
 }
 
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   button: { width: 44, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   disc: {
     transitionProperty: 'backgroundColor',
-    transitionDuration: SHADE_MS,
+    transitionDuration: HEADER_BACKGROUND_FADE_MS,
     width: 35,
     height: 35,
     alignItems: 'center',

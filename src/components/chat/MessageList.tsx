@@ -2,32 +2,32 @@ import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-lis
 import { type RefObject, use, useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RowInOrder } from '@/components/kit/lists/RowInOrder';
+import { AccessibleRowOrderCell } from '@/components/kit/lists/AccessibleRowOrderCell';
 import { useSteadyScroll } from '@/components/kit/lists/useSteadyScroll';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { MessageCard } from '@/components/message/MessageCard';
-import { isOffered, QUESTION_ROOM } from '@/components/tutorial/tutorialRules';
+import { isTutorialOffered, TUTORIAL_QUESTION_HEIGHT } from '@/components/tutorial/tutorialRules';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { isPlayer } from '@/services/chat/chat';
+import { isChatPlayer } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
-import type { TextEdge } from './ArtBehindText';
-import { HEADER_HEIGHT, useArtPlace } from './artPlace';
 import { useChat, useChatState, useMessagesHidden } from './ChatContext';
-import { usePanelColour, useSolidColour } from './colours';
+import { useOpaqueChatColour, usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
-import { EarlierRowsContext } from './earlierRows';
+import { EarlierMessagesOpacityContext } from './earlierMessagesOpacity';
+import { SpaceBelowOpeningContext } from './openingMessageScroll';
 import { RetryBanner } from './RetryBanner';
-import { RoomBelowContext } from './readingOpening';
-import { useFollowedEnd } from './useFollowedEnd';
-import type { ListHandle } from './useOpenChat';
-import { useStepsBack } from './useStepsBack';
+import type { VisibleTextStartSetter } from './StoryTextBackground';
+import { useAreEarlierMessagesFaded } from './useAreEarlierMessagesFaded';
+import { useAutoScrollToEnd } from './useAutoScrollToEnd';
+import type { MessageListHandle } from './useLoadChatScreen';
+import { HEADER_HEIGHT, useReservedArtHeight } from './useReservedArtHeight';
 
 const FADE_MS = 1000;
 /** Estimated heights in pixels: the space above the first row, and the composer with all its buttons. */
@@ -37,7 +37,13 @@ const NO_MESSAGES: Message[] = [];
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
 /** The chat's messages, oldest first. Loading older messages does not move the visible ones. */
-export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>; edge: TextEdge }) {
+export function MessageList({
+  list,
+  edge,
+}: {
+  list: RefObject<MessageListHandle | null>;
+  edge: VisibleTextStartSetter;
+}) {
   const { loadOlderMessages, loadNewerMessages, onDrag } = useChat();
   const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
   const jumpTo = useChatState(state => state.jumpTo);
@@ -50,11 +56,11 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   const { height } = useWindowDimensions();
   const onScroll = useScrollEmitter();
   const inner = useRef<FlashListRef<Message>>(null);
-  const above = useArtPlace();
+  const above = useReservedArtHeight();
   const covered = above || top + HEADER_HEIGHT;
   useSteadyScroll(inner, covered);
   const followsReply = followsStory && hasNewest && !jumpTo;
-  const followedEnd = useFollowedEnd(inner, followsReply);
+  const followedEnd = useAutoScrollToEnd(inner, followsReply);
   useImperativeHandle(list, () => ({
     scrollToEnd: options => void inner.current?.scrollToEnd(options),
     stayAtEnd: followedEnd.stay,
@@ -70,7 +76,7 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
 
   // The list only notices new messages in a new array.
   const rows = useMemo(() => messages.toReversed(), [messages]);
-  const earlier = useStepsBack() ? (above ? 0.6 : 0) : 1;
+  const earlier = useAreEarlierMessagesFaded() ? (above ? 0.6 : 0) : 1;
   const isAlone = earlier === 0;
   const first = isAlone ? Math.max(0, rows.length - (messages[1]?.role === 'user' ? 2 : 1)) : 0;
   const [isBelowArt, setBelowArt] = useState(false);
@@ -97,13 +103,13 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   }
   const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
   return (
-    <EarlierRowsContext value={earlier}>
-      <RoomBelowContext value={roomBelow}>
+    <EarlierMessagesOpacityContext value={earlier}>
+      <SpaceBelowOpeningContext value={roomBelow}>
         <FlashList
           ref={inner}
           data={rows}
           keyExtractor={keyOf}
-          CellRendererComponent={RowInOrder}
+          CellRendererComponent={AccessibleRowOrderCell}
           renderItem={({ item, index }) => (
             <>
               {empty > 0 && index === 0 && (
@@ -145,8 +151,8 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
           onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
           style={isHidden && styles.hidden}
         />
-      </RoomBelowContext>
-    </EarlierRowsContext>
+      </SpaceBelowOpeningContext>
+    </EarlierMessagesOpacityContext>
   );
 }
 
@@ -175,17 +181,17 @@ function rememberLowest({ viewableItems }: { viewableItems: ViewToken<Message>[]
   if (lowest) store.dispatch(setViewedMessageId(lowest._id));
 }
 
-const useIsPlayer = () => useAppSelector(({ chat, auth }) => isPlayer(chat.chatInfo, auth.user?._id));
+const useIsPlayer = () => useAppSelector(({ chat, auth }) => isChatPlayer(chat.chatInfo, auth.user?._id));
 
 /** Space for the header, and a spinner while older messages load. */
 function ListHead({ stage }: { stage: number }) {
   const { top } = useSafeAreaInsets();
   const isShort = useWindowDimensions().height < 400;
-  const above = useArtPlace();
+  const above = useReservedArtHeight();
   const height = stage + (above ? above - NEAR : (isShort ? HEADER_HEIGHT + 12 : HEAD) + top);
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
-  const isFaded = use(EarlierRowsContext) === 0;
+  const isFaded = use(EarlierMessagesOpacityContext) === 0;
   if (!useIsPlayer()) return null;
   return (
     <TransitionView style={[styles.head, { height, backgroundColor }, isFaded && styles.faded]}>
@@ -197,10 +203,10 @@ function ListHead({ stage }: { stage: number }) {
 /** The composer is part of the list, so it scrolls with the story. It stays mounted to keep the typed text. */
 function ListFoot() {
   const backgroundColor = usePanelColour();
-  const dark = useSolidColour();
+  const dark = useOpaqueChatColour();
   const hasNewest = useChatState(state => state.hasNewest);
   const isLoading = useChatState(state => state.loadingNewer);
-  const isAsked = useAppSelector(({ tutorial }) => isOffered(tutorial));
+  const isAsked = useAppSelector(({ tutorial }) => isTutorialOffered(tutorial));
   if (!useIsPlayer()) return null;
   return (
     <>
@@ -208,7 +214,7 @@ function ListFoot() {
         style={[
           styles.between,
           gradientStyle('to bottom', backgroundColor, dark),
-          isAsked ? { minHeight: QUESTION_ROOM } : styles.narrowing,
+          isAsked ? { minHeight: TUTORIAL_QUESTION_HEIGHT } : styles.narrowing,
         ]}
       />
       {hasNewest && <RetryBanner />}

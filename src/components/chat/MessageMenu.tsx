@@ -1,6 +1,6 @@
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { useStage } from '@/components/layout/stage';
+import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
@@ -16,7 +16,7 @@ export function MessageMenu() {
   const honorMode = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
   const savedTimestamps = useAppSelector(({ chat }) => chat.chatInfo?.savedMessageTimestamps);
   useAndroidHardwareBack(popover !== null, closePopover);
-  useStage(popover !== null && !isSplitCapable);
+  useCountAsOpenOverlay(popover !== null && !isSplitCapable);
   return (
     <>
       {popover && (

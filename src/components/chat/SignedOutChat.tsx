@@ -1,7 +1,7 @@
 import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { showAuthModal } from '@/redux/appSlice';
@@ -14,10 +14,10 @@ export function SignedOutChat({ text }: { text?: string }) {
   const dispatch = useAppDispatch();
   return (
     <View style={styles.page}>
-      <EmptyScene picture={curious} text={text ?? t('chat.signInFirst')}>
+      <EmptyListMessage picture={curious} text={text ?? t('chat.signInFirst')}>
         <PillButton label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.button} />
         <PillButton quiet label={t('common.back')} onPress={() => goBack('/')} style={styles.button} />
-      </EmptyScene>
+      </EmptyListMessage>
     </View>
   );
 }

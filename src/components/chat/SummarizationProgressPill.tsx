@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -52,7 +52,12 @@ export function SummarizationProgressPill({ chatId, topOffset = 0, hidden = fals
       aria-hidden={!isShown}
       style={[styles.band, { top: topOffset }, isShown ? styles.shown : styles.away]}
     >
-      <Press label={headline} accessibilityHint={t(`${memory}.tapToOpenMemory`)} onPress={onPress} style={styles.pill}>
+      <PressableElement
+        label={headline}
+        accessibilityHint={t(`${memory}.tapToOpenMemory`)}
+        onPress={onPress}
+        style={styles.pill}
+      >
         <View style={styles.row}>
           <Spinner color={palette.blue[75]} />
           <View style={styles.lines}>
@@ -67,11 +72,11 @@ export function SummarizationProgressPill({ chatId, topOffset = 0, hidden = fals
         </View>
         <View style={styles.track}>
           <View
-            {...filling}
+            {...highContrastFillProps}
             style={[styles.done, { width: `${Math.round(Math.min(1, Math.max(0, current / total)) * 100)}%` }]}
           />
         </View>
-      </Press>
+      </PressableElement>
     </TransitionView>
   );
 }

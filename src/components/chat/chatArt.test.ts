@@ -1,6 +1,6 @@
 import chat, * as actions from '@/redux/chatSlice';
 import type { Message } from '@/types/message';
-import { artOfReply } from './chatArt';
+import { findLastReplyPicture } from './chatArt';
 
 const told = (_id: string, picture: string): Message => ({
   _id,
@@ -12,8 +12,10 @@ const told = (_id: string, picture: string): Message => ({
 
 test('whoever comes in a reply is seen once the words for it are read, and not before', () => {
   const after = (...done: Parameters<typeof chat>[1][]) =>
-    artOfReply(done.reduce(chat, chat(undefined, actions.setLatestMessage(told('before', 'master')))), 'foreground')
-      ?.url;
+    findLastReplyPicture(
+      done.reduce(chat, chat(undefined, actions.setLatestMessage(told('before', 'master')))),
+      'foreground',
+    )?.url;
   const comes = [
     actions.setStreaming(true),
     actions.setPicturesAhead({ choiceId: 'now-reply', at: 40 }),

@@ -10,7 +10,7 @@ type Layer = 'foreground' | 'background';
  * Text appears word by word, so a picture must not be shown before its own paragraph: it would reveal what happens
  * next.
  */
-export const isAheadOfWords = (
+export const isPictureAheadOfText = (
   { streaming, localStreaming, picturesAhead }: ChatSliceState,
   choice: MessageChoice | undefined,
 ) => (streaming || localStreaming) && picturesAhead !== null && isSameId(picturesAhead.choiceId, choice?._id);
@@ -18,27 +18,27 @@ export const isAheadOfWords = (
 const picturesOf = (chat: ChatSliceState) => {
   const live = selectedChoice(chat.streamingMessage);
   const choice = live?.mediaSnapshots?.length ? live : selectedChoice(chat.latestMessage);
-  return isAheadOfWords(chat, choice) ? [] : (choice?.mediaSnapshots ?? []);
+  return isPictureAheadOfText(chat, choice) ? [] : (choice?.mediaSnapshots ?? []);
 };
 
 /** The last picture in the newest reply for one layer. */
-export const artOfReply = (chat: ChatSliceState, layer: Layer): MediaRef | undefined =>
+export const findLastReplyPicture = (chat: ChatSliceState, layer: Layer): MediaRef | undefined =>
   picturesOf(chat).findLast(({ compositionType }) => compositionType === layer);
 
 /** Whether the newest reply is complete and has no pictures. */
-export const isWithoutArt = ({ streamingMessage, streaming, latestMessage }: ChatSliceState) =>
+export const hasReplyWithoutPictures = ({ streamingMessage, streaming, latestMessage }: ChatSliceState) =>
   !streamingMessage && !streaming && latestMessage !== null && !selectedChoice(latestMessage)?.mediaSnapshots?.length;
 
-export const coverOf = (chat: ChatInfo | null): MediaRef | undefined =>
+export const chatCoverPicture = (chat: ChatInfo | null): MediaRef | undefined =>
   chat?.storylineSnapshot?.cover ?? chat?.storylineSnapshot?.characterSnapshots?.[0]?.cover;
 
-export interface Art {
+export interface ChatArt {
   foreground?: MediaRef;
   background?: MediaRef;
 }
 
 /** The scene stays until a reply brings another one; the character is replaced by the cover when a reply has no art. */
-export function nextArt(shown: Art, reply: Art & { isBare: boolean; cover?: MediaRef }): Art {
+export function chooseNextChatArt(shown: ChatArt, reply: ChatArt & { isBare: boolean; cover?: MediaRef }): ChatArt {
   const foreground = reply.foreground ?? (reply.isBare ? reply.cover : (shown.foreground ?? reply.cover));
   const background = reply.background ?? shown.background;
   return foreground === shown.foreground && background === shown.background ? shown : { foreground, background };

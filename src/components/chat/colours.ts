@@ -1,12 +1,12 @@
 import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
 import type { ChatSliceState } from '@/redux/chatSlice';
 import { useAppSelector } from '@/redux/store';
-import { coverOf } from './chatArt';
+import { chatCoverPicture } from './chatArt';
 
 /** Background colour where there is neither art nor text. */
-export const CHAT_GROUND = '#2d2926';
+export const CHAT_BACKGROUND_COLOUR = '#2d2926';
 /** Background colour of the message column beside the art. */
-export const COLUMN_GROUND = '#090611';
+export const MESSAGE_COLUMN_BACKGROUND_COLOUR = '#090611';
 
 interface PanelColour {
   isPlayers?: boolean;
@@ -28,7 +28,7 @@ const PANEL_LIGHT = 0.2;
 const DARKEST = Math.floor(255 * PANEL_LIGHT);
 
 /** Opaque colour behind text: the one chosen by the reader, or a dark tone of the story's cover. */
-export const useSolidColour = (alpha = 1) =>
+export const useOpaqueChatColour = (alpha = 1) =>
   useAppSelector(({ setting, chat }) => {
     const chosen = setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT;
     if (chosen !== CHAT_BACKGROUND_DEFAULT) return `rgba(${chatBackgroundRgb(chosen)},${alpha})`;
@@ -44,6 +44,6 @@ export const useColourBehindPanels = () =>
   });
 
 const darkOf = ({ chatInfo }: ChatSliceState) =>
-  chatBackgroundRgb(coverOf(chatInfo)?.tone)
+  chatBackgroundRgb(chatCoverPicture(chatInfo)?.tone)
     .split(',')
     .map(channel => Math.min(DARKEST, Math.round(Number(channel) * DEPTH)));

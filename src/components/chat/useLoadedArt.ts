@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRef } from '@/types/common';
-import { knownSight, lookAtArt } from './artLook';
-import type { Sight } from './artShot';
-import type { Art } from './chatArt';
+import type { PictureAnalysis } from './artFraming';
+import type { ChatArt } from './chatArt';
+import { analyzePicture, cachedPictureAnalysis } from './pictureAnalysis';
 
 const stillOf = (media?: MediaRef) => (media?.type === 'video' ? videoPosterUrl(media) : media?.url) || '';
 
@@ -11,15 +11,15 @@ const stillOf = (media?: MediaRef) => (media?.type === 'video' ? videoPosterUrl(
  * Shows the previous art until all pictures of the new art have loaded, so that a character never appears without its
  * scene.
  */
-export function useLoadedArt({ foreground, background }: Art): Art {
-  const [loaded, setLoaded] = useState<Art>({ foreground, background });
+export function useLoadedArt({ foreground, background }: ChatArt): ChatArt {
+  const [loaded, setLoaded] = useState<ChatArt>({ foreground, background });
   const isFirst = !loaded.foreground?.url && !loaded.background?.url;
   useEffect(() => {
     let isOver = false;
     const show = () => isOver || setLoaded({ foreground, background });
     const stills = [stillOf(foreground), stillOf(background)].filter(Boolean);
     // Pictures that fail to load don't block the others.
-    void Promise.all(stills.map(lookAtArt)).then(show);
+    void Promise.all(stills.map(analyzePicture)).then(show);
     return () => {
       isOver = true;
     };
@@ -28,12 +28,12 @@ export function useLoadedArt({ foreground, background }: Art): Art {
 }
 
 /** The analysed picture or first video frame: undefined while it loads, null if it can't be analysed. */
-export function useSight(media?: MediaRef): Sight | null | undefined {
+export function usePictureAnalysis(media?: MediaRef): PictureAnalysis | null | undefined {
   const url = stillOf(media);
-  const [seen, setSeen] = useState(() => knownSight(url));
+  const [seen, setSeen] = useState(() => cachedPictureAnalysis(url));
   useEffect(() => {
     let isOver = false;
-    if (url) void lookAtArt(url).then(sight => isOver || setSeen(sight));
+    if (url) void analyzePicture(url).then(sight => isOver || setSeen(sight));
     return () => {
       isOver = true;
     };

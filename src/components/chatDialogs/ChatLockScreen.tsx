@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
 
@@ -40,9 +40,9 @@ export function ChatLockScreen({ unlock, label }: Props) {
         onPress={() => void unlock().catch(() => {})}
         style={styles.unlock}
       />
-      <Press accessibilityRole="link" onPress={() => goBack('/chats')} style={styles.back}>
+      <PressableElement accessibilityRole="link" onPress={() => goBack('/chats')} style={styles.back}>
         <Text style={styles.backText}>{t('biometricLock.back')}</Text>
-      </Press>
+      </PressableElement>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { PillButton } from '@/components/kit/PillButton';
-import { GuideCard } from './GuideCard';
+import { AssistantAdviceCard } from './AssistantAdviceCard';
 import { openModelPicker } from './openModelPicker';
 
 /** The story's own description is already too long for the model's context window. */
@@ -20,13 +20,13 @@ function ContextError({ name, texts }: Props) {
   const modal = useNamedModal(name);
   if (!modal) return null;
   return (
-    <GuideCard
+    <AssistantAdviceCard
       emotion="surprise"
       title={t(`${texts}.title`)}
       description={t(`${texts}.description`)}
       onClose={() => modal.onClose?.()}
     >
       <PillButton label={t(`${texts}.changeModel`)} onPress={() => openModelPicker(modal)} />
-    </GuideCard>
+    </AssistantAdviceCard>
   );
 }

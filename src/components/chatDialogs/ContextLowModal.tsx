@@ -3,7 +3,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
-import { GuideCard } from './GuideCard';
+import { AssistantAdviceCard } from './AssistantAdviceCard';
 
 interface Props {
   visible: boolean;
@@ -17,7 +17,7 @@ export function ContextLowModal({ visible, onUseSummarization, onChangeModel, on
   const { t } = useTranslation();
   if (!visible) return null;
   return (
-    <GuideCard
+    <AssistantAdviceCard
       emotion="surprise"
       title={t('contextLowModal.title')}
       description={t('contextLowModal.description')}
@@ -35,6 +35,6 @@ export function ContextLowModal({ visible, onUseSummarization, onChangeModel, on
         label={t('contextLowModal.changeModel')}
         onPress={onChangeModel}
       />
-    </GuideCard>
+    </AssistantAdviceCard>
   );
 }

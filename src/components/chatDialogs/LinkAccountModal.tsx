@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
-import { GuideCard } from './GuideCard';
+import { AssistantAdviceCard } from './AssistantAdviceCard';
 
 interface Props {
   visible: boolean;
@@ -14,7 +14,7 @@ export function LinkAccountModal({ visible, onBindAccount, onClose }: Props) {
   const { t } = useTranslation();
   if (!visible) return null;
   return (
-    <GuideCard
+    <AssistantAdviceCard
       closesBy="buttons"
       emotion="admiration"
       title={t('linkAccountModal.title')}
@@ -28,6 +28,6 @@ export function LinkAccountModal({ visible, onBindAccount, onClose }: Props) {
         label={t('linkAccountModal.linkEmail')}
         onPress={onBindAccount}
       />
-    </GuideCard>
+    </AssistantAdviceCard>
   );
 }

@@ -7,13 +7,13 @@ import { palette } from '@/constants/palette';
 import { api, asApiError, globalApi } from '@/helpers/net/api';
 import { setChatInfo } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { ModalRequest } from '@/types/requests';
-import { GuideCard } from './GuideCard';
+import { AssistantAdviceCard } from './AssistantAdviceCard';
+import { findSameModelFromOtherProvider } from './findSameModelFromOtherProvider';
 import { openModelPicker } from './openModelPicker';
-import { otherProviderOf } from './otherProvider';
 
 /** Shown when the provider of the chat's model has failed. */
 export function LlmErrorModal() {
@@ -26,7 +26,7 @@ function LlmError({ modal }: { modal: ModalRequest }) {
   const { other, isSwitching, switchProvider } = useProviderSwitch(modal);
   const close = () => modal.onClose?.();
   return (
-    <GuideCard
+    <AssistantAdviceCard
       emotion="embarrassment"
       title={t('llmError.title')}
       description={t('llmError.description')}
@@ -43,7 +43,7 @@ function LlmError({ modal }: { modal: ModalRequest }) {
       />
       <PillButton quiet label={t('llmError.changeModel')} onPress={() => openModelPicker(modal)} />
       <PillButton quiet={Boolean(other)} label={t('llmError.tryAgain')} onPress={close} />
-    </GuideCard>
+    </AssistantAdviceCard>
   );
 }
 
@@ -58,7 +58,7 @@ function useProviderSwitch({ _chatId, onClose }: ModalRequest) {
     load: async signal => (await globalApi.get<LlmModel[] | undefined>('llms', { signal })).data ?? [],
     enabled: Boolean(model?.modelGroup && _chatId),
   });
-  const other = model?.modelGroup ? otherProviderOf(model, models) : null;
+  const other = model?.modelGroup ? findSameModelFromOtherProvider(model, models) : null;
 
   async function switchProvider() {
     if (!other) return;

@@ -4,20 +4,20 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
-import { KeyboardAway } from '@/components/kit/keyboard/KeyboardAway';
+import { KeyboardDismissArea } from '@/components/kit/keyboard/KeyboardDismissArea';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { askToLeave } from '@/services/ask';
-import { foldQuotes } from '@/services/chat/writing/textEdits';
+import { straightenQuotes } from '@/services/chat/writing/textEdits';
 import { copyWithMessage } from '@/services/copyWithMessage';
+import { confirmDiscardChanges } from '@/services/dialogs';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
 
@@ -41,7 +41,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
   }
   return (
     <AnimatedModal modal={modal} disableBackdropDismiss label={t('messageEdit.title')} style={styles.layer}>
-      <KeyboardAway style={[styles.page, { paddingTop: top, paddingBottom: keyboard || bottom }]}>
+      <KeyboardDismissArea style={[styles.page, { paddingTop: top, paddingBottom: keyboard || bottom }]}>
         <View style={styles.column}>
           <View style={styles.header}>
             <Ionicons name="create-outline" size={22} color={palette.pink[250]} />
@@ -68,19 +68,19 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
             placeholderTextColor={palette.blueGray[300]}
             selectionColor={palette.pink[250]}
             value={text}
-            onChangeText={typed => setText(foldQuotes(typed))}
+            onChangeText={typed => setText(straightenQuotes(typed))}
             style={styles.field}
           />
           <View style={styles.foot}>
-            <Press onPress={copy} style={styles.copy}>
+            <PressableElement onPress={copy} style={styles.copy}>
               <Ionicons aria-hidden name="copy-outline" size={18} color={palette.white} />
               <Text style={styles.copyText}>{t('common.copy')}</Text>
-            </Press>
+            </PressableElement>
             <PillButton {...small} quiet label={t('common.cancel')} disabled={isSaving} onPress={cancel} />
             <PillButton {...small} label={t('common.save')} busy={isSaving} onPress={save} />
           </View>
         </View>
-      </KeyboardAway>
+      </KeyboardDismissArea>
     </AnimatedModal>
   );
 }
@@ -105,7 +105,7 @@ function useEdit({ data, onClose }: ModalRequest) {
     windowStorage.set(place, typed);
   }
   async function cancel() {
-    if (text !== content && !(await askToLeave())) return;
+    if (text !== content && !(await confirmDiscardChanges())) return;
     windowStorage.remove(place);
     onClose?.();
   }

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
-import { READING_WIDTH } from '@/constants/layout';
+import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import type { ModalRequest } from '@/types/requests';
 import { useResponseOptions } from './useResponseOptions';
@@ -43,10 +43,10 @@ function MessageOptions({ modal: { data, onClose } }: { modal: ModalRequest }) {
       {cost !== null && <Text style={styles.cost}>{t('chatInput.manaCost', { cost })}</Text>}
       {options.length === 0 && <Text style={[styles.hint, styles.nothing]}>{t('chatInput.noOptionsAvailable')}</Text>}
       {options.map(({ label, content }, i) => (
-        <Press key={i} onPress={() => onClose?.(content)} style={styles.card}>
+        <PressableElement key={i} onPress={() => onClose?.(content)} style={styles.card}>
           <Text style={styles.label}>{label}</Text>
           <CustomMarkdown fontSize={15}>{content}</CustomMarkdown>
-        </Press>
+        </PressableElement>
       ))}
       {options.length > 0 && (
         <PillButton
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   list: {
     gap: 12,
     width: '100%',
-    maxWidth: READING_WIDTH,
+    maxWidth: STORY_COLUMN_WIDTH,
     alignSelf: 'center',
     padding: 16,
     paddingTop: 4,

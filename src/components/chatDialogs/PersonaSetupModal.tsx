@@ -2,28 +2,28 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardAway } from '@/components/kit/keyboard/KeyboardAway';
+import { KeyboardDismissArea } from '@/components/kit/keyboard/KeyboardDismissArea';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { START_FILL } from '@/components/storyline/StartDialogs';
+import { START_BUTTON_COLOURS } from '@/components/storyline/StartDialogs';
 import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { TABLET_BREAKPOINT } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
-import { PersonaBackdrop, SceneLight } from './persona/PersonaBackdrop';
+import { BlurredSceneBackground, PersonaBackdrop } from './persona/PersonaBackdrop';
 import { PersonaDetails } from './persona/PersonaDetails';
 import { PersonaStrip } from './persona/PersonaStrip';
-import { introductionOf } from './persona/personaRules';
-import { StoryAhead } from './persona/StoryAhead';
+import { characterIntroduction } from './persona/personaRules';
+import { StoryRoleIntroduction } from './persona/StoryRoleIntroduction';
+import { useChatStoryline } from './persona/useChatStoryline';
 import { type PersonaSetupState, usePersonaSetup } from './persona/usePersonaSetup';
-import { useStoryAhead } from './persona/useStoryAhead';
 
 /** Lets the player choose a persona, which is required before the chat can start. */
 export function PersonaSetupModal() {
@@ -47,13 +47,13 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const setup = usePersonaSetup(modal);
   // Closing the dialog must delete the new chat, or a chat without messages would stay in the list.
   useAndroidHardwareBack(!setup.isStarting, setup.giveUp);
-  const story = useStoryAhead(modal.data as ChatInfo);
+  const story = useChatStoryline(modal.data as ChatInfo);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
   const isLow = windowHeight < LOW_UNTIL;
   const isSideways = !isWide && windowHeight < SIDEWAYS_UNTIL && windowWidth > windowHeight;
   const isNamed = setup.calledName !== DEFAULT_PLAYER_NAME;
   const isTablet = windowWidth >= TABLET_BREAKPOINT;
-  const isIntroduced = setup.isLoading || introductionOf(setup.persona) !== '';
+  const isIntroduced = setup.isLoading || characterIntroduction(setup.persona) !== '';
 
   const backdrop = <PersonaBackdrop persona={setup.persona} story={story} isWide={isWide} />;
   const foot = (
@@ -62,7 +62,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
       <PillButton
         height={54}
         rim={gradients.salmonToBlue}
-        fill={START_FILL}
+        fill={START_BUTTON_COLOURS}
         label={isNamed ? t('personaSetup.startAs', { name: setup.calledName }) : t('storylines.startButton')}
         disabled={setup.isLoading}
         busy={setup.isStarting}
@@ -73,7 +73,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   );
   return (
     <ModalScope label={t('personaSetup.title')} style={[styles.dialog, isWide && styles.beside]}>
-      {isWide && <SceneLight story={story} />}
+      {isWide && <BlurredSceneBackground story={story} />}
       {isWide ? (
         <View style={[styles.pane, { width: Math.min(0.75 * windowHeight, windowWidth / 2) }]}>{backdrop}</View>
       ) : (
@@ -87,15 +87,15 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
             style={isSideways && styles.equal}
             contentContainerStyle={[styles.middle, isWide ? styles.middleWide : styles.narrow]}
           >
-            <KeyboardAway>
-              <StoryAhead
+            <KeyboardDismissArea>
+              <StoryRoleIntroduction
                 // In a low window the story's title would cover the persona's face.
                 story={isLow && isIntroduced && !isWide ? undefined : story}
                 isShort={!isWide && (isLow || isIntroduced)}
                 size={isTablet && !isLow ? 'large' : isIntroduced && !isWide ? 'aside' : isLow ? 'small' : 'usual'}
               />
               <PersonaDetails setup={setup} isWide={isWide} />
-            </KeyboardAway>
+            </KeyboardDismissArea>
             {isWide && foot}
           </ScrollView>
           {!keyboard && !isWide && foot}
@@ -111,17 +111,22 @@ function Header({ setup: { isStarting, giveUp, openPicker } }: { setup: PersonaS
   const button = [styles.round, isStarting && styles.dim];
   return (
     <View style={[styles.header, { paddingTop: top + 8 }]}>
-      <Press label={t('common.cancel')} disabled={isStarting} onPress={giveUp} style={button}>
+      <PressableElement label={t('common.cancel')} disabled={isStarting} onPress={giveUp} style={button}>
         <Ionicons name="close" size={24} color={palette.white} />
-      </Press>
+      </PressableElement>
       <View style={styles.pill}>
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {t('personaSetup.title')}
         </Text>
       </View>
-      <Press label={t('personaSetup.switchPersona')} disabled={isStarting} onPress={openPicker} style={button}>
+      <PressableElement
+        label={t('personaSetup.switchPersona')}
+        disabled={isStarting}
+        onPress={openPicker}
+        style={button}
+      >
         <Ionicons name="people-outline" size={22} color={palette.white} />
-      </Press>
+      </PressableElement>
     </View>
   );
 }

@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useNamedModal } from '@/components/kit/modal/useNamedModal';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import { closeModal } from '@/services/ask';
-import { pinkSheet } from './pinkSheet';
+import { closeModal } from '@/services/dialogs';
+import { pinkSheetStyleProps } from './pinkSheetStyleProps';
 
 const MESSAGES = [
   'Hello! How are you doing today?',
@@ -19,17 +19,22 @@ export function PresetMessagesModal() {
   const { t } = useTranslation();
   const modal = useNamedModal('preset-messages');
   return (
-    <ReusableModal {...pinkSheet} visible={modal !== null} title={t('chatPreset.quickMessages')} onClose={closeModal}>
+    <ReusableModal
+      {...pinkSheetStyleProps}
+      visible={modal !== null}
+      title={t('chatPreset.quickMessages')}
+      onClose={closeModal}
+    >
       <View style={styles.body}>
         <View style={styles.banner}>
           <Ionicons name="information-circle-outline" size={18} color={palette.pink[250]} />
           <Text style={styles.bannerText}>{t('chatPreset.tapToSend')}</Text>
         </View>
         {MESSAGES.map(message => (
-          <Press key={message} onPress={() => modal?.onClose?.(message)} style={styles.card}>
+          <PressableElement key={message} onPress={() => modal?.onClose?.(message)} style={styles.card}>
             <Text style={styles.text}>{message}</Text>
             <Ionicons aria-hidden name="send" size={18} color={palette.pink[250]} />
-          </Press>
+          </PressableElement>
         ))}
       </View>
     </ReusableModal>

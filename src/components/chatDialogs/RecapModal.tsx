@@ -7,8 +7,8 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { closeModal } from '@/services/ask';
-import { pinkSheet } from './pinkSheet';
+import { closeModal } from '@/services/dialogs';
+import { pinkSheetStyleProps } from './pinkSheetStyleProps';
 import { useRecap } from './useRecap';
 
 /** Shows a summary of the story so far, generated when the dialog opens. */
@@ -16,7 +16,7 @@ export function RecapModal() {
   const { t } = useTranslation();
   const isOpen = useNamedModal('chat-recap') !== null;
   return (
-    <ReusableModal {...pinkSheet} visible={isOpen} title={t('chatCommands.recap.title')} onClose={closeModal}>
+    <ReusableModal {...pinkSheetStyleProps} visible={isOpen} title={t('chatCommands.recap.title')} onClose={closeModal}>
       <Recap />
     </ReusableModal>
   );

@@ -6,15 +6,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { api, asApiError } from '@/helpers/net/api';
 import { setAskedForReview, setReviewLaterTimestamp } from '@/redux/settingSlice';
 import { useAppDispatch } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
+import { AssistantAdviceCard } from './AssistantAdviceCard';
 import { createAppRating } from './appRating';
-import { GuideCard } from './GuideCard';
 
 interface Props {
   visible: boolean;
@@ -65,7 +65,7 @@ function Review({ onClose, chatId, storylineId }: Omit<Props, 'visible'>) {
 
   if (page === 'feedback') {
     return (
-      <GuideCard
+      <AssistantAdviceCard
         closesBy="cross"
         emotion="surprise"
         title={t('reviewModal.feedbackTitle')}
@@ -73,12 +73,12 @@ function Review({ onClose, chatId, storylineId }: Omit<Props, 'visible'>) {
         onClose={close}
       >
         <Feedback send={rating.explain} onBack={() => setPage('ask')} onDone={thank} />
-      </GuideCard>
+      </AssistantAdviceCard>
     );
   }
   if (page === 'thanks') {
     return (
-      <GuideCard
+      <AssistantAdviceCard
         closesBy="cross"
         emotion="gratitude"
         title={t('reviewModal.thanksTitle')}
@@ -86,11 +86,11 @@ function Review({ onClose, chatId, storylineId }: Omit<Props, 'visible'>) {
         onClose={close}
       >
         <PillButton label={t('reviewModal.close')} onPress={close} />
-      </GuideCard>
+      </AssistantAdviceCard>
     );
   }
   return (
-    <GuideCard
+    <AssistantAdviceCard
       closesBy="cross"
       emotion="curiosity"
       title={t('reviewModal.title')}
@@ -114,7 +114,7 @@ function Review({ onClose, chatId, storylineId }: Omit<Props, 'visible'>) {
           onPress={like}
         />
       </View>
-    </GuideCard>
+    </AssistantAdviceCard>
   );
 }
 
@@ -128,7 +128,7 @@ interface ChoiceProps {
 
 function Choice({ icon, label, isBusy, disabled, onPress }: ChoiceProps) {
   return (
-    <Press
+    <PressableElement
       label={label}
       disabled={disabled}
       accessibilityState={{ busy: isBusy }}
@@ -141,7 +141,7 @@ function Choice({ icon, label, isBusy, disabled, onPress }: ChoiceProps) {
         <Ionicons name={icon} size={26} color={icon === 'heart' ? palette.pink[250] : palette.white} />
       )}
       <Text style={styles.choiceText}>{label}</Text>
-    </Press>
+    </PressableElement>
   );
 }
 
@@ -191,10 +191,10 @@ function Feedback({ send, onBack, onDone }: FeedbackProps) {
           style={styles.half}
         />
       </View>
-      <Press disabled={isSending} onPress={onBack} style={styles.back}>
+      <PressableElement disabled={isSending} onPress={onBack} style={styles.back}>
         <Ionicons aria-hidden name="arrow-back" size={16} color={palette.whiteAlpha[70]} />
         <Text style={styles.backText}>{t('reviewModal.back')}</Text>
-      </Press>
+      </PressableElement>
     </>
   );
 }

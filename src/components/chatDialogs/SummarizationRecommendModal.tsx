@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
-import { GuideCard } from './GuideCard';
+import { AssistantAdviceCard } from './AssistantAdviceCard';
 
 interface Props {
   visible: boolean;
@@ -14,7 +14,7 @@ export function SummarizationRecommendModal({ visible, onGoToSettings, onClose }
   const { t } = useTranslation();
   if (!visible) return null;
   return (
-    <GuideCard
+    <AssistantAdviceCard
       closesBy="cross"
       emotion="excitement"
       title={t('summarizationModal.title')}
@@ -32,6 +32,6 @@ export function SummarizationRecommendModal({ visible, onGoToSettings, onClose }
         label={t('summarizationModal.goToSettings')}
         onPress={onGoToSettings}
       />
-    </GuideCard>
+    </AssistantAdviceCard>
   );
 }

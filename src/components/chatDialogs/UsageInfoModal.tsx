@@ -7,7 +7,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { useNamedModal } from '@/components/kit/modal/useNamedModal';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { gradients, palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
@@ -34,9 +34,14 @@ function UsageInfo({ modal }: { modal: ModalRequest }) {
           <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
             {t('usageInfo.title')}
           </Text>
-          <Press label={t('common.learnMore')} accessibilityRole="link" onPress={explainTokens} style={styles.icon}>
+          <PressableElement
+            label={t('common.learnMore')}
+            accessibilityRole="link"
+            onPress={explainTokens}
+            style={styles.icon}
+          >
             <Ionicons name="information-circle-outline" size={22} color={palette.white} />
-          </Press>
+          </PressableElement>
           <IconButton
             icon="close"
             label={t('common.close', 'Close')}
@@ -87,9 +92,9 @@ function Row({ row: { label, value, bold, isExplained, isSaving }, isLast }: { r
   );
   if (!isExplained) return <View style={style}>{cells}</View>;
   return (
-    <Press accessibilityRole="link" onPress={explainTokens} style={style}>
+    <PressableElement accessibilityRole="link" onPress={explainTokens} style={style}>
       {cells}
-    </Press>
+    </PressableElement>
   );
 }
 

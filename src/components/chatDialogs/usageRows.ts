@@ -1,5 +1,5 @@
 import { SITE } from '@/config/platform';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
 import { startCase } from '@/helpers/text/words';
 import type { MessageChoice, NarrationUsage, UsageRecord } from '@/types/message';
@@ -36,7 +36,7 @@ export const usageTitle = ({ kind, usage }: TaggedUsage) =>
 const text = (value: string | null | undefined) => (value === undefined ? 'none' : (value ?? ''));
 const rounded = (value: number | undefined, decimals: number) => String(roundTo(value ?? 0, decimals));
 const count = (value: number | undefined) => formatNumber(value ?? 0);
-const cost = (value: number | undefined) => rounded(toCredits(value ?? 0), 8);
+const cost = (value: number | undefined) => rounded(baseUnitsToCredits(value ?? 0), 8);
 const each = (values: (string | undefined)[] = []) => [...new Set(values.filter(Boolean))].join(', ');
 
 const cachedShare = ({ cachedTokens = 0, promptTokens = 0 }: Usage) =>

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { createLatestOnly } from '@/helpers/flow/latestOnly';
+import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { api, asApiError } from '@/helpers/net/api';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 
 type Coin = 'free' | 'paid';
@@ -31,7 +31,7 @@ interface RecapState {
 export function useRecap() {
   const { t } = useTranslation();
   const chatId = useAppSelector(({ chat }) => chat.chatInfo?._id);
-  const [newest] = useState(createLatestOnly);
+  const [newest] = useState(createLatestLoadTracker);
   const [state, setState] = useState<RecapState>({ isWriting: Boolean(chatId), recap: null, cost: null, error: null });
 
   async function write() {
@@ -57,7 +57,7 @@ export function useRecap() {
 }
 
 function costOf({ cost, llmUsage, balanceTypes = [] }: RecapAnswer): RecapState['cost'] {
-  const credits = roundTo(toCredits(cost ?? llmUsage?.totalCost ?? 0), 2);
+  const credits = roundTo(baseUnitsToCredits(cost ?? llmUsage?.totalCost ?? 0), 2);
   const [isFree, isPaid] = [balanceTypes.includes('free'), balanceTypes.includes('paid')];
   return { credits, coins: isFree === isPaid ? ['free', 'paid'] : [isPaid ? 'paid' : 'free'] };
 }

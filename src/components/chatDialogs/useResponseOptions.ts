@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { createLatestOnly } from '@/helpers/flow/latestOnly';
+import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { api } from '@/helpers/net/api';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { refreshProfile } from '@/services/profile/profile';
-import { showRefusal } from '@/services/refusals';
+import { showRequestError } from '@/services/requestErrors';
 
 interface ResponseOption {
   label?: string;
@@ -22,11 +22,11 @@ interface Options {
   onFail: () => void;
 }
 
-const creditsOf = ({ llmUsage }: Answer) => toCredits(llmUsage?.totalCost ?? 0);
+const creditsOf = ({ llmUsage }: Answer) => baseUnitsToCredits(llmUsage?.totalCost ?? 0);
 
 /** Generates replies that the player can choose from. Generating more of them costs credits. */
 export function useResponseOptions({ chatId, onFail }: Options) {
-  const [newest] = useState(createLatestOnly);
+  const [newest] = useState(createLatestLoadTracker);
   const [options, setOptions] = useState<readonly ResponseOption[] | null>(null);
   /** Total cost in credits; null if no response contained a cost. */
   const [cost, setCost] = useState<number | null>(null);
@@ -44,7 +44,7 @@ export function useResponseOptions({ chatId, onFail }: Options) {
     } catch (reason) {
       if (!turn.isNewest()) return;
       onRefused?.();
-      showRefusal(reason, { chatId });
+      showRequestError(reason, { chatId });
     }
   }
 

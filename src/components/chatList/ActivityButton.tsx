@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
 
 interface Props {
   imageLink: ImageSource | number;
@@ -31,7 +31,11 @@ export function ActivityButton({ imageLink, onPress, title, gradientColors, left
       />
     );
   return (
-    <Press label={t('activityCard.button', { title })} onPress={onPress} style={isDesktop ? styles.card : styles.tile}>
+    <PressableElement
+      label={t('activityCard.button', { title })}
+      onPress={onPress}
+      style={isDesktop ? styles.card : styles.tile}
+    >
       {isDesktop ? (
         <>
           <View style={[styles.frame, gradientStyle('to bottom', ...gradientColors)]}>
@@ -39,15 +43,17 @@ export function ActivityButton({ imageLink, onPress, title, gradientColors, left
               <Picture source={imageLink} contentFit="cover" contentPosition="top" style={styles.enlarged} />
             </View>
           </View>
-          {text(sizeToFit(title, 10, 15))}
+          {text(fontSizeToFitLine(title, 10, 15))}
         </>
       ) : (
         <>
           <Picture source={imageLink} style={styles.picture} />
-          <View style={[styles.caption, { transform: [{ translateX: left }] }]}>{text(sizeToFit(title, 9, 13))}</View>
+          <View style={[styles.caption, { transform: [{ translateX: left }] }]}>
+            {text(fontSizeToFitLine(title, 9, 13))}
+          </View>
         </>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -3,16 +3,16 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
-import { dateText } from '@/helpers/text/dates';
-import { localised } from '@/helpers/text/localised';
+import { formatDate } from '@/helpers/text/dates';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { ChatInfo } from '@/types/chat';
-import { ActivityCover } from './ActivityCover';
-import { ActivityState } from './ActivityState';
+import { ChatCardCover } from './ChatCardCover';
+import { ChatCardStatus } from './ChatCardStatus';
 
 interface Props {
   item: ChatInfo;
@@ -26,9 +26,9 @@ interface Props {
 
 export const ActivityCard = memo(function ActivityCard({ item, category, onPress, onHistoryPress, isDesktop }: Props) {
   const { t } = useTranslation();
-  const storyTitle = localised(item.storylineSnapshot, 'title');
+  const storyTitle = getLocalisedField(item.storylineSnapshot, 'title');
   const title = storyTitle || t('activityCard.activity');
-  const branch = localised(item, 'history.name');
+  const branch = getLocalisedField(item, 'history.name');
   return (
     <View style={isDesktop ? styles.wide : styles.card}>
       <CardLink
@@ -38,7 +38,7 @@ export const ActivityCard = memo(function ActivityCard({ item, category, onPress
         style={styles.link}
       >
         <View style={styles.row}>
-          <ActivityCover item={item} title={title} category={category} isDesktop={isDesktop} />
+          <ChatCardCover item={item} title={title} category={category} isDesktop={isDesktop} />
           <View style={styles.texts}>
             <Text numberOfLines={2} style={[styles.title, isDesktop && styles.wideTitle]}>
               {storyTitle}
@@ -60,11 +60,11 @@ export const ActivityCard = memo(function ActivityCard({ item, category, onPress
             </View>
             <View style={styles.state}>
               <View style={styles.middle}>
-                <ActivityState item={item} isDesktop={isDesktop} />
+                <ChatCardStatus item={item} isDesktop={isDesktop} />
               </View>
             </View>
             <Text numberOfLines={1} style={styles.time}>
-              {item.latestMessageCreatedAt && dateText(item.latestMessageCreatedAt, 'h:mmA - DD/MM/YYYY')}
+              {item.latestMessageCreatedAt && formatDate(item.latestMessageCreatedAt, 'h:mmA - DD/MM/YYYY')}
             </Text>
           </View>
           <View style={[styles.side, onHistoryPress && styles.aboveHistory]}>
@@ -73,14 +73,14 @@ export const ActivityCard = memo(function ActivityCard({ item, category, onPress
         </View>
       </CardLink>
       {onHistoryPress && (
-        <Press
+        <PressableElement
           label={t('chat.pickerTitle')}
           hitSlop={6}
           onPress={() => onHistoryPress(item)}
           style={[styles.side, styles.history]}
         >
           <Ionicons name="time-outline" size={20} color={palette.white} />
-        </Press>
+        </PressableElement>
       )}
     </View>
   );

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { SearchField } from '@/components/kit/form/SearchField';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
-import { HistoryRow } from './HistoryRow';
+import { BranchPickerRow } from './BranchPickerRow';
 import { useHistoryPicker } from './useHistoryPicker';
 
 interface Props {
@@ -49,7 +49,7 @@ function Histories({ chat, onClose, onMoved }: Omit<Props, 'visible' | 'chat'> &
           keyExtractor={({ _id }) => _id}
           extraData={busyId}
           renderItem={({ item }) => (
-            <HistoryRow
+            <BranchPickerRow
               history={item}
               storyTitle={chat.storylineSnapshot?.title}
               isCurrent={item._id === currentId}
@@ -61,7 +61,7 @@ function Histories({ chat, onClose, onMoved }: Omit<Props, 'visible' | 'chat'> &
           ItemSeparatorComponent={Gap}
           ListEmptyComponent={
             histories.error ? (
-              <FailedScene error={histories.error} retry={histories.retry} />
+              <LoadErrorMessage error={histories.error} retry={histories.retry} />
             ) : (
               <Text role="status" style={styles.empty}>
                 {t(text ? 'chatSettings.history.noMatchingStories' : 'chatSettings.history.noChatHistory')}

@@ -12,21 +12,21 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
-import { usePageEnd } from '@/components/layout/usePageEnd';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { DESKTOP_CONTENT_MAX_WIDTH, HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { SKELETON_DATA } from '@/constants/lists';
 import { table } from '@/constants/table';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { ChatInfo } from '@/types/chat';
 import { ActivityCard } from './ActivityCard';
 import { ChatHistoryPickerModal } from './ChatHistoryPickerModal';
 import { ChatsHeader } from './ChatsHeader';
-import { NextStory } from './NextStory';
+import { NewStoriesLinkCard } from './NewStoriesLinkCard';
 import { NoChats } from './NoChats';
 import { SkeletonActivityCard } from './SkeletonActivityCard';
 import { useChatList } from './useChatList';
-import { useReturns } from './useReturns';
+import { useReloadChatList } from './useReloadChatList';
 
 export const ChatsScreen = () => (
   <ScrollProvider>
@@ -48,12 +48,12 @@ function Chats() {
   const insets = useSafeAreaInsets();
   const emitScroll = useScrollEmitter();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const width = useBodyWidth();
   const chats = useChatList();
   const [picked, setPicked] = useState<ChatInfo | null>(null);
   const list = useRef<FlatList<ChatInfo>>(null);
-  const { isRefreshing, refresh } = useReturns(chats, isAnimated =>
+  const { isRefreshing, refresh } = useReloadChatList(chats, isAnimated =>
     list.current?.scrollToOffset({ offset: 0, animated: isAnimated }),
   );
 
@@ -93,7 +93,7 @@ function Chats() {
             </View>
             {isOdd && index === chats.items.length - 1 && (
               <View style={cell}>
-                <NextStory />
+                <NewStoriesLinkCard />
               </View>
             )}
           </>

@@ -3,9 +3,9 @@ import welcoming from '@assets/vesk/renvi/renvi_joy.webp';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { wayOnGround } from '@/components/kit/look/wayOnGround';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { fillerLinkBackground } from '@/components/kit/look/fillerLinkBackground';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -29,13 +29,14 @@ export function NoChats({ isSearch, error, retry }: Props) {
   const isEndedElsewhere = useAppSelector(state => state.auth.isEndedElsewhere);
   const isLarge = useLayoutContext().isWideLayout;
   const logIn = () => dispatch(showAuthModal());
-  if (error) return <FailedScene error={error} retry={retry} />;
-  if (isSearch) return <EmptyScene isLarge={isLarge} picture={curious} text={t('activityScreen.noSearchResults')} />;
+  if (error) return <LoadErrorMessage error={error} retry={retry} />;
+  if (isSearch)
+    return <EmptyListMessage isLarge={isLarge} picture={curious} text={t('activityScreen.noSearchResults')} />;
   if (isEndedElsewhere) {
     return (
-      <EmptyScene isLarge={isLarge} picture={curious} text={t('activityScreen.signedOut')}>
+      <EmptyListMessage isLarge={isLarge} picture={curious} text={t('activityScreen.signedOut')}>
         <PillButton label={t('common.login')} onPress={logIn} style={styles.button} />
-      </EmptyScene>
+      </EmptyListMessage>
     );
   }
   const ways = (
@@ -46,9 +47,9 @@ export function NoChats({ isSearch, error, retry }: Props) {
   );
   if (!isLarge) {
     return (
-      <EmptyScene picture={welcoming} text={t('activityScreen.emptyText')}>
+      <EmptyListMessage picture={welcoming} text={t('activityScreen.emptyText')}>
         {ways}
-      </EmptyScene>
+      </EmptyListMessage>
     );
   }
   return (
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     padding: 24,
     borderRadius: 20,
-    ...wayOnGround,
+    ...fillerLinkBackground,
   },
   picture: { width: 230, height: 230 },
   words: { flexShrink: 1, alignItems: 'flex-start', gap: 22 },

@@ -2,11 +2,11 @@ import { useSearchText } from '@/components/kit/form/useSearchText';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
-import { isCanceled } from '@/helpers/net/apiTypes';
+import { isCanceledError } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
-import { isInFlight } from '@/services/chat/branches';
+import { isBranchStatusChanging } from '@/services/chat/branches';
 import type { ArchiveStatus, ChatInfo } from '@/types/chat';
-import { useBranchMoves } from './useBranchMoves';
+import { usePollBranchArchiving } from './usePollBranchArchiving';
 
 interface ChatPage {
   data: ChatInfo[];
@@ -34,9 +34,9 @@ export function useChatList() {
       rows.map(row => (branchIdOf(row) === historyId ? { ...row, history: { ...row.history, archiveStatus } } : row)),
     );
   const moving = list.items
-    .filter(({ history }) => isInFlight(history))
+    .filter(({ history }) => isBranchStatusChanging(history))
     .map(row => ({ chatId: row._id, historyId: branchIdOf(row) }));
-  useBranchMoves(moving, ({ historyId }, archiveStatus) => noteMove(historyId, archiveStatus));
+  usePollBranchArchiving(moving, ({ historyId }, archiveStatus) => noteMove(historyId, archiveStatus));
 
   return {
     ...list,
@@ -51,6 +51,6 @@ export function useChatList() {
 }
 
 function complain(error: unknown): never {
-  if (!isCanceled(error)) console.error('Error fetching chat data:', error);
+  if (!isCanceledError(error)) console.error('Error fetching chat data:', error);
   throw error;
 }

@@ -5,13 +5,13 @@ import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { i18n } from '@/config/i18n';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
-import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
+import { asApiError, isCanceledError } from '@/helpers/net/apiTypes';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import { isInFlight, normalizeArchiveStatus, restoreBranch, switchBranch } from '@/services/chat/branches';
+import { isBranchStatusChanging, normalizeArchiveStatus, restoreBranch, switchBranch } from '@/services/chat/branches';
+import { showMessage } from '@/services/dialogs';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
-import { useBranchMoves } from './useBranchMoves';
+import { usePollBranchArchiving } from './usePollBranchArchiving';
 
 interface HistoryPage {
   data?: ChatHistory[];
@@ -48,8 +48,8 @@ export function useHistoryPicker(chat: ChatInfo, { onClose, onMoved }: Options) 
     list.setItems(rows => rows.map(row => (row._id === historyId ? { ...row, archiveStatus } : row)));
     onMoved?.(historyId, archiveStatus);
   }
-  const moving = list.items.filter(isInFlight).map(({ _id }) => ({ chatId, historyId: _id }));
-  useBranchMoves(moving, ({ historyId }, archiveStatus) => move(historyId, archiveStatus));
+  const moving = list.items.filter(isBranchStatusChanging).map(({ _id }) => ({ chatId, historyId: _id }));
+  usePollBranchArchiving(moving, ({ historyId }, archiveStatus) => move(historyId, archiveStatus));
 
   /** The chat screen hides the loading overlay once it has loaded the branch. */
   function open() {
@@ -74,7 +74,7 @@ export function useHistoryPicker(chat: ChatInfo, { onClose, onMoved }: Options) 
 
   async function choose(history: ChatHistory) {
     const { _id, archiveStatus } = history;
-    if (busyId || isInFlight(history)) return;
+    if (busyId || isBranchStatusChanging(history)) return;
     const isArchived = normalizeArchiveStatus(archiveStatus) === 'archived';
     if (!isArchived && _id === currentId) return open();
     setBusyId(_id);
@@ -94,6 +94,6 @@ const withFirst = (histories: readonly ChatHistory[], id: string) => [
 const fail = (error: unknown) => showMessage(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
 
 function complain(error: unknown): never {
-  if (!isCanceled(error)) console.error('Error fetching chat histories:', error);
+  if (!isCanceledError(error)) console.error('Error fetching chat histories:', error);
   throw error;
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import type { GradientColors } from '@/components/kit/look/Rimmed';
+import type { GradientColors } from '@/components/kit/look/GradientBorderBackground';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 

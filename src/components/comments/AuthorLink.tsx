@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import type { UserComment } from '@/types/comment';
 
 interface Props {
@@ -14,8 +14,8 @@ export function AuthorLink({ comment: { user, anonymous }, isSilent, children }:
   const id = anonymous ? null : user?._id;
   if (!id) return children;
   return (
-    <Press href={`/creator/${id}`} aria-hidden={isSilent} tabIndex={isSilent ? -1 : 0} hitSlop={6}>
+    <PressableElement href={`/creator/${id}`} aria-hidden={isSilent} tabIndex={isSilent ? -1 : 0} hitSlop={6}>
       {children}
-    </Press>
+    </PressableElement>
   );
 }

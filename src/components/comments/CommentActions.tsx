@@ -2,13 +2,13 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { VoteButton } from '@/components/kit/VoteButton';
 import { palette } from '@/constants/palette';
-import type { CommentAction } from '@/services/comments/actions';
+import type { CommentAction } from '@/services/comments/commentActions';
 import type { UserComment } from '@/types/comment';
-import { useTalk, useTalkState } from './TalkContext';
+import { useCommentsContext, useCommentsState } from './CommentsContext';
 
 interface Props {
   comment: UserComment;
@@ -36,10 +36,10 @@ const VOTES = [
 
 export function CommentActions({ comment, userId, offered, onAction, isReplying }: Props) {
   const { t } = useTranslation();
-  const { comments } = useTalk();
+  const { comments } = useCommentsContext();
   const { _id, userVote = [], spoiler = false, pinned = false } = comment;
-  const isVoting = useTalkState(({ busy }) => busy[`vote ${_id}`] ?? false);
-  const isBusy = useTalkState(({ busy }) =>
+  const isVoting = useCommentsState(({ busy }) => busy[`vote ${_id}`] ?? false);
+  const isBusy = useCommentsState(({ busy }) =>
     (['pin', 'delete', 'spoiler'] as const).find(what => busy[`${what} ${_id}`]),
   );
   const given = userId && userVote.find(({ _userId }) => _userId === userId)?.type;
@@ -60,7 +60,7 @@ export function CommentActions({ comment, userId, offered, onAction, isReplying 
       {offered.map(action => {
         const { icon, text, color } = LOOKS[action];
         return (
-          <Press
+          <PressableElement
             key={action}
             label={t(text)}
             accessibilityState={action in isOn ? { selected: isOn[action] } : undefined}
@@ -73,7 +73,7 @@ export function CommentActions({ comment, userId, offered, onAction, isReplying 
             ) : (
               <MaterialCommunityIcons name={icon} size={19} color={isOn[action] ? color : palette.blueGray[250]} />
             )}
-          </Press>
+          </PressableElement>
         );
       })}
     </View>

@@ -3,14 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
-import { isGone } from '@/services/comments/actions';
+import { isCommentDeleted } from '@/services/comments/commentActions';
 import type { UserComment } from '@/types/comment';
-import { LeftoverWords } from './LeftoverWords';
+import { useCommentsContext, useKeepCommentPosition } from './CommentsContext';
 import { MentionField } from './MentionField';
-import { useHeldComment, useTalk } from './TalkContext';
+import { OrphanedReplyDraft } from './OrphanedReplyDraft';
 
 interface Props {
   comment: UserComment;
@@ -20,11 +20,11 @@ interface Props {
 export function CommentEditor({ comment, onDone }: Props) {
   const { _id, content, gif } = comment;
   const { t } = useTranslation();
-  const { comments } = useTalk();
+  const { comments } = useCommentsContext();
   const { text, setText, forget } = usePersistedText(`comment edit ${_id}`, content);
   const [isBusy, setBusy] = useState(false);
   const hasWords = text.trim() !== '' && text !== content;
-  useHeldComment(_id, hasWords);
+  useKeepCommentPosition(_id, hasWords);
   const close = () => {
     forget();
     onDone();
@@ -36,7 +36,7 @@ export function CommentEditor({ comment, onDone }: Props) {
     setBusy(false);
     if (isSaved) close();
   }
-  if (isGone(comment)) return hasWords ? <LeftoverWords text={text} onDiscard={close} /> : null;
+  if (isCommentDeleted(comment)) return hasWords ? <OrphanedReplyDraft text={text} onDiscard={close} /> : null;
   return (
     <View style={styles.box}>
       <MentionField
@@ -49,9 +49,9 @@ export function CommentEditor({ comment, onDone }: Props) {
         canMention
       />
       <View style={styles.ways}>
-        <Press disabled={isBusy} onPress={close} style={styles.cancel}>
+        <PressableElement disabled={isBusy} onPress={close} style={styles.cancel}>
           <Text style={styles.cancelText}>{t('common.cancel')}</Text>
-        </Press>
+        </PressableElement>
         <PillButton
           height={40}
           label={t('common.save')}

@@ -4,23 +4,23 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
-import { announce } from '@/helpers/device/announce';
-import type { Words } from '@/services/comments/calls';
+import { announceToScreenReader } from '@/helpers/device/announce';
+import type { CommentContent } from '@/services/comments/commentApi';
 import { GifPicker } from './GifPicker';
 import { GifPreview } from './GifPreview';
 import { MentionField } from './MentionField';
-import type { useKeptWords } from './useKeptWords';
+import type { useCommentDraft } from './useCommentDraft';
 
 interface Props {
-  kept: ReturnType<typeof useKeptWords>;
+  kept: ReturnType<typeof useCommentDraft>;
   placeholder: string;
   submitLabel: string;
   minHeight: number;
   /** Returns whether the comment was saved; the form keeps its text otherwise. */
-  onSubmit: (words: Words) => Promise<boolean>;
+  onSubmit: (words: CommentContent) => Promise<boolean>;
   /** Called after the comment is saved, or when the user cancels. */
   onDone: () => void;
   canMention: boolean;
@@ -48,7 +48,7 @@ export function CommentForm({
     const isSaid = await kept.send(onSubmit);
     setBusy(false);
     if (!isSaid) return;
-    announce(t('comments.posted'));
+    announceToScreenReader(t('comments.posted'));
     onDone();
   }
   const cancel = () => {
@@ -86,9 +86,9 @@ export function CommentForm({
           icon={color => <MaterialIcons name="gif" size={24} color={color} />}
         />
         <View style={styles.ways}>
-          <Press disabled={isBusy} onPress={cancel} style={styles.cancel}>
+          <PressableElement disabled={isBusy} onPress={cancel} style={styles.cancel}>
             <Text style={styles.cancelText}>{t('common.cancel')}</Text>
-          </Press>
+          </PressableElement>
           <PillButton height={40} label={submitLabel} disabled={!canSend} busy={isBusy} onPress={send} />
         </View>
       </View>
@@ -115,7 +115,7 @@ interface ChipProps {
 
 function Chip({ label, color, isOn, disabled, onPress, icon }: ChipProps) {
   return (
-    <Press
+    <PressableElement
       label={label}
       accessibilityState={{ selected: isOn }}
       disabled={disabled}
@@ -123,7 +123,7 @@ function Chip({ label, color, isOn, disabled, onPress, icon }: ChipProps) {
       style={[styles.chip, isOn && { borderColor: color, backgroundColor: `${color}26` }]}
     >
       {icon(isOn ? color : palette.whiteAlpha[80])}
-    </Press>
+    </PressableElement>
   );
 }
 

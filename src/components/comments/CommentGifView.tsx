@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Modal, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { CommentGif } from '@/types/comment';
@@ -23,7 +23,7 @@ export function CommentGifView({ gif }: { gif: CommentGif }) {
   if (!gif.url) return null;
   return (
     <>
-      <Press label={label} onPress={() => (isStill ? setStarted(true) : setOpen(true))} style={styles.frame}>
+      <PressableElement label={label} onPress={() => (isStill ? setStarted(true) : setOpen(true))} style={styles.frame}>
         <Picture
           key={String(isStill)}
           source={(isStill && gif.posterUrl) || gif.url}
@@ -38,7 +38,7 @@ export function CommentGifView({ gif }: { gif: CommentGif }) {
             <Text style={styles.playText}>GIF</Text>
           </View>
         )}
-      </Press>
+      </PressableElement>
       {isOpen && <Lightbox gif={gif} shape={shape} label={label} onClose={() => setOpen(false)} />}
     </>
   );
@@ -58,14 +58,14 @@ function Lightbox({ gif, shape, label, onClose }: LightboxProps) {
   const width = Math.min(window.width * 0.92, (window.height * 0.8) / shape);
   return (
     <Modal transparent animationType="fade" statusBarTranslucent aria-label={label} onRequestClose={onClose}>
-      <Press label={t('common.close')} onPress={onClose} style={styles.backdrop}>
+      <PressableElement label={t('common.close')} onPress={onClose} style={styles.backdrop}>
         <Picture
           source={gif.url}
           alt={label}
           contentFit="contain"
           style={{ width, height: Math.round(width * shape), borderRadius: 10 }}
         />
-      </Press>
+      </PressableElement>
     </Modal>
   );
 }

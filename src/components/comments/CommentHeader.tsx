@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { timeAgo } from '@/helpers/text/dates';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { UserComment } from '@/types/comment';
 import { AuthorLink } from './AuthorLink';
 
@@ -20,8 +20,8 @@ export function CommentHeader({ comment, isByCreator, isPending }: Props) {
   const badges = [
     isByCreator && ([t('commentItem.op'), palette.blue[100]] as const),
     pinned && !isGone && ([t('commentItem.pinnedBadge'), palette.blue[100]] as const),
-    spoiler && !isGone && ([inCapitals(t('comments.spoilerBadge')), palette.orange[375]] as const),
-    isPending && ([inCapitals(t('comments.pendingReviewBadge')), palette.orange[475]] as const),
+    spoiler && !isGone && ([toLocalUpperCase(t('comments.spoilerBadge')), palette.orange[375]] as const),
+    isPending && ([toLocalUpperCase(t('comments.pendingReviewBadge')), palette.orange[475]] as const),
   ].filter(badge => badge !== false && badge !== undefined);
   return (
     <View style={styles.line}>
@@ -35,7 +35,7 @@ export function CommentHeader({ comment, isByCreator, isPending }: Props) {
       </AuthorLink>
       {badges.map(([text, color]) => (
         <View key={text} style={[styles.badge, { borderColor: color }]}>
-          {text === inCapitals(t('comments.pendingReviewBadge')) && (
+          {text === toLocalUpperCase(t('comments.pendingReviewBadge')) && (
             <MaterialCommunityIcons name="timer-sand" size={11} color={color} />
           )}
           <Text style={[styles.badgeText, { color }]}>{text}</Text>

@@ -4,16 +4,16 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
-import { Folded } from '@/components/kit/Folded';
-import { Press } from '@/components/kit/Press';
+import { ExpandableLongText } from '@/components/kit/ExpandableLongText';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { TranslateButton } from '@/components/kit/TranslateButton';
 import { useTranslatedText } from '@/components/kit/useTranslatedText';
 import { palette } from '@/constants/palette';
-import { announce } from '@/helpers/device/announce';
+import { announceToScreenReader } from '@/helpers/device/announce';
 import { useAppSelector } from '@/redux/store';
-import { actionsFor, type CommentAction, isGone } from '@/services/comments/actions';
-import { isUnsent } from '@/services/comments/state';
+import { availableCommentActions, type CommentAction, isCommentDeleted } from '@/services/comments/commentActions';
+import { isUnsentComment } from '@/services/comments/commentsState';
 import type { UserComment } from '@/types/comment';
 import { AuthorLink } from './AuthorLink';
 import { CommentActions } from './CommentActions';
@@ -21,9 +21,9 @@ import { CommentEditor } from './CommentEditor';
 import { CommentGifts } from './CommentGifts';
 import { CommentGifView } from './CommentGifView';
 import { CommentHeader } from './CommentHeader';
+import { useCommentsContext } from './CommentsContext';
 import { CommentText } from './CommentText';
 import { ReplyForm } from './ReplyForm';
-import { useTalk } from './TalkContext';
 
 interface Props {
   comment: UserComment;
@@ -37,7 +37,7 @@ const answered = new Set<string>();
 
 export function CommentItem({ comment, depth, maxDepth }: Props) {
   const { t } = useTranslation();
-  const { comments, creatorId } = useTalk();
+  const { comments, creatorId } = useCommentsContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [openedAt] = useState(() => Date.now());
   const { _id, _userId, user, spoiler = false, pinned = false } = comment;
@@ -50,9 +50,11 @@ export function CommentItem({ comment, depth, maxDepth }: Props) {
     setOpenNow(next);
   };
   const isOwn = userId !== undefined && _userId === userId;
-  const isPending = !isGone(comment) && Boolean(comment.pendingReview || (comment.hidden && isOwn));
-  const offered = isUnsent(_id) ? [] : actionsFor(comment, { userId, creatorId, depth, maxDepth, now: openedAt });
-  const isEdited = open === 'edit' && (isOwn || isGone(comment));
+  const isPending = !isCommentDeleted(comment) && Boolean(comment.pendingReview || (comment.hidden && isOwn));
+  const offered = isUnsentComment(_id)
+    ? []
+    : availableCommentActions(comment, { userId, creatorId, depth, maxDepth, now: openedAt });
+  const isEdited = open === 'edit' && (isOwn || isCommentDeleted(comment));
 
   function act(action: CommentAction) {
     if (action === 'delete') void comments.remove(_id);
@@ -74,11 +76,11 @@ export function CommentItem({ comment, depth, maxDepth }: Props) {
           isByCreator={!comment.anonymous && Boolean(creatorId) && user?._id === creatorId}
         />
         {comment.commentType === 'tip' && <CommentGifts tip={comment.tip} />}
-        {(!isEdited || isGone(comment)) && (
+        {(!isEdited || isCommentDeleted(comment)) && (
           <Body comment={comment} isOwn={isOwn} canTranslate={userId !== undefined && !isOwn} />
         )}
         {isEdited && <CommentEditor comment={comment} onDone={close} />}
-        {!comment.anonymous && !isGone(comment) && (
+        {!comment.anonymous && !isCommentDeleted(comment) && (
           <CommentActions
             comment={comment}
             userId={userId}
@@ -87,8 +89,8 @@ export function CommentItem({ comment, depth, maxDepth }: Props) {
             isReplying={open === 'reply'}
           />
         )}
-        {open === 'reply' && (offered.includes('reply') || isGone(comment)) && (
-          <ReplyForm id={_id} isGone={isGone(comment)} onDone={close} autoFocus={!isTakenUp} />
+        {open === 'reply' && (offered.includes('reply') || isCommentDeleted(comment)) && (
+          <ReplyForm id={_id} isGone={isCommentDeleted(comment)} onDone={close} autoFocus={!isTakenUp} />
         )}
       </View>
       <ReportModal
@@ -120,23 +122,23 @@ function Body({ comment, isOwn, canTranslate }: BodyProps) {
   });
   function reveal() {
     setRevealed(true);
-    announce(translation.text, detectedLang);
+    announceToScreenReader(translation.text, detectedLang);
   }
-  if (isGone(comment)) return <Text style={styles.gone}>{content}</Text>;
+  if (isCommentDeleted(comment)) return <Text style={styles.gone}>{content}</Text>;
   if (comment.spoiler && !isRevealed && !isOwn) {
     return (
-      <Press onPress={reveal} style={styles.cover}>
+      <PressableElement onPress={reveal} style={styles.cover}>
         <MaterialCommunityIcons name="eye-off-outline" size={18} color={palette.orange[375]} />
         <Text style={styles.coverText}>{t('comments.spoilerReveal')}</Text>
-      </Press>
+      </PressableElement>
     );
   }
   return (
     <>
       {content !== '' && (
-        <Folded>
+        <ExpandableLongText>
           <CommentText text={translation.text} mentions={mentions} />
-        </Folded>
+        </ExpandableLongText>
       )}
       {translation.isOffered && canTranslate && (
         <View style={styles.translate}>

@@ -5,26 +5,26 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SectionTitle } from '@/components/detail/SectionTitle';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { MAX_REPLY_DEPTH } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
-import type { About } from '@/services/comments/calls';
+import type { CommentSubject } from '@/services/comments/commentApi';
 import { CommentForm } from './CommentForm';
 import { CommentSort } from './CommentSort';
+import { useCommentsContext, useCommentsState } from './CommentsContext';
 import { CommentThread } from './CommentThread';
-import { useTalk, useTalkState } from './TalkContext';
-import { useKeptWords } from './useKeptWords';
+import { useCommentDraft } from './useCommentDraft';
 
-export function CommentSection({ about }: { about: About }) {
-  const isSingle = useTalkState(state => state.isSingle);
-  const focus = useTalkState(state => state.focus);
+export function CommentSection({ about }: { about: CommentSubject }) {
+  const isSingle = useCommentsState(state => state.isSingle);
+  const focus = useCommentsState(state => state.focus);
   // The draft is kept here, so that opening a single thread doesn't lose it.
-  const kept = useKeptWords(about);
+  const kept = useCommentDraft(about);
   if (isSingle) return focus ? <SingleThread focus={focus} /> : <Waiting />;
   return (
     <View style={styles.section}>
@@ -37,9 +37,9 @@ export function CommentSection({ about }: { about: About }) {
 
 function Head() {
   const { t } = useTranslation();
-  const { comments } = useTalk();
-  const total = useTalkState(state => state.total);
-  const sort = useTalkState(state => state.sort);
+  const { comments } = useCommentsContext();
+  const total = useCommentsState(state => state.total);
+  const sort = useCommentsState(state => state.sort);
   return (
     <View style={styles.head}>
       <SectionTitle title={`${total} ${t(total === 1 ? 'common.comment' : 'common.comments')}`} />
@@ -48,17 +48,17 @@ function Head() {
   );
 }
 
-function Composer({ kept }: { kept: ReturnType<typeof useKeptWords> }) {
+function Composer({ kept }: { kept: ReturnType<typeof useCommentDraft> }) {
   const { t } = useTranslation();
-  const { comments } = useTalk();
+  const { comments } = useCommentsContext();
   const hasUser = useAppSelector(({ auth }) => auth.user !== null);
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && kept.isEmpty) {
     return (
-      <Press onPress={() => setOpen(true)} style={styles.invitation}>
+      <PressableElement onPress={() => setOpen(true)} style={styles.invitation}>
         <Ionicons name="chatbubble-ellipses-outline" size={18} color={palette.blue[100]} />
         <Text style={styles.quiet}>{t('commentSection.joinConversation')}</Text>
-      </Press>
+      </PressableElement>
     );
   }
   return (
@@ -77,11 +77,11 @@ function Composer({ kept }: { kept: ReturnType<typeof useKeptWords> }) {
 
 function Threads() {
   const { t } = useTranslation();
-  const { comments } = useTalk();
-  const list = useTalkState(state => state.list);
-  const loading = useTalkState(state => state.loading);
-  const hasMore = useTalkState(state => state.hasMore);
-  const error = useTalkState(state => state.error);
+  const { comments } = useCommentsContext();
+  const list = useCommentsState(state => state.list);
+  const loading = useCommentsState(state => state.loading);
+  const hasMore = useCommentsState(state => state.hasMore);
+  const error = useCommentsState(state => state.error);
   return (
     <>
       {list.map(id => (
@@ -92,7 +92,7 @@ function Threads() {
       {loading ? (
         <Waiting />
       ) : error ? (
-        <FailedLine error={error} retry={() => void comments.retry()} />
+        <ListLoadError error={error} retry={() => void comments.retry()} />
       ) : hasMore ? (
         <PillButton
           quiet
@@ -110,27 +110,27 @@ const Waiting = () => <Spinner alone style={styles.waiting} />;
 
 function SingleThread({ focus: { id, parents } }: { focus: { id: string; parents: readonly string[] } }) {
   const { t } = useTranslation();
-  const { comments } = useTalk();
-  const isLoading = useTalkState(({ loading }) => loading !== null);
+  const { comments } = useCommentsContext();
+  const isLoading = useCommentsState(({ loading }) => loading !== null);
   const parent = parents.at(-1);
   return (
     <View style={styles.section}>
-      <Press onPress={() => void comments.showList()} style={styles.banner}>
+      <PressableElement onPress={() => void comments.showList()} style={styles.banner}>
         <MaterialIcons name="forum" size={20} color={palette.blue[100]} />
         <View style={styles.words}>
           <Text style={styles.quiet}>{t('comments.singleThread')}</Text>
           <Text style={styles.link}>{t('comments.viewAllComments')} →</Text>
         </View>
-      </Press>
+      </PressableElement>
       {parents.length > 1 && (
-        <Press
+        <PressableElement
           accessibilityRole="link"
           onPress={() => router.push(`/comments/${id}?showFullChain=true` as Href)}
           style={styles.older}
         >
           <MaterialIcons name="arrow-upward" size={16} color={palette.blue[100]} />
           <Text style={styles.link}>{t('comments.viewMoreParents', { count: parents.length - 1 })} →</Text>
-        </Press>
+        </PressableElement>
       )}
       {isLoading && <Waiting />}
       <CommentThread

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
-import { pageLink } from '@/components/kit/pageLink';
+import { pageLinkProps } from '@/components/kit/pageLinkProps';
 import { palette } from '@/constants/palette';
-import { saidNames } from '@/services/comments/mentions';
+import { findMentionsInComment } from '@/services/comments/mentions';
 import type { UserComment } from '@/types/comment';
 
 interface Props {
@@ -16,11 +16,11 @@ export function CommentText({ text, mentions = [] }: Props) {
   const people = new Map(mentions.map(({ username, _userId }) => [username.toLowerCase(), _userId]));
   return (
     <Text numberOfLines={MAX_LINES} style={styles.text}>
-      {saidNames(text).map((piece, i) => {
+      {findMentionsInComment(text).map((piece, i) => {
         const id = piece.name && people.get(piece.name.toLowerCase());
         if (!id) return piece.text;
         return (
-          <Text key={i} accessibilityRole="link" {...pageLink(`/creator/${id}`)} style={styles.name}>
+          <Text key={i} accessibilityRole="link" {...pageLinkProps(`/creator/${id}`)} style={styles.name}>
             {piece.text}
           </Text>
         );

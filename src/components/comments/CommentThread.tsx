@@ -6,12 +6,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { SCREEN_WIDTH } from '@/constants/window';
 import { CommentItem } from './CommentItem';
+import { useCommentsContext, useCommentsState } from './CommentsContext';
 import { LoadMoreReplies } from './LoadMoreReplies';
-import { useTalk, useTalkState } from './TalkContext';
 
 interface Props {
   id: string;
@@ -27,13 +27,13 @@ const none: readonly string[] = [];
 
 export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Props) {
   const { t } = useTranslation();
-  const { comments } = useTalk();
-  const comment = useTalkState(({ byId }) => byId[id]);
-  const replies = useTalkState(state => state.replies[id]) ?? none;
-  const paging = useTalkState(state => state.paging[id]);
-  const isLoading = useTalkState(({ busy }) => busy[`replies ${id}`] ?? false);
-  const isFolded = useTalkState(({ collapsed }) => collapsed[id] ?? false) && depth > 0;
-  const isHighlighted = useTalkState(({ highlighted }) => highlighted === id);
+  const { comments } = useCommentsContext();
+  const comment = useCommentsState(({ byId }) => byId[id]);
+  const replies = useCommentsState(state => state.replies[id]) ?? none;
+  const paging = useCommentsState(state => state.paging[id]);
+  const isLoading = useCommentsState(({ busy }) => busy[`replies ${id}`] ?? false);
+  const isFolded = useCommentsState(({ collapsed }) => collapsed[id] ?? false) && depth > 0;
+  const isHighlighted = useCommentsState(({ highlighted }) => highlighted === id);
   if (!comment || comment.deleted) return null;
 
   const { replyCount = 0, user } = comment;
@@ -43,20 +43,25 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
     <View style={[{ marginLeft: Math.min(depth, 3) * STEP }, depth > 0 && styles.reply]}>
       {depth > 0 && <View style={styles.line} />}
       {isFolded ? (
-        <Press label={t('commentItem.unfold')} onPress={() => comments.fold(id)} style={styles.folded}>
+        <PressableElement label={t('commentItem.unfold')} onPress={() => comments.fold(id)} style={styles.folded}>
           <Ionicons aria-hidden name="add-circle-outline" size={17} color={palette.blueGray[325]} />
           <Avatar cover={user?.cover} size={24} />
           <Text numberOfLines={1} style={styles.quiet}>
             @{user?.username}
             {replyCount > 0 && ` · ${t('commentItem.replies', { count: replyCount })}`}
           </Text>
-        </Press>
+        </PressableElement>
       ) : (
         <Highlighted isOn={isHighlighted}>
           {depth > 0 && (
-            <Press label={t('commentItem.fold')} hitSlop={10} onPress={() => comments.fold(id)} style={styles.fold}>
+            <PressableElement
+              label={t('commentItem.fold')}
+              hitSlop={10}
+              onPress={() => comments.fold(id)}
+              style={styles.fold}
+            >
               <Ionicons aria-hidden name="remove-circle-outline" size={17} color={palette.blueGray[325]} />
-            </Press>
+            </PressableElement>
           )}
           <CommentItem comment={comment} depth={depth} maxDepth={maxDepth} />
         </Highlighted>
@@ -77,14 +82,14 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
         </>
       )}
       {depth >= maxDepth && replyCount > 0 && (
-        <Press
+        <PressableElement
           accessibilityRole="link"
           onPress={() => router.push(`/comments/${id}?root=true` as Href)}
           style={styles.onward}
         >
           <MaterialIcons name="subdirectory-arrow-right" size={16} color={palette.blue[100]} />
           <Text style={styles.onwardText}>{t('comments.continueThread')} →</Text>
-        </Press>
+        </PressableElement>
       )}
     </View>
   );
@@ -92,7 +97,7 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
 
 /** Scrolls to the comment that the address names, and highlights it for a while. */
 function Highlighted({ isOn, children }: { isOn: boolean; children: ReactNode }) {
-  const { onRequestScrollToY } = useTalk();
+  const { onRequestScrollToY } = useCommentsContext();
   const box = useRef<View>(null);
   const show = useEffectEvent(() => box.current?.measureInWindow((_x, y) => onRequestScrollToY?.(y)));
   useEffect(() => {

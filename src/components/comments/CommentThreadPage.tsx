@@ -5,10 +5,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmittingScrollView } from '@/components/detail/page/EmittingScrollView';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -17,12 +17,12 @@ import { MAX_REPLY_DEPTH } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 import { api, globalApi } from '@/helpers/net/api';
 import { isValidObjectId } from '@/helpers/text/localised';
-import { showMessage } from '@/services/ask';
-import { createComments } from '@/services/comments/comments';
+import { createCommentThreadStore } from '@/services/comments/comments';
+import { showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import type { UserComment } from '@/types/comment';
+import { CommentsProvider } from './CommentsContext';
 import { CommentThread } from './CommentThread';
-import { TalkProvider } from './TalkContext';
 
 interface Route {
   _id?: string;
@@ -51,7 +51,7 @@ export function CommentThreadPage() {
 function Thread({ id }: { id: string }) {
   const { t } = useTranslation();
   const { showFullChain, root } = useRouteParams() as Route;
-  const [comments] = useState(() => createComments({ api, globalApi, focusId: id }));
+  const [comments] = useState(() => createCommentThreadStore({ api, globalApi, focusId: id }));
   useEffect(() => comments.open(), [comments]);
   useEffect(() => {
     void comments.focus(id);
@@ -64,7 +64,7 @@ function Thread({ id }: { id: string }) {
     if (!error) return <Spinner alone size="large" style={styles.waiting} />;
     return (
       <View style={styles.waiting}>
-        <FailedScene error={error} retry={() => void comments.retry()} />
+        <LoadErrorMessage error={error} retry={() => void comments.retry()} />
         <PillButton quiet label={t('common.goBack')} onPress={() => goBack()} style={styles.back} />
       </View>
     );
@@ -80,9 +80,9 @@ function Thread({ id }: { id: string }) {
       contentContainerStyle={styles.content}
     >
       <Subject comment={comment} />
-      <TalkProvider value={{ comments }}>
+      <CommentsProvider value={{ comments }}>
         <CommentThread id={top} path={path} maxDepth={isBelowParent ? MAX_REPLY_DEPTH + 1 : MAX_REPLY_DEPTH} />
-      </TalkProvider>
+      </CommentsProvider>
     </EmittingScrollView>
   );
 }
@@ -93,7 +93,7 @@ function Subject({ comment: { _storylineId, _characterId, storyline, character }
   const { name, cover, creatorUsername } = storyline ?? character ?? {};
   const page = _storylineId ? `/storylines/${_storylineId}` : `/characters/${_characterId}`;
   return (
-    <Press onPress={() => router.push(`${page}?focusComments=true` as Href)} style={styles.subject}>
+    <PressableElement onPress={() => router.push(`${page}?focusComments=true` as Href)} style={styles.subject}>
       {cover?.url ? (
         <Picture source={cover.url} style={styles.cover} />
       ) : (
@@ -112,7 +112,7 @@ function Subject({ comment: { _storylineId, _characterId, storyline, character }
         )}
       </View>
       <MaterialIcons name="chevron-right" size={24} color={palette.blueGray[200]} />
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -5,14 +5,14 @@ import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { palette } from '@/constants/palette';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { createComments } from '@/services/comments/comments';
-import { showRefusal } from '@/services/refusals';
+import { createCommentThreadStore } from '@/services/comments/comments';
+import { showRequestError } from '@/services/requestErrors';
 import type { CommentFocus } from '@/types/comment';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import { CommentSection } from './CommentSection';
-import { TalkProvider } from './TalkContext';
+import { CommentsProvider } from './CommentsContext';
 
-export interface TalkHandle {
+export interface CommentsHandle {
   refreshComments: () => Promise<boolean>;
 }
 
@@ -30,7 +30,7 @@ interface Props {
     layoutScrollToComments: () => void;
     onRegisterLoadMore: (loadMore: () => void) => void;
   };
-  ref?: Ref<TalkHandle>;
+  ref?: Ref<CommentsHandle>;
 }
 
 /** The page's heights still change shortly after it has loaded. */
@@ -43,7 +43,7 @@ export function CommentsContainer({ kind, record, focus: wanted, isInitialLoadin
   const commentsDisabled = record.commentsDisabled === true;
   const about = kind === 'storyline' ? { _storylineId: _id } : { _characterId: _id };
   const readerId = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
-  const [comments] = useState(() => createComments({ api, globalApi, about, focusId: focusCommentId }));
+  const [comments] = useState(() => createCommentThreadStore({ api, globalApi, about, focusId: focusCommentId }));
   useEffect(() => comments.open(), [comments]);
   useImperativeHandle(ref, () => ({ refreshComments: comments.refresh }));
   useRetryOnReconnect(comments.retry);
@@ -64,7 +64,7 @@ export function CommentsContainer({ kind, record, focus: wanted, isInitialLoadin
 
   const focus = useEffectEvent(async () => {
     if (!focusCommentId || commentsDisabled || (await comments.focus(focusCommentId))) return;
-    showRefusal(comments.get().error, { otherwise: t('comments.loadFailed') });
+    showRequestError(comments.get().error, { otherwise: t('comments.loadFailed') });
     void comments.showList();
   });
   const scroll = useEffectEvent(place.layoutScrollToComments);
@@ -77,9 +77,9 @@ export function CommentsContainer({ kind, record, focus: wanted, isInitialLoadin
 
   if (commentsDisabled) return <Text style={styles.off}>{t('comments.disabledByCreator')}</Text>;
   return (
-    <TalkProvider value={{ comments, creatorId, onRequestScrollToY: place.onRequestScrollToY }}>
+    <CommentsProvider value={{ comments, creatorId, onRequestScrollToY: place.onRequestScrollToY }}>
       <CommentSection about={about} />
-    </TalkProvider>
+    </CommentsProvider>
   );
 }
 

@@ -3,16 +3,16 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SearchField } from '@/components/kit/form/SearchField';
 import { useSearchText } from '@/components/kit/form/useSearchText';
-import { FailedLine, ListFooter } from '@/components/kit/lists/ListFooter';
+import { ListFooter, ListLoadError } from '@/components/kit/lists/ListFooter';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import type { CommentGif } from '@/types/comment';
-import { gifColumns } from './gifColumns';
+import { arrangeGifColumns } from './arrangeGifColumns';
 
 interface Props {
   visible: boolean;
@@ -59,20 +59,20 @@ function Gifs({ onPick }: Pick<Props, 'onPick'>) {
         {loading === 'first' ? (
           <Spinner alone style={styles.waiting} />
         ) : error && !items.length ? (
-          <FailedLine error={error} retry={retry} />
+          <ListLoadError error={error} retry={retry} />
         ) : items.length ? (
           <View style={styles.columns}>
-            {gifColumns(items, width).map((column, i) => (
+            {arrangeGifColumns(items, width).map((column, i) => (
               <View key={i} style={styles.column}>
                 {column.map(({ gif, height }) => (
-                  <Press key={gif.id} label={gif.title ?? 'GIF'} onPress={() => onPick(gif)}>
+                  <PressableElement key={gif.id} label={gif.title ?? 'GIF'} onPress={() => onPick(gif)}>
                     <Picture
                       source={gif.url || gif.previewUrl}
                       transition={100}
                       loading="lazy"
                       style={[styles.gif, { height }]}
                     />
-                  </Press>
+                  </PressableElement>
                 ))}
               </View>
             ))}

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type { CommentGif } from '@/types/comment';
 
@@ -17,9 +17,15 @@ export function GifPreview({ gif, onRemove, disabled }: Props) {
   return (
     <View style={styles.box}>
       <Picture source={gif.previewUrl ?? gif.url} alt={gif.title ?? 'GIF'} transition={100} style={styles.picture} />
-      <Press label={t('common.delete')} disabled={disabled} onPress={onRemove} hitSlop={10} style={styles.remove}>
+      <PressableElement
+        label={t('common.delete')}
+        disabled={disabled}
+        onPress={onRemove}
+        hitSlop={10}
+        style={styles.remove}
+      >
         <Ionicons name="close" size={16} color={palette.white} />
-      </Press>
+      </PressableElement>
     </View>
   );
 }

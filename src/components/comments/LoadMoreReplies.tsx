@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 
@@ -16,7 +16,12 @@ export function LoadMoreReplies({ count, onPress, isLoading = false }: Props) {
   const { t } = useTranslation();
   if (count <= 0) return null;
   return (
-    <Press disabled={isLoading} accessibilityState={{ busy: isLoading }} onPress={onPress} style={styles.pill}>
+    <PressableElement
+      disabled={isLoading}
+      accessibilityState={{ busy: isLoading }}
+      onPress={onPress}
+      style={styles.pill}
+    >
       {isLoading ? (
         <Spinner color={palette.pink[600]} />
       ) : (
@@ -24,7 +29,7 @@ export function LoadMoreReplies({ count, onPress, isLoading = false }: Props) {
       )}
       <Text style={styles.text}>{isLoading ? t('common.loadingReplies') : t('common.loadMoreReplies', { count })}</Text>
       {!isLoading && <MaterialIcons name="expand-more" size={16} color={palette.blueGray[200]} />}
-    </Press>
+    </PressableElement>
   );
 }
 

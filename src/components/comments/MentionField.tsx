@@ -1,12 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
-import { opensList } from '@/components/kit/keyboard/opensList';
+import { fieldWithMenuProps } from '@/components/kit/keyboard/fieldWithMenuProps';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { typedNames } from '@/services/comments/mentions';
+import { findMentionsInDraft } from '@/services/comments/mentions';
 import { MentionInput } from './MentionInput';
-import { MentionSuggestions, PEOPLE } from './MentionSuggestions';
+import { MENTION_LIST_ID, MentionSuggestions } from './MentionSuggestions';
 import { useMentions } from './useMentions';
 
 interface Props extends Pick<TextInputProps, 'placeholder' | 'editable' | 'autoFocus'> {
@@ -52,7 +52,7 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
         {...rest}
         ref={input}
         value={value}
-        painted={typedNames(value).map(({ text, name }, i) => (
+        painted={findMentionsInDraft(value).map(({ text, name }, i) => (
           <Text key={i} style={[styles.text, name !== undefined && styles.name]}>
             {text}
           </Text>
@@ -63,7 +63,7 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
         onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.end)}
         onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && mentions.dismiss()}
         onBlur={({ nativeEvent }) => !isInList(nativeEvent as object) && mentions.dismiss()}
-        {...opensList(mentions.isShown ? PEOPLE : undefined)}
+        {...fieldWithMenuProps(mentions.isShown ? MENTION_LIST_ID : undefined)}
         accessibilityLabel={rest.placeholder}
         placeholderTextColor={palette.whiteAlpha[60]}
         selectionColor={palette.pink[250]}

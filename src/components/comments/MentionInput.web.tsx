@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { framed } from '@/helpers/flow/framed';
+import { hideFocusOutlineProps } from '@/helpers/flow/framed';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { MentionInputProps } from './MentionInput.types';
 
@@ -16,7 +16,7 @@ export function MentionInput({ value, painted, minHeight, style, ...rest }: Ment
         {/* An empty last line has a height too. */}
         {'\u200b'}
       </Text>
-      <TextInput {...framed} {...rest} multiline value={value} style={[style, styles.field]} />
+      <TextInput {...hideFocusOutlineProps} {...rest} multiline value={value} style={[style, styles.field]} />
     </View>
   );
 }

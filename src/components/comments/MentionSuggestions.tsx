@@ -3,7 +3,7 @@ import { type RefObject, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** Element id that the field's `aria-controls` names. */
-export const PEOPLE = 'people-to-mention';
+export const MENTION_LIST_ID = 'people-to-mention';
 
 const TALLEST = 200;
 const ROW = 44;
@@ -44,9 +44,9 @@ export function MentionSuggestions({ field, caretY, people, isLoading, onPick }:
   return (
     <Portal layer="sheet">
       <View {...keepsFocus} style={[styles.box, { top, left: place.x, width: place.width }]}>
-        <ScrollView id={PEOPLE} role="menu" keyboardShouldPersistTaps="handled" style={{ maxHeight: TALLEST }}>
+        <ScrollView id={MENTION_LIST_ID} role="menu" keyboardShouldPersistTaps="handled" style={{ maxHeight: TALLEST }}>
           {people.map(({ _id, username, cover, verifiedCreator }) => (
-            <Press
+            <PressableElement
               key={_id}
               accessibilityRole="menuitem"
               label={`@${username}`}
@@ -58,7 +58,7 @@ export function MentionSuggestions({ field, caretY, people, isLoading, onPick }:
                 @{username}
               </Text>
               {verifiedCreator && <MaterialIcons name="verified" size={16} color={palette.blue[100]} />}
-            </Press>
+            </PressableElement>
           ))}
           {isLoading && <Spinner alone style={styles.row} />}
         </ScrollView>

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { CATEGORY_META } from '@/constants/notifications';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
@@ -25,7 +25,7 @@ export function OwnComment({ comment, onRemove }: Props) {
   const page = storyline ? `/storylines/${storyline._id}` : `/characters/${character?._id}`;
   return (
     <View style={styles.row}>
-      <Press
+      <PressableElement
         disabled={!subject?._id}
         onPress={() => router.push(`${page}?focusComments=true&focusCommentId=${_id}` as Href)}
         style={styles.comment}
@@ -47,7 +47,7 @@ export function OwnComment({ comment, onRemove }: Props) {
         {subject?.cover?.url && (
           <Picture source={coverCardUrl(subject.cover)} alt={subject.name} style={styles.cover} />
         )}
-      </Press>
+      </PressableElement>
       {!subject?._id && (
         <IconButton icon="trash-outline" label={t('common.delete')} onPress={() => onRemove(comment)} />
       )}

@@ -8,7 +8,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NOTIFICATION_PAGE_SIZE } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { removeOwn } from '@/services/comments/removeOwn';
+import { deleteOwnComment } from '@/services/comments/deleteOwnComment';
 import type { UserComment } from '@/types/comment';
 import { OwnComment } from './OwnComment';
 
@@ -28,7 +28,7 @@ export function OwnCommentsScreen() {
     },
   });
   const remove = async ({ _id }: UserComment) => {
-    if (await removeOwn(_id)) list.setItems(comments => comments.filter(comment => comment._id !== _id));
+    if (await deleteOwnComment(_id)) list.setItems(comments => comments.filter(comment => comment._id !== _id));
   };
   const columns = isWideLayout ? 2 : 1;
   return (

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { CommentForm } from './CommentForm';
-import { LeftoverWords } from './LeftoverWords';
-import { useHeldComment, useTalk } from './TalkContext';
-import { useKeptWords } from './useKeptWords';
+import { useCommentsContext, useKeepCommentPosition } from './CommentsContext';
+import { OrphanedReplyDraft } from './OrphanedReplyDraft';
+import { useCommentDraft } from './useCommentDraft';
 
 interface Props {
   id: string;
@@ -14,18 +14,18 @@ interface Props {
 
 export function ReplyForm({ id, isGone, onDone, autoFocus }: Props) {
   const { t } = useTranslation();
-  const { comments } = useTalk();
-  const kept = useKeptWords({ _parentCommentId: id });
+  const { comments } = useCommentsContext();
+  const kept = useCommentDraft({ _parentCommentId: id });
   const { content } = kept.words;
   const hasWords = content.trim() !== '';
-  useHeldComment(id, hasWords);
+  useKeepCommentPosition(id, hasWords);
   if (isGone) {
     if (!hasWords) return null;
     const discard = () => {
       kept.forget();
       onDone();
     };
-    return <LeftoverWords text={content} onDiscard={discard} />;
+    return <OrphanedReplyDraft text={content} onDiscard={discard} />;
   }
   return (
     <CommentForm

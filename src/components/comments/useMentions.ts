@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { globalApi } from '@/helpers/net/api';
-import { nameBefore, withName } from '@/services/comments/mentions';
+import { completeMention, findMentionBeforeCursor } from '@/services/comments/mentions';
 import type { PublicUser } from '@/types/common';
 
 const PAUSE_MS = 250;
@@ -18,7 +18,7 @@ interface Field {
 /** Suggests users for the name that is being typed. */
 export function useMentions({ text, caret, onPick, enabled }: Field) {
   const [dismissed, setDismissed] = useState<number | null>(null);
-  const typing = enabled ? nameBefore(text, caret) : null;
+  const typing = enabled ? findMentionBeforeCursor(text, caret) : null;
   const wanted = typing && typing.start !== dismissed ? typing.term : '';
   const [term, setTerm] = useState('');
   useEffect(() => {
@@ -43,7 +43,7 @@ export function useMentions({ text, caret, onPick, enabled }: Field) {
     isLoading,
     pick(username: string) {
       if (!typing) return;
-      const next = withName(text, typing, username);
+      const next = completeMention(text, typing, username);
       setDismissed(typing.start);
       onPick(next.text, next.caret);
     },

@@ -4,10 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
@@ -31,7 +31,7 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
   const { isWideLayout } = useLayoutContext();
   const isLarge = isAlone && isWideLayout;
   return (
-    <Press
+    <PressableElement
       label={label}
       onPress={onPress}
       style={[styles.card, isLarge ? styles.large : isAlone ? styles.alone : styles.beside]}
@@ -57,14 +57,14 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
         </Text>
         <LinearGradientText
           text={title}
-          fontSize={isLarge ? 40 : isAlone ? 26 : isWideLayout ? 18 : sizeToFit(title, 8, 18)}
+          fontSize={isLarge ? 40 : isAlone ? 26 : isWideLayout ? 18 : fontSizeToFitLine(title, 8, 18)}
           colors={colors}
           segments={10}
           direction="vertical"
           numberOfLines={1}
         />
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -18,20 +18,20 @@ import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
-import { usePageEnd } from '@/components/layout/usePageEnd';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { isBalanceKnown } from '@/redux/authSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
-import { canIdentifyUser } from '@/services/auth/knownUser';
+import { openSignInDialog, requireFullAccount } from '@/services/auth/fullAccount';
+import { canLoadUserProfile } from '@/services/auth/signedInUser';
 import { refreshProfile } from '@/services/profile/profile';
 import { CreateCard } from './CreateCard';
-import { EditionCards } from './EditionCards';
+import { EditionNoticeCards } from './EditionNoticeCards';
 import { EarningsArea } from './earnings/EarningsArea';
-import { FirstStory } from './FirstStory';
+import { FirstStoryInvitation } from './FirstStoryInvitation';
 import { GameMasterModal } from './GameMasterModal';
 import { iconLayout } from './iconLayout';
 import { ShortcutTile } from './ShortcutTile';
@@ -65,7 +65,7 @@ export const CreatorCentreScreen = () => (
 function CreatorCentre() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const { isWideLayout, isDesktopLayout, windowWidth } = useLayoutContext();
   const { section } = useRouteParams<{ section?: string }>();
   const emitScroll = useScrollEmitter();
@@ -84,9 +84,9 @@ function CreatorCentre() {
   });
 
   async function asReader(path: string) {
-    if (!(await canIdentifyUser())) return;
+    if (!(await canLoadUserProfile())) return;
     if (store.getState().auth.user) router.push(path as Href);
-    else void askToSignIn();
+    else void openSignInDialog();
   }
   function follow({ screen, dialog, isForEverybody }: Shortcut) {
     if (!screen) setDialog(dialog);
@@ -171,8 +171,8 @@ function CreatorCentre() {
         {!hasMade && (
           <TextLink label={t(isOpen ? 'common.showLess' : 'common.showMore')} onPress={() => setOpen(!isOpen)} />
         )}
-        {!hasMade && isWideLayout && <FirstStory onPress={() => begin(BEGINNINGS[0])} />}
-        <EditionCards onVerifiedLayout={showSection('getVerified')} />
+        {!hasMade && isWideLayout && <FirstStoryInvitation onPress={() => begin(BEGINNINGS[0])} />}
+        <EditionNoticeCards onVerifiedLayout={showSection('getVerified')} />
         <View onLayout={showSection('earnings')}>
           <EarningsArea key={user?._id} isExpected={hasMade || section === 'earnings'} refreshCount={refreshCount} />
         </View>

@@ -4,10 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
-import { sizeToFit, sizeToFitWords } from '@/helpers/look/sizeToFit';
-import { withinSentence } from '@/helpers/text/letterCase';
+import { fontSizeToFitLine, fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
+import { labelWithinSentence } from '@/helpers/text/letterCase';
 import type { Shortcut } from './shortcuts';
 
 interface Props {
@@ -32,10 +32,10 @@ export function ShortcutTile({
   const label = t(`creation.buttons.${name}`);
   const total = count === null ? '' : `(${count})`;
   const color = isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.white;
-  const about = comingSoon ? `, ${withinSentence(t('creation.comingSoon'))}` : total && ` ${total}`;
+  const about = comingSoon ? `, ${labelWithinSentence(t('creation.comingSoon'))}` : total && ` ${total}`;
   return (
     <>
-      <Press label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>
+      <PressableElement label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>
         <LinearGradient colors={isGolden ? gradients.goldGlowEdge : gradients.indigoGlowEdge} style={styles.frame}>
           <LinearGradient
             colors={isGolden ? gradients.darkGoldToAmber : gradients.indigoToDarkPurple}
@@ -66,7 +66,7 @@ export function ShortcutTile({
             {total !== '' && <Text style={[styles.count, height ? styles.small : null]}>{total}</Text>}
           </LinearGradient>
         </LinearGradient>
-      </Press>
+      </PressableElement>
       {onAbout && (
         <IconButton
           icon="information-circle-outline"
@@ -82,7 +82,7 @@ export function ShortcutTile({
 
 /** Narrow tiles break lines only between words. */
 const sizeOf = (label: string, isNarrow: boolean) =>
-  isNarrow ? sizeToFitWords(label, 12, 11.5) : sizeToFit(label, 24, 14.5);
+  isNarrow ? fontSizeToFitWords(label, 12, 11.5) : fontSizeToFitLine(label, 24, 14.5);
 
 const styles = StyleSheet.create({
   frame: { flex: 1, padding: 1, borderRadius: 16 },

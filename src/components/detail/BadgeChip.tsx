@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import type { Badge } from '@/services/storyline/badges';
+import type { Badge } from '@/services/storyline/storylineBadges';
 
 /** A label such as "adults only"; pressing it shows an explanation. */
 export function BadgeChip({ badge, onPress }: { badge: Badge; onPress: () => void }) {
@@ -12,7 +12,7 @@ export function BadgeChip({ badge, onPress }: { badge: Badge; onPress: () => voi
   const { glyph, glyphColor = palette.white, text, color } = badge;
   const words = text && t(text);
   return (
-    <Press
+    <PressableElement
       label={badge.key === 'visibility' ? `${t(badge.label)}: ${words}` : t(badge.label)}
       hitSlop={{ top: 9, bottom: 9, left: 3, right: 3 }}
       onPress={onPress}
@@ -20,7 +20,7 @@ export function BadgeChip({ badge, onPress }: { badge: Badge; onPress: () => voi
     >
       {glyph && <GlyphIcon glyph={glyph} size={14} color={glyphColor} />}
       {words && <Text style={styles.text}>{words}</Text>}
-    </Press>
+    </PressableElement>
   );
 }
 

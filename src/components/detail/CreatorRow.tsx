@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { Avatar } from '@/components/kit/Avatar';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useAppSelector } from '@/redux/store';
@@ -65,7 +65,7 @@ export function CreatorRow({ record, isFollowing, followerCount, onFollow }: Pro
           </View>
         </View>
       </CardLink>
-      <Press
+      <PressableElement
         label={t(isFollowing ? 'profile.following' : 'profile.follow')}
         accessibilityState={{ selected: isFollowing }}
         disabled={isOff}
@@ -73,7 +73,7 @@ export function CreatorRow({ record, isFollowing, followerCount, onFollow }: Pro
         style={[styles.follow, isFollowing && styles.following, isOff && styles.off]}
       >
         <Text style={styles.followText}>{t(isFollowing ? 'profile.following' : 'profile.follow')}</Text>
-      </Press>
+      </PressableElement>
     </View>
   );
 }

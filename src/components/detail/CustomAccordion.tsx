@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
 import { SectionTitle } from './SectionTitle';
@@ -28,7 +28,7 @@ export function CustomAccordion({ title, children, initiallyExpanded = true, loa
   }
   return (
     <View style={styles.section}>
-      <Press
+      <PressableElement
         label={title}
         accessibilityState={{ expanded }}
         accessibilityHint={t(expanded ? 'common.collapseSection' : 'common.expandSection')}
@@ -41,7 +41,7 @@ export function CustomAccordion({ title, children, initiallyExpanded = true, loa
           size={22}
           color={palette.whiteAlt}
         />
-      </Press>
+      </PressableElement>
       {expanded && children}
     </View>
   );

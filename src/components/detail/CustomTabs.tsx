@@ -1,6 +1,6 @@
 import { Children, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
 
@@ -31,7 +31,7 @@ export function CustomTabs({ tabs = [], initialTab = 0, children, loading = fals
           contentContainerStyle={styles.row}
         >
           {tabs.map(({ label }, i) => (
-            <Press
+            <PressableElement
               key={i}
               label={label}
               accessibilityRole="tab"
@@ -40,7 +40,7 @@ export function CustomTabs({ tabs = [], initialTab = 0, children, loading = fals
               style={[styles.tab, i === active && styles.active]}
             >
               <Text style={[styles.label, i === active && styles.activeLabel]}>{label}</Text>
-            </Press>
+            </PressableElement>
           ))}
         </ScrollView>
       </View>

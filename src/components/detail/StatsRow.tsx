@@ -5,7 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';
 import type { Engagement } from '@/types/common';
@@ -118,7 +118,7 @@ interface CounterProps {
 }
 
 const Counter = ({ label, count, selected, onPress, children }: CounterProps) => (
-  <Press
+  <PressableElement
     label={label}
     accessibilityState={selected === undefined ? undefined : { selected }}
     onPress={onPress}
@@ -126,7 +126,7 @@ const Counter = ({ label, count, selected, onPress, children }: CounterProps) =>
   >
     {children}
     <Text style={styles.count}>{formatCompactNumber(count)}</Text>
-  </Press>
+  </PressableElement>
 );
 
 /** Extends the touch area beyond the visible button, which stays aligned with the page. */

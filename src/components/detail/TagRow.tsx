@@ -3,9 +3,9 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
-import { fadedEnds } from '@/components/kit/look/fadedEnds';
-import { underWhite } from '@/components/kit/look/legible';
-import { Press } from '@/components/kit/Press';
+import { fadedRowEndsStyle } from '@/components/kit/look/fadedRowEndsStyle';
+import { darkenForWhiteText } from '@/components/kit/look/readableColours';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { TAG_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -24,7 +24,7 @@ export function TagRow({ tags, isExpanded, onToggle, pageOf }: Props) {
   const { t } = useTranslation();
   if (!tags.length) return null;
   const toggle = (
-    <Press
+    <PressableElement
       label={t(isExpanded ? 'common.collapseTags' : 'common.expandTags')}
       accessibilityState={{ expanded: isExpanded }}
       hitSlop={8}
@@ -32,7 +32,7 @@ export function TagRow({ tags, isExpanded, onToggle, pageOf }: Props) {
       style={[styles.chip, styles.toggle]}
     >
       <Ionicons name={isExpanded ? 'chevron-up' : 'chevron-down'} size={14} color={palette.white} />
-    </Press>
+    </PressableElement>
   );
   if (isExpanded) {
     return (
@@ -64,25 +64,27 @@ export function TagItem({ item, href }: { item: DetailTag; href: string }) {
   const { t } = useTranslation();
   const theme = item.isCategory ? getCategoryTheme(item.categoryKey) : null;
   return (
-    <Press
+    <PressableElement
       label={t(theme ? 'common.exploreCategory' : 'common.exploreTag', { name: item.name })}
       hitSlop={{ top: 8, bottom: 8 }}
       href={href}
       style={[
         styles.chip,
-        theme ? { backgroundColor: underWhite(theme.color) } : gradientStyle('to right', ...gradients.grayToSlate),
+        theme
+          ? { backgroundColor: darkenForWhiteText(theme.color) }
+          : gradientStyle('to right', ...gradients.grayToSlate),
       ]}
     >
       {theme && <MaterialCommunityIcons name={theme.icon} size={12} color={palette.white} />}
       <Text numberOfLines={1} style={styles.name}>
         {theme ? item.name : `#${item.name}`}
       </Text>
-    </Press>
+    </PressableElement>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexGrow: 0, height: TAG_LIST_HEIGHT, marginBottom: 8, ...fadedEnds(12) },
+  line: { flexGrow: 0, height: TAG_LIST_HEIGHT, marginBottom: 8, ...fadedRowEndsStyle(12) },
   lineContent: { alignItems: 'center', gap: 6, paddingHorizontal: 12 },
   all: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingHorizontal: 12, paddingVertical: 6, marginBottom: 8 },
   chip: {

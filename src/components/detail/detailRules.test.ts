@@ -1,4 +1,4 @@
-import { heroGallery, loadoutOf } from '@/services/detail/gallery';
+import { heroGallery, listLoadoutPictures } from '@/services/detail/heroGallery';
 import type { Tag } from '@/types/common';
 import type { DetailRecord } from '@/types/detailPage';
 import { menuOptions } from './actions/menuOptions';
@@ -41,8 +41,8 @@ it('lists the outfits of a character, and none of a storyline', () => {
   const record = {
     media: [media('a', { compositionType: 'appearance', hidden: undefined }), media('b'), media('c', { hidden: true })],
   };
-  expect(loadoutOf(record, 'character')).toHaveLength(1);
-  expect(loadoutOf(record, 'storyline')).toEqual([]);
+  expect(listLoadoutPictures(record, 'character')).toHaveLength(1);
+  expect(listLoadoutPictures(record, 'storyline')).toEqual([]);
 });
 
 it('puts the category before the tags and says nothing twice', () => {

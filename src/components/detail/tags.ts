@@ -1,4 +1,4 @@
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { Tag } from '@/types/common';
 import type { DetailTag } from '@/types/detailPage';
 
@@ -12,7 +12,7 @@ export function detailTags(
   const excluded = [category?.toLowerCase(), categoryName.toLowerCase()];
   const known = new Set<string>();
   const chips = tags.flatMap((tag): DetailTag[] => {
-    const name = localised(tag, 'name');
+    const name = getLocalisedField(tag, 'name');
     const key = (tag.name || name || '').toLowerCase();
     if (!name || known.has(key) || excluded.includes(key) || excluded.includes(name.toLowerCase())) return [];
     known.add(key);

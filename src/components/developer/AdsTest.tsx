@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { AdUnit } from '@/components/earn/AdUnit';
 import type { AdHandle } from '@/components/earn/ads/adUnitProps';
 import { StyledText } from '@/components/kit/StyledText';
-import { alert } from '@/components/layers/alert';
+import { showPlatformAlert } from '@/components/layers/showPlatformAlert';
 import envConfig from '@/config/env';
 import { SITE } from '@/config/platform';
 import { useAppSelector } from '@/redux/store';
 import type { FullScreenKind } from '@/services/ads/adsService';
 import type { OnAdEvent } from '@/services/ads/adUnit';
-import { type AdStates, FORMATS, heard } from './ads';
+import { applyAdEvent, FULL_SCREEN_AD_FORMATS, type FullScreenAdStates } from './adStates';
 import { DevButton, DevPage } from './DevPage';
 
 /** Tests each ad format by hand. Editions without ads have no such page. */
@@ -18,13 +18,13 @@ export const AdsTest = () => (SITE.ads && !envConfig.production ? <Ads /> : <Red
 
 function Ads() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const [states, setStates] = useState<AdStates>({});
+  const [states, setStates] = useState<FullScreenAdStates>({});
   const units = useRef<Partial<Record<FullScreenKind, AdHandle | null>>>({});
   const hear: OnAdEvent = (event, details) => {
-    setStates(now => heard(now, event));
+    setStates(now => applyAdEvent(now, event));
     if (!event.endsWith('_EARNED_REWARD')) return;
     const { reward } = details as { reward: { amount: number; type: string } };
-    alert('Reward Earned!', `You earned: ${reward.amount} ${reward.type}`);
+    showPlatformAlert('Reward Earned!', `You earned: ${reward.amount} ${reward.type}`);
   };
   if (!userId) {
     return (
@@ -39,7 +39,7 @@ function Ads() {
       <View style={{ alignItems: 'center' }}>
         <AdUnit type="banner" userId={userId} onEvent={hear} />
       </View>
-      {FORMATS.map(({ kind, load, show }) => {
+      {FULL_SCREEN_AD_FORMATS.map(({ kind, load, show }) => {
         const { isWanted = false, isLoaded = false } = states[kind] ?? {};
         return (
           <View key={kind} style={{ gap: 8 }}>

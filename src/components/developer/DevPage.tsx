@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
@@ -31,7 +31,7 @@ interface ButtonProps {
 }
 
 export const DevButton = ({ label, spoken, colour, disabled = false, isChosen, style, ...rest }: ButtonProps) => (
-  <Press
+  <PressableElement
     {...rest}
     label={spoken}
     disabled={disabled}
@@ -47,7 +47,7 @@ export const DevButton = ({ label, spoken, colour, disabled = false, isChosen, s
     <StyledText size="label" style={styles.label}>
       {label}
     </StyledText>
-  </Press>
+  </PressableElement>
 );
 
 export const DevRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;

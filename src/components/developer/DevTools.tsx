@@ -1,7 +1,7 @@
 import { type Href, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import type { Glyph } from '@/types/glyph';
 import { SessionDebug } from './SessionDebug';
@@ -66,7 +66,7 @@ export function DevTools({ inPairs = false }: { inPairs?: boolean }) {
     <View style={styles.tools}>
       <View style={[styles.entries, inPairs && styles.pairs]}>
         {ENTRIES.map(({ label, desc, glyph, colour, to }) => (
-          <Press
+          <PressableElement
             key={label}
             label={`${label} - ${desc}`}
             onPress={() => (typeof to === 'function' ? to() : router.push(to))}
@@ -78,7 +78,7 @@ export function DevTools({ inPairs = false }: { inPairs?: boolean }) {
               <StyledText size="note">{desc}</StyledText>
             </View>
             {!inPairs && <GlyphIcon glyph={['ion', 'arrow-forward']} size={18} color={colour} />}
-          </Press>
+          </PressableElement>
         ))}
       </View>
       <SessionDebug />

@@ -2,16 +2,16 @@ import { Redirect } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import '@/config/notification';
 import envConfig from '@/config/env';
 import { mediaUrl } from '@/config/platform';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { DevPage } from './DevPage';
 import { TEMPLATES, type Template } from './notificationTemplates';
 
@@ -40,7 +40,7 @@ function Sender() {
       });
       if (answer?.success === true) showMessage(`${key} notification sent successfully!`);
     } catch (error) {
-      showMessage(`Failed to send ${key} notification: ${errorText(error)}`, 'error');
+      showMessage(`Failed to send ${key} notification: ${userErrorMessage(error)}`, 'error');
     }
     setSending(keys => new Set([...keys].filter(one => one !== key)));
   }
@@ -55,7 +55,7 @@ function Sender() {
       {TEMPLATES.map(template => {
         const isSending = sending.has(template.key);
         return (
-          <Press
+          <PressableElement
             key={template.key}
             label={`${template.label}, ${template.description}`}
             disabled={isSending}
@@ -73,7 +73,7 @@ function Sender() {
                 </StyledText>
               </>
             )}
-          </Press>
+          </PressableElement>
         );
       })}
     </DevPage>

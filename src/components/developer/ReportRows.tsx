@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { StyledText } from '@/components/kit/StyledText';
 import { MONOSPACE } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
-import type { Report, Result } from './report';
+import type { TestReport, TestResult } from './testReport';
 
-export const ResultRow = ({ name, result }: { name: string; result?: Result }) => (
+export const ResultRow = ({ name, result }: { name: string; result?: TestResult }) => (
   <View style={styles.row}>
     <StyledText>{result ? (result.success ? '✅' : '❌') : '⏳'}</StyledText>
     <View style={styles.words}>
@@ -14,7 +14,7 @@ export const ResultRow = ({ name, result }: { name: string; result?: Result }) =
   </View>
 );
 
-export const LogBox = ({ lines }: { lines: ReturnType<Report['lines']['get']> }) =>
+export const LogBox = ({ lines }: { lines: ReturnType<TestReport['lines']['get']> }) =>
   lines.length > 0 && (
     <View style={styles.log}>
       <StyledText size="label">Log:</StyledText>

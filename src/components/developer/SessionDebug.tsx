@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { StyledText } from '@/components/kit/StyledText';
-import { alert } from '@/components/layers/alert';
+import { showPlatformAlert } from '@/components/layers/showPlatformAlert';
 import { auth } from '@/config/firebase';
 import { putSecureItem } from '@/helpers/identity/secureItems';
 import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
@@ -17,7 +17,7 @@ const tools = createSessionTools({
   expireAt: time => putSecureItem('session_expires', time),
   verify: async body => (await api.post<{ user?: { username?: string } }>('auth/session/verify', body)).data,
   identity: auth,
-  alert,
+  alert: showPlatformAlert,
 });
 
 const BUTTONS = [

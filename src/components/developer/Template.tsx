@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 
 const CHAT = '65a1c0ffee00000000000001';
@@ -9,9 +9,9 @@ export function Template() {
   const router = useRouter();
   return (
     <View>
-      <Press accessibilityRole="link" onPress={() => router.push(`/chats/${CHAT}`)} style={styles.link}>
+      <PressableElement accessibilityRole="link" onPress={() => router.push(`/chats/${CHAT}`)} style={styles.link}>
         <StyledText style={styles.words}>{'TODO  123'}</StyledText>
-      </Press>
+      </PressableElement>
     </View>
   );
 }

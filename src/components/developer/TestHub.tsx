@@ -1,7 +1,7 @@
 import { type Href, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { StyledText } from '@/components/kit/StyledText';
-import { alert } from '@/components/layers/alert';
+import { showPlatformAlert } from '@/components/layers/showPlatformAlert';
 import envConfig from '@/config/env';
 import { crashReporter } from '@/helpers/device/crashes/crashes';
 import { DevButton, DevPage } from './DevPage';
@@ -23,7 +23,7 @@ const CRASHES = [
     colour: '#c0392b',
     onPress() {
       crashReporter.captureException(new Error('Test Error: Manual Sentry Exception'));
-      alert('', 'Error sent to Sentry!');
+      showPlatformAlert('', 'Error sent to Sentry!');
     },
   },
   {
@@ -46,7 +46,7 @@ const CRASHES = [
     colour: '#2471a3',
     onPress() {
       crashReporter.captureMessage('Test Message: User clicked test button', 'info');
-      alert('', 'Message sent to Sentry!');
+      showPlatformAlert('', 'Message sent to Sentry!');
     },
   },
 ];

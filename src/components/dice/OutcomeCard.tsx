@@ -7,14 +7,14 @@ import { DieIcon } from '@/components/message/results/DieIcon';
 import { SheetChanges } from '@/components/message/results/SheetChanges';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { type OverlayEvent, type Shown, sidesOf } from '@/services/dice/playback';
-import { GAIN, LOSS } from '@/services/message/results/statLines';
+import { countDieSides, type OverlayEvent, type ShownOverlayEvent } from '@/services/dice/dicePlayback';
+import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
 
 const ROLLING = 'Rolling...';
 const GOLD = '#FFD700';
 const RED = '#ff4444';
 
-export function OutcomeCard({ shown, portrait }: { shown: Shown; portrait: string | null }) {
+export function OutcomeCard({ shown, portrait }: { shown: ShownOverlayEvent; portrait: string | null }) {
   const { event, phase, result, critical } = shown;
   const { character, reason, detail } = event;
   const { windowHeight } = useLayoutContext();
@@ -55,34 +55,34 @@ export function OutcomeCard({ shown, portrait }: { shown: Shown; portrait: strin
 
 const CRITICAL = { best: GOLD, worst: RED };
 
-function colourOf({ critical, event: { success } }: Shown) {
+function colourOf({ critical, event: { success } }: ShownOverlayEvent) {
   if (critical) return CRITICAL[critical];
   if (success == null) return '#E5E0F0';
-  return success ? GAIN : LOSS;
+  return success ? STAT_GAIN_COLOR : STAT_LOSS_COLOR;
 }
 
 const Throwing = ({ event: { advantage, disadvantage } }: { event: OverlayEvent }) => (
   <Text style={styles.rolling}>
     {ROLLING}
-    {advantage && <Text style={{ color: GAIN }}> (Advantage)</Text>}
-    {disadvantage && <Text style={{ color: LOSS }}> (Disadvantage)</Text>}
+    {advantage && <Text style={{ color: STAT_GAIN_COLOR }}> (Advantage)</Text>}
+    {disadvantage && <Text style={{ color: STAT_LOSS_COLOR }}> (Disadvantage)</Text>}
   </Text>
 );
 
-function verdictOf({ event: { joined, success, die }, result, critical }: Shown) {
+function verdictOf({ event: { joined, success, die }, result, critical }: ShownOverlayEvent) {
   if (result === null) return joined ? 'Joined the Story' : 'Stats Updated';
-  if (critical) return critical === 'best' ? `NATURAL ${sidesOf(die)}!` : 'CRITICAL FAIL!';
+  if (critical) return critical === 'best' ? `NATURAL ${countDieSides(die)}!` : 'CRITICAL FAIL!';
   return success == null ? null : success ? 'Success' : 'Failed';
 }
 
-function Verdict({ shown }: { shown: Shown }) {
+function Verdict({ shown }: { shown: ShownOverlayEvent }) {
   const verdict = verdictOf(shown);
   const colour = shown.result === null ? shown.event.joined && GOLD : colourOf(shown);
   return verdict && <Text style={[styles.verdict, colour && { color: colour }]}>{verdict}</Text>;
 }
 
 /** The result for screen readers: the card is inside a button, and they read only the button's label. */
-export function SpokenOutcome({ shown }: { shown: Shown }) {
+export function SpokenOutcome({ shown }: { shown: ShownOverlayEvent }) {
   const { event, phase, result } = shown;
   const { character, reason, detail, dc } = event;
   const thrown = result !== null && (typeof dc === 'number' ? rollLine(event, result) : result);
@@ -100,7 +100,12 @@ function Result({ event, value, colour }: { event: OverlayEvent; value: number; 
     <View style={styles.result}>
       <Text style={[styles.value, { color: colour }]}>{value}</Text>
       {rolls && rolls.length > 1 && (
-        <Text style={[styles.dice, { color: advantage ? GAIN : disadvantage ? LOSS : palette.whiteAlpha[80] }]}>
+        <Text
+          style={[
+            styles.dice,
+            { color: advantage ? STAT_GAIN_COLOR : disadvantage ? STAT_LOSS_COLOR : palette.whiteAlpha[80] },
+          ]}
+        >
           {advantage ? 'ADVANTAGE ' : disadvantage && 'DISADVANTAGE '}[{rolls.join(', ')}]
         </Text>
       )}

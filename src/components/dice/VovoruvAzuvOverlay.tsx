@@ -2,18 +2,18 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { BesideScope } from '@/components/kit/modal/BesideScope';
+import { ChatMediaFocusScope } from '@/components/kit/modal/ChatMediaFocusScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { motion } from '@/components/kit/motion/motion';
+import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
-import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
+import { gradientStyle, radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { DICE_TOOLS } from '@/helpers/story/rolls';
 import { useAppSelector } from '@/redux/store';
 import { createChatDice } from '@/services/dice/chatDice';
-import type { Playback, Shown } from '@/services/dice/playback';
+import type { DicePlayback, ShownOverlayEvent } from '@/services/dice/dicePlayback';
 import { findCharacterPortrait } from '@/services/message/results/portraits';
 import { LazyDice3DView, LazyPresetDice3DView, loadDice } from './LazyDice';
 import { OutcomeCard, SpokenOutcome } from './OutcomeCard';
@@ -40,7 +40,7 @@ function usePreparedDice() {
   }, [isComing]);
 }
 
-function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
+function Layer({ shown, playback }: { shown: ShownOverlayEvent; playback: DicePlayback }) {
   const { t } = useTranslation();
   const { event, phase, result, die, critical, isClosing } = shown;
   const portrait = useAppSelector(
@@ -49,7 +49,7 @@ function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
   useAndroidHardwareBack(!isClosing, playback.close);
   return (
     <TransitionView style={[StyleSheet.absoluteFill, styles.layer, fadeIn, isClosing && styles.closing]}>
-      <BesideScope label={t('chat.diceTable')} style={StyleSheet.absoluteFill}>
+      <ChatMediaFocusScope label={t('chat.diceTable')} style={StyleSheet.absoluteFill}>
         {phase === 'result' && result === null && portrait && (
           <Picture
             source={{ uri: portrait }}
@@ -70,12 +70,12 @@ function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
           <OutcomeCard shown={shown} portrait={portrait} />
         </Pressable>
         <IconButton icon="close" label={t('common.close')} onPress={playback.close} size={26} style={styles.close} />
-      </BesideScope>
+      </ChatMediaFocusScope>
     </TransitionView>
   );
 }
 
-function DieOnTable({ name, playback }: { name: string; playback: Playback }) {
+function DieOnTable({ name, playback }: { name: string; playback: DicePlayback }) {
   const calls = {
     ref: playback.attach,
     onReady: playback.ready,
@@ -92,15 +92,19 @@ function DieOnTable({ name, playback }: { name: string; playback: Playback }) {
 
 const CENTRE = 'circle at 50% 42%';
 const GLOWS = {
-  best: glowStyle(CENTRE, 'rgba(255,215,0,0.5)', 'rgba(255,150,60,0.2) 45%', 'rgba(255,190,0,0.06)'),
-  worst: glowStyle(CENTRE, 'rgba(255,68,68,0.5)', 'rgba(190,30,90,0.22) 45%', 'rgba(255,68,68,0.08)'),
+  best: radialGradientStyle(CENTRE, 'rgba(255,215,0,0.5)', 'rgba(255,150,60,0.2) 45%', 'rgba(255,190,0,0.06)'),
+  worst: radialGradientStyle(CENTRE, 'rgba(255,68,68,0.5)', 'rgba(190,30,90,0.22) 45%', 'rgba(255,68,68,0.08)'),
 };
-const pulse = motion({ frames: { from: { opacity: 0.4 }, to: { opacity: 1 } }, duration: 800, pulses: true });
-const fadeIn = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 200 });
+const pulse = keyframeAnimationStyle({
+  frames: { from: { opacity: 0.4 }, to: { opacity: 1 } },
+  duration: 800,
+  pulses: true,
+});
+const fadeIn = keyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 200 });
 
 const styles = StyleSheet.create({
   layer: {
-    zIndex: LAYERS.sheet,
+    zIndex: LAYER_Z_INDEXES.sheet,
     overflow: 'hidden',
     ...gradientStyle('to bottom', 'rgba(9,6,18,0.85)', 'rgba(21,14,41,0.9)', 'rgba(9,6,18,0.85)'),
     transitionProperty: 'opacity',

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ABOUT_US_LINKTREE_URL } from '@/constants/links';
 import { HELP_HERO_GRADIENT_COLORS } from '@/constants/looks';
@@ -54,7 +54,7 @@ export function AboutUs() {
             ))}
             <View style={block}>
               <Heading>{t('aboutUs.credit')}</Heading>
-              <Press
+              <PressableElement
                 accessibilityRole="link"
                 label={t('aboutUs.creditLabel', { artist: ARTIST, applyPostProcessor: false })}
                 onPress={() => openLink(ABOUT_US_LINKTREE_URL)}
@@ -65,7 +65,7 @@ export function AboutUs() {
                   <Text style={styles.artist}>{ARTIST}</Text>
                   <Text style={styles.role}>{t('aboutUs.creditDescription')}</Text>
                 </View>
-              </Press>
+              </PressableElement>
             </View>
           </View>
         </View>

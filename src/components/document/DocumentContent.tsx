@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { GIFT_TERMS_CONTENT } from '@/constants/giftTerms';
@@ -13,11 +13,11 @@ interface Props {
   active?: boolean;
 }
 
-export const documentOf = (docKey: string | undefined) => DOCUMENTS.find(({ key }) => key === docKey);
+export const findDocument = (docKey: string | undefined) => DOCUMENTS.find(({ key }) => key === docKey);
 
 /** Document text, in the user's language if there is a translation. */
 export function DocumentContent({ docKey, active = true }: Props) {
-  const document = documentOf(docKey);
+  const document = findDocument(docKey);
   return document ? <Content document={document} active={active} /> : null;
 }
 
@@ -29,7 +29,7 @@ function Content({ document: { pageId, pageIdsByLang }, active }: { document: Do
 
 export function PageContent({ pageId }: { pageId: number | null }) {
   const { text, error, retry } = useDocumentText(pageId);
-  if (error) return <FailedScene error={error} retry={retry} />;
+  if (error) return <LoadErrorMessage error={error} retry={retry} />;
   return text === null ? <PageSkeleton /> : <PageText text={text} />;
 }
 

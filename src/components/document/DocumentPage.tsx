@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { READING_WIDTH } from '@/constants/layout';
+import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { DocumentContent } from './DocumentContent';
 
 export const DocumentPage = ({ docKey }: { docKey: string }) => (
@@ -15,5 +15,5 @@ export const DocumentPage = ({ docKey }: { docKey: string }) => (
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: 20, paddingTop: 16, paddingBottom: 64 },
-  column: { width: '100%', maxWidth: READING_WIDTH },
+  column: { width: '100%', maxWidth: STORY_COLUMN_WIDTH },
 });

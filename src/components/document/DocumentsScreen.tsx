@@ -4,17 +4,17 @@ import { type Href, Redirect, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DOCUMENT_LABEL_KEYS, DOCUMENTS, type DocumentEntry } from '@/constants/legalPages';
 import { palette } from '@/constants/palette';
-import { documentOf } from './DocumentContent';
+import { findDocument } from './DocumentContent';
 
 export function DocumentsScreen() {
   const { open } = useRouteParams<{ open?: string }>();
   const { isDesktopLayout } = useLayoutContext();
-  const asked = documentOf(open);
+  const asked = findDocument(open);
   if (asked) return <Redirect href={asked.route as Href} />;
   return (
     <BodyContainer avoidKeyboard={false}>
@@ -35,7 +35,7 @@ function DocumentCard({ document, height }: { document: DocumentEntry; height: n
   const label = t(DOCUMENT_LABEL_KEYS[key]);
   const glyph = icon as keyof typeof Ionicons.glyphMap;
   return (
-    <Press onPress={() => router.push(route as Href)} style={styles.press}>
+    <PressableElement onPress={() => router.push(route as Href)} style={styles.press}>
       <LinearGradient
         colors={cardColors}
         start={{ x: 0, y: 0 }}
@@ -54,7 +54,7 @@ function DocumentCard({ document, height }: { document: DocumentEntry; height: n
           <Ionicons aria-hidden name="arrow-forward" size={15} color={palette.white} />
         </View>
       </LinearGradient>
-    </Press>
+    </PressableElement>
   );
 }
 

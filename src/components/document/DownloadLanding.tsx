@@ -12,7 +12,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useDeviceSize } from '@/components/layout/LayoutProvider';
 import envConfig from '@/config/env';
 import { SITE } from '@/config/platform';
@@ -89,7 +89,7 @@ interface StoreCardProps {
 
 function StoreCard({ icon, iconTintColor, title, desc, scale, isWide, onPress }: StoreCardProps) {
   return (
-    <Press
+    <PressableElement
       label={`${title} ${desc}`}
       accessibilityHint="Opens app store"
       onPress={onPress}
@@ -114,7 +114,7 @@ function StoreCard({ icon, iconTintColor, title, desc, scale, isWide, onPress }:
           </View>
         </View>
       </LinearGradient>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { PlainPage } from '@/components/shell/PlainPage';
+import { MissingScreenPlaceholder } from '@/components/shell/MissingScreenPlaceholder';
 import type { SitePageProps } from './SitePage.types';
 
 /** In browsers the site replaces the application; the browser's back button returns. */
@@ -9,5 +9,5 @@ export function SitePage({ address }: SitePageProps) {
   useEffect(() => {
     if (!isHere) window.location.replace(address);
   }, [isHere, address]);
-  return isHere && <PlainPage />;
+  return isHere && <MissingScreenPlaceholder />;
 }

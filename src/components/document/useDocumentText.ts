@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { createLatestOnly } from '@/helpers/flow/latestOnly';
+import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { globalApi } from '@/helpers/net/api';
 import { stripInlineColors } from '@/helpers/text/inlineColours';
 
@@ -11,7 +11,7 @@ interface Page {
 
 /** Loads a page from the server; null loads nothing. A late response for an earlier page is ignored. */
 export function useDocumentText(pageId: number | null) {
-  const [newest] = useState(createLatestOnly);
+  const [newest] = useState(createLatestLoadTracker);
   const [attempt, setAttempt] = useState(0);
   const [page, setPage] = useState<Page>({ text: null, error: null });
   useEffect(() => {

@@ -7,7 +7,7 @@ import { type AudienceGender, type ContentCategoryStyle, GENDER_CHIP_CONFIG } fr
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { FeedItem } from '@/types/feed';
 import { getCategoryTheme } from './categoryTheme';
 
@@ -35,14 +35,14 @@ export function StorylineBadges({ item, isNew, engagementColor, showCategory }: 
           <Ionicons name="trending-up" size={SIZE} color={palette.white} />
         </Square>
       )}
-      {item.featured && <Sign kind="featured" />}
+      {item.featured && <CardBadgeIcon kind="featured" />}
       {isNew && (
         <Square color={palette.brightRedAlpha[90]}>
           <MaterialCommunityIcons name="new-box" size={SIZE + 1} color={palette.white} />
         </Square>
       )}
-      {hasGameMaster(item) && <Sign kind="gameMaster" />}
-      {item.visualNovelReady && <Sign kind="visualNovel" />}
+      {hasGameMaster(item) && <CardBadgeIcon kind="gameMaster" />}
+      {item.visualNovelReady && <CardBadgeIcon kind="visualNovel" />}
       {audience && (
         <Square color={audience.fill}>
           <Ionicons name={audience.icon} size={SIZE} color={palette.white} />
@@ -59,7 +59,7 @@ const SIGNS = {
 } as const;
 
 /** Also used in the explanation of the badges. */
-export function Sign({ kind }: { kind: keyof typeof SIGNS }) {
+export function CardBadgeIcon({ kind }: { kind: keyof typeof SIGNS }) {
   const { color, icon } = SIGNS[kind];
   return (
     <Square color={color}>
@@ -89,7 +89,7 @@ export function TypeBadge({ item, look }: { item: FeedItem; look: ContentCategor
         numberOfLines={1}
         style={[styles.typeText, look.badgeTextColor === palette.white && styles.edged, { color: look.badgeTextColor }]}
       >
-        {inCapitals(t(look.text))}
+        {toLocalUpperCase(t(look.text))}
       </Text>
     </View>
   );

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
-import { toneGround } from '@/components/kit/look/toneGround';
+import { pictureTonePlaceholder } from '@/components/kit/look/pictureTonePlaceholder';
 import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
@@ -29,7 +29,7 @@ export function CardCover({ id, cover, video, isVisible, tone, point = 50 }: Pro
     );
   }
   return (
-    <View style={[styles.cover, toneGround(tone)]}>
+    <View style={[styles.cover, pictureTonePlaceholder(tone)]}>
       {isShown &&
         (video ? (
           <LoopingVideoCover videoUrl={video} coverImage={cover} point={point} isVisible={isVisible} />

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BODY_GROUND } from '@/components/kit/BodyContainer';
+import { PAGE_BACKGROUND_COLOUR } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { watchInView } from '@/helpers/look/inView';
 import { webStyle } from '@/helpers/look/webStyle';
-import { type CardGridProps, END_REACHED } from './CardGrid.types';
+import { type CardGridProps, LOAD_MORE_SCREENS } from './CardGrid.types';
 import { ContentCard } from './ContentCard';
 import { SkeletonExploreCard } from './SkeletonExploreCard';
 
@@ -64,7 +64,7 @@ export function CardGrid({
         minWidth: 2 * padding.side + columns * (cardWidth + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS),
         paddingTop: padding.top,
         paddingBottom: padding.bottom,
-        backgroundColor: BODY_GROUND,
+        backgroundColor: PAGE_BACKGROUND_COLOUR,
       }}
     >
       {header}
@@ -113,5 +113,5 @@ function useDrawn(count: number, columns: number) {
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap' },
   /** Extends upwards from the end of the list, so that the next page loads early. */
-  end: { position: 'absolute', bottom: 0, left: 0, width: 1, ...webStyle({ height: `${END_REACHED * 100}vh` }) },
+  end: { position: 'absolute', bottom: 0, left: 0, width: 1, ...webStyle({ height: `${LOAD_MORE_SCREENS * 100}vh` }) },
 });

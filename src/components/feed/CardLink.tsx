@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { pageLink } from '@/components/kit/pageLink';
+import { pageLinkProps } from '@/components/kit/pageLinkProps';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -43,7 +43,7 @@ export function CardLink({
         accessibilityRole={accessibilityRole}
         aria-checked={rest.accessibilityState?.checked}
         {...rest}
-        {...(href ? pageLink(href, onPress) : { onPress })}
+        {...(href ? pageLinkProps(href, onPress) : { onPress })}
         style={state => [
           StyleSheet.absoluteFill,
           { borderRadius },

@@ -2,25 +2,25 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PixelRatio, StyleSheet, Text, View } from 'react-native';
-import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
+import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import type { ContentCategoryStyle } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
-import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
+import { estimateCharactersInLines, takeSentencesThatFit } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
-import { notePressed } from '@/services/detail/pressed';
+import { rememberPressedCard } from '@/services/detail/pressedCard';
 import { IMPRESSION_DEBUG } from '@/services/feeds/impressionDebug';
 import type { FeedItem, FeedSource } from '@/types/feed';
 import { RatingChip, StorylineBadges, TypeBadge } from './CardBadges';
 import { CardCover } from './CardCover';
 import { CardImpressionProbe } from './CardImpressionProbe';
 import { CardLink } from './CardLink';
-import { DraftBar, MirroredLine, PendingRevision, StatusBadge } from './CreatorNotes';
+import { DraftBar, MirroredContentNote, PendingRevision, StatusBadge } from './CreatorNotes';
 import { cardContent } from './cardContent';
-import { ImpressionFlash } from './ImpressionFlash';
+import { ImpressionDebugHighlight } from './ImpressionDebugHighlight';
 
 interface Props<Item extends FeedItem> {
   /** The height is derived from it. */
@@ -68,12 +68,15 @@ function Card<Item extends FeedItem>({
   const isNarrow = width < NARROW;
   const room = width - 2 * (FRAME + (isNarrow ? NARROW_PADDING : PADDING));
   const lines = Math.min(descriptionLines, MAX_LINES);
-  const summary = sentencesWithin(card.summary ?? '', lettersIn(room, isRoomy ? 14 : isNarrow ? 12 : 12.5, lines));
+  const summary = takeSentencesThatFit(
+    card.summary ?? '',
+    estimateCharactersInLines(room, isRoomy ? 14 : isNarrow ? 12 : 12.5, lines),
+  );
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
       onPress={() => {
-        notePressed(item);
+        rememberPressedCard(item);
         onPress(item);
       }}
       accessibilityHint={t('explore.tapToView')}
@@ -139,13 +142,13 @@ function Card<Item extends FeedItem>({
           </View>
           {item.reason && <DraftBar item={item} />}
           <PendingRevision item={item} />
-          {isCreation && Boolean(item.mirroredFrom) && <MirroredLine item={item} />}
+          {isCreation && Boolean(item.mirroredFrom) && <MirroredContentNote item={item} />}
         </View>
       </View>
       {impressionSource && item._id && (
         <CardImpressionProbe item={item} source={impressionSource} width={width} height={height} />
       )}
-      {IMPRESSION_DEBUG && <ImpressionFlash id={item._id} />}
+      {IMPRESSION_DEBUG && <ImpressionDebugHighlight id={item._id} />}
     </CardLink>
   );
 }
@@ -234,7 +237,7 @@ const styles = StyleSheet.create({
   badges: { flexDirection: 'row', gap: 6, padding: 6 },
   texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: PADDING, paddingTop: RISE, paddingBottom: 7 },
   title: {
-    ...TEXT_ON_PICTURE,
+    ...TEXT_ON_PICTURE_STYLE,
     ...EVEN_LINES,
     color: palette.white,
     fontFamily: 'Poppins-Bold',

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
-import { draftName } from '@/helpers/story/versionName';
+import { pendingVersionName } from '@/helpers/story/versionName';
 import type { FeedItem } from '@/types/feed';
 
 /** "sliceOfLife" becomes "Slice Of Life", and "in-review" becomes "In Review". */
@@ -72,12 +72,12 @@ export function PendingRevision({ item }: { item: FeedItem }) {
       numberOfLines={1}
       style={[styles.line, { color: status === 'rejected' ? palette.red[550] : palette.gold[350] }]}
     >
-      {draftName(t('storylines.updateDraft'), item) + state}
+      {pendingVersionName(t('storylines.updateDraft'), item) + state}
     </Text>
   );
 }
 
-export function MirroredLine({ item: { localVisibility } }: { item: FeedItem }) {
+export function MirroredContentNote({ item: { localVisibility } }: { item: FeedItem }) {
   const { t } = useTranslation();
   return (
     <Text numberOfLines={1} style={[styles.line, styles.mirrored]}>

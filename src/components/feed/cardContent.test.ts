@@ -1,6 +1,6 @@
 import { palette } from '@/constants/palette';
 import type { FeedItem } from '@/types/feed';
-import { cardContent, ratingOf } from './cardContent';
+import { cardContent, visibleAgeRating } from './cardContent';
 
 const HOUR = 3600_000;
 const now = Date.parse('2030-01-10T00:00:00Z');
@@ -47,7 +47,7 @@ it.each<[string | undefined, Partial<FeedItem>]>([
   ['18+', { contentRating: 'sfw', draft: { flagged: true } }],
   ['18+', { nsfw: true }],
 ])('warns with %s of %j', (rating, item) => {
-  expect(ratingOf({ _id: '1', ...item })).toBe(rating);
+  expect(visibleAgeRating({ _id: '1', ...item })).toBe(rating);
 });
 
 it('knows the kind from the record, else from the list; others look plain under their own name', () => {

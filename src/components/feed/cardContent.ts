@@ -2,7 +2,7 @@ import { isLocaleLoaded } from '@/config/i18n';
 import { CATEGORY_STYLES, type ContentCategoryStyle } from '@/constants/looks';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { getEngagementDepth } from '@/helpers/text/grades';
-import { localised, replaceUserPlainText } from '@/helpers/text/localised';
+import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 import type { UserProfile } from '@/types/user';
 
@@ -22,22 +22,22 @@ const HIGH_ENGAGEMENT = 150;
 export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Reader) {
   // The creator's own list mixes content types.
   const contentType = item.type || (type === 'creation' ? undefined : type);
-  const summary = localised(item, 'plotSummary') || localised(item, 'descriptionSummary');
+  const summary = getLocalisedField(item, 'plotSummary') || getLocalisedField(item, 'descriptionSummary');
   const character = item.characters?.[0] ?? item.characterSnapshots?.[0];
   const picture = item.cover?.url ? item.cover : item.characterSnapshots?.[0]?.cover;
   const grade = getEngagementDepth(item.engagement?.engagementDepth);
   return {
     contentType,
     look: lookOf(contentType),
-    title: localised(item, 'title') || localised(item, 'name'),
-    summary: replaceUserPlainText(summary, user, character, loadedLanguage(item)),
+    title: getLocalisedField(item, 'title') || getLocalisedField(item, 'name'),
+    summary: replaceUserPlainText(summary, user, character, cardLanguage(item)),
     cover: coverCardUrl(item.cover) ?? coverCardUrl(item.characterSnapshots?.[0]?.cover) ?? item.media?.[0]?.url,
     tone: picture?.tone,
     point: picture?.point,
     video: item.videoCoverThumbnail?.url || item.videoCover?.url,
     isNew: item.publishedAt !== undefined && now - Date.parse(item.publishedAt) < NEW_FOR_MS,
     engagementColor: grade.ratio >= HIGH_ENGAGEMENT ? grade.color : undefined,
-    rating: ratingOf(item),
+    rating: visibleAgeRating(item),
     messageCount: item.engagement?.messageCount ?? 0,
     chatCount: item.engagement?.chatCount ?? 0,
   };
@@ -46,7 +46,7 @@ export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Re
 /**
  * Uses only translations that are already loaded, because a mixed list would otherwise load tables for many languages.
  */
-export const loadedLanguage = ({ languageCode }: Pick<FeedItem, 'languageCode'>) =>
+export const cardLanguage = ({ languageCode }: Pick<FeedItem, 'languageCode'>) =>
   languageCode && isLocaleLoaded(languageCode) ? languageCode : undefined;
 
 function lookOf(contentType: string | undefined): ContentCategoryStyle {
@@ -56,7 +56,7 @@ function lookOf(contentType: string | undefined): ContentCategoryStyle {
 }
 
 /** Age rating to show; undefined for content without a restriction. */
-export function ratingOf({ contentRating, nsfw, draft }: FeedItem): 'M' | '18+' | undefined {
+export function visibleAgeRating({ contentRating, nsfw, draft }: FeedItem): 'M' | '18+' | undefined {
   const isFlagged = typeof draft === 'object' && draft?.flagged === true;
   const rating = contentRating ?? (nsfw ? '18+' : 'sfw');
   if (isFlagged) return '18+';

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import type { MediaType } from '@/types/media';
@@ -52,7 +52,7 @@ export function CreationShortcuts({ mediaType, others = [] }: Props) {
   return (
     <View style={styles.row}>
       {shortcuts.map(({ icon, title, screen, isForMembers, onPress }) => (
-        <Press
+        <PressableElement
           key={title}
           onPress={onPress ?? (() => (!isForMembers || requireFullAccount()) && router.push(`/${screen}` as Href))}
           style={styles.shortcut}
@@ -63,7 +63,7 @@ export function CreationShortcuts({ mediaType, others = [] }: Props) {
               {t(title)}
             </Text>
           </LinearGradient>
-        </Press>
+        </PressableElement>
       ))}
     </View>
   );

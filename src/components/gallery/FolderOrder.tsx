@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { DragList } from '@/components/kit/drag/DragList';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
-import { withItemMoved } from '@/helpers/flow/withItemMoved';
+import { moveItem } from '@/helpers/flow/moveItem';
 import { api } from '@/helpers/net/api';
 import type { Gallery, MediaType } from '@/types/media';
-import { FolderWords, nameOf } from './FolderRow';
+import { FolderDescription, folderDisplayName } from './FolderRow';
 
 interface Props {
   mediaType: MediaType;
@@ -23,17 +23,18 @@ export function FolderOrder({ mediaType, order, onOrder }: Props) {
     load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],
   });
   const folders = order ?? value;
-  if (!folders) return error ? <FailedScene error={error} retry={reload} /> : <Spinner alone style={styles.waiting} />;
+  if (!folders)
+    return error ? <LoadErrorMessage error={error} retry={reload} /> : <Spinner alone style={styles.waiting} />;
   return (
     <DragList
       items={folders}
       rowHeight={72}
-      nameOf={nameOf}
-      onMove={(from, to) => onOrder(withItemMoved(folders, from, to))}
+      nameOf={folderDisplayName}
+      onMove={(from, to) => onOrder(moveItem(folders, from, to))}
       rowStyle={styles.row}
       style={styles.list}
     >
-      {gallery => <FolderWords gallery={gallery} />}
+      {gallery => <FolderDescription gallery={gallery} />}
     </DragList>
   );
 }

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { MenuButton } from '@/components/kit/menu/MenuButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { timeAgo } from '@/helpers/text/dates';
 import type { Gallery } from '@/types/media';
@@ -22,19 +22,19 @@ export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
   const facts = [t('gallery.itemsCount', { count: mediaCount }), timeAgo(updatedAt)].filter(Boolean).join(' · ');
   return (
     <View style={styles.row}>
-      <Press onPress={onPress} style={styles.folder}>
-        <FolderWords gallery={gallery}>
+      <PressableElement onPress={onPress} style={styles.folder}>
+        <FolderDescription gallery={gallery}>
           {Boolean(description) && (
             <Text numberOfLines={2} style={styles.description}>
               {description}
             </Text>
           )}
           <Text style={styles.facts}>{facts}</Text>
-        </FolderWords>
-      </Press>
+        </FolderDescription>
+      </PressableElement>
       {onEdit && (
         <MenuButton
-          name={nameOf(gallery)}
+          name={folderDisplayName(gallery)}
           entries={[
             { value: onEdit, translationKey: 'gallery.editAlbum', icon: 'pencil' },
             {
@@ -50,9 +50,9 @@ export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
   );
 }
 
-export const nameOf = ({ displayName, name }: Pick<Gallery, 'displayName' | 'name'>) => displayName || name;
+export const folderDisplayName = ({ displayName, name }: Pick<Gallery, 'displayName' | 'name'>) => displayName || name;
 
-export function FolderWords({ gallery, children }: { gallery: Gallery; children?: ReactNode }) {
+export function FolderDescription({ gallery, children }: { gallery: Gallery; children?: ReactNode }) {
   const { t } = useTranslation();
   return (
     <>
@@ -62,7 +62,7 @@ export function FolderWords({ gallery, children }: { gallery: Gallery; children?
       <View style={styles.words}>
         <View style={styles.title}>
           <Text numberOfLines={2} style={styles.name}>
-            {nameOf(gallery)}
+            {folderDisplayName(gallery)}
           </Text>
           {gallery.isDefault && <Text style={styles.badge}>{t('gallery.default')}</Text>}
         </View>

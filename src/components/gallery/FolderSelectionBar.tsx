@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { MediaType } from '@/types/media';
-import { deleteSelected, moveMedia } from './galleryCalls';
+import { deleteSelected, moveMedia } from './galleryRequests';
 import { MoveMediaModal } from './MoveMediaModal';
 import { SelectionBar } from './SelectionBar';
 

@@ -10,15 +10,15 @@ import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import type { Gallery, MediaType } from '@/types/media';
 import { FolderRow } from './FolderRow';
 import { GalleryModal } from './GalleryModal';
-import { changeGallery, deleteGallery } from './galleryCalls';
+import { changeGallery, deleteGallery } from './galleryRequests';
 import { galleryPath } from './paths';
 import type { FolderList } from './useFolders';
-import type { Picker } from './usePicker';
+import type { MediaPicker } from './useMediaPicker';
 
 interface Props {
   folders: FolderList;
   mediaType: MediaType;
-  picker: Pick<Picker, 'params'> | null;
+  picker: Pick<MediaPicker, 'params'> | null;
   header: ReactElement;
   /** Called after a folder was deleted with its content. */
   onDeleted: () => void;

@@ -2,22 +2,22 @@ import { Stack } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { IconButton } from '@/components/kit/IconButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { askingEditor } from '@/helpers/story/editorPlaces';
+import { editorRouteToReturnTo } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
 import { FolderSelectionBar } from './FolderSelectionBar';
-import { deleteMedia } from './galleryCalls';
+import { GalleryItems } from './GalleryItems';
+import type { GalleryItem } from './galleryItemList';
+import { deleteMedia } from './galleryRequests';
 import { GalleryBack, HeaderButtons } from './HeaderButtons';
-import { Shelf } from './Shelf';
-import type { ShelfItem } from './shelfItems';
 import { MediaUploadSheet } from './upload/MediaUploadSheet';
 import { useFolderName } from './useFolderName';
-import { usePicker } from './usePicker';
+import { useGalleryItems } from './useGalleryItems';
+import { useMediaPicker } from './useMediaPicker';
 import { useSelection } from './useSelection';
-import { useShelf } from './useShelf';
 
 interface Props {
   mediaType: 'image' | 'video';
@@ -27,25 +27,25 @@ export function GalleryDetailScreen(props: Props) {
   const { t } = useTranslation();
   const { _galleryId } = useRouteParams<{ _galleryId: string }>();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
+  if (isSignedOut) return <SignInPrompt text={t('creation.loginToView')} />;
   return <Folder key={_galleryId} {...props} galleryId={_galleryId} />;
 }
 
 function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
   const { t } = useTranslation();
-  const picker = usePicker();
-  const editor = askingEditor(useRouteParams());
-  const shelf = useShelf({ mediaType, galleryId });
+  const picker = useMediaPicker();
+  const editor = editorRouteToReturnTo(useRouteParams());
+  const shelf = useGalleryItems({ mediaType, galleryId });
   const selection = useSelection(shelf, picker);
   const [isUploading, setUploading] = useState(false);
   const name = useFolderName(galleryId);
 
   // After picking, the user leaves without a warning, so the guard must be off before navigating.
-  const [given, give] = useState<ShelfItem[] | null>(null);
-  useLeaveGuard(picker !== null && !given && selection.picked.size > 0, {
+  const [given, give] = useState<GalleryItem[] | null>(null);
+  useConfirmUnsavedLeave(picker !== null && !given && selection.picked.size > 0, {
     message: t('gallery.leaveWithSelectionConfirm'),
   });
-  const handBack = useEffectEvent((items: ShelfItem[]) => picker?.handBack(items));
+  const handBack = useEffectEvent((items: GalleryItem[]) => picker?.handBack(items));
   useEffect(() => {
     if (given) handBack(given);
   }, [given]);
@@ -90,7 +90,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
           ),
         }}
       />
-      <Shelf
+      <GalleryItems
         shelf={shelf}
         selection={selection}
         mediaType={mediaType}

@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import type { Gallery } from '@/types/media';
-import type { GalleryWords } from './galleryCalls';
+import type { FolderTexts } from './galleryRequests';
 
 interface Props {
   /** Folder to edit; without it a new one is created. */
   gallery?: Gallery;
   /** Returns whether saving succeeded; otherwise the dialog stays open with its text. */
-  onSubmit: (words: GalleryWords) => Promise<boolean>;
+  onSubmit: (words: FolderTexts) => Promise<boolean>;
   onClose: () => void;
 }
 
@@ -35,7 +35,7 @@ export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
     <ReusableModal
       visible
       autoHeight
-      zIndex={LAYERS.raisedSheet}
+      zIndex={LAYER_Z_INDEXES.raisedSheet}
       title={t(`gallery.modal.${task}Title`)}
       onClose={onClose}
       showConfirmButton

@@ -3,18 +3,18 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
-import { type ShelfItem, stateOf } from './shelfItems';
+import { type GalleryItem, mediaGenerationState } from './galleryItemList';
 
 interface Props {
-  item: ShelfItem;
+  item: GalleryItem;
   width: number;
   height: number;
-  onPress: (item: ShelfItem) => void;
-  onLongPress?: (item: ShelfItem) => void;
+  onPress: (item: GalleryItem) => void;
+  onLongPress?: (item: GalleryItem) => void;
   /** Presses select the card instead of opening it. */
   isSelecting: boolean;
   isSelected: boolean;
@@ -34,7 +34,7 @@ export const MediaCard = memo(function MediaCard({
   isBarred,
 }: Props) {
   const { t } = useTranslation();
-  const state = stateOf(item);
+  const state = mediaGenerationState(item);
   const isVideo = item.type === 'video';
   const uri = isVideo ? videoPosterUrl(item) : item.url;
   const seconds = Math.floor(Number(item.duration) || 0);
@@ -43,7 +43,7 @@ export const MediaCard = memo(function MediaCard({
   const { icon, label = 'media.generating' } = item.work ?? {};
   const told = state === 'ready' ? what : `${what}, ${t(state === 'failed' ? 'media.failed' : label)}`;
   return (
-    <Press
+    <PressableElement
       label={told}
       accessibilityRole={isSelecting ? 'checkbox' : 'button'}
       accessibilityState={isSelecting ? { checked: isSelected } : undefined}
@@ -92,7 +92,7 @@ export const MediaCard = memo(function MediaCard({
           {isSelected && <Ionicons aria-hidden name="checkmark-sharp" size={16} color={palette.navy[950]} />}
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 });
 

@@ -6,27 +6,27 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
-import { askingEditor } from '@/helpers/story/editorPlaces';
+import { editorRouteToReturnTo } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import { CreationShortcuts } from './CreationShortcuts';
-import { GALLERY_COLUMN, GalleryHead } from './GalleryHead';
-import { deleteMedia, deleteSelected } from './galleryCalls';
+import { GalleryItems } from './GalleryItems';
+import { GALLERY_MAX_WIDTH, GalleryToolbar } from './GalleryToolbar';
+import { deleteMedia, deleteSelected } from './galleryRequests';
 import { GalleryBack, HeaderButtons } from './HeaderButtons';
 import { SelectionBar } from './SelectionBar';
-import { Shelf } from './Shelf';
 import { MediaUploadSheet } from './upload/MediaUploadSheet';
 import { useFolders } from './useFolders';
-import { useFolderTools } from './useFolderTools';
+import { useFolderTab } from './useFolderTab';
+import { useGalleryItems } from './useGalleryItems';
 import { useGallerySearch } from './useGallerySearch';
-import { usePicker } from './usePicker';
+import { useMediaPicker } from './useMediaPicker';
 import { useSelection } from './useSelection';
-import { useShelf } from './useShelf';
 
 interface Props {
   mediaType: 'image' | 'video';
@@ -35,15 +35,15 @@ interface Props {
 export function MediaGalleryScreen(props: Props) {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  return isSignedOut ? <SignInScene text={t('creation.loginToView')} /> : <OwnGallery {...props} />;
+  return isSignedOut ? <SignInPrompt text={t('creation.loginToView')} /> : <OwnGallery {...props} />;
 }
 
 type Tab = 'all' | 'album';
 
 function OwnGallery({ mediaType }: Props) {
   const { t } = useTranslation();
-  const picker = usePicker();
-  const editor = askingEditor(useRouteParams());
+  const picker = useMediaPicker();
+  const editor = editorRouteToReturnTo(useRouteParams());
   const [tab, setTab] = useState<Tab>('all');
   const [isUploading, setUploading] = useState(false);
   const isAlbum = tab === 'album';
@@ -51,10 +51,10 @@ function OwnGallery({ mediaType }: Props) {
 
   const wanted = { ...query, ...(term && { search: term }) };
   const onlyLoops = picker?.rules.onlyLoops && { isLoop: 'loop' };
-  const shelf = useShelf({ mediaType, filters: { ...(!isAlbum && wanted), ...onlyLoops } });
+  const shelf = useGalleryItems({ mediaType, filters: { ...(!isAlbum && wanted), ...onlyLoops } });
   const folders = useFolders(mediaType, isAlbum ? wanted : {});
   const selection = useSelection(shelf, picker);
-  const tools = useFolderTools({ mediaType, folders, picker, onDeleted: () => void shelf.refresh() });
+  const tools = useFolderTab({ mediaType, folders, picker, onDeleted: () => void shelf.refresh() });
 
   async function changeTab(next: Tab) {
     if (next === tab) return;
@@ -73,7 +73,7 @@ function OwnGallery({ mediaType }: Props) {
   }
 
   const header = (
-    <GalleryHead ways={!picker && <CreationShortcuts mediaType={mediaType} />} search={field}>
+    <GalleryToolbar ways={!picker && <CreationShortcuts mediaType={mediaType} />} search={field}>
       {picker?.purpose.forVideoCover === 'true' && (
         <PillButton
           label={t('media.generateVideoCover')}
@@ -88,7 +88,7 @@ function OwnGallery({ mediaType }: Props) {
         </View>
       )}
       {bar}
-    </GalleryHead>
+    </GalleryToolbar>
   );
   const tabs = [
     { key: 'all' as const, title: counted(t('gallery.tabs.all'), shelf.total) },
@@ -131,12 +131,12 @@ function OwnGallery({ mediaType }: Props) {
       />
       <TabPages
         tabs={tabs}
-        widest={GALLERY_COLUMN}
+        widest={GALLERY_MAX_WIDTH}
         value={tab}
         onChange={changeTab}
         render={key =>
           key === 'all' ? (
-            <Shelf
+            <GalleryItems
               shelf={shelf}
               selection={selection}
               mediaType={mediaType}
@@ -188,13 +188,13 @@ const counted = (words: string, total?: number | null) => (total == null ? words
 function DeleteButton({ count, onPress }: { count: number; onPress: () => void }) {
   const { t } = useTranslation();
   return (
-    <Press disabled={!count} onPress={onPress} style={[styles.delete, !count && styles.off]}>
+    <PressableElement disabled={!count} onPress={onPress} style={[styles.delete, !count && styles.off]}>
       <Ionicons aria-hidden name="trash" size={19} color={palette.white} />
       <Text style={styles.deleteText}>
         {t('gallery.deleteSelected')}
         {count > 0 && ` (${count})`}
       </Text>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -4,14 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
-import { cardHeight, measureGrid, placeCards } from './gridLayout';
-import type { ShelfItem } from './shelfItems';
+import type { GalleryItem } from './galleryItemList';
+import { arrangeCardsInColumns, cardHeight, measureGrid } from './mediaGridLayout';
 
 interface Props {
-  items: readonly ShelfItem[];
+  items: readonly GalleryItem[];
   /** The first page is still loading. */
   isWaiting: boolean;
-  renderCard: (item: ShelfItem, size: { width: number; height: number }) => ReactElement;
+  renderCard: (item: GalleryItem, size: { width: number; height: number }) => ReactElement;
   header?: ReactNode;
   /** Shown below the cards, or instead of them. */
   footer?: ReactNode;
@@ -46,7 +46,7 @@ export function MediaGrid({
 
   const { columns, columnWidth, side, gap } = measureGrid(width);
   const heights = isWaiting ? SKELETONS : items.map(item => cardHeight(item, columnWidth));
-  const { places, height } = placeCards(heights, columns, gap);
+  const { places, height } = arrangeCardsInColumns(heights, columns, gap);
 
   // The rendered range moves in steps of half a screen, and extends one screen beyond the window.
   const stride = Math.max(200, sight / 2);

@@ -4,10 +4,10 @@ import { ChoiceSheet } from '@/components/kit/form/ChoiceSheet';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import type { Gallery, MediaType } from '@/types/media';
-import { nameOf } from './FolderRow';
-import { useNewFolder } from './useNewFolder';
+import { folderDisplayName } from './FolderRow';
+import { useCreateFolderDialog } from './useCreateFolderDialog';
 
 interface Props {
   mediaType: MediaType;
@@ -33,7 +33,9 @@ export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Pr
     key: mediaType,
     load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],
   });
-  const { createdId, button, dialog } = useNewFolder(mediaType, created => setValue([created, ...(value ?? [])]));
+  const { createdId, button, dialog } = useCreateFolderDialog(mediaType, created =>
+    setValue([created, ...(value ?? [])]),
+  );
   const galleries = value?.filter(({ _id }) => _id !== fromId) ?? [];
   const usual = galleries.find(({ isDefault }) => isDefault) ?? galleries[0];
 
@@ -48,9 +50,9 @@ export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Pr
       <ChoiceSheet
         title={t(TITLES[mediaType], { count })}
         searchable
-        options={galleries.map(one => ({ key: one._id, label: nameOf(one), description: one.description }))}
+        options={galleries.map(one => ({ key: one._id, label: folderDisplayName(one), description: one.description }))}
         selected={createdId ?? usual?._id}
-        empty={error ? errorText(error) : isLoading ? t('common.loading') : t('gallery.noGalleriesFound')}
+        empty={error ? userErrorMessage(error) : isLoading ? t('common.loading') : t('gallery.noGalleriesFound')}
         onSelect={move}
         onClose={() => !isMoving.current && onClose()}
         confirmButtonText={t('gallery.confirmMove')}

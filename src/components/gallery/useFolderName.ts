@@ -2,7 +2,7 @@ import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { Gallery } from '@/types/media';
-import { nameOf } from './FolderRow';
+import { folderDisplayName } from './FolderRow';
 
 /** Name of a folder; undefined while loading. */
 export function useFolderName(galleryId: string) {
@@ -12,5 +12,5 @@ export function useFolderName(galleryId: string) {
     enabled: userId !== undefined,
     load: async () => (await api.get<{ gallery?: Gallery }>(`galleries/${galleryId}`)).data?.gallery,
   });
-  return gallery ? nameOf(gallery) : '';
+  return gallery ? folderDisplayName(gallery) : '';
 }

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { SearchField } from '@/components/kit/form/SearchField';
 import { useSearchText } from '@/components/kit/form/useSearchText';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { GALLERY_DATE_RANGE_OPTIONS } from '@/constants/galleries';
 import { palette } from '@/constants/palette';
 import type { MediaType } from '@/types/media';
@@ -64,14 +64,14 @@ export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') 
         ]}
         onClearAll={clear}
         trailing={
-          <Press
+          <PressableElement
             label={`${t('gallery.filter.dateRange')}: ${range}`}
             onPress={() => setOpen('dates')}
             style={styles.dates}
           >
             <Text style={styles.datesText}>{range}</Text>
             <Ionicons aria-hidden name="calendar-outline" size={17} color={palette.blue[100]} />
-          </Press>
+          </PressableElement>
         }
       />
     ),

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { pickable } from './picking';
-import type { ShelfItem } from './shelfItems';
-import type { Picker } from './usePicker';
-import type { ShelfState } from './useShelf';
+import type { GalleryItem } from './galleryItemList';
+import { filterPickableMedia } from './mediaPicking';
+import type { GalleryItemsState } from './useGalleryItems';
+import type { MediaPicker } from './useMediaPicker';
 
-type Picked = ReadonlyMap<string, ShelfItem>;
+type Picked = ReadonlyMap<string, GalleryItem>;
 const NONE: Picked = new Map();
 
 /** Selected items in the order of selection. */
-export function useSelection({ key, items }: Pick<ShelfState, 'key' | 'items'>, picker: Picker | null) {
+export function useSelection({ key, items }: Pick<GalleryItemsState, 'key' | 'items'>, picker: MediaPicker | null) {
   const [isOn, setOn] = useState(false);
   const [picked, setPicked] = useState(NONE);
   const [of, setOf] = useState(key);
@@ -23,19 +23,19 @@ export function useSelection({ key, items }: Pick<ShelfState, 'key' | 'items'>, 
     setPicked(NONE);
   };
   useAndroidHardwareBack(isOn, end);
-  const choosable = picker ? pickable(items, picker.rules) : items;
+  const choosable = picker ? filterPickableMedia(items, picker.rules) : items;
   const hasAll = choosable.length > 0 && choosable.every(({ _id }) => picked.has(_id));
   return {
     isOn,
     picked,
     ids: [...picked.keys()],
     has: (id: string) => picked.has(id),
-    start(item?: ShelfItem) {
+    start(item?: GalleryItem) {
       setOn(true);
       setPicked(item ? new Map([[item._id, item]]) : NONE);
     },
     end,
-    toggle(item: ShelfItem) {
+    toggle(item: GalleryItem) {
       setPicked(now => {
         const next = new Map(now);
         if (!next.delete(item._id)) next.set(item._id, item);

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { GalleryField } from '@/components/gallery/GalleryField';
-import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
+import { FolderPickerField } from '@/components/gallery/FolderPickerField';
+import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { EditInput } from '@/components/kit/form/EditInput';
@@ -9,16 +9,23 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { COMPOSITION_TYPES } from '@/constants/media';
 import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { CompositionType, Gallery, GenerationModel, SizePreset } from '@/types/media';
 import { ModelField } from './ModelField';
-import { isCustom, maxReferences, type PictureForm, type PictureLists, pictureCost, withModel } from './pictureForm';
+import {
+  isCustom,
+  maxReferences,
+  type PictureForm,
+  type PictureFormOptions,
+  pictureCost,
+  withModel,
+} from './pictureForm';
 
 interface Props {
   texts: 'imageGeneration' | 'imageEdit';
   isEdit: boolean;
   form: PictureForm;
-  lists: PictureLists;
+  lists: PictureFormOptions;
   disabled: boolean;
   onChange: (changes: Partial<PictureForm>) => void;
   setForm: (form: PictureForm) => void;
@@ -34,7 +41,7 @@ const inCamelCase = (words: string) =>
 export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, setForm, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { model, size, quality, composition } = form;
-  const unit = t(unitOf(coinsOf(model)));
+  const unit = t(creditUnitName(creditTypesForModel(model)));
   const { presets = [], customDimensions: limits } = model?.sizeConfig ?? {};
   const qualities = model?.qualityConfig?.enabled ? (model.qualityConfig.options ?? []) : [];
   const qualityName = (key: string) => t(`imageGeneration.qualities.${key}`, key);
@@ -153,7 +160,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
         onSelect={key => onChange({ composition: key as CompositionType })}
         disabled={disabled}
       />
-      <GalleryField
+      <FolderPickerField
         galleries={lists.galleries}
         gallery={form.gallery}
         onSelect={gallery => onChange({ gallery })}

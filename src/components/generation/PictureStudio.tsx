@@ -1,40 +1,40 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
+import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { isRunning } from '@/services/generation/createJobs';
-import { dismissJob, startJob } from '@/services/generation/jobs';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { isRunning } from '@/services/generation/createGenerationJobs';
+import { dismissJob, startJob } from '@/services/generation/generationJobs';
 import type { CompositionType, Gallery } from '@/types/media';
-import { Banner } from './Banner';
-import { Examples } from './Examples';
+import { GenerationExamples } from './GenerationExamples';
+import { GenerationPurposeBanner } from './GenerationPurposeBanner';
 import { PictureFields } from './PictureFields';
+import { type GeneratedPicture, PictureResults } from './PictureResults';
 import { PromptField } from './PromptField';
 import {
-  firstForm,
-  formOf,
+  buildPictureRequest,
+  createInitialPictureForm,
+  findPictureFormProblem,
   maxReferences,
   type PictureForm,
   PROMPT_LIMIT,
   pictureCost,
-  problemOf,
-  requestOf,
+  restorePictureForm,
   withReferences,
 } from './pictureForm';
+import type { PictureRun } from './pictureRuns';
 import { RecentRuns } from './RecentRuns';
 import { ReferencePictures } from './ReferencePictures';
-import { type Made, Results } from './Results';
-import type { Run } from './runs';
 import { Studio } from './Studio';
 import { StudioActions } from './StudioActions';
-import { StudioGate } from './StudioGate';
+import { StudioLoader } from './StudioLoader';
 import { type StudioLists, useStudioLists } from './studioLists';
-import { useMadePictures } from './useMadePictures';
-import { usePurpose } from './usePurpose';
+import { useGeneratedPictureActions } from './useGeneratedPictureActions';
+import { useGenerationPurpose } from './useGenerationPurpose';
 import { useRefusal } from './useRefusal';
-import { useRuns } from './useRuns';
+import { useStudioJobs } from './useStudioJobs';
 
 /** Differences between generating and editing pictures. */
 const KINDS = {
@@ -63,9 +63,9 @@ export function PictureStudio({ kind }: { kind: keyof typeof KINDS }) {
   const { mediaId, reuseMediaId } = useRouteParams<Params>();
   const lists = useStudioLists(kind, kind === 'edit' ? mediaId : undefined, reuseMediaId);
   return (
-    <StudioGate {...lists}>
+    <StudioLoader {...lists}>
       {value => <Filled key={`${lists.userId} ${mediaId} ${reuseMediaId}`} kind={kind} lists={value} />}
-    </StudioGate>
+    </StudioLoader>
   );
 }
 
@@ -74,8 +74,8 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const isEdit = kind === 'edit';
   const texts = KINDS[kind];
   const { mediaId, reuseMediaId, compositionType } = useRouteParams<Params>();
-  const purpose = usePurpose();
-  const { job, removal, runs, shown, show } = useRuns(kind);
+  const purpose = useGenerationPurpose();
+  const { job, removal, runs, shown, show } = useStudioJobs(kind);
   const isMaking = isRunning(job);
   const isRemoving = isRunning(removal);
   const cutOutId = removal?.progress === 'complete' ? removal.id : null;
@@ -86,7 +86,9 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const [galleries, setGalleries] = useState(lists.galleries);
   const offered = { ...lists, galleries };
   const [start] = useState(() => startOf(offered, isEdit, compositionType));
-  const [form, setForm] = useState<PictureForm>(() => (job && isMaking ? formOf(job, start, lists, isEdit) : start));
+  const [form, setForm] = useState<PictureForm>(() =>
+    job && isMaking ? restorePictureForm(job, start, lists, isEdit) : start,
+  );
   const change = (changes: Partial<PictureForm>) => setForm(now => ({ ...now, ...changes }));
   // Drafts are kept separately for each character or story.
   const { contextName = '', recordId = contextName } = purpose.params;
@@ -96,7 +98,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const { refusal, listenFor } = useRefusal(prompt.text);
 
   async function make(wish = prompt.text) {
-    const problem = problemOf(form, wish, isEdit);
+    const problem = findPictureFormProblem(form, wish, isEdit);
     if (problem) {
       const [key, values] = problem;
       // Only edits start from other pictures, so these errors have separate texts.
@@ -106,12 +108,12 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     const cost = pictureCost(form, isEdit);
     if (job) dismissJob(job.id);
     if (removal) dismissJob(removal.id);
-    const made = await startJob(kind, { ...requestOf(form, wish, isEdit), onRefused: listenFor(wish) });
+    const made = await startJob(kind, { ...buildPictureRequest(form, wish, isEdit), onRefused: listenFor(wish) });
     if (made.progress !== 'complete' || !made.removeBackgroundModelId) return;
     showMessage(
       t(isEdit ? 'imageEdit.success.edited' : 'imageGeneration.success.generated', {
         cost,
-        unit: t(unitOf(coinsOf(form.model))),
+        unit: t(creditUnitName(creditTypesForModel(form.model))),
       }),
     );
   }
@@ -131,10 +133,10 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
 
   const picture = madeBy(shown);
   const [closed, setClosed] = useState<readonly string[]>([]);
-  const seen = (made: Made | null) => (made && !closed.includes(made.mediaId) ? made : null);
+  const seen = (made: GeneratedPicture | null) => (made && !closed.includes(made.mediaId) ? made : null);
   const original = seen(picture.original);
   const cutOut = seen(picture.cutOut);
-  function close(made: Made) {
+  function close(made: GeneratedPicture) {
     setClosed([...closed, made.mediaId]);
     if (original && cutOut) return;
     show(null);
@@ -142,14 +144,14 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     prompt.setText('');
     prompt.forget();
   }
-  function goBackTo({ job }: Run) {
+  function goBackTo({ job }: PictureRun) {
     show(job.id);
     setClosed([]);
     prompt.setText(job.prompt ?? '');
-    setForm({ ...formOf(job, form, offered, isEdit), cutsOut: false });
+    setForm({ ...restorePictureForm(job, form, offered, isEdit), cutsOut: false });
   }
 
-  const { actionsOf, dialogs, view } = useMadePictures({
+  const { actionsOf, dialogs, view } = useGeneratedPictureActions({
     ...purpose,
     about: {
       description: shown?.job.prompt,
@@ -166,9 +168,9 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     <>
       <Studio
         isBusy={isMaking}
-        banner={<Banner purpose={purpose.purpose} text={texts.madeFor} />}
+        banner={<GenerationPurposeBanner purpose={purpose.purpose} text={texts.madeFor} />}
         result={
-          <Results
+          <PictureResults
             original={original}
             cutOut={cutOut}
             isMaking={isMaking}
@@ -181,7 +183,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
             emptyTitle={t(`${texts.texts}.empty.title`)}
             emptyHint={t(`${texts.texts}.empty.hint`)}
             // Examples are only for users who have generated nothing yet.
-            examples={!isEdit && !runs.length && <Examples />}
+            examples={!isEdit && !runs.length && <GenerationExamples />}
           />
         }
         recent={
@@ -247,9 +249,9 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
 
 /** Initial form. Edits start with their picture and its folder. */
 function startOf(lists: StudioLists, isEdit: boolean, composition?: CompositionType) {
-  const form = firstForm(lists, isEdit, composition);
+  const form = createInitialPictureForm(lists, isEdit, composition);
   const { picture, settings } = lists;
-  if (settings) return formOf(settings, form, lists, isEdit);
+  if (settings) return restorePictureForm(settings, form, lists, isEdit);
   if (!picture) return form;
   const gallery = lists.galleries.find(({ _id }) => _id === picture._galleryId) ?? form.gallery;
   return {
@@ -258,8 +260,8 @@ function startOf(lists: StudioLists, isEdit: boolean, composition?: CompositionT
   };
 }
 
-function madeBy(run: Run | undefined): { original: Made | null; cutOut: Made | null } {
-  const made = (job: Run['removal'], isCutOut: boolean) =>
+function madeBy(run: PictureRun | undefined): { original: GeneratedPicture | null; cutOut: GeneratedPicture | null } {
+  const made = (job: PictureRun['removal'], isCutOut: boolean) =>
     job?.progress === 'complete' && job.mediaId && job.resultUrl
       ? { mediaId: job.mediaId, url: job.resultUrl, isCutOut }
       : null;

@@ -2,16 +2,16 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
+import { useAiFieldWriter } from '@/components/kit/form/useAiFieldWriter';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
+import { PromptRefusalMessage } from './PromptRefusalMessage';
 import { PROMPT_LIMIT } from './pictureForm';
-import { RefusedWish } from './RefusedWish';
 import type { Refusal } from './useRefusal';
 
 interface Props {
@@ -29,7 +29,7 @@ interface Props {
 export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
-  const { busy, help } = useHelpingHand();
+  const { busy, help } = useAiFieldWriter();
   const isEnhancing = busy !== null;
   const isOver = prompt.length > PROMPT_LIMIT;
   const enhance = () =>
@@ -46,7 +46,7 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
         onChange(data.enhancedPrompt);
         showMessage(t('imageGeneration.success.promptEnhanced'));
       },
-      fail: error => showMessage(t('imageGeneration.error.enhanceFailed', { error: errorText(error) }), 'error'),
+      fail: error => showMessage(t('imageGeneration.error.enhanceFailed', { error: userErrorMessage(error) }), 'error'),
     });
   return (
     <View style={styles.area}>
@@ -70,7 +70,7 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
           </Text>
         }
       />
-      {refusal && <RefusedWish refusal={refusal} onTake={onTake} />}
+      {refusal && <PromptRefusalMessage refusal={refusal} onTake={onTake} />}
       <PillButton
         quiet
         height={44}

@@ -1,20 +1,20 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Thumb } from '@/components/kit/look/Thumb';
-import { Press } from '@/components/kit/Press';
+import { SelectablePictureThumbnail } from '@/components/kit/look/SelectablePictureThumbnail';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { isRunning } from '@/services/generation/createJobs';
+import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { GenerationModel } from '@/types/media';
-import type { Run } from './runs';
+import type { PictureRun } from './pictureRuns';
 
 interface Props {
-  runs: readonly Run[];
+  runs: readonly PictureRun[];
   /** Used to show the models' names. */
   models: readonly GenerationModel[];
   activeId?: string;
-  onSelect: (run: Run) => void;
+  onSelect: (run: PictureRun) => void;
   disabled?: boolean;
   /** Also shows running jobs, on pages that allow several. */
   hasRunning?: boolean;
@@ -47,7 +47,7 @@ export function RecentRuns({ runs, models, activeId, onSelect, disabled = false,
 }
 
 interface TileProps {
-  run: Run;
+  run: PictureRun;
   name: string;
   isActive: boolean;
   disabled: boolean;
@@ -66,14 +66,14 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
   const isLate = job.progress === 'timeout';
   const about = isLate ? t('progress.mayStillCome') : (isFailed && job.message) || job.prompt;
   return (
-    <Press
+    <PressableElement
       label={[name, about].filter(Boolean).join(', ')}
       accessibilityState={{ selected: isActive, disabled }}
       disabled={disabled}
       onPress={onPress}
       style={[styles.tile, isFailed && styles.told, disabled && styles.off]}
     >
-      <Thumb
+      <SelectablePictureThumbnail
         uri={url}
         icon={isLate ? 'time-outline' : isFailed ? 'alert-circle-outline' : icon}
         size={SIZE}
@@ -81,7 +81,7 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
       >
         {isMaking && <Spinner />}
         {isVideo && isDone && <Ionicons aria-hidden name="play" size={30} color={palette.white} />}
-      </Thumb>
+      </SelectablePictureThumbnail>
       <View style={isFailed && styles.words}>
         <Text numberOfLines={1} style={styles.name}>
           {name}
@@ -92,7 +92,7 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
           </Text>
         )}
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

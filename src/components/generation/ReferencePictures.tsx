@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FieldWords } from '@/components/kit/form/FieldWords';
+import { FieldLabel } from '@/components/kit/form/FieldLabel';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { palette } from '@/constants/palette';
-import { withItemMoved } from '@/helpers/flow/withItemMoved';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { moveItem } from '@/helpers/flow/moveItem';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
-import { pick } from '@/services/handBack';
+import { pick } from '@/services/screenPicks';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { MediaRecord } from '@/types/media';
-import { ReferenceRow } from './ReferenceRow';
+import { ReferenceMediaRow } from './ReferenceMediaRow';
 import { fittingVideos } from './referenceVideos';
 
 interface Props {
@@ -91,7 +91,7 @@ export function ReferencePictures({
     try {
       await work();
     } catch (error) {
-      if (!isUnmounted()) showMessage(t('imageEdit.error.uploadFailed', { error: errorText(error) }), 'error');
+      if (!isUnmounted()) showMessage(t('imageEdit.error.uploadFailed', { error: userErrorMessage(error) }), 'error');
     }
     if (!isUnmounted()) setUploading(now => ({ ...now, [kind]: false }));
   }
@@ -129,20 +129,20 @@ export function ReferencePictures({
     onMove: (item: MediaRecord, neighbour: MediaRecord) =>
       onChange(now => {
         const placeOf = ({ _id }: MediaRecord) => now.findIndex(one => one._id === _id);
-        return withItemMoved(now, placeOf(item), placeOf(neighbour));
+        return moveItem(now, placeOf(item), placeOf(neighbour));
       }),
   };
   return (
     <View style={styles.area}>
       <View style={styles.head}>
-        <FieldWords title={title} required />
+        <FieldLabel title={title} required />
         {isMany && (
           <Text style={styles.count}>
             {pictures.length}/{max}
           </Text>
         )}
       </View>
-      <ReferenceRow
+      <ReferenceMediaRow
         {...row}
         kind="image"
         items={pictures.filter(one => !isVideo(one))}
@@ -152,7 +152,7 @@ export function ReferencePictures({
         onUpload={uploadPictures}
       />
       {videos.most > 0 && (
-        <ReferenceRow
+        <ReferenceMediaRow
           {...row}
           kind="video"
           items={known}

@@ -1,41 +1,41 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { GalleryField } from '@/components/gallery/GalleryField';
+import { FolderPickerField } from '@/components/gallery/FolderPickerField';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
+import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';
-import { showMessage } from '@/services/ask';
-import { isRunning } from '@/services/generation/createJobs';
-import { dismissJob, startJob } from '@/services/generation/jobs';
+import { showMessage } from '@/services/dialogs';
+import { isRunning } from '@/services/generation/createGenerationJobs';
+import { dismissJob, startJob } from '@/services/generation/generationJobs';
 import type { Gallery, MediaRecord } from '@/types/media';
-import { Banner } from './Banner';
+import { GenerationPurposeBanner } from './GenerationPurposeBanner';
 import { ModelField } from './ModelField';
+import { PictureResults } from './PictureResults';
 import { defaultGallery } from './pictureForm';
 import { RecentRuns } from './RecentRuns';
 import { ReferencePictures } from './ReferencePictures';
-import { Results } from './Results';
 import { Studio } from './Studio';
 import { StudioActions } from './StudioActions';
-import { StudioGate } from './StudioGate';
+import { StudioLoader } from './StudioLoader';
 import { type StudioLists, useStudioLists } from './studioLists';
-import { useMadePictures } from './useMadePictures';
-import { usePurpose } from './usePurpose';
-import { useRuns } from './useRuns';
+import { useGeneratedPictureActions } from './useGeneratedPictureActions';
+import { useGenerationPurpose } from './useGenerationPurpose';
+import { useStudioJobs } from './useStudioJobs';
 
 export function RemoveBackgroundScreen() {
   const { mediaId } = useRouteParams<{ mediaId?: string }>();
   const lists = useStudioLists('remove-background', mediaId);
-  return <StudioGate {...lists}>{value => <Filled key={`${lists.userId} ${mediaId}`} lists={value} />}</StudioGate>;
+  return <StudioLoader {...lists}>{value => <Filled key={`${lists.userId} ${mediaId}`} lists={value} />}</StudioLoader>;
 }
 
 function Filled({ lists }: { lists: StudioLists }) {
   const { t } = useTranslation();
-  const purpose = usePurpose();
-  const { job, runs, shown, show } = useRuns('removeBackground');
+  const purpose = useGenerationPurpose();
+  const { job, runs, shown, show } = useStudioJobs('removeBackground');
   const isBusy = isRunning(job);
 
   const [galleries, setGalleries] = useState(lists.galleries);
@@ -88,7 +88,7 @@ function Filled({ lists }: { lists: StudioLists }) {
     if (shown && !isBusy) dismissJob(shown.job.id);
     show(null);
   }
-  const { actionsOf, dialogs, view } = useMadePictures({
+  const { actionsOf, dialogs, view } = useGeneratedPictureActions({
     ...purpose,
     about: { compositionType: 'foreground', width: from?.width, height: from?.height, description: from?.description },
     onGone: close,
@@ -99,9 +99,9 @@ function Filled({ lists }: { lists: StudioLists }) {
     <>
       <Studio
         isBusy={isBusy}
-        banner={<Banner purpose={purpose.purpose} text={`${texts}.removingFor`} />}
+        banner={<GenerationPurposeBanner purpose={purpose.purpose} text={`${texts}.removingFor`} />}
         result={
-          <Results
+          <PictureResults
             original={original}
             cutOut={cutOut}
             isMaking={false}
@@ -142,7 +142,7 @@ function Filled({ lists }: { lists: StudioLists }) {
               onSelect={setModel}
               disabled={isBusy || !lists.models.length}
             />
-            <GalleryField
+            <FolderPickerField
               galleries={galleries}
               gallery={gallery}
               onSelect={setGallery}
@@ -152,9 +152,9 @@ function Filled({ lists }: { lists: StudioLists }) {
             <View style={styles.cost}>
               <View style={styles.line}>
                 <Text style={styles.text}>{t(`${texts}.estimatedCost`)}:</Text>
-                <CreditCoins coins={coinsOf(model)} />
+                <CreditCoins coins={creditTypesForModel(model)} />
                 <Text style={styles.text}>
-                  {cost} {t(unitOf(coinsOf(model)))}
+                  {cost} {t(creditUnitName(creditTypesForModel(model)))}
                 </Text>
               </View>
               <Text style={styles.note}>{t(`${texts}.costNote`)}</Text>

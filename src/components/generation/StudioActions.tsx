@@ -3,9 +3,9 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { unitOf } from '@/components/kit/credit/unitOf';
+import { creditUnitName } from '@/components/kit/credit/creditTypes';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 
 interface Props {
@@ -31,7 +31,7 @@ export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress,
     <View style={styles.row}>
       <PillButton
         label={busy ? busyLabel : label}
-        spoken={busy || !price ? undefined : `${label}, ${price.credits} ${t(unitOf(price.coins))}`}
+        spoken={busy || !price ? undefined : `${label}, ${price.credits} ${t(creditUnitName(price.coins))}`}
         end={
           !busy &&
           price && (
@@ -50,14 +50,14 @@ export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress,
         style={styles.main}
       />
       {onReset && (
-        <Press
+        <PressableElement
           label={resetLabel ?? t('common.reset')}
           disabled={busy}
           onPress={onReset}
           style={[styles.reset, busy && styles.off]}
         >
           <Ionicons aria-hidden name="refresh" size={20} color={palette.white} />
-        </Press>
+        </PressableElement>
       )}
     </View>
   );

@@ -1,13 +1,13 @@
 import type { GenerationJob } from '@/types/generation';
 import type { GenerationModel, MediaRecord } from '@/types/media';
 import {
+  buildPictureRequest,
+  createInitialPictureForm,
   emptyForm,
-  firstForm,
-  formOf,
-  type PictureLists,
-  problemOf,
-  requestOf,
-  settingsOf,
+  findPictureFormProblem,
+  type PictureFormOptions,
+  pictureSettingsFromMedia,
+  restorePictureForm,
   withModel,
   withReferences,
 } from './pictureForm';
@@ -23,7 +23,7 @@ const inkwash: GenerationModel = {
   referenceImageConfig: { maxReferenceImages: 2 },
 };
 const free: GenerationModel = { _id: 'free', name: 'Free', sizeConfig: { customDimensions: { enabled: true } } };
-const lists: PictureLists = {
+const lists: PictureFormOptions = {
   models: [inkwash, free],
   galleries: [
     { _id: 'other', name: 'Other' },
@@ -56,24 +56,26 @@ test.each([
   [{ references: ['a', 'b', 'c'].map(id => picture(id)) }, 'fog', ['tooManyReferenceImages', { current: 3, max: 2 }]],
   [{ ...custom, width: '1024', height: '512' }, 'fog', null],
 ])('%j with the prompt "%s" is refused for %j', (change, prompt, problem) => {
-  expect(problemOf({ ...firstForm(lists, false), ...change }, prompt, false)).toEqual(problem);
+  expect(findPictureFormProblem({ ...createInitialPictureForm(lists, false), ...change }, prompt, false)).toEqual(
+    problem,
+  );
 });
 
 test('a form comes back from its job as it was', () => {
   const form = {
-    ...firstForm(lists, true),
+    ...createInitialPictureForm(lists, true),
     ...custom,
     width: '1024',
     height: '576',
     cutsOut: true,
     references: [picture('a')],
   };
-  const { body, about } = requestOf(form, ' fog ', true);
+  const { body, about } = buildPictureRequest(form, ' fog ', true);
   expect(body).toMatchObject({ _referenceMediaIds: ['a'], _galleryId: 'mine', prompt: 'fog', aspectRatio: '16:9' });
   const job = { ...about, id: '1', startTime: '', progress: 'complete' } as GenerationJob;
-  const back = formOf(job, firstForm(lists, true), lists, true);
-  expect(requestOf(back, about.prompt, true)).toEqual({ body, about });
-  expect(formOf({ ...job, modelId: 'gone', galleryId: null }, form, lists, true)).toMatchObject({
+  const back = restorePictureForm(job, createInitialPictureForm(lists, true), lists, true);
+  expect(buildPictureRequest(back, about.prompt, true)).toEqual({ body, about });
+  expect(restorePictureForm({ ...job, modelId: 'gone', galleryId: null }, form, lists, true)).toMatchObject({
     model: inkwash,
     gallery: null,
   });
@@ -87,7 +89,13 @@ test('what a picture was made with fills the form again, as far as it is still o
     _galleryId: 'other',
     imageGenUsageSnapshot: { _imageGenModelId: 'inkwash' },
   };
-  const fill = (item: MediaRecord) => formOf(settingsOf(item, [], lists.models), firstForm(lists, false), lists, false);
+  const fill = (item: MediaRecord) =>
+    restorePictureForm(
+      pictureSettingsFromMedia(item, [], lists.models),
+      createInitialPictureForm(lists, false),
+      lists,
+      false,
+    );
   expect(fill({ ...made, width: 768, height: 1024 })).toMatchObject({
     model: inkwash,
     gallery: { _id: 'other' },

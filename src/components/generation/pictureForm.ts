@@ -18,7 +18,7 @@ export interface PictureForm {
   remover: GenerationModel | null;
 }
 
-export interface PictureLists {
+export interface PictureFormOptions {
   models: GenerationModel[];
   galleries: Gallery[];
   removers: GenerationModel[];
@@ -28,7 +28,7 @@ type Refusal = keyof typeof texts.imageEdit.error & keyof typeof texts.imageGene
 type Problem = [key: Refusal | 'noReferenceImages' | 'tooManyReferenceImages', values?: Record<string, unknown>];
 
 const commonFactor = (a: number, b: number): number => (b ? commonFactor(b, a % b) : a);
-export const ratioOf = (width: number, height: number) => {
+export const formatAspectRatio = (width: number, height: number) => {
   const by = commonFactor(width, height) || 1;
   return `${width / by}:${height / by}`;
 };
@@ -38,7 +38,7 @@ const customSize = (width: number, height: number): PictureSize => ({
   label: `Custom (${width}×${height})`,
   width,
   height,
-  aspectRatio: ratioOf(width, height),
+  aspectRatio: formatAspectRatio(width, height),
   orientation: width === height ? 'square' : width > height ? 'landscape' : 'portrait',
 });
 
@@ -83,7 +83,11 @@ export const emptyForm = (composition: CompositionType = 'foreground'): PictureF
   remover: null,
 });
 
-export const firstForm = (lists: PictureLists, isEdit: boolean, composition?: CompositionType): PictureForm =>
+export const createInitialPictureForm = (
+  lists: PictureFormOptions,
+  isEdit: boolean,
+  composition?: CompositionType,
+): PictureForm =>
   withModel(
     { ...emptyForm(composition), gallery: defaultGallery(lists.galleries), remover: lists.removers[0] ?? null },
     lists.models[0] ?? null,
@@ -92,10 +96,10 @@ export const firstForm = (lists: PictureLists, isEdit: boolean, composition?: Co
 
 const byId = <Row extends { _id: string }>(rows: Row[], id: unknown) => rows.find(({ _id }) => _id === id);
 
-export function formOf(
+export function restorePictureForm(
   job: Partial<GenerationJob>,
   form: PictureForm,
-  lists: PictureLists,
+  lists: PictureFormOptions,
   isEdit: boolean,
 ): PictureForm {
   const { modelId, galleryId, dimensions, quality, compositionType, references } = job;
@@ -115,7 +119,7 @@ export function formOf(
   };
 }
 
-export function settingsOf(item: MediaRecord, references: MediaRecord[], models: GenerationModel[]) {
+export function pictureSettingsFromMedia(item: MediaRecord, references: MediaRecord[], models: GenerationModel[]) {
   const { _imageGenModelId: modelId, quality } = item.imageGenUsageSnapshot ?? {};
   const { width = 0, height = 0, imagePrompt: prompt, compositionType, _galleryId, gallery } = item;
   const { presets, customDimensions } = byId(models, modelId)?.sizeConfig ?? {};
@@ -132,7 +136,7 @@ export function settingsOf(item: MediaRecord, references: MediaRecord[], models:
 }
 
 /** First problem that prevents generating the picture, if any. */
-export function problemOf(form: PictureForm, prompt: string, isEdit: boolean): Problem | null {
+export function findPictureFormProblem(form: PictureForm, prompt: string, isEdit: boolean): Problem | null {
   const { model, references, size } = form;
   if (isEdit && !references.length) return ['noReferenceImages'];
   if (!prompt.trim()) return ['emptyPrompt'];
@@ -162,7 +166,7 @@ export const pictureCost = ({ model, quality, references }: PictureForm, isEdit:
   getModelPrice(model, { quality: key, inputImageCount: isEdit ? Math.max(1, references.length) : 0 });
 
 /** The request for a picture, and the settings that its job stores. */
-export function requestOf(form: PictureForm, typed: string, isEdit: boolean) {
+export function buildPictureRequest(form: PictureForm, typed: string, isEdit: boolean) {
   const { model, gallery, quality, composition, references, cutsOut, remover } = form;
   const prompt = typed.trim();
   const size = isCustom(form.size) ? customSize(Number(form.width), Number(form.height)) : form.size;

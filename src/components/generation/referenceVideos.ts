@@ -1,5 +1,5 @@
 import { BYTES_PER_MB, MAX_VIDEO_SIZE_MB } from '@/constants/media';
-import { secondsOf } from '@/helpers/media/videoRules';
+import { sumVideoSeconds } from '@/helpers/media/videoRules';
 
 interface Video {
   duration?: number | string | null;
@@ -26,11 +26,11 @@ export function fittingVideos<Picked extends Video>(
 ): { films: Picked[]; problems: [key: string, values: Record<string, number>][] } {
   const longest = seconds ?? USUAL_LIMIT;
   const small = picked.filter(({ fileSize = 0 }) => fileSize <= MAX_VIDEO_SIZE_MB * BYTES_PER_MB);
-  const short = small.filter(video => secondsOf([video]) <= longest);
+  const short = small.filter(video => sumVideoSeconds([video]) <= longest);
   const placed = short.slice(0, places);
-  let left = seconds === null ? Number.POSITIVE_INFINITY : seconds - secondsOf(known);
+  let left = seconds === null ? Number.POSITIVE_INFINITY : seconds - sumVideoSeconds(known);
   const videos = placed.filter(video => {
-    const length = secondsOf([video]);
+    const length = sumVideoSeconds([video]);
     if (length > left) return false;
     left -= length;
     return true;

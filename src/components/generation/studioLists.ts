@@ -3,7 +3,7 @@ import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { Gallery, GenerationModel, MediaRecord } from '@/types/media';
-import { settingsOf } from './pictureForm';
+import { pictureSettingsFromMedia } from './pictureForm';
 
 type Action = NonNullable<GenerationModel['actions']>[number];
 
@@ -19,7 +19,7 @@ export interface StudioLists {
   /** Picture from the address; null if it no longer exists. */
   picture: MediaRecord | null;
   /** Settings of another picture, to use again. */
-  settings: ReturnType<typeof settingsOf> | null;
+  settings: ReturnType<typeof pictureSettingsFromMedia> | null;
 }
 
 const mediaAt = async (ids: string) =>
@@ -49,7 +49,7 @@ export function useStudioLists(action: Action, mediaId?: string, reuseMediaId?: 
         reuseMediaId ? mediaAt(reuseMediaId) : [],
       ]);
       if (mediaId && !picture) return Promise.reject({ message: i18n.t('imageEdit.error.mediaNotFound') });
-      const settings = used ? settingsOf(used, await sourcesOf(used), models) : null;
+      const settings = used ? pictureSettingsFromMedia(used, await sourcesOf(used), models) : null;
       return { models, galleries, removers, picture, settings };
     },
   });

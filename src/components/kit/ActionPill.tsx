@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import { GlyphIcon } from './Glyph';
-import { Press } from './Press';
+import { PressableElement } from './PressableElement';
 
 interface Props {
   label: string;
@@ -23,10 +23,15 @@ export const ActionPill = ({
   onPress,
   style,
 }: Props) => (
-  <Press label={spoken} disabled={disabled} onPress={onPress} style={[styles.pill, style, disabled && styles.off]}>
+  <PressableElement
+    label={spoken}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.pill, style, disabled && styles.off]}
+  >
     <GlyphIcon glyph={icon} size={16} color={iconColor} />
     <Text style={styles.label}>{label}</Text>
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

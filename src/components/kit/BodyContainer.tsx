@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Image, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IS_VESK } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
-import { AboveKeyboard } from './keyboard/AboveKeyboard';
+import { KeyboardAvoidingContent } from './keyboard/KeyboardAvoidingContent';
 
 type Props = {
   children?: ReactNode;
@@ -29,13 +29,13 @@ export function BodyContainer({ children, style, onLayout, avoidKeyboard = true 
   );
   return (
     <LinearGradient colors={gradients.navyToDeepBlue} style={[styles.fill, style]} onLayout={onLayout}>
-      {avoidKeyboard ? <AboveKeyboard>{body}</AboveKeyboard> : body}
+      {avoidKeyboard ? <KeyboardAvoidingContent>{body}</KeyboardAvoidingContent> : body}
     </LinearGradient>
   );
 }
 
 /** The background as a single colour, for long lists; undefined if the background is a picture. */
-export const BODY_GROUND = IS_VESK ? palette.navy[575] : undefined;
+export const PAGE_BACKGROUND_COLOUR = IS_VESK ? palette.navy[575] : undefined;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

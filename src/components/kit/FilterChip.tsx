@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { underWhite } from './look/legible';
-import { Press } from './Press';
+import { darkenForWhiteText } from './look/readableColours';
+import { PressableElement } from './PressableElement';
 
 interface Props {
   /** Without a text, the chip shows only its icon. */
@@ -18,12 +18,16 @@ interface Props {
 }
 
 export const FilterChip = ({ text, icon, color, label, disabled, onPress, style }: Props) => (
-  <Press
+  <PressableElement
     label={label}
     disabled={disabled}
     onPress={onPress}
     hitSlop={{ top: 6, bottom: 6 }}
-    style={[styles.chip, color !== undefined && { borderColor: color, backgroundColor: underWhite(color) }, style]}
+    style={[
+      styles.chip,
+      color !== undefined && { borderColor: color, backgroundColor: darkenForWhiteText(color) },
+      style,
+    ]}
   >
     {icon}
     {text !== undefined && (
@@ -32,7 +36,7 @@ export const FilterChip = ({ text, icon, color, label, disabled, onPress, style 
       </Text>
     )}
     <Ionicons name="close" size={14} color={palette.white} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from './Press';
+import { PressableElement } from './PressableElement';
 import { Spinner } from './Spinner';
 
 interface Props {
@@ -33,7 +33,7 @@ export const IconButton = ({
   isOn,
   style,
 }: Props) => (
-  <Press
+  <PressableElement
     label={label}
     accessibilityHint={hint}
     onPress={onPress}
@@ -48,7 +48,7 @@ export const IconButton = ({
     ) : (
       icon
     )}
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

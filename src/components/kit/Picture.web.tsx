@@ -1,7 +1,7 @@
 import type { ImageProps, ImageSource } from 'expo-image';
 import { type SyntheticEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isOffline, watchOnline } from '@/helpers/device/window/watchOnline';
+import { isOffline, onBackOnline } from '@/helpers/device/window/watchOnline';
 import { watchNearView } from '@/helpers/look/inView';
 import { transformImageUrl } from '@/helpers/media/mediaUrls';
 
@@ -129,7 +129,7 @@ function askAgain(picture: HTMLImageElement, url: string) {
     stop();
     if (picture.isConnected) picture.src = url;
   };
-  if (isOffline()) stop = watchOnline(ask);
+  if (isOffline()) stop = onBackOnline(ask);
   else if (tries < WAITS_MS.length) setTimeout(ask, WAITS_MS[tries]);
   picture.dataset.tries = `${tries + 1}`;
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
-import { type GradientColors, type GradientLocations, Rimmed } from './look/Rimmed';
-import { Press } from './Press';
+import { GradientBorderBackground, type GradientColors, type GradientLocations } from './look/GradientBorderBackground';
+import { PressableElement } from './PressableElement';
 import { Spinner } from './Spinner';
 
 type Props = {
@@ -47,7 +47,7 @@ export function PillButton({
   const off = disabled || busy;
   const sign = busy ? <Spinner /> : icon;
   return (
-    <Press
+    <PressableElement
       label={spoken}
       onPress={onPress}
       disabled={off}
@@ -55,7 +55,7 @@ export function PillButton({
       accessibilityState={{ busy, checked: isChosen }}
       style={[styles.button, { height }, !quiet && !off && styles.glow, disabled && styles.off, style]}
     >
-      <Rimmed rim={{ colors: rim, locations: rimLocations }} fill={{ colors: fill }}>
+      <GradientBorderBackground rim={{ colors: rim, locations: rimLocations }} fill={{ colors: fill }}>
         {Boolean(sign) && <View style={styles.sign}>{sign}</View>}
         <Text
           numberOfLines={height < 44 ? 1 : 2}
@@ -64,8 +64,8 @@ export function PillButton({
           {label}
         </Text>
         {end}
-      </Rimmed>
-    </Press>
+      </GradientBorderBackground>
+    </PressableElement>
   );
 }
 

@@ -4,19 +4,19 @@ import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View, type Vi
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
 import { Backdrop } from './modal/Backdrop';
 import { ModalScope } from './modal/ModalScope';
 import { useAndroidHardwareBack } from './modal/useAndroidHardwareBack';
-import { BUTTONS_WIDTH, SheetButtons, type SheetButtonsProps } from './sheet/SheetButtons';
+import { MAX_SHEET_BUTTONS_WIDTH, SheetButtons, type SheetButtonsProps } from './sheet/SheetButtons';
 import { SheetHeader } from './sheet/SheetHeader';
-import { RIM, type SheetLook, SheetPanel } from './sheet/SheetPanel';
+import { SHEET_BORDER_WIDTH, type SheetLook, SheetPanel } from './sheet/SheetPanel';
 import { ModalScrollLockContext, useModalScrollLock } from './sheet/scrollLock';
 import { KeyboardSpace, SheetBackdrop, SheetFrame, SheetGrip, useSheetMotion } from './sheet/sheetMotion';
-import { contentTop, dialogWidth, isWidePage, sheetStops } from './sheet/sheetRules';
+import { autoHeightSheetTop, dialogWidth, isWidePage, sheetStops } from './sheet/sheetRules';
 
 export { ModalScrollLockContext, useModalScrollLock };
 
@@ -50,7 +50,7 @@ interface Props extends SheetLook, SheetButtonsProps {
  * each time it opens. It is rendered outside the screen that opens it, so the screen's context providers are not
  * available.
  */
-export function ReusableModal({ visible, zIndex = LAYERS.sheet, ...props }: Props) {
+export function ReusableModal({ visible, zIndex = LAYER_Z_INDEXES.sheet, ...props }: Props) {
   if (!visible) return null;
   return (
     <Portal layer={zIndex}>
@@ -74,7 +74,7 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
   const stops = sheetStops(height, initialHeightPercent, maxHeightPercent);
   const belowButtons = Math.max(20, bottom + 10);
   const belowContent = isDialog || showConfirmButton ? 0 : bottom;
-  const ownTop = held === null ? null : contentTop(held + belowContent + 2 * RIM, stops);
+  const ownTop = held === null ? null : autoHeightSheetTop(held + belowContent + 2 * SHEET_BORDER_WIDTH, stops);
 
   const motion = useSheetMotion({
     stops: autoHeight ? { ...stops, initial: ownTop ?? stops.initial } : stops,
@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
   frame: { flexShrink: 1 },
   dialog: { borderRadius: 24, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
   fill: { flexGrow: 1, flexShrink: 1 },
-  column: { width: '100%', maxWidth: BUTTONS_WIDTH, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: MAX_SHEET_BUTTONS_WIDTH, alignSelf: 'center' },
   // Prevents the browser from scrolling during a drag.
   grip: { cursor: 'grab' as 'pointer', userSelect: 'none', touchAction: 'none' } as ViewStyle,
 });

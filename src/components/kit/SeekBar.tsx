@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { capturePointer } from '@/helpers/device/touch/capturePointer';
+import { capturePointerProps } from '@/helpers/device/touch/capturePointer';
 import { webStyle } from '@/helpers/look/webStyle';
-import { filling, knob } from './look/filling';
+import { highContrastFillProps, highContrastKnobProps } from './look/highContrastMarkers';
 
 interface Props {
   /** Label for screen readers. */
@@ -83,7 +83,7 @@ export function SeekBar({
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       {...arrowKeys(step)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      {...capturePointer}
+      {...capturePointerProps}
       onStartShouldSetResponder={() => !disabled}
       onMoveShouldSetResponder={() => !disabled}
       onResponderTerminationRequest={() => false}
@@ -94,13 +94,16 @@ export function SeekBar({
       style={[styles.strip, style]}
     >
       <View pointerEvents="none" style={styles.track}>
-        <View {...filling} style={[styles.filled, { width: `${shown * 100}%`, backgroundColor: colour }]} />
+        <View
+          {...highContrastFillProps}
+          style={[styles.filled, { width: `${shown * 100}%`, backgroundColor: colour }]}
+        />
         {marks.map(mark => (
           <View key={mark} style={[styles.mark, { left: `${mark * 100}%` }]} />
         ))}
       </View>
       <View
-        {...knob}
+        {...highContrastKnobProps}
         pointerEvents="none"
         style={[
           styles.knob,

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -13,9 +13,9 @@ export function TextLink({ label, onPress, disabled = false, question }: Props) 
   return (
     <View style={styles.line}>
       {question && <Text style={styles.question}>{question}</Text>}
-      <Press disabled={disabled} onPress={onPress} style={[styles.link, disabled && styles.off]}>
+      <PressableElement disabled={disabled} onPress={onPress} style={[styles.link, disabled && styles.off]}>
         <Text style={styles.label}>{label}</Text>
-      </Press>
+      </PressableElement>
     </View>
   );
 }

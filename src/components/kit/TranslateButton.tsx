@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from './Press';
+import { PressableElement } from './PressableElement';
 import { Spinner } from './Spinner';
 import type { useTranslatedText } from './useTranslatedText';
 
@@ -11,13 +11,13 @@ type Props = Pick<ReturnType<typeof useTranslatedText>, 'isShown' | 'isBusy' | '
 export function TranslateButton({ isShown, isBusy, toggle }: Props) {
   const { t } = useTranslation();
   return (
-    <Press disabled={isBusy} onPress={toggle} accessibilityState={{ busy: isBusy }} style={styles.button}>
+    <PressableElement disabled={isBusy} onPress={toggle} accessibilityState={{ busy: isBusy }} style={styles.button}>
       {isBusy ? (
         <Spinner alone />
       ) : (
         <Text style={styles.text}>{t(isShown ? 'comments.showOriginal' : 'comments.translate')}</Text>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import type { VoteType } from '@/types/comment';
-import { Press } from './Press';
+import { PressableElement } from './PressableElement';
 
 interface Props {
   vote: VoteType;
@@ -26,7 +26,7 @@ export function VoteButton({ vote, count = 0, isGiven, color, disabled, onPress 
   const shown = formatNumber(count);
   const tint = isGiven ? color : palette.whiteAlpha[70];
   return (
-    <Press
+    <PressableElement
       label={`${t(`chatSettings.llms.${label}`)}, ${shown}`}
       accessibilityState={{ selected: isGiven }}
       disabled={disabled}
@@ -35,7 +35,7 @@ export function VoteButton({ vote, count = 0, isGiven, color, disabled, onPress 
     >
       <MaterialCommunityIcons name={isGiven ? icon : `${icon}-outline`} size={18} color={tint} />
       <Text style={[styles.votes, { color: tint }]}>{shown}</Text>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { store } from '@/redux/store';
 import { lazyComponent } from './lazyComponent';
 
-jest.mock('@/helpers/net/isServerThere', () => ({ isServerThere: async () => mockIsThere }));
+jest.mock('@/helpers/net/isServerReachable', () => ({ isServerReachable: async () => mockIsThere }));
 let mockIsThere = false;
 
 type Shown = ComponentType<{ visible?: boolean; onClose?: () => void }>;

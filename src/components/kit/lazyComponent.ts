@@ -1,8 +1,8 @@
 import { type ComponentType, lazy, useEffect, useEffectEvent } from 'react';
 import { i18n } from '@/config/i18n';
 import { loadUntilSuccess } from '@/helpers/flow/loadUntilSuccess';
-import { showMessage } from '@/services/ask';
-import { offerNewBuild } from '@/services/updates/newBuild';
+import { showMessage } from '@/services/dialogs';
+import { offerReloadForNewVersion } from '@/services/updates/newBuild';
 
 /**
  * A component whose code is loaded when it is first rendered. Loading is repeated while there is no connection; React's
@@ -28,7 +28,7 @@ export const lazyComponent = <Part extends ComponentType<any>>(load: () => Promi
 function Replaced({ visible = true, onClose }: { visible?: boolean; onClose?: () => void }) {
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
-    if (visible) void offerNewBuild().then(close);
+    if (visible) void offerReloadForNewVersion().then(close);
   }, [visible]);
   return null;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { createLatestOnly } from '@/helpers/flow/latestOnly';
+import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import {
   authenticateBiometric,
   getBiometricCapability,
@@ -21,7 +21,7 @@ export function useBiometricGate(scope: BiometricScope, promptMessage: string) {
   const [label, setLabel] = useState('Biometrics');
 
   useEffect(() => {
-    const looks = createLatestOnly();
+    const looks = createLatestLoadTracker();
     const look = async () => {
       const { isNewest } = looks.begin();
       const [prefs, { supported, enrolled, label }] = await Promise.all([getBiometricLock(), getBiometricCapability()]);

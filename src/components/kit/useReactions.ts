@@ -1,18 +1,25 @@
 import { useSyncExternalStore } from 'react';
-import { type Reacted, type Reaction, reactions, type Standing, type Subject, standingOf } from '@/services/reactions';
+import {
+  REACTION_STATE_READERS,
+  type Reaction,
+  type ReactionState,
+  type ReactionTarget,
+  type RecordWithReactions,
+  reactions,
+} from '@/services/reactions';
 import type { PublicUser } from '@/types/common';
 import type { ActivityType } from '@/types/detailPage';
 
-function useStanding(reaction: Reaction, id: string | undefined, record: Reacted): Standing {
+function useStanding(reaction: Reaction, id: string | undefined, record: RecordWithReactions): ReactionState {
   const read = () => (id ? reactions.get(reaction, id) : undefined);
-  return useSyncExternalStore(reactions.subscribe, read, read) ?? standingOf[reaction](record);
+  return useSyncExternalStore(reactions.subscribe, read, read) ?? REACTION_STATE_READERS[reaction](record);
 }
 
 /**
  * The user's reactions to a record, such as likes, and the actions that change them. The state is shared by all
  * components.
  */
-export function useReactions(kind: Exclude<Subject['kind'], 'user'>, record: Reacted | null) {
+export function useReactions(kind: Exclude<ReactionTarget['kind'], 'user'>, record: RecordWithReactions | null) {
   const { _id, _userId } = record ?? {};
   const likes = useStanding('likes', _id, record ?? {});
   const collects = useStanding('collects', _id, record ?? {});

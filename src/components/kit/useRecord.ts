@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { createRecord, type LoadRecord } from '@/helpers/flow/record';
+import { createRecordLoader, type LoadRecord } from '@/helpers/flow/recordLoader';
 import { useRetryOnReconnect } from './useRetryOnReconnect';
 
 interface Options<Value> {
@@ -12,7 +12,7 @@ interface Options<Value> {
 
 /** Loads one record from the server: `const { value, isLoading, error, reload } = useRecord({ key: id, load })`. */
 export function useRecord<Value>({ key, load, enabled = true }: Options<Value>) {
-  const [record] = useState(() => createRecord<Value>());
+  const [record] = useState(() => createRecordLoader<Value>());
   useLayoutEffect(() => {
     if (!enabled) return;
     void record.start(load);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { watchOnline } from '@/helpers/device/window/watchOnline';
-import { watchStore } from '@/services/watch';
+import { onBackOnline } from '@/helpers/device/window/watchOnline';
+import { watchStore } from '@/services/watchStore';
 
 /** Calls `retry` when a failed request may succeed: the device is online again, or the account has finally loaded. */
 export function useRetryOnReconnect(retry: () => unknown) {
@@ -14,7 +14,7 @@ export function useRetryOnReconnect(retry: () => unknown) {
         wasMissed = isMissed;
       },
     );
-    const unwatchLine = watchOnline(() => void again());
+    const unwatchLine = onBackOnline(() => void again());
     return () => {
       unwatch();
       unwatchLine();

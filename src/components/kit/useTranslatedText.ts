@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 
 interface Answer {
   sameLanguage?: boolean;
@@ -48,7 +48,7 @@ export function useTranslatedText({ path, text = '', translations, detectedLang 
         setShown(true);
       }
     } catch (error) {
-      showMessage(errorText(error) || i18n.t('comments.translationFailed'), 'error');
+      showMessage(userErrorMessage(error) || i18n.t('comments.translationFailed'), 'error');
     }
     setBusy(false);
   }

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import '@/config/i18n';
 import { AlertDialog } from './AlertDialog';
-import type { AlertButton, AlertOptions } from './alert';
+import type { AlertButton, AlertOptions } from './showPlatformAlert';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -5,7 +5,7 @@ import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
 import { AlertText } from './AlertText';
-import type { AlertButton, AlertOptions } from './alert';
+import type { AlertButton, AlertOptions } from './showPlatformAlert';
 
 interface Props {
   title: string;

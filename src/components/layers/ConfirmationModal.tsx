@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { ConfirmationRequest } from '@/types/requests';
@@ -31,10 +31,10 @@ export function Confirmation({ modal }: { modal: ConfirmationRequest }) {
           <Text style={styles.message}>{message}</Text>
         </AlertText>
         {infoText && onInfoPress && (
-          <Press accessibilityRole="link" label={infoText} onPress={onInfoPress} style={styles.info}>
+          <PressableElement accessibilityRole="link" label={infoText} onPress={onInfoPress} style={styles.info}>
             <Ionicons name="information-circle-outline" size={16} color={palette.blue[100]} />
             <Text style={styles.infoText}>{infoText}</Text>
-          </Press>
+          </PressableElement>
         )}
         <View style={styles.buttons}>
           {!modal.hideCancelButton && (

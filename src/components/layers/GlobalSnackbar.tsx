@@ -2,8 +2,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { Press } from '@/components/kit/Press';
-import { bannerEdge, tabsEdge } from '@/components/layout/bannerEdge';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { editorTabsBottomY, topBannerHeight } from '@/components/layout/coveredTopHeight';
 import { palette } from '@/constants/palette';
 import { hideSnackbar } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -42,8 +42,8 @@ export function GlobalSnackbar() {
   }, [snackbar, dispatch]);
 
   const { t } = useTranslation();
-  const covered = useSyncExternalStore(bannerEdge.subscribe, bannerEdge.get, bannerEdge.get);
-  const tabs = useSyncExternalStore(tabsEdge.subscribe, tabsEdge.get, tabsEdge.get);
+  const covered = useSyncExternalStore(topBannerHeight.subscribe, topBannerHeight.get, topBannerHeight.get);
+  const tabs = useSyncExternalStore(editorTabsBottomY.subscribe, editorTabsBottomY.get, editorTabsBottomY.get);
   if (!isDrawn) return null;
   return (
     <View style={[styles.place, { top: Math.max(TOP, covered + GAP, tabs + GAP) }]}>
@@ -55,14 +55,14 @@ export function GlobalSnackbar() {
         style={[styles.bar, { backgroundColor: COLOURS[severity] ?? COLOURS.success }, !visible && styles.leaving]}
       >
         <Text style={styles.message}>{message}</Text>
-        <Press
+        <PressableElement
           label={t('common.dismissNotification')}
           hitSlop={10}
           onPress={() => dispatch(hideSnackbar())}
           style={styles.close}
         >
           <Text style={styles.cross}>✕</Text>
-        </Press>
+        </PressableElement>
       </TransitionView>
     </View>
   );

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { SelectionOption, SelectionRequest } from '@/types/requests';
@@ -55,7 +55,7 @@ interface RowProps {
 function Row({ option, isSelected, isChoice, isFirst, onPress }: RowProps) {
   const { title, description, destructive, color } = option;
   return (
-    <Press
+    <PressableElement
       accessibilityRole={isChoice ? 'radio' : 'menuitem'}
       accessibilityState={isChoice ? { checked: isSelected } : undefined}
       onPress={onPress}
@@ -76,7 +76,7 @@ function Row({ option, isSelected, isChoice, isFirst, onPress }: RowProps) {
           <Ionicons aria-hidden name="checkmark-circle" size={20} color={palette.blue[100]} />
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

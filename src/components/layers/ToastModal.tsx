@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -29,7 +29,7 @@ export function Toast({ toast: { message, timeout } }: { toast: ToastRequest }) 
   return (
     <View style={styles.place}>
       <TransitionView role="alert" aria-live="polite" style={[styles.fade, isLeaving && styles.leaving]}>
-        <Press
+        <PressableElement
           label={message ? `${message}, tap to dismiss` : 'Dismiss notification'}
           onPress={() => setIsLeaving(true)}
           style={styles.pill}
@@ -37,7 +37,7 @@ export function Toast({ toast: { message, timeout } }: { toast: ToastRequest }) 
           <Text numberOfLines={2} style={styles.message}>
             {message}
           </Text>
-        </Press>
+        </PressableElement>
       </TransitionView>
     </View>
   );

@@ -1,6 +1,12 @@
 import { createContext, type ReactNode, useContext, useMemo, useSyncExternalStore } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
-import { cardLayout, type LayoutInfo, layoutOf, mobileLayout, sizeBucket } from '@/helpers/look/layout';
+import {
+  createCardLayout,
+  createLayoutInfo,
+  type LayoutInfo,
+  mobileLayout,
+  sizeBucketOfWidth,
+} from '@/helpers/look/layout';
 import { watchWindowFlags, windowFlags, windowSize } from './windowFlags';
 
 const LayoutContext = createContext<LayoutInfo>(mobileLayout(0, 0));
@@ -29,7 +35,7 @@ export function useLayoutMode(): LayoutInfo {
 
 export function useDeviceSize() {
   const { width, height } = useWindowDimensions();
-  const size = sizeBucket(width);
+  const size = sizeBucketOfWidth(width);
   return {
     width,
     height,
@@ -44,13 +50,13 @@ export function useDeviceSize() {
 /** Columns and card size for content cards. A padding of 0 means the default. */
 export function useCardLayout(horizontalPadding?: number, availableWidth?: number) {
   const { width } = useWindowDimensions();
-  return cardLayout(width, useLayoutContext().isDesktopLayout, horizontalPadding, availableWidth);
+  return createCardLayout(width, useLayoutContext().isDesktopLayout, horizontalPadding, availableWidth);
 }
 
 // Stored as text, so that an unchanged layout causes no render.
 function observe() {
   const { width, height } = windowSize();
-  return JSON.stringify(layoutOf(width, height, windowFlags(width, height)));
+  return JSON.stringify(createLayoutInfo(width, height, windowFlags(width, height)));
 }
 
 function watch(changed: () => void) {

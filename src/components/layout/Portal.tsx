@@ -8,7 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LAYERS, type Layer } from '@/constants/layers';
+import { LAYER_Z_INDEXES, type Layer } from '@/constants/layers';
 import { createObservable } from '@/helpers/flow/observable';
 import { webStyle } from '@/helpers/look/webStyle';
 import { PageContext } from './pageContext';
@@ -50,7 +50,7 @@ export function Portal({ layer, children }: Plane) {
 let floated = 0;
 
 /** Renders content above all screens without a parent component, until the returned function is called. */
-export function float(layer: Layer, children: ReactNode) {
+export function showFloatingContent(layer: Layer, children: ReactNode) {
   const id = `floated ${++floated}`;
   draw({ id, layer, children });
   return () => erase(id);
@@ -75,15 +75,15 @@ function Owned({ page, layer, children }: Omit<Entry, 'id'>) {
     () => page?.isFocused() ?? true,
   );
   return (
-    <Floating layer={layer} isHidden={!isInFront}>
+    <FullWindowLayer layer={layer} isHidden={!isInFront}>
       <PageContext value={page}>{children}</PageContext>
-    </Floating>
+    </FullWindowLayer>
   );
 }
 
 /** Full-window container for one layer. Touches outside its content pass through. */
-export function Floating({ layer, isHidden = false, children }: Plane & { isHidden?: boolean }) {
-  const zIndex = typeof layer === 'number' ? layer : LAYERS[layer];
+export function FullWindowLayer({ layer, isHidden = false, children }: Plane & { isHidden?: boolean }) {
+  const zIndex = typeof layer === 'number' ? layer : LAYER_Z_INDEXES[layer];
   return (
     <View aria-hidden={isHidden || undefined} style={[styles.plane, { zIndex }, isHidden && styles.hidden]}>
       {children}

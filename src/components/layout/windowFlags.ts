@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
-import { deviceFlags } from '@/helpers/look/layout';
+import { windowFlagsOfSize } from '@/helpers/look/layout';
 
-export const windowFlags = deviceFlags;
+export const windowFlags = windowFlagsOfSize;
 export const windowSize = () => Dimensions.get('window');
 
 /** Only browsers have these settings. */

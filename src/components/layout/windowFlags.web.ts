@@ -1,10 +1,10 @@
-import { DESKTOP_BREAKPOINT, SPLIT_BREAKPOINT, TABLET_BREAKPOINT } from '@/constants/layout';
+import { DESKTOP_BREAKPOINT, SPLIT_VIEW_MIN_WIDTH, TABLET_BREAKPOINT } from '@/constants/layout';
 import type { WindowFlags } from '@/helpers/look/layout';
 
 const queries = {
   desktop: window.matchMedia(`(min-width: ${DESKTOP_BREAKPOINT}px)`),
   wide: window.matchMedia(`(min-width: ${TABLET_BREAKPOINT}px)`),
-  split: window.matchMedia(`(min-aspect-ratio: 9/8) and (min-width: ${SPLIT_BREAKPOINT}px)`),
+  split: window.matchMedia(`(min-aspect-ratio: 9/8) and (min-width: ${SPLIT_VIEW_MIN_WIDTH}px)`),
   inlineSettings: window.matchMedia('(min-aspect-ratio: 16/10)'),
 };
 

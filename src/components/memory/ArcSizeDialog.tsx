@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
-import { Stepper } from '@/components/kit/form/Stepper';
+import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { costText } from '@/helpers/story/costText';
-import { ARC_SIZE } from '@/helpers/story/storyMemory';
-import { estimateArcRunCost, shortCost } from '@/helpers/story/summaryCost';
+import { formatCreditCost } from '@/helpers/story/costText';
+import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
+import { estimateArcRunCost, roundCostEstimate } from '@/helpers/story/summaryCost';
 import { startArcSummarization } from '@/services/chat/memory/summaries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import { arcPlan, firstSize } from './arcPlan';
+import { planArcs, preselectedArcSize } from './arcPlan';
 import { planStyles } from './planStyles';
 import type { Memory } from './useMemory';
 
@@ -17,9 +17,9 @@ import type { Memory } from './useMemory';
 export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, arcs, uncovered, settings, writer } = memory;
-  const [size, setSize] = useState(() => firstSize(uncovered.length));
+  const [size, setSize] = useState(() => preselectedArcSize(uncovered.length));
   const [count, setCount] = useState<number | null>(null);
-  const plan = arcPlan(uncovered.length, size, count);
+  const plan = planArcs(uncovered.length, size, count);
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
   const cost = estimateArcRunCost({ ...plan, uncovered, arcs, settings, model: writer.arc.model });
   const comesOf = [
@@ -41,7 +41,7 @@ export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: ()
       onClose={onClose}
       showConfirmButton
       confirmButtonText={text('createArc')}
-      isConfirmDisabled={uncovered.length < ARC_SIZE.min}
+      isConfirmDisabled={uncovered.length < CHAPTERS_PER_ARC.min}
       onConfirm={start}
     >
       <View style={styles.body}>
@@ -60,16 +60,16 @@ export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: ()
           note={size === null ? text('createsArcs', { count: 1 }) : comesOf.filter(Boolean).join(' · ')}
         />
         {size !== null && (
-          <Stepper
-            title={`${text('chaptersPerArc')} (${ARC_SIZE.min}–${plan.most})`}
+          <NumberStepper
+            title={`${text('chaptersPerArc')} (${CHAPTERS_PER_ARC.min}–${plan.most})`}
             value={plan.own}
-            min={ARC_SIZE.min}
+            min={CHAPTERS_PER_ARC.min}
             max={plan.most}
             onChange={setSize}
           />
         )}
         {plan.possible > 1 && (
-          <Stepper
+          <NumberStepper
             title={`${text('arcsToCreate')} (${text('ofPossibleArcs', { count: plan.possible })})`}
             value={plan.count}
             min={1}
@@ -79,7 +79,9 @@ export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: ()
         )}
         <Text aria-live="polite" style={styles.cost}>
           {t('chat.estimatedCost')}:{' '}
-          <Text style={styles.amount}>{costText(shortCost(cost * 0.8), shortCost(cost * 1.2))}</Text>
+          <Text style={styles.amount}>
+            {formatCreditCost(roundCostEstimate(cost * 0.8), roundCostEstimate(cost * 1.2))}
+          </Text>
         </Text>
         <Text style={styles.note}>{text('mayTakeTime')}</Text>
       </View>

@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { costText } from '@/helpers/story/costText';
-import { chaptersOffered } from '@/helpers/story/storyMemory';
+import { formatCreditCost } from '@/helpers/story/costText';
+import { countAvailableChapters } from '@/helpers/story/storyMemory';
 import { estimateChapterRunCost } from '@/helpers/story/summaryCost';
-import { numberOf, roundTo, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, parseAmount, roundTo } from '@/helpers/text/decimal';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { startChapterSummarization } from '@/services/chat/memory/summaries';
+import { showMessage } from '@/services/dialogs';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { planStyles } from './planStyles';
 import type { Memory } from './useMemory';
@@ -21,7 +21,7 @@ const ALL = 0;
 export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, chapters, messageCount, settings, writer } = memory;
-  const offered = chaptersOffered(messageCount, chapters);
+  const offered = countAvailableChapters(messageCount, chapters);
   const [chosen, setChosen] = useState(ALL);
   const count = chosen || offered;
   const text = (key: string) => t(`chatSettings.memory.${key}`);
@@ -29,7 +29,9 @@ export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClos
 
   async function start() {
     const { availableFreeBalance, availablePaidBalance } = store.getState().auth.user ?? {};
-    const balance = toCredits((numberOf(availableFreeBalance) || 0) + (numberOf(availablePaidBalance) || 0));
+    const balance = baseUnitsToCredits(
+      (parseAmount(availableFreeBalance) || 0) + (parseAmount(availablePaidBalance) || 0),
+    );
     if (cost > balance) return showMessage(text('insufficientBalance'), 'error');
     onClose();
     // The server uses the saved settings, so pending changes are sent first.
@@ -61,7 +63,7 @@ export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClos
           onChange={setChosen}
         />
         <Text aria-live="polite" style={styles.cost}>
-          {t('chat.estimatedCost')}: <Text style={styles.amount}>{costText(cost)}</Text>
+          {t('chat.estimatedCost')}: <Text style={styles.amount}>{formatCreditCost(cost)}</Text>
         </Text>
         <Text style={styles.note}>{text('mayTakeTime')}</Text>
       </View>

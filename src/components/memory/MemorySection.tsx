@@ -2,31 +2,31 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import {
-  ARC_SIZE,
   CHAPTER_SIZE,
+  CHAPTERS_PER_ARC,
+  countSummarisedMessages,
+  countSummarisedTokens,
+  countSummaryTokens,
   percentSaved,
-  sourceTokens,
-  summarisedMessages,
-  tokensInUse,
 } from '@/helpers/story/storyMemory';
-import { inOwnDigits } from '@/helpers/text/format';
-import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { formatLocalNumber } from '@/helpers/text/format';
+import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
-import { OwnSummaryPage } from './OwnSummaryPage';
+import { MemoryTabs } from './MemoryTabs';
 import { SummaryPage } from './SummaryPage';
 import { SummaryTab } from './SummaryTab';
-import { TwoTabs } from './TwoTabs';
 import { useMemory } from './useMemory';
-import { useMemoryFocus } from './useMemoryFocus';
+import { useOpenRequestedMemory } from './useOpenRequestedMemory';
+import { WriteSummaryPage } from './WriteSummaryPage';
 
 interface Props {
   chatId: string;
@@ -51,12 +51,12 @@ export function MemorySection(props: Props) {
   const [written, setWritten] = useState<SummaryKind | null>(null);
   const tabs = useRef<View>(null);
   const open = (kind: SummaryKind, { _id }: Summary) => setShown({ kind, id: _id });
-  useMemoryFocus({ memory, tabs, showTab: setName, open, onFocusList });
+  useOpenRequestedMemory({ memory, tabs, showTab: setName, open, onFocusList });
 
   const text = (key: string) => t(`chatSettings.memory.${key}`);
-  const summarised = summarisedMessages(chapters);
-  const inUse = tokensInUse(chapters, arcs);
-  const saved = percentSaved(sourceTokens(chapters), inUse);
+  const summarised = countSummarisedMessages(chapters);
+  const inUse = countSummaryTokens(chapters, arcs);
+  const saved = percentSaved(countSummarisedTokens(chapters), inUse);
   const figures = [
     [arcs.length, text('arcs')],
     [chapters.length, text('chapters')],
@@ -69,7 +69,7 @@ export function MemorySection(props: Props) {
   ] as const;
   const summary = counts.filter(([, count]) => count > 0).map(([key, count]) => t(key, { count }));
   if (saved > 0) summary.push(t('chatSettings.memory.percentSaved', { percent: saved }));
-  const entry = shown && (shown.kind === ARC ? arcs : chapters).find(({ _id }) => _id === shown.id);
+  const entry = shown && (shown.kind === ARC_KIND ? arcs : chapters).find(({ _id }) => _id === shown.id);
   return (
     <>
       <Card
@@ -91,7 +91,7 @@ export function MemorySection(props: Props) {
           </Text>
           <View style={styles.tokens}>
             <Text style={styles.number}>
-              {inOwnDigits(inUse)} <Text style={styles.what}>{text('tokens')}</Text>
+              {formatLocalNumber(inUse)} <Text style={styles.what}>{text('tokens')}</Text>
             </Text>
             {saved > 0 && <Text style={styles.saved}>+{saved}%</Text>}
           </View>
@@ -99,32 +99,32 @@ export function MemorySection(props: Props) {
         <View style={styles.figures}>
           {figures.map(([count, what]) => (
             <View key={what} style={styles.figure}>
-              <Text style={styles.number}>{inOwnDigits(count)}</Text>
+              <Text style={styles.number}>{formatLocalNumber(count)}</Text>
               <Text style={styles.what}>{what}</Text>
             </View>
           ))}
         </View>
-        <TwoTabs
+        <MemoryTabs
           ref={tabs}
           tabs={[
             { key: 'chapter', title: text('chapters') },
             {
               key: 'arc',
               title: text('arcs'),
-              news: memory.uncovered.length >= ARC_SIZE.min ? text('available') : undefined,
+              news: memory.uncovered.length >= CHAPTERS_PER_ARC.min ? text('available') : undefined,
             },
           ]}
           value={name}
           onChange={setName}
         />
         {memory.error ? (
-          <FailedLine error={memory.error} retry={memory.reload} />
+          <ListLoadError error={memory.error} retry={memory.reload} />
         ) : memory.isLoading ? (
           <Spinner alone size="large" />
         ) : (
           <SummaryTab
             key={name}
-            kind={name === 'arc' ? ARC : CHAPTER}
+            kind={name === 'arc' ? ARC_KIND : CHAPTER_KIND}
             memory={memory}
             onSettingsUpdate={onSettingsUpdate}
             onOpen={open}
@@ -143,7 +143,7 @@ export function MemorySection(props: Props) {
           onGoToMessage={onGoToMessage}
         />
       )}
-      {written && <OwnSummaryPage kind={written} memory={memory} onClose={() => setWritten(null)} />}
+      {written && <WriteSummaryPage kind={written} memory={memory} onClose={() => setWritten(null)} />}
     </>
   );
 }

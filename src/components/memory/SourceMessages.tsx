@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
-import { loadSource, type SourceMessage } from '@/services/chat/memory/summaryEdits';
+import { loadSummarySource, type SummarySourceMessage } from '@/services/chat/memory/summaryEdits';
 
 interface Props {
   chatId: string;
@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** Player turns without text, such as "continue", are listed too. */
-const isShown = ({ content, role, type = 'normal' }: SourceMessage) =>
+const isShown = ({ content, role, type = 'normal' }: SummarySourceMessage) =>
   Boolean(content) || (role === 'user' && type !== 'normal');
 
 export function SourceMessages({ chatId, chapterId }: Props) {
@@ -22,7 +22,7 @@ export function SourceMessages({ chatId, chapterId }: Props) {
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
   const { value, isLoading, error, reload } = useRecord({
     key: `${chatId} ${chapterId}`,
-    load: signal => loadSource(chatId, chapterId, signal),
+    load: signal => loadSummarySource(chatId, chapterId, signal),
   });
   if (isLoading) {
     return (
@@ -32,7 +32,7 @@ export function SourceMessages({ chatId, chapterId }: Props) {
       </View>
     );
   }
-  if (error) return <FailedLine error={error} retry={reload} />;
+  if (error) return <ListLoadError error={error} retry={reload} />;
   const { messages = [], messagesFrom: from, messagesTo: to } = value ?? {};
   const shown = messages.filter(isShown);
   if (!shown.length) return <Text style={styles.quiet}>{text('customReadEmpty')}</Text>;

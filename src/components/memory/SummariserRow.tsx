@@ -1,20 +1,20 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { coinsOf } from '@/components/kit/credit/unitOf';
+import { creditTypesForModel } from '@/components/kit/credit/creditTypes';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { palette } from '@/constants/palette';
-import { ARC_SIZE } from '@/helpers/story/storyMemory';
+import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 import {
   estimateArcRunCost,
   estimateChapterRunCost,
+  listSummaryModels,
   modelKey,
-  SUMMARISER,
-  shortCost,
-  summarisersFor,
+  roundCostEstimate,
+  SUMMARY_MODEL_SETTINGS,
 } from '@/helpers/story/summaryCost';
-import { withinSentence } from '@/helpers/text/letterCase';
-import { askSelection } from '@/services/ask';
+import { labelWithinSentence } from '@/helpers/text/letterCase';
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { askSelection } from '@/services/dialogs';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import type { Memory } from './useMemory';
 
@@ -30,7 +30,7 @@ export function SummariserRow({ kind, memory, onSettingsUpdate }: Props) {
   const { name } = kind;
   const { models, settings } = memory;
   const { key, model } = memory.writer[name];
-  const candidates = summarisersFor(name, models);
+  const candidates = listSummaryModels(name, models);
   const isGone =
     key !== '' && models.length > 0 && !candidates.some(one => one.modelGroup === key || one.model === key);
   const text = (what: string, values?: object) => t(`chatSettings.memory.${what}`, values as Record<string, unknown>);
@@ -45,15 +45,15 @@ export function SummariserRow({ kind, memory, onSettingsUpdate }: Props) {
         description: one.summarizationDescription,
       }));
     const chosen = await askSelection({ title: text(`${name}SummarizerTitle`), options, selectedKey: key });
-    if (chosen && chosen !== key) await onSettingsUpdate({ [SUMMARISER[name].setting]: chosen }, true);
+    if (chosen && chosen !== key) await onSettingsUpdate({ [SUMMARY_MODEL_SETTINGS[name].setting]: chosen }, true);
   }
   return (
     <View style={styles.row}>
       <SelectorField
         label={text(`${name}SummarizerTitle`)}
         value={model?.name ?? key}
-        cost={`~${costOfOne(kind, memory, settings)} ${withinSentence(text(name === 'arc' ? 'perArc' : 'perChapter'))}`}
-        costIcons={coinsOf(model)}
+        cost={`~${costOfOne(kind, memory, settings)} ${labelWithinSentence(text(name === 'arc' ? 'perArc' : 'perChapter'))}`}
+        costIcons={creditTypesForModel(model)}
         caret="caret-down"
         disabled={!candidates.length}
         onPress={choose}
@@ -71,12 +71,12 @@ export function SummariserRow({ kind, memory, onSettingsUpdate }: Props) {
 function costOfOne({ name }: SummaryKind, memory: Memory, settings: Memory['settings']) {
   const { chapters, arcs, uncovered, writer } = memory;
   const run = { count: 1, settings, model: writer[name].model };
-  if (name === 'chapter') return shortCost(estimateChapterRunCost({ ...run, chapters }));
-  const largest = Math.min(ARC_SIZE.max, Math.max(ARC_SIZE.min, uncovered.length));
-  const [least, max] = [ARC_SIZE.min, largest].map(arcSize =>
-    shortCost(estimateArcRunCost({ ...run, arcSize, uncovered, arcs })),
+  if (name === 'chapter') return roundCostEstimate(estimateChapterRunCost({ ...run, chapters }));
+  const largest = Math.min(CHAPTERS_PER_ARC.max, Math.max(CHAPTERS_PER_ARC.min, uncovered.length));
+  const [least, max] = [CHAPTERS_PER_ARC.min, largest].map(arcSize =>
+    roundCostEstimate(estimateArcRunCost({ ...run, arcSize, uncovered, arcs })),
   );
-  return largest > ARC_SIZE.min ? `${least}–${max}` : least;
+  return largest > CHAPTERS_PER_ARC.min ? `${least}–${max}` : least;
 }
 
 const styles = StyleSheet.create({ row: { gap: 6 }, gone: { color: palette.orange[375], fontSize: 13 } });

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 
@@ -19,7 +19,7 @@ export const SummaryActions = ({ actions, busy }: { actions: readonly SummaryAct
     {actions.map(({ key, icon, label, color = palette.blue[100], disabled, onPress }) => {
       const isOff = disabled || busy !== null;
       return (
-        <Press
+        <PressableElement
           key={key}
           disabled={isOff}
           accessibilityState={{ busy: busy === key }}
@@ -34,7 +34,7 @@ export const SummaryActions = ({ actions, busy }: { actions: readonly SummaryAct
           <Text numberOfLines={1} style={[styles.label, { color }]}>
             {label}
           </Text>
-        </Press>
+        </PressableElement>
       );
     })}
   </View>

@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { arcTokenStats, chaptersOf, percentSavedByChapter } from '@/helpers/story/storyMemory';
-import { inOwnDigits } from '@/helpers/text/format';
-import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { arcTokenStats, listChaptersOfArc, percentSavedByChapter } from '@/helpers/story/storyMemory';
+import { formatLocalNumber } from '@/helpers/text/format';
+import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { Arc, Chapter } from '@/types/chat';
 import { NumberBadge } from './NumberBadge';
 import type { Memory } from './useMemory';
@@ -23,7 +23,7 @@ export const ChapterList = ({ memory: { chapters, arcs, uncovered }, onOpen }: P
       <ArcGroup key={arc._id} arc={arc} chapters={chapters} onOpen={onOpen} />
     ))}
     {uncovered.map(chapter => (
-      <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER, chapter)} />
+      <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER_KIND, chapter)} />
     ))}
   </View>
 );
@@ -36,15 +36,15 @@ export function ArcList({ memory: { chapters, arcs }, onOpen }: Props) {
         const { chaptersFrom: from, chaptersTo: to, disabled } = arc;
         const range = t('chatSettings.memory.arcRange', { from, to });
         return (
-          <Press
+          <PressableElement
             key={arc._id}
-            onPress={() => onOpen(ARC, arc)}
+            onPress={() => onOpen(ARC_KIND, arc)}
             style={[styles.row, styles.arc, disabled && styles.disabled]}
           >
             <NumberBadge isArc />
             <Words title={arcTitle(t, arc)} line={`${range} • ${tokensOf(t, arc)}`} saved={savedBy(arc, chapters)} />
             <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-          </Press>
+          </PressableElement>
         );
       })}
     </View>
@@ -55,17 +55,17 @@ type Translate = ReturnType<typeof useTranslation>['t'];
 const arcTitle = (t: Translate, { title, arcNumber }: Arc) =>
   title || t('arcDetails.arcFallback', { number: arcNumber });
 const tokensOf = (t: Translate, { summaryTokens = 0 }: Summary) =>
-  `${inOwnDigits(summaryTokens)} ${t('chatSettings.memory.tokens')}`;
+  `${formatLocalNumber(summaryTokens)} ${t('chatSettings.memory.tokens')}`;
 const savedBy = (arc: Arc, chapters: readonly Chapter[]) =>
   Math.max(0, arcTokenStats(arc, chapters).percentageSaved) || undefined;
 
 function ArcGroup({ arc, chapters, onOpen }: { arc: Arc; chapters: readonly Chapter[] } & Pick<Props, 'onOpen'>) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const own = chaptersOf(arc, chapters);
+  const own = listChaptersOfArc(arc, chapters);
   return (
     <View>
-      <Press
+      <PressableElement
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setOpen(!isOpen)}
         style={[styles.row, styles.arc, arc.disabled && styles.disabled]}
@@ -77,11 +77,11 @@ function ArcGroup({ arc, chapters, onOpen }: { arc: Arc; chapters: readonly Chap
           saved={savedBy(arc, chapters)}
         />
         <Ionicons aria-hidden name={isOpen ? 'chevron-down' : 'chevron-forward'} size={18} color={palette.goldenrod} />
-      </Press>
+      </PressableElement>
       {isOpen && (
         <View style={styles.group}>
           {own.map(chapter => (
-            <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER, chapter)} />
+            <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER_KIND, chapter)} />
           ))}
         </View>
       )}
@@ -94,11 +94,11 @@ function ChapterRow({ chapter, onPress }: { chapter: Chapter; onPress: () => voi
   const { chapterNumber, title, messagesFrom, messagesTo, disabled } = chapter;
   const range = t('chatSettings.memory.chapterRange', { from: messagesFrom + 1, to: messagesTo + 1 });
   return (
-    <Press onPress={onPress} style={[styles.row, disabled && styles.disabled]}>
+    <PressableElement onPress={onPress} style={[styles.row, disabled && styles.disabled]}>
       <NumberBadge>{chapterNumber}</NumberBadge>
       <Words title={title} line={`${range} (${tokensOf(t, chapter)})`} saved={percentSavedByChapter(chapter)} />
       <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -2,21 +2,21 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { IconButton } from '@/components/kit/IconButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
-import { askToLeave, showMessage } from '@/services/ask';
-import type { SummaryScreen } from '@/services/chat/memory/summaryActions';
+import type { SummaryScreenCallbacks } from '@/services/chat/memory/summaryActions';
+import { confirmDiscardChanges, showMessage } from '@/services/dialogs';
+import { MemoryTabs } from './MemoryTabs';
 import { SourceMessages } from './SourceMessages';
 import { type SummaryAction, SummaryActions } from './SummaryActions';
 import { SummaryFields } from './SummaryFields';
 import { SummaryUsage } from './SummaryUsage';
-import { TwoTabs } from './TwoTabs';
 import { useSummaryActions } from './useSummaryActions';
 
-export function SummaryPage(screen: SummaryScreen) {
+export function SummaryPage(screen: SummaryScreenCallbacks) {
   const { kind, summary, memory, onClose, onGoToMessage } = screen;
   const { t } = useTranslation();
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
@@ -30,9 +30,9 @@ export function SummaryPage(screen: SummaryScreen) {
     useSummaryActions(screen);
 
   const isChanged = typed !== null && (typed.title !== title || typed.summary !== words);
-  useLeaveGuard(isChanged);
+  useConfirmUnsavedLeave(isChanged);
   const close = async () => {
-    if (!isChanged || (await askToLeave())) onClose();
+    if (!isChanged || (await confirmDiscardChanges())) onClose();
   };
   const saveTyped = async () => {
     if (!typed || !(await save(typed, opened))) return;
@@ -108,7 +108,7 @@ export function SummaryPage(screen: SummaryScreen) {
       <View style={styles.page}>
         {!isArc && !typed && (
           <View style={styles.tabs}>
-            <TwoTabs
+            <MemoryTabs
               tabs={[
                 { key: 'summary', title: text('chapterTabSummary'), icon: 'document-text-outline' },
                 { key: 'source', title: text('customTabRead'), icon: 'book-outline' },

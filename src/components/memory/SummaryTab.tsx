@@ -4,19 +4,24 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { ARC_SIZE, CHAPTER_SIZE, chaptersOffered, summarisedMessages } from '@/helpers/story/storyMemory';
+import {
+  CHAPTER_SIZE,
+  CHAPTERS_PER_ARC,
+  countAvailableChapters,
+  countSummarisedMessages,
+} from '@/helpers/story/storyMemory';
 import { SUMMARY_DETAILS, summaryDetailOf } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import type { Summary, SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { showMessage } from '@/services/dialogs';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import { ArcSizeDialog } from './ArcSizeDialog';
 import { ChapterCountDialog } from './ChapterCountDialog';
-import { RunCard } from './RunCard';
 import { SummariserRow } from './SummariserRow';
 import { ArcList, ChapterList } from './SummaryLists';
+import { SummaryProgressCard } from './SummaryProgressCard';
 import type { Memory } from './useMemory';
 
 interface Props {
@@ -41,14 +46,15 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
 
   // A run needs messages for at least two chapters, because the newest messages are not summarized.
   const missing = isArc
-    ? ARC_SIZE.min - uncovered.length
-    : 2 * CHAPTER_SIZE - (messageCount - summarisedMessages(chapters));
-  const canWriteOwn = isArc ? missing <= 0 : chaptersOffered(messageCount, chapters) > 0;
+    ? CHAPTERS_PER_ARC.min - uncovered.length
+    : 2 * CHAPTER_SIZE - (messageCount - countSummarisedMessages(chapters));
+  const canWriteOwn = isArc ? missing <= 0 : countAvailableChapters(messageCount, chapters) > 0;
   const isEmpty = !(isArc ? arcs : chapters).length;
   const runLabel = text(isArc ? (isHere ? 'creatingArc' : 'createArc') : isHere ? 'summarizing' : 'summarizeStory');
 
   const plan = () => {
-    if (!isArc && !chaptersOffered(messageCount, chapters)) return showMessage(text('noChaptersToCreate'), 'warning');
+    if (!isArc && !countAvailableChapters(messageCount, chapters))
+      return showMessage(text('noChaptersToCreate'), 'warning');
     setPlanning(true);
   };
   return (
@@ -73,7 +79,7 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
         disabled={missing > 0 || run.isRunning}
         onPress={plan}
       />
-      {isHere && <RunCard kind={kind} run={run} />}
+      {isHere && <SummaryProgressCard kind={kind} run={run} />}
       {missing > 0 && (!isArc || chapters.length > 0) && (
         <Text style={styles.hint}>{text(isArc ? 'chaptersNeededForArc' : 'messagesNeeded', { count: missing })}</Text>
       )}
@@ -92,7 +98,7 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
       ) : (
         <ChapterList memory={memory} onOpen={onOpen} />
       )}
-      <Press
+      <PressableElement
         disabled={!canWriteOwn || run.isRunning}
         onPress={() => onWrite(kind)}
         style={[styles.own, (!canWriteOwn || run.isRunning) && styles.off]}
@@ -103,7 +109,7 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
           <Text style={styles.quiet}>{text('writeOwnHint')}</Text>
         </View>
         <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.blue[100]} />
-      </Press>
+      </PressableElement>
       {isPlanning &&
         (isArc ? (
           <ArcSizeDialog memory={memory} onClose={() => setPlanning(false)} />

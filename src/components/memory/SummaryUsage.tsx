@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { arcTokenStats, percentSavedByChapter } from '@/helpers/story/storyMemory';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
-import { inOwnDigits } from '@/helpers/text/format';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
+import { formatLocalNumber } from '@/helpers/text/format';
 import type { Arc, Chapter } from '@/types/chat';
 
 /** Kind of credits that paid; both if unknown. */
@@ -24,21 +24,21 @@ export function SummaryUsage({ summary, chapters }: { summary: Chapter | Arc; ch
   const stats = isArc
     ? arcTokenStats(summary, chapters)
     : { chaptersTokens: summary.messagesTokens ?? 0, percentageSaved: percentSavedByChapter(summary) };
-  const of = `${inOwnDigits(summaryTokens)}/${inOwnDigits(stats.chaptersTokens)}`;
+  const of = `${formatLocalNumber(summaryTokens)}/${formatLocalNumber(stats.chaptersTokens)}`;
 
   const rows: [label: string, value: string, isGood?: boolean][] = [];
   if (isArc) {
-    rows.push([`${page}.chaptersTokens`, `${inOwnDigits(stats.chaptersTokens)} tokens`]);
-    rows.push([`${page}.arcSummary`, `${inOwnDigits(summaryTokens)} tokens`]);
+    rows.push([`${page}.chaptersTokens`, `${formatLocalNumber(stats.chaptersTokens)} tokens`]);
+    rows.push([`${page}.arcSummary`, `${formatLocalNumber(summaryTokens)} tokens`]);
   }
   if (llmUsage) {
     rows.push([`${page}.model`, llmUsage.llmSnapshot?.name ?? llmUsage.llmSnapshot?.model ?? 'N/A']);
-    const read = `${inOwnDigits(llmUsage.promptTokens)} in / ${inOwnDigits(llmUsage.completionTokens)} out`;
+    const read = `${formatLocalNumber(llmUsage.promptTokens)} in / ${formatLocalNumber(llmUsage.completionTokens)} out`;
     rows.push([`${page}.${isArc ? 'llmTokens' : 'tokens'}`, read]);
   }
   if (stats.percentageSaved > 0) rows.push([`${page}.saved`, `${stats.percentageSaved}% (${of} tokens)`, true]);
   if (llmUsage) {
-    rows.push([`${page}.cost`, `${roundTo(toCredits(llmUsage.totalCost ?? 0), 2)} ${payerOf(llmUsage)}`]);
+    rows.push([`${page}.cost`, `${roundTo(baseUnitsToCredits(llmUsage.totalCost ?? 0), 2)} ${payerOf(llmUsage)}`]);
   }
   return (
     <View style={styles.box}>

@@ -1,16 +1,16 @@
-import { ARC_SIZE } from '@/helpers/story/storyMemory';
+import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 
-const within = (value: number, max: number) => Math.min(max, Math.max(ARC_SIZE.min, value));
+const within = (value: number, max: number) => Math.min(max, Math.max(CHAPTERS_PER_ARC.min, value));
 
 /**
  * Number and size of the arcs for chapters that aren't covered yet. Null means that the user hasn't selected a size or
  * count.
  */
-export function arcPlan(uncovered: number, size: number | null, count: number | null) {
-  const max = Math.min(uncovered, ARC_SIZE.max);
+export function planArcs(uncovered: number, size: number | null, count: number | null) {
+  const max = Math.min(uncovered, CHAPTERS_PER_ARC.max);
   /** The selected size, or the default for a custom size. */
   const own = size ?? within(Math.floor(uncovered / 2), max);
-  const arcSize = Math.min(size ?? uncovered, ARC_SIZE.max);
+  const arcSize = Math.min(size ?? uncovered, CHAPTERS_PER_ARC.max);
   const possible = Math.max(1, Math.floor(uncovered / arcSize));
   return {
     most: max,
@@ -24,4 +24,5 @@ export function arcPlan(uncovered: number, size: number | null, count: number | 
 }
 
 /** If there are more chapters than one arc allows, a size is preselected. */
-export const firstSize = (uncovered: number): number | null => (uncovered > ARC_SIZE.max ? ARC_SIZE.max : null);
+export const preselectedArcSize = (uncovered: number): number | null =>
+  uncovered > CHAPTERS_PER_ARC.max ? CHAPTERS_PER_ARC.max : null;

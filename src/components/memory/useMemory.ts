@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRecord } from '@/components/kit/useRecord';
-import { isOtherBranchOpen, withBranch } from '@/helpers/net/chatBranches';
-import { uncoveredChapters } from '@/helpers/story/storyMemory';
-import { modelOfKey, summariserKey } from '@/helpers/story/summaryCost';
+import { isOtherBranchError, withBranch } from '@/helpers/net/chatBranches';
+import { listChaptersWithoutArc } from '@/helpers/story/storyMemory';
+import { chooseSummaryModelKey, findSummaryModel } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
+import { resolveBranchConflict } from '@/services/chat/branchConflict';
 import { loadSummaries } from '@/services/chat/memory/summaries';
-import { ARC, CHAPTER } from '@/services/chat/memory/summaryKinds';
-import { askForBranch } from '@/services/chat/otherBranch';
+import { ARC_KIND, CHAPTER_KIND } from '@/services/chat/memory/summaryKinds';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
@@ -25,13 +25,13 @@ export function useMemory(
     key: `${chatId} ${_chatHistoryId}`,
     enabled: user !== null,
     load: async () => {
-      const read = () => Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
+      const read = () => Promise.all([loadSummaries(CHAPTER_KIND, chatId), loadSummaries(ARC_KIND, chatId)]);
       try {
         await read();
       } catch (error) {
-        if (!isOtherBranchOpen(error) || !isAwaited.current) throw error;
+        if (!isOtherBranchError(error) || !isAwaited.current) throw error;
         // Asks the user which branch to open, then loads again.
-        await askForBranch(withBranch(`chats/${chatId}`)).catch(() => Promise.reject(error));
+        await resolveBranchConflict(withBranch(`chats/${chatId}`)).catch(() => Promise.reject(error));
         await read();
       } finally {
         isAwaited.current = false;
@@ -54,15 +54,15 @@ export function useMemory(
   };
   const onOpen = useEffectEvent(() => {
     if (isLoading) isAwaited.current = true;
-    else if (error && isOtherBranchOpen(error)) void retry();
+    else if (error && isOtherBranchError(error)) void retry();
   });
   useEffect(() => {
     if (isOpen) onOpen();
   }, [isOpen]);
 
   const writer = (kind: 'chapter' | 'arc') => {
-    const key = summariserKey(kind, settings, models);
-    return { key, model: modelOfKey(models, key) };
+    const key = chooseSummaryModelKey(kind, settings, models);
+    return { key, model: findSummaryModel(models, key) };
   };
   return {
     chatId,
@@ -72,7 +72,7 @@ export function useMemory(
     models,
     chapters,
     arcs,
-    uncovered: uncoveredChapters(chapters, arcs),
+    uncovered: listChaptersWithoutArc(chapters, arcs),
     writer: { chapter: writer('chapter'), arc: writer('arc') },
     error: chapters.length || arcs.length ? null : error,
     isLoading: isLoading && !chapters.length && !arcs.length,

@@ -1,13 +1,13 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { useLatest } from '@/components/kit/useLatest';
-import { isCovered, latestNumber } from '@/helpers/story/storyMemory';
+import { highestNumber, isChapterInArc } from '@/helpers/story/storyMemory';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { createSummaryActions, type SummaryScreen } from '@/services/chat/memory/summaryActions';
+import { createSummaryActions, type SummaryScreenCallbacks } from '@/services/chat/memory/summaryActions';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 
 /** Actions for a chapter or arc that its position allows. */
-export function useSummaryActions(screen: SummaryScreen) {
+export function useSummaryActions(screen: SummaryScreenCallbacks) {
   const now = useLatest(screen);
   const isUnmounted = useIsUnmounted();
   const [actions] = useState(() =>
@@ -18,7 +18,7 @@ export function useSummaryActions(screen: SummaryScreen) {
     ...actions,
     ...useSyncExternalStore(actions.subscribe, actions.get, actions.get),
     isRunning: useAppSelector(({ app }) => app.summarizationProgress.isRunning || app.arcProgress.isRunning),
-    isCovered: !('arcNumber' in summary) && isCovered(summary, memory.arcs),
-    isLatest: kind.numberOf(summary) === latestNumber(memory[kind.list].map(kind.numberOf)),
+    isCovered: !('arcNumber' in summary) && isChapterInArc(summary, memory.arcs),
+    isLatest: kind.numberOf(summary) === highestNumber(memory[kind.list].map(kind.numberOf)),
   };
 }

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { ReportModal } from '@/components/kit/report/ReportModal';
-import { type Reported, reportOf } from '@/services/message/report';
+import { createReportRequest, type ReportedContentIds } from '@/services/message/contentReport';
 
-interface AiContentReportModalProps extends Reported {
+interface AiContentReportModalProps extends ReportedContentIds {
   visible: boolean;
   onClose: () => void;
   /** Deletes the reported content; undefined if it can't be deleted. */
@@ -13,7 +13,7 @@ export function AiContentReportModal({ visible, onClose, onRemove, ...reported }
   const { t } = useTranslation();
   return (
     <ReportModal
-      {...reportOf(reported)}
+      {...createReportRequest(reported)}
       visible={visible}
       onClose={onClose}
       onRemove={onRemove}

@@ -4,7 +4,7 @@ import { palette } from '@/constants/palette';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
 import type { Message } from '@/types/message';
-import { Stepper } from './Stepper';
+import { PreviousNextButtons } from './PreviousNextButtons';
 
 interface Props {
   message: Message;
@@ -23,7 +23,7 @@ export function ChoiceSwitcher({ message, isRunning, onSelect }: Props) {
   if (isOpening || choice?.flagged || honorMode) return null;
   if (isRunning) return <View style={styles.place} />;
   return (
-    <Stepper
+    <PreviousNextButtons
       index={choiceIndex}
       count={choices.length}
       previousLabel={t('chat.previousChoice')}
@@ -33,7 +33,7 @@ export function ChoiceSwitcher({ message, isRunning, onSelect }: Props) {
       <Text accessibilityLabel={`${t('chat.choice')} ${choiceIndex + 1}/${choices.length}`} style={styles.counter}>
         {choiceIndex + 1}/{choices.length}
       </Text>
-    </Stepper>
+    </PreviousNextButtons>
   );
 }
 

@@ -3,12 +3,12 @@ import { memo, use, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { EarlierRowsContext } from '@/components/chat/earlierRows';
+import { EarlierMessagesOpacityContext } from '@/components/chat/earlierMessagesOpacity';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_BACKGROUND_DEFAULT, chatBackgroundRgb } from '@/constants/chatText';
-import { READING_WIDTH } from '@/constants/layout';
+import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -16,12 +16,12 @@ import { store, useAppSelector } from '@/redux/store';
 import { isMessageSaved, selectedChoice } from '@/services/chat/messages/messages';
 import { saveSelectedChoice } from '@/services/message/choiceSaver';
 import type { Message } from '@/types/message';
-import { ChoicePager } from './ChoicePager';
+import { AlternativeReplyPager } from './AlternativeReplyPager';
 import { ChoiceSwitcher } from './ChoiceSwitcher';
 import { FirstTurn } from './firstTurn/FirstTurn';
 import { MessageChoiceBody } from './MessageChoiceBody';
 import { ReplyFoot } from './ReplyFoot';
-import { SmallBanner, WaitingAd } from './RowAds';
+import { EarlierReplyBannerAd, WaitingAd } from './RowAds';
 import { SyncingNotice } from './SyncingNotice';
 
 interface MessageCardProps {
@@ -43,7 +43,7 @@ function PlainRow({ message, index }: MessageCardProps) {
     <RowFrame message={message} index={index}>
       <MessageChoiceBody message={message} choice={choice} isNewest={false} />
       <SyncingNotice message={message} choice={choice} />
-      <SmallBanner index={index} choice={choice} />
+      <EarlierReplyBannerAd index={index} choice={choice} />
     </RowFrame>
   );
 }
@@ -69,9 +69,9 @@ function NewestRow({ message: held, index }: MessageCardProps) {
       <RowFrame message={message} index={index}>
         <WaitingAd isRunning={isRunning} />
         {choices.length > 1 ? (
-          <ChoicePager choices={choices} selected={choiceIndex} canSwipe={!isRunning} onSelect={select}>
+          <AlternativeReplyPager choices={choices} selected={choiceIndex} canSwipe={!isRunning} onSelect={select}>
             {(one, i) => <MessageChoiceBody message={message} choice={one} isNewest={i === choiceIndex} />}
-          </ChoicePager>
+          </AlternativeReplyPager>
         ) : (
           <MessageChoiceBody message={message} choice={choice} isNewest />
         )}
@@ -150,7 +150,7 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
 
 /** The streaming reply and the message before it are always fully visible. */
 function useOpacity({ _id, role }: Message, index: number) {
-  const earlier = use(EarlierRowsContext);
+  const earlier = use(EarlierMessagesOpacityContext);
   const isTold = useAppSelector(({ chat }) => chat.streamingMessage?._id === _id);
   const isAnswered = index === 1 && role === 'user';
   return index === 0 || isTold || isAnswered ? 1 : earlier;
@@ -160,7 +160,12 @@ const styles = StyleSheet.create({
   row: { paddingTop: 14 },
   turn: { paddingTop: 4 },
   turnColumn: { paddingBottom: 4 + StyleSheet.hairlineWidth, ...webStyle({ textWrap: 'pretty' }) },
-  column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center', paddingBottom: 14 + StyleSheet.hairlineWidth },
+  column: {
+    width: '100%',
+    maxWidth: STORY_COLUMN_WIDTH,
+    alignSelf: 'center',
+    paddingBottom: 14 + StyleSheet.hairlineWidth,
+  },
   last: { paddingBottom: 10 },
   rule: {
     position: 'absolute',

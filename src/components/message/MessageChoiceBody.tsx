@@ -7,23 +7,23 @@ import { palette } from '@/constants/palette';
 import { setLocalStreaming, setPicturesAhead } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { isSameId } from '@/services/chat/messages/messages';
-import { lightNovelPictures } from '@/services/message/media/media';
-import type { NarrationReport } from '@/services/message/media/narrationTrack';
-import { DM_TOOL } from '@/services/message/telling/dmProgress';
-import { buildRoundItems } from '@/services/message/telling/rounds';
+import type { NarrationPosition } from '@/services/message/media/narrationTrack';
+import { listLightNovelPictures } from '@/services/message/media/replyMedia';
+import { GAME_MASTER_TOOL_ID } from '@/services/message/telling/gameMasterProgress';
+import { buildRoundItems } from '@/services/message/telling/visibleRounds';
 import type { Message, MessageChoice } from '@/types/message';
 import { ChoiceMedia } from './media/ChoiceMedia';
 import { Narration } from './media/Narration';
 import { SplitViewSwitch } from './media/SplitViewSwitch';
 import { VisualNovelRow } from './media/VisualNovelRow';
 import { BrokenOffNotice, ContentFilterNotice, FlaggedNotice } from './notices';
-import { isPlayerTurn, PlayerTurn } from './PlayerTurn';
+import { isPlayerActionMessage, PlayerActionMessage } from './PlayerActionMessage';
 import { ReplyText, StoryText } from './ReplyText';
 import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
 import { Songs } from './songs/Songs';
-import { Rounds } from './thinking/Rounds';
+import { ReasoningRounds } from './thinking/ReasoningRounds';
 import { ThinkingBlock } from './thinking/ThinkingBlock';
-import { useThinkingLive } from './thinking/useThinkingLive';
+import { useIsModelThinking } from './thinking/useIsModelThinking';
 import { VovoruvAzuvLoading } from './thinking/VovoruvAzuvLoading';
 import { ToolCallList } from './toolCalls/ToolCallList';
 import { useIncompletePoll } from './useIncompletePoll';
@@ -40,10 +40,10 @@ interface Props {
 export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choice: given, isNewest }: Props) {
   const choice = given ?? NO_CHOICE;
   const { t } = useTranslation();
-  const [narration, setNarration] = useState<NarrationReport | null>(null);
+  const [narration, setNarration] = useState<NarrationPosition | null>(null);
   const isStreaming = useAppSelector(({ chat }) => isNewest && chat.streaming);
   const isTold = useAppSelector(({ chat }) => isNewest && isSameId(chat.streamingChoice?._id, choice._id));
-  const isThinking = useThinkingLive(choice, isTold);
+  const isThinking = useIsModelThinking(choice, isTold);
   const { displayedText, isLocalStreaming, jumpToNextLine } = useTypewriter(message, choice, { isNewest, isTold });
   const hideSpoilers = useAppSelector(
     ({ chat }) => !chat.dmComplete && (isTold || isSameId(chat.pendingRollChoiceId, choice._id)),
@@ -57,7 +57,7 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
   const isBusy = isStreaming || isLocalStreaming;
   const rounds = buildRoundItems(choice);
   const { toolCalls = [], flagged } = choice;
-  const isDrawn = lightNovelPictures(choice, false).length > 0;
+  const isDrawn = listLightNovelPictures(choice, false).length > 0;
   const isSilent = Boolean(rounds) || isThinking || toolCalls.length > 0;
   const skip = isBusy ? jumpToNextLine : undefined;
   const text = { message, isSelected, narration, onPress: skip };
@@ -73,12 +73,12 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
           {message.role === 'user' && isPersonaShown && choice.characterName && (
             <Text style={styles.persona}>{choice.characterName}</Text>
           )}
-          {toolCalls.some(({ name }) => name === DM_TOOL) && (
+          {toolCalls.some(({ name }) => name === GAME_MASTER_TOOL_ID) && (
             <VovoruvAzuvLoading toolCalls={toolCalls} isStreaming={isBusy} />
           )}
           <TutorialTarget id="storyText" enabled={isNewest} lockable={false}>
             {rounds ? (
-              <Rounds
+              <ReasoningRounds
                 {...text}
                 rounds={rounds}
                 toolCalls={toolCalls}
@@ -88,8 +88,8 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
                 hideSpoilers={hideSpoilers}
                 isDrawn={isDrawn}
               />
-            ) : isPlayerTurn(message) ? (
-              <PlayerTurn {...text} choice={choice} />
+            ) : isPlayerActionMessage(message) ? (
+              <PlayerActionMessage {...text} choice={choice} />
             ) : (
               <>
                 <VovoruvAzuvResults toolCalls={toolCalls} hideSpoilers={hideSpoilers} isDrawn={isDrawn} />

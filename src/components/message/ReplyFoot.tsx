@@ -2,18 +2,18 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { AutoGenerationIcon } from '@/components/chat/AutoGenerationIcon';
 import { useChat } from '@/components/chat/ChatContext';
-import { ModeIcon } from '@/components/chat/ModeIcon';
-import { motion } from '@/components/kit/motion/motion';
+import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { MADE_BY } from '@/services/chat/adaptation/autoGen';
+import { ADAPTATION_OF_AUTO_GEN_MODE } from '@/services/chat/adaptation/autoGen';
 import type { Message, MessageChoice } from '@/types/message';
-import { CostLine } from './CostLine';
+import { ReplyModelAndCost } from './ReplyModelAndCost';
 
 interface Props {
   message: Message;
@@ -34,13 +34,17 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
   const switchedOff = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
   const options = AUTO_GEN_OPTIONS.filter(({ mode }) => !switchedOff.includes(mode));
   const isTold = message.role === 'assistant' && (isRunning || Boolean(choice?.llmUsages?.length && choice.content));
-  if (isTaught || choice?.flagged || !isTold || !options.length) return <CostLine choice={choice} />;
+  if (isTaught || choice?.flagged || !isTold || !options.length) return <ReplyModelAndCost choice={choice} />;
 
   return (
     <>
-      <CostLine choice={choice}>
+      <ReplyModelAndCost choice={choice}>
         {isNarrow && !isRunning && (
-          <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.toggle}>
+          <PressableElement
+            accessibilityState={{ expanded: isOpen }}
+            onPress={() => setOpen(!isOpen)}
+            style={styles.toggle}
+          >
             <MaterialCommunityIcons name="creation" size={13} color={palette.whiteAlpha[75]} />
             <Text style={styles.word}>{t('chatSettings.playMode.generate')}</Text>
             <MaterialCommunityIcons
@@ -48,9 +52,9 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
               size={14}
               color={palette.whiteAlpha[60]}
             />
-          </Press>
+          </PressableElement>
         )}
-      </CostLine>
+      </ReplyModelAndCost>
       {/* The space stays reserved, so that the text does not move when the reply is complete. */}
       {isRunning && !isNarrow && <View style={styles.row} />}
       {!isRunning && (isOpen || !isNarrow) && (
@@ -61,18 +65,18 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
           style={[styles.row, COMING]}
         >
           {options.map(option => (
-            <Press
+            <PressableElement
               key={option.mode}
-              onPress={() => runAdaptation(MADE_BY[option.mode], {}, message)}
+              onPress={() => runAdaptation(ADAPTATION_OF_AUTO_GEN_MODE[option.mode], {}, message)}
               style={styles.tool}
             >
               <View style={styles.icon}>
-                <ModeIcon option={option} size={20} color={palette.whiteAlpha[80]} />
+                <AutoGenerationIcon option={option} size={20} color={palette.whiteAlpha[80]} />
               </View>
               <Text numberOfLines={1} style={styles.word}>
                 {t(option.labelKey)}
               </Text>
-            </Press>
+            </PressableElement>
           ))}
         </TransitionView>
       )}
@@ -83,7 +87,7 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
 /** Window width in pixels from which the buttons are always visible. */
 const ROOMY = 600;
 
-const COMING = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 400 });
+const COMING = keyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 400 });
 
 const styles = StyleSheet.create({
   // The touch area is taller than the line.

@@ -1,30 +1,30 @@
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useAppSelector } from '@/redux/store';
-import type { NarrationReport } from '@/services/message/media/narrationTrack';
+import type { NarrationPosition } from '@/services/message/media/narrationTrack';
 import type { Message } from '@/types/message';
-import { MessageTap } from './MessageTap';
+import { PressableMessageText } from './PressableMessageText';
 
-export interface TextProps {
+export interface ReplyTextProps {
   message: Message;
   /** The message's menu is open. */
   isSelected: boolean;
   /** The passage that is being read aloud. */
-  narration: NarrationReport | null;
+  narration: NarrationPosition | null;
   /** While text is still appearing: a press shows it faster. */
   onPress?: () => void;
 }
 
 /** Story text in the reader's font size and colours. */
-export function ReplyText({ text, ...tap }: TextProps & { text: string }) {
+export function ReplyText({ text, ...tap }: ReplyTextProps & { text: string }) {
   if (!text.trim()) return null;
   return (
-    <MessageTap message={tap.message} onPress={tap.onPress}>
+    <PressableMessageText message={tap.message} onPress={tap.onPress}>
       <StoryText {...tap} text={text} isWhole={!tap.onPress} />
-    </MessageTap>
+    </PressableMessageText>
   );
 }
 
-interface StoryProps extends Omit<TextProps, 'message'> {
+interface StoryProps extends Omit<ReplyTextProps, 'message'> {
   text: string;
   /** The text is complete. */
   isWhole?: boolean;

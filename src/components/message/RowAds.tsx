@@ -30,7 +30,7 @@ export function WaitingAd({ isRunning }: { isRunning: boolean }) {
 const LAST_BANNER = 6;
 
 /** Banner below some earlier replies that cost nothing. */
-export function SmallBanner({ index, choice }: { index: number; choice: MessageChoice | undefined }) {
+export function EarlierReplyBannerAd({ index, choice }: { index: number; choice: MessageChoice | undefined }) {
   const usage = choice?.llmUsages?.[0];
   return useSeesAds() && index <= LAST_BANNER && usage && !usage.paid && <Banner />;
 }

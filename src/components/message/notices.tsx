@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { linkOnSite, SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
 import type { Message, MessageChoice } from '@/types/message';
-import { MessageTap } from './MessageTap';
+import { PressableMessageText } from './PressableMessageText';
 
 const TERMS = 'books/terms-policies/page/terms-of-use';
 
@@ -27,10 +27,10 @@ export function FlaggedNotice() {
       </View>
       <Text style={styles.message}>{t('chat.flaggedMessage')}</Text>
       <Text style={styles.hint}>{t('chat.flaggedFalsePositive')}</Text>
-      <Press accessibilityRole="link" onPress={openTerms} style={[styles.row, styles.link]}>
+      <PressableElement accessibilityRole="link" onPress={openTerms} style={[styles.row, styles.link]}>
         <MaterialCommunityIcons aria-hidden name="open-in-new" size={16} color={PINK} />
         <Text style={styles.linkText}>{t('chat.viewTermsOfUse')}</Text>
-      </Press>
+      </PressableElement>
     </View>
   );
 }
@@ -40,9 +40,9 @@ export function ContentFilterNotice({ message, choice }: { message: Message; cho
   const { t } = useTranslation();
   if (choice.llmUsages?.[0]?.finishReason !== 'content_filter') return null;
   return (
-    <MessageTap message={message} role="button">
+    <PressableMessageText message={message} role="button">
       <Text style={styles.rejected}>{t('chat.responseRejected')}</Text>
-    </MessageTap>
+    </PressableMessageText>
   );
 }
 

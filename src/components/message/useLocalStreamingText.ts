@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { selectHaptic } from '@/helpers/device/touch/haptics';
+import { playSelectionHaptic } from '@/helpers/device/touch/haptics';
 import { store } from '@/redux/store';
 import { Typewriter, type TypewriterEvents } from '@/services/message/telling/typewriter';
 
@@ -27,7 +27,7 @@ export function useLocalStreamingText(text = '', streaming = false, options: Opt
         onStart: () => events.current.onStart?.(),
         onComplete: () => events.current.onComplete?.(),
         onCancel: () => events.current.onCancel?.(),
-        onStep: () => store.getState().setting.chat.enableHaptics && selectHaptic(),
+        onStep: () => store.getState().setting.chat.enableHaptics && playSelectionHaptic(),
       }),
   );
   const shown = useSyncExternalStore(writer.subscribe, writer.getShown, writer.getShown);

@@ -1,5 +1,5 @@
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { READING_WIDTH } from '@/constants/layout';
+import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
 
 const NARROWEST = 320;
@@ -8,7 +8,7 @@ const NARROWEST = 320;
 export function useRowWidth() {
   const { isSplitCapable, isInlineSettingsCapable, windowWidth, windowHeight } = useLayoutContext();
   const hasSettings = useAppSelector(({ chat }) => chat.inlineSettingsOpen) && isInlineSettingsCapable;
-  if (!isSplitCapable) return Math.min(READING_WIDTH, windowWidth);
+  if (!isSplitCapable) return Math.min(STORY_COLUMN_WIDTH, windowWidth);
   const panel = (windowHeight * 9) / 16;
-  return Math.min(READING_WIDTH, Math.max(NARROWEST, windowWidth - panel * (hasSettings ? 2 : 1)));
+  return Math.min(STORY_COLUMN_WIDTH, Math.max(NARROWEST, windowWidth - panel * (hasSettings ? 2 : 1)));
 }

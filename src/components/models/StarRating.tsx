@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -43,7 +43,7 @@ export function StarRating({
     return (
       <View role="radiogroup" aria-label={t('chatSettings.llms.yourRating')} style={styles.row}>
         {all.map(n => (
-          <Press
+          <PressableElement
             key={n}
             label={nameOf(n)}
             accessibilityRole="radio"
@@ -52,7 +52,7 @@ export function StarRating({
             style={styles.button}
           >
             {star(n)}
-          </Press>
+          </PressableElement>
         ))}
       </View>
     );

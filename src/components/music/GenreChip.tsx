@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { genreLabel } from '@/constants/musicGenres';
 import { palette } from '@/constants/palette';
 
@@ -36,7 +36,7 @@ export function GenreChip({
 }: Props) {
   const { t } = useTranslation();
   return (
-    <Press href={href} style={[styles.chip, isLarge && styles.large, imageUrl && styles.pictured, style]}>
+    <PressableElement href={href} style={[styles.chip, isLarge && styles.large, imageUrl && styles.pictured, style]}>
       {imageUrl ? (
         <Picture
           source={imageUrl}
@@ -51,7 +51,7 @@ export function GenreChip({
         {label ?? genreName(slug, t)}
         {count !== undefined && <Text style={styles.count}>{`  ${count}`}</Text>}
       </Text>
-    </Press>
+    </PressableElement>
   );
 }
 

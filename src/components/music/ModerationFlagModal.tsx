@@ -5,7 +5,7 @@ import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { Portal } from '@/components/layout/Portal';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { gradients, palette } from '@/constants/palette';
 import type { ModerationFlag } from '@/services/music/moderationFlag';
 
@@ -29,7 +29,7 @@ export function ModerationFlagModal({ flag, onClose }: { flag: ModerationFlag | 
     type === 'image' ? t('music.moderation.flaggedImage') : value ? `“${value}”` : t('music.moderation.flaggedText');
   const named = categories.filter(category => category !== null && category !== '');
   return (
-    <Portal layer={LAYERS.raisedSheet}>
+    <Portal layer={LAYER_Z_INDEXES.raisedSheet}>
       <AnimatedModal modal={{ onClose }} label={title} style={styles.area}>
         <FramedCard frame={gradients.pinkNavyBlue} style={styles.card} contentStyle={styles.content}>
           <View role="alert" style={styles.words}>

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
-import { Ambience } from '@/components/kit/look/Ambience';
-import { Press } from '@/components/kit/Press';
+import { BlurredPictureBackground } from '@/components/kit/look/BlurredPictureBackground';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { usePageTitle } from '@/components/kit/usePageTitle';
 import { useFollowing } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
@@ -12,25 +12,25 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api, globalApi } from '@/helpers/net/api';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
-import { musicNsfwParams } from '@/services/music/session';
+import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { PublicUser } from '@/types/common';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { Cover } from './Cover';
-import { collectionCard, idOfRecord, MusicSection } from './hub/HomeShelves';
+import { EmptyMusicList } from './EmptyMusicList';
+import { collectionCard, idOfRecord, TitledMusicSection } from './hub/HomeShelves';
+import { MusicBackButton } from './MusicBackButton';
 import { MusicFrame } from './MusicFrame';
 import { ColumnTitles } from './MusicRow';
 import { MusicShelf } from './MusicShelf';
-import { NothingHere } from './NothingHere';
-import { PageBack } from './PageBack';
+import { MUSIC_SECTION_TITLE_STYLE } from './musicSectionTitleStyle';
 import { PageState } from './PageState';
-import { PlayDisc } from './PlayDisc';
 import { readPlaylists } from './playlist/readPlaylists';
+import { RoundPlayButton } from './RoundPlayButton';
 import { SongOptions } from './SongOptions';
-import { SHELF_TITLE } from './shelfTitle';
 import { TrackRow } from './TrackRow';
-import { playerOf } from './usePlaying';
+import { createPageSongPlayer } from './usePlaying';
 
 const TOP = 10;
 const SHELF = 20;
@@ -73,7 +73,7 @@ export function MusicArtistScreen() {
 function Songs({ id, artist: { user, tracks, collections } }: { id: string; artist: Artist }) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<MusicTrack | null>(null);
-  const player = playerOf(tracks, { type: 'artist', id, title: user.username });
+  const player = createPageSongPlayer(tracks, { type: 'artist', id, title: user.username });
   const shelves = [
     ['music.artist.albums', collections.filter(({ type }) => type === 'album')],
     ['music.artist.playlists', collections.filter(({ type }) => type !== 'album')],
@@ -81,7 +81,7 @@ function Songs({ id, artist: { user, tracks, collections } }: { id: string; arti
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Ambience isDeep source={user.cover?.url} ground={palette.navy[950]} />
+        <BlurredPictureBackground isDeep source={user.cover?.url} ground={palette.navy[950]} />
         <Head id={id} user={user} player={player} />
         {tracks.length ? (
           <View>
@@ -113,18 +113,18 @@ function Songs({ id, artist: { user, tracks, collections } }: { id: string; arti
             ))}
           </View>
         ) : (
-          <NothingHere text={t('music.artist.noTracks')} />
+          <EmptyMusicList text={t('music.artist.noTracks')} />
         )}
         {shelves.map(
           ([titleKey, list]) =>
             list.length > 0 && (
-              <MusicSection key={titleKey} title={t(titleKey)}>
+              <TitledMusicSection key={titleKey} title={t(titleKey)}>
                 <MusicShelf data={list} renderItem={collectionCard} keyExtractor={idOfRecord} />
-              </MusicSection>
+              </TitledMusicSection>
             ),
         )}
       </ScrollView>
-      <PageBack floats />
+      <MusicBackButton floats />
       <SongOptions track={chosen} onClose={() => setChosen(null)} />
     </View>
   );
@@ -133,7 +133,7 @@ function Songs({ id, artist: { user, tracks, collections } }: { id: string; arti
 interface HeadProps {
   id: string;
   user: PublicUser;
-  player: ReturnType<typeof playerOf>;
+  player: ReturnType<typeof createPageSongPlayer>;
 }
 
 function Head({ id, user, player }: HeadProps) {
@@ -146,30 +146,30 @@ function Head({ id, user, player }: HeadProps) {
       <View style={styles.who}>
         <Cover isRound pictures={[user.cover?.url]} icon="account" size={116} />
         <View style={styles.words}>
-          <Text style={styles.kind}>{inCapitals(t('music.home.artistLabel'))}</Text>
+          <Text style={styles.kind}>{toLocalUpperCase(t('music.home.artistLabel'))}</Text>
           <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
             {user.username}
           </Text>
-          <Press href={`/creator/${id}`} style={styles.profile}>
+          <PressableElement href={`/creator/${id}`} style={styles.profile}>
             <Text style={styles.profileText}>{t('music.artist.viewProfile')}</Text>
-          </Press>
+          </PressableElement>
         </View>
       </View>
       <View style={styles.actions}>
         {!player.isSilent && (
           <>
-            <PlayDisc title={user.username} isPlaying={false} onPress={player.playAll} size={54} />
+            <RoundPlayButton title={user.username} isPlaying={false} onPress={player.playAll} size={54} />
             <IconButton icon="shuffle" label={t('music.player.shuffle')} onPress={player.shuffle} size={25} />
           </>
         )}
         {!isOwn && (
-          <Press
+          <PressableElement
             onPress={follow}
             accessibilityState={{ selected: isFollowing }}
             style={[styles.follow, isFollowing && styles.following]}
           >
             <Text style={styles.followText}>{t(isFollowing ? 'profile.following' : 'profile.follow')}</Text>
-          </Press>
+          </PressableElement>
         )}
       </View>
     </View>
@@ -200,5 +200,5 @@ const styles = StyleSheet.create({
   },
   following: { borderColor: palette.pink[250], backgroundColor: palette.blueAlpha[10] },
   followText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
-  topTracks: { ...SHELF_TITLE, paddingHorizontal: 16 },
+  topTracks: { ...MUSIC_SECTION_TITLE_STYLE, paddingHorizontal: 16 },
 });

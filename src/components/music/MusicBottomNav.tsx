@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { goToMusicSection, SECTIONS, type SectionNavProps } from './sections';
 
@@ -18,7 +18,7 @@ export function MusicBottomNav({ active, onSelect = goToMusicSection }: SectionN
         const isActive = key === active;
         const color = isActive ? palette.blue[100] : palette.blueGray[200];
         return (
-          <Press
+          <PressableElement
             key={key}
             accessibilityState={isActive ? { selected: true } : undefined}
             onPress={() => onSelect(key)}
@@ -26,7 +26,7 @@ export function MusicBottomNav({ active, onSelect = goToMusicSection }: SectionN
           >
             <Ionicons aria-hidden name={isActive ? icon : `${icon}-outline`} size={22} color={color} />
             <Text style={[styles.text, { color }]}>{t(shortKey)}</Text>
-          </Press>
+          </PressableElement>
         );
       })}
     </View>

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EdgeShade } from '@/components/kit/look/EdgeShade';
+import { FixedBarEdgeGradient } from '@/components/kit/look/FixedBarEdgeGradient';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DesktopPlayerBar } from '@/components/player/DesktopPlayerBar';
 import NowPlayingBar from '@/components/player/NowPlayingBar';
@@ -36,7 +36,7 @@ export function MusicFrame({ docked, children, ...nav }: Props) {
       ) : (
         <>
           <View style={styles.playing}>
-            <EdgeShade side="above" />
+            <FixedBarEdgeGradient side="above" />
             <NowPlayingBar onPress={expand} />
           </View>
           <MusicBottomNav {...nav} />

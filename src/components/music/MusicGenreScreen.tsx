@@ -4,17 +4,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { usePageEnd } from '@/components/layout/usePageEnd';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { musicNsfwParams } from '@/services/music/session';
+import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { MusicTrack } from '@/types/music';
+import { EmptyMusicList } from './EmptyMusicList';
 import { genreName } from './GenreChip';
-import { NothingHere } from './NothingHere';
 import { SongRow } from './SongRow';
 
 const PAGE_SIZE = 40;
@@ -23,7 +23,7 @@ type Sort = (typeof SORTS)[number];
 
 export function MusicGenreScreen() {
   const { t } = useTranslation();
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const params = useRouteParams<{ genre?: string; sort?: string }>();
   const genre = params.genre === 'all' ? undefined : params.genre;
   const [sortBy, setSortBy] = useState<Sort>(() => SORTS.find(sort => sort === params.sort) ?? 'hot');
@@ -49,7 +49,7 @@ export function MusicGenreScreen() {
             </Text>
             <View role="tablist" style={styles.sorts}>
               {SORTS.map(sort => (
-                <Press
+                <PressableElement
                   key={sort}
                   accessibilityRole="tab"
                   accessibilityState={{ selected: sort === sortBy }}
@@ -57,13 +57,13 @@ export function MusicGenreScreen() {
                   style={[styles.sort, sort === sortBy && styles.chosen]}
                 >
                   <Text style={[styles.sortText, sort === sortBy && styles.chosenText]}>{t(`music.sort.${sort}`)}</Text>
-                </Press>
+                </PressableElement>
               ))}
             </View>
           </View>
         }
         waiting={<Spinner alone size="large" style={styles.waiting} />}
-        empty={<NothingHere text={t('music.genre.noSongs')} />}
+        empty={<EmptyMusicList text={t('music.genre.noSongs')} />}
         contentContainerStyle={{ paddingBottom: end }}
       />
     </BodyContainer>

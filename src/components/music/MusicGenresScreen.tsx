@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { usePageEnd } from '@/components/layout/usePageEnd';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { webStyle } from '@/helpers/look/webStyle';
 import { api } from '@/helpers/net/api';
 import type { MusicGenreSummary } from '@/types/music';
@@ -17,7 +17,7 @@ export function MusicGenresScreen() {
     key: '',
     load: async signal => (await api.get<MusicGenreSummary[]>('music/genres', { signal })).data ?? [],
   });
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const { isWideLayout } = useLayoutContext();
   const { isRefreshing, pull } = usePullToRefresh(reload);
   return (
@@ -27,7 +27,7 @@ export function MusicGenresScreen() {
         refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
         contentContainerStyle={[styles.cloud, isWideLayout && styles.wide, { paddingBottom: end }]}
       >
-        {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
+        {!value && (error ? <LoadErrorMessage error={error} retry={reload} /> : <Spinner alone size="large" />)}
         {value?.map(genre => (
           <GenreChip key={genre.slug} {...genre} isLarge={isWideLayout} style={styles.chip} />
         ))}

@@ -4,26 +4,26 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { IconButton } from '@/components/kit/IconButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Spinner } from '@/components/kit/Spinner';
 import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { usePageEnd } from '@/components/layout/usePageEnd';
-import { errorText } from '@/helpers/net/errorText';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import { makeCollection } from '@/services/music/newCollection';
-import { unsentText } from '@/services/unsentText';
+import { showMessage } from '@/services/dialogs';
+import { createMusicCollection } from '@/services/music/newCollection';
+import { createUnsentTextStorage } from '@/services/unsentText';
 import type { MusicPlaylist } from '@/types/music';
 import { idOfRecord } from './hub/HomeShelves';
+import { MUSIC_SECTION_TITLE_STYLE } from './musicSectionTitleStyle';
 import { PlaylistCard } from './playlist/PlaylistCard';
 import { readPlaylists } from './playlist/readPlaylists';
-import { SHELF_TITLE } from './shelfTitle';
 
 const LONGEST_NAME = 120;
 const MOST = 100;
@@ -39,12 +39,12 @@ export const MusicLibraryPage = () => (
 export function MusicLibraryScreen() {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  return isSignedOut ? <SignInScene text={t('creation.loginToView')} /> : <Library />;
+  return isSignedOut ? <SignInPrompt text={t('creation.loginToView')} /> : <Library />;
 }
 
 function Library() {
   const { t } = useTranslation();
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { value, error, reload } = useRecord({
@@ -68,7 +68,7 @@ function Library() {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.page, { paddingBottom: end }]}>
       <NewPlaylist />
-      {!groups && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
+      {!groups && (error ? <LoadErrorMessage error={error} retry={reload} /> : <Spinner alone size="large" />)}
       {groups?.map(
         ([titleKey, list]) =>
           list.length > 0 && (
@@ -85,7 +85,7 @@ function Library() {
           ),
       )}
       {groups?.every(([, list]) => !list.length) && (
-        <EmptyScene isLarge={isWideLayout} picture={curious} text={t('music.library.noPlaylists')} />
+        <EmptyListMessage isLarge={isWideLayout} picture={curious} text={t('music.library.noPlaylists')} />
       )}
     </ScrollView>
   );
@@ -94,7 +94,7 @@ function Library() {
 const open = ({ _id }: MusicPlaylist) => router.push(`/music/playlist/${_id}`);
 
 /** The typed name of a new playlist, kept until the playlist is created. */
-const typed = unsentText('new playlist', true);
+const typed = createUnsentTextStorage('new playlist', true);
 
 function NewPlaylist() {
   const { t } = useTranslation();
@@ -117,13 +117,13 @@ function NewPlaylist() {
     if (!title || isCreating) return;
     setIsCreating(true);
     try {
-      const made = await makeCollection({ type: 'playlist', title });
+      const made = await createMusicCollection({ type: 'playlist', title });
       typed.forget();
       setName('');
       setField({ turn: field.turn + 1, start: '' });
       if (made?._id) router.push(`/music/playlist/${made._id}?edit=1`);
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     setIsCreating(false);
   }
@@ -152,7 +152,7 @@ function NewPlaylist() {
 const styles = StyleSheet.create({
   page: { gap: 26, paddingTop: 12, paddingHorizontal: 16 },
   group: { gap: 12 },
-  title: SHELF_TITLE,
+  title: MUSIC_SECTION_TITLE_STYLE,
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   create: { width: '100%', maxWidth: 560, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1, minWidth: 0, borderRadius: 24 },

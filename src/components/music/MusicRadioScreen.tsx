@@ -6,22 +6,22 @@ import { IconButton } from '@/components/kit/IconButton';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { usePageEnd } from '@/components/layout/usePageEnd';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { RecordDisc } from '@/components/player/RecordDisc';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { musicNsfwParams } from '@/services/music/session';
+import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { LeanTrack } from '@/types/player';
 import { Cover, RadioCover } from './Cover';
 import type { MusicHome } from './hub/shelves';
+import { MusicBackButton } from './MusicBackButton';
 import { MusicFrame } from './MusicFrame';
 import { MusicRow } from './MusicRow';
-import { PageBack } from './PageBack';
-import { PlayDisc } from './PlayDisc';
+import { RoundPlayButton } from './RoundPlayButton';
 import { SongOptions } from './SongOptions';
 
 /** The radio station with its current, previous and next songs. */
@@ -30,7 +30,7 @@ export function MusicRadioScreen() {
   const { queue, currentIndex, isPlaying, context } = useAppSelector(({ player }) => player);
   const [chosen, setChosen] = useState<LeanTrack | null>(null);
   const { isDesktopLayout } = useLayoutContext();
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const isOnAir = context?.type === 'radio';
   const hasSongs = isOnAir && queue.length > 0;
   const { isStarting, start } = useStation(isOnAir);
@@ -66,20 +66,20 @@ export function MusicRadioScreen() {
         )}
         ListHeaderComponent={
           <Station isAlone={!hasSongs} picture={(isOnAir && context.imageUrl) || ownPicture}>
-            <PlayDisc
+            <RoundPlayButton
               title={t('music.radio.title')}
               isPlaying={isOnAir && isPlaying}
               isWaiting={isStarting}
               onPress={isOnAir ? MusicPlayerService.toggle : start}
               size={60}
             />
-            {hasSongs && <Text style={styles.onAir}>{inCapitals(t('music.radio.onAir'))}</Text>}
+            {hasSongs && <Text style={styles.onAir}>{toLocalUpperCase(t('music.radio.onAir'))}</Text>}
           </Station>
         }
         ListEmptyComponent={<Text style={[styles.subtitle, styles.hint]}>{t('music.radio.emptyHint')}</Text>}
         contentContainerStyle={[hasSongs ? styles.list : styles.waiting, isDesktopLayout && { paddingBottom: end }]}
       />
-      <PageBack floats fallback="/music" />
+      <MusicBackButton floats fallback="/music" />
       <SongOptions track={chosen} onClose={() => setChosen(null)} />
     </MusicFrame>
   );

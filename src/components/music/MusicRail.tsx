@@ -3,11 +3,11 @@ import { router, usePathname } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { SIDEBAR_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import type { MusicPlaylist } from '@/types/music';
 import { CollectionCover } from './Cover';
@@ -33,7 +33,7 @@ export function MusicRail({ active, onSelect = goToMusicSection }: SectionNavPro
           const isActive = key === active;
           const color = isActive ? palette.blue[100] : palette.blueGray[100];
           return (
-            <Press
+            <PressableElement
               key={key}
               accessibilityState={isActive ? { selected: true } : undefined}
               onPress={() => onSelect(key)}
@@ -41,13 +41,13 @@ export function MusicRail({ active, onSelect = goToMusicSection }: SectionNavPro
             >
               <Ionicons aria-hidden name={isActive ? icon : `${icon}-outline`} size={21} color={color} />
               <Text style={[styles.sectionText, { color }]}>{t(titleKey)}</Text>
-            </Press>
+            </PressableElement>
           );
         })}
       </View>
       {(isLoading || list.length > 0) && (
         <Text accessibilityRole="header" style={styles.recents}>
-          {inCapitals(t('music.hub.recents'))}
+          {toLocalUpperCase(t('music.hub.recents'))}
         </Text>
       )}
       {isLoading && !list.length ? (
@@ -72,7 +72,11 @@ function RailRow({ item }: { item: MusicPlaylist }) {
   );
   return (
     <View style={[styles.row, isOpen && styles.active]}>
-      <Press onPress={() => router.push(path)} aria-current={isOpen ? 'page' : undefined} style={styles.open}>
+      <PressableElement
+        onPress={() => router.push(path)}
+        aria-current={isOpen ? 'page' : undefined}
+        style={styles.open}
+      >
         <CollectionCover item={item} size={40} />
         <View style={styles.words}>
           <Text numberOfLines={1} style={[styles.name, isOpen && styles.openName]}>
@@ -82,7 +86,7 @@ function RailRow({ item }: { item: MusicPlaylist }) {
             {joined(releaseTypeLabel(item, t), ownName ?? item.user?.username)}
           </Text>
         </View>
-      </Press>
+      </PressableElement>
       <RowPlayButton item={item} />
     </View>
   );

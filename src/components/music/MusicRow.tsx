@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { formatNumber, formatPlaybackTime } from '@/helpers/text/format';
-import { Warnings } from './badges';
+import { ContentWarningBadges } from './badges';
 
 interface Props {
   title?: string;
@@ -45,7 +45,7 @@ export function MusicRow({
   children,
 }: Props) {
   const { t } = useTranslation();
-  const warnings = <Warnings nsfw={nsfw} explicit={explicit} />;
+  const warnings = <ContentWarningBadges nsfw={nsfw} explicit={explicit} />;
   const isHeard = isCurrent && isPlaying;
   // Phones have no space for separate columns.
   const { isWideLayout } = useLayoutContext();
@@ -53,7 +53,7 @@ export function MusicRow({
   const facts = subtitle || (plays !== undefined && !isWideLayout ? `▶ ${formatNumber(plays)}` : '');
   return (
     <View style={[styles.row, !children && styles.alone, isCurrent && styles.current]}>
-      <Press
+      <PressableElement
         href={href}
         onPress={onPress}
         aria-current={isCurrent || undefined}
@@ -92,7 +92,7 @@ export function MusicRow({
           </Text>
         )}
         {href && <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />}
-      </Press>
+      </PressableElement>
       {children}
     </View>
   );
@@ -120,10 +120,10 @@ const columns = StyleSheet.create({
 });
 
 /** Maximum width in pixels, because the columns would be too far apart in very wide windows. */
-export const WIDEST = 1680;
+export const MAX_SONG_LIST_WIDTH = 1680;
 
 const styles = StyleSheet.create({
-  row: { maxWidth: WIDEST, flexDirection: 'row', alignItems: 'center', paddingRight: 8, borderRadius: 12 },
+  row: { maxWidth: MAX_SONG_LIST_WIDTH, flexDirection: 'row', alignItems: 'center', paddingRight: 8, borderRadius: 12 },
   alone: { paddingRight: 16 },
   current: { backgroundColor: palette.blueAlpha[8] },
   press: {
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   accent: { color: palette.blue[100] },
   number: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, fontVariant: ['tabular-nums'] },
   titles: {
-    maxWidth: WIDEST,
+    maxWidth: MAX_SONG_LIST_WIDTH,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

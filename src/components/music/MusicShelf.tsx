@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { RowEnd } from '@/components/feed/shelves/RowEnd';
+import { ShelfRowEnd } from '@/components/feed/shelves/ShelfRowEnd';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
-import { HALO } from './playlist/PlaylistCard';
+import { CARD_HOVER_BORDER_WIDTH } from './playlist/PlaylistCard';
 import { type CardShape, ShelfSkeletonCards } from './skeletons';
 
 interface Props<Item> {
@@ -54,7 +54,7 @@ export function MusicShelf<Item>({
           loadingMore ? (
             <ShelfSkeletonCards variant={skeletonVariant} />
           ) : (
-            <RowEnd isLoadingMore={false} retry={retry} />
+            <ShelfRowEnd isLoadingMore={false} retry={retry} />
           )
         }
       />
@@ -66,6 +66,6 @@ export function MusicShelf<Item>({
 
 // Makes room for the hover highlight around a card.
 const styles = StyleSheet.create({
-  list: { marginVertical: -HALO },
-  content: { gap: 2 * HALO, paddingHorizontal: 16, paddingVertical: HALO },
+  list: { marginVertical: -CARD_HOVER_BORDER_WIDTH },
+  content: { gap: 2 * CARD_HOVER_BORDER_WIDTH, paddingHorizontal: 16, paddingVertical: CARD_HOVER_BORDER_WIDTH },
 });

@@ -6,13 +6,13 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
-import { Ambience } from '@/components/kit/look/Ambience';
-import { Press } from '@/components/kit/Press';
+import { BlurredPictureBackground } from '@/components/kit/look/BlurredPictureBackground';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { usePageTitle } from '@/components/kit/usePageTitle';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { usePageEnd } from '@/components/layout/usePageEnd';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -25,10 +25,10 @@ import type { MusicTrack } from '@/types/music';
 import { NsfwBadge } from './badges';
 import { Cover } from './Cover';
 import { GenreChip } from './GenreChip';
-import { PageBack } from './PageBack';
+import { MusicBackButton } from './MusicBackButton';
+import { MUSIC_SECTION_TITLE_STYLE } from './musicSectionTitleStyle';
 import { PageState } from './PageState';
-import { PlayDisc } from './PlayDisc';
-import { SHELF_TITLE } from './shelfTitle';
+import { RoundPlayButton } from './RoundPlayButton';
 import { useSongState } from './usePlaying';
 
 const WIDEST_COVER = 300;
@@ -67,7 +67,7 @@ export function MusicTrackScreen() {
 
 function Song({ track }: { track: MusicTrack }) {
   const { t } = useTranslation();
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const { top } = useSafeAreaInsets();
   const { windowWidth } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -81,7 +81,7 @@ function Song({ track }: { track: MusicTrack }) {
   return (
     <>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: end }]}>
-        <Ambience isDeep source={track.imageUrl} ground={palette.navy[950]} />
+        <BlurredPictureBackground isDeep source={track.imageUrl} ground={palette.navy[950]} />
         <View style={[styles.hero, !track.imageUrl && styles.unlit, { paddingTop: top + 56 }]}>
           <Cover
             pictures={[track.imageUrl]}
@@ -97,13 +97,13 @@ function Song({ track }: { track: MusicTrack }) {
             {songTitle || t('music.untitled')}
           </Text>
           {user && (
-            <Press href={`/music/artist/${user._id}`} style={styles.artist}>
+            <PressableElement href={`/music/artist/${user._id}`} style={styles.artist}>
               <Cover isRound pictures={[user.cover?.url]} icon="account" size={30} />
               <Text numberOfLines={1} style={styles.name}>
                 {user.username}
               </Text>
               <Ionicons aria-hidden name="chevron-forward" size={16} color={palette.blueGray[200]} />
-            </Press>
+            </PressableElement>
           )}
           <View style={styles.stats}>
             <Ionicons aria-hidden name="play" size={13} color={palette.blueGray[200]} />
@@ -117,7 +117,7 @@ function Song({ track }: { track: MusicTrack }) {
           </View>
           <View style={styles.actions}>
             <AddToPlaylistButton trackId={_id} />
-            <PlayDisc title={songTitle} isPlaying={isPlaying} onPress={play} size={64} />
+            <RoundPlayButton title={songTitle} isPlaying={isPlaying} onPress={play} size={64} />
             <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareTrack(track)} />
             {userId !== undefined && userId === track._userId && (
               <IconButton
@@ -138,7 +138,7 @@ function Song({ track }: { track: MusicTrack }) {
         <Words title={t('music.about')} text={description} />
         <Words title={t('music.lyrics')} text={lyrics} />
       </ScrollView>
-      <PageBack floats />
+      <MusicBackButton floats />
     </>
   );
 }
@@ -182,6 +182,6 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center', gap: 18, paddingTop: 6 },
   genres: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   words: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 8, paddingHorizontal: 20 },
-  wordsTitle: SHELF_TITLE,
+  wordsTitle: MUSIC_SECTION_TITLE_STYLE,
   text: { color: palette.blueGray[100], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 24 },
 });

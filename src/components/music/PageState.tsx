@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Spinner } from '@/components/kit/Spinner';
 import { isRefusedByServer } from '@/helpers/net/networkError';
-import { NothingHere } from './NothingHere';
-import { PageBack } from './PageBack';
+import { EmptyMusicList } from './EmptyMusicList';
+import { MusicBackButton } from './MusicBackButton';
 
-interface Props extends Pick<ComponentProps<typeof NothingHere>, 'icon'> {
+interface Props extends Pick<ComponentProps<typeof EmptyMusicList>, 'icon'> {
   error: unknown;
   retry: () => void;
   notFound: string;
@@ -18,11 +18,11 @@ export const PageState = ({ error, retry, notFound, icon }: Props) => (
     {!error ? (
       <Spinner alone size="large" />
     ) : isRefusedByServer(error) ? (
-      <NothingHere icon={icon} text={notFound} />
+      <EmptyMusicList icon={icon} text={notFound} />
     ) : (
-      <FailedScene error={error} retry={retry} />
+      <LoadErrorMessage error={error} retry={retry} />
     )}
-    <PageBack floats />
+    <MusicBackButton floats />
   </View>
 );
 

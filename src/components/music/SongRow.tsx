@@ -7,7 +7,7 @@ import { Cover } from './Cover';
 import { joined } from './collections';
 import { TrackRow } from './TrackRow';
 
-export const playsLine = (count = 0) => `▶ ${formatNumber(count)}`;
+export const formatPlayCount = (count = 0) => `▶ ${formatNumber(count)}`;
 
 /** A song in the search results; `among` contains all of them. */
 export function SongRow({ track, among }: { track: MusicTrack; among: readonly MusicTrack[] }) {
@@ -16,7 +16,7 @@ export function SongRow({ track, among }: { track: MusicTrack; among: readonly M
     <TrackRow
       trackId={track._id}
       title={songTitle}
-      subtitle={joined(user?.username, _albumTitle, playsLine(engagement?.playCount))}
+      subtitle={joined(user?.username, _albumTitle, formatPlayCount(engagement?.playCount))}
       cover={<Cover pictures={[track.imageUrl]} size={44} />}
       nsfw={nsfw}
       duration={media?.duration ?? null}

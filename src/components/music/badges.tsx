@@ -16,7 +16,7 @@ export function NsfwBadge({ style }: Props) {
 const ExplicitBadge = ({ style }: Props) => <Text style={[styles.badge, styles.explicit, style]}>E</Text>;
 
 /** Content warnings of a track or collection. */
-export const Warnings = ({ nsfw, explicit }: { nsfw?: boolean; explicit?: boolean }) => (
+export const ContentWarningBadges = ({ nsfw, explicit }: { nsfw?: boolean; explicit?: boolean }) => (
   <>
     {nsfw && <NsfwBadge />}
     {explicit && <ExplicitBadge />}

@@ -1,9 +1,9 @@
 import '@/config/i18n';
 import { i18n } from '@/config/i18n';
 import type { MusicPlaylist } from '@/types/music';
-import { lengthText, releaseTypeLabel } from './collections';
+import { formatTotalDuration, releaseTypeLabel } from './collections';
 import { genreRows } from './hub/shelves';
-import { byLastChange, withHeard } from './recents';
+import { mergeByLastChange, putLastPlayedFirst } from './recents';
 
 it.each([
   [0, ''],
@@ -12,7 +12,7 @@ it.each([
   [3600, '1 hr 0 min'],
   [7169, '1 hr 59 min'],
   [7199, '2 hr 0 min'],
-])('%i seconds are "%s"', (seconds, text) => expect(lengthText(seconds, i18n.t)).toBe(text));
+])('%i seconds are "%s"', (seconds, text) => expect(formatTotalDuration(seconds, i18n.t)).toBe(text));
 
 it.each<[Partial<MusicPlaylist>, string]>([
   [{ type: 'album', trackCount: 0, tracks: [{ _id: 'a' }] }, 'Album'],
@@ -29,10 +29,10 @@ test('genres with music are dealt into two rows', () => {
 
 test('the rail has each collection once, with what was heard last at its top', () => {
   const at = (_id: string, updatedAt?: string) => ({ _id, updatedAt, title: _id });
-  const list = byLastChange([at('old', '2026-01-01'), at('undated')], [at('new', '2026-03-01')], [at('old')]);
+  const list = mergeByLastChange([at('old', '2026-01-01'), at('undated')], [at('new', '2026-03-01')], [at('old')]);
   expect(list.map(({ _id }) => _id)).toEqual(['new', 'old', 'undated']);
   const heard = [{ type: 'album', id: 'unknown', title: 'Lamps' } as const, { type: 'playlist', id: 'old' } as const];
-  expect(withHeard(list, heard).map(({ _id, title }) => [_id, title])).toEqual([
+  expect(putLastPlayedFirst(list, heard).map(({ _id, title }) => [_id, title])).toEqual([
     ['unknown', 'Lamps'],
     ['old', 'old'],
     ['new', 'new'],

@@ -19,7 +19,7 @@ export function coverPictures({ imageUrl, collageCovers = [] }: MusicPlaylist) {
 }
 
 /** Total duration as text; empty if unknown. */
-export function lengthText(seconds: number | undefined, t: TFunction) {
+export function formatTotalDuration(seconds: number | undefined, t: TFunction) {
   if (!seconds) return '';
   const whole = Math.floor(seconds / 3600);
   const m = Math.round((seconds % 3600) / 60);

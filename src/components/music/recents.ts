@@ -6,14 +6,14 @@ type Listed = Pick<MusicPlaylist, '_id'> & Partial<MusicPlaylist>;
 const timeOf = ({ updatedAt }: Listed) => Date.parse(updatedAt ?? '') || 0;
 
 /** Merges lists without duplicates, latest change first. */
-export function byLastChange(...lists: readonly (readonly MusicPlaylist[])[]) {
+export function mergeByLastChange(...lists: readonly (readonly MusicPlaylist[])[]) {
   const known = new Map<string, MusicPlaylist>();
   for (const one of lists.flat()) if (one._id && !known.has(one._id)) known.set(one._id, one);
   return [...known.values()].sort((a, b) => timeOf(b) - timeOf(a));
 }
 
 /** Puts the last played collections first, even if the server hasn't recorded them yet. */
-export function withHeard(list: readonly MusicPlaylist[], heard: readonly PlayerContext[]): MusicPlaylist[] {
+export function putLastPlayedFirst(list: readonly MusicPlaylist[], heard: readonly PlayerContext[]): MusicPlaylist[] {
   const first = heard.map(
     ({ id, type, title = '', imageUrl }): MusicPlaylist =>
       list.find(({ _id }) => _id === id) ?? {

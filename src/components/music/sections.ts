@@ -11,17 +11,17 @@ export const SECTIONS = [
   { key: 'library', titleKey: 'music.hub.library', shortKey: 'music.hub.libraryShort', icon: 'library' },
 ] as const satisfies readonly { key: string; titleKey: string; shortKey: string; icon: Icon }[];
 
-export type MusicSection = (typeof SECTIONS)[number]['key'];
+export type MusicHubSectionKey = (typeof SECTIONS)[number]['key'];
 
-export const isSection = (key: unknown): key is MusicSection => SECTIONS.some(section => section.key === key);
+export const isSection = (key: unknown): key is MusicHubSectionKey => SECTIONS.some(section => section.key === key);
 
 export interface SectionNavProps {
   /** The current section; undefined on pages outside the hub. */
-  active?: MusicSection;
+  active?: MusicHubSectionKey;
   /** Changes the section inside the hub. Other pages navigate to the hub. */
-  onSelect?: (section: MusicSection) => void;
+  onSelect?: (section: MusicHubSectionKey) => void;
 }
 
 /** Returns to the hub if it is open below this page; otherwise replaces this page with it. */
-export const goToMusicSection = (section: MusicSection) =>
+export const goToMusicSection = (section: MusicHubSectionKey) =>
   router.dismissTo({ pathname: '/music', params: { section } });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { CARD_TEXTS, PLAYLIST_CARD_WIDTH } from './playlist/PlaylistCard';
+import { PLAYLIST_CARD_TEXT_HEIGHT, PLAYLIST_CARD_WIDTH } from './playlist/PlaylistCard';
 
 export type CardShape = 'playlist' | 'artist';
 export const ARTIST_WIDTH = 112;
 
 export const PlaylistCardSkeleton = ({ at }: { at: number }) => (
-  <View style={{ width: PLAYLIST_CARD_WIDTH, height: PLAYLIST_CARD_WIDTH + CARD_TEXTS, gap: 10 }}>
+  <View style={{ width: PLAYLIST_CARD_WIDTH, height: PLAYLIST_CARD_WIDTH + PLAYLIST_CARD_TEXT_HEIGHT, gap: 10 }}>
     <Skeleton
       width={PLAYLIST_CARD_WIDTH}
       height={PLAYLIST_CARD_WIDTH}

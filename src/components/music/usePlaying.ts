@@ -13,7 +13,7 @@ export function useSongState(id: string) {
 }
 
 /** Plays the songs of one page. Songs without an audio file are skipped. */
-export function playerOf(tracks: readonly MusicTrack[], context: PlayerContext) {
+export function createPageSongPlayer(tracks: readonly MusicTrack[], context: PlayerContext) {
   const playable = playableTracks(tracks);
   return {
     isSilent: !playable.length,

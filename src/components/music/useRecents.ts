@@ -3,8 +3,8 @@ import { useAppSelector } from '@/redux/store';
 import { isCollection } from '@/services/music/tracks';
 import type { PlayerContext } from '@/types/player';
 import { readPlaylists } from './playlist/readPlaylists';
-import { byLastChange, withHeard } from './recents';
-import { createKeptRecord, useKeptRecord } from './useKeptRecord';
+import { mergeByLastChange, putLastPlayedFirst } from './recents';
+import { createSharedCachedRecord, useSharedCachedRecord } from './useSharedCachedRecord';
 
 /** A failed request returns an empty list, so that the other lists are still shown. */
 const read = (...call: Parameters<typeof readPlaylists>) => readPlaylists(...call).catch(() => []);
@@ -15,21 +15,24 @@ async function load(signal: AbortSignal) {
   if (recent.length) return recent;
   const own = (type: string) => read('music/playlists/my', { type, pageSize: 50 }, signal);
   const saved = read('music/playlists/saved', { pageSize: 50 }, signal);
-  return byLastChange(...(await Promise.all([own('playlist'), own('album'), saved])));
+  return mergeByLastChange(...(await Promise.all([own('playlist'), own('album'), saved])));
 }
 
 // Shared by the navigation of all music pages.
-const recents = createKeptRecord(load);
+const recents = createSharedCachedRecord(load);
 
 /** The collections in the navigation, starting with the one that is playing. */
 export function useRecents() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const context = useAppSelector(({ player }) => player.context);
-  const { value, isLoading } = useKeptRecord(recents, userId);
+  const { value, isLoading } = useSharedCachedRecord(recents, userId);
 
   const [heard, setHeard] = useState<readonly PlayerContext[]>([]);
   if (isCollection(context) && heard[0] !== context) {
     setHeard([context, ...heard.filter(({ id }) => id !== context.id)]);
   }
-  return { list: withHeard((userId && value) || [], heard), isLoading: Boolean(userId) && !value && isLoading };
+  return {
+    list: putLastPlayedFirst((userId && value) || [], heard),
+    isLoading: Boolean(userId) && !value && isLoading,
+  };
 }

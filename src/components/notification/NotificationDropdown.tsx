@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Modal, StyleSheet, Text, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { Backdrop } from '@/components/kit/modal/Backdrop';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
@@ -68,7 +68,7 @@ export function NotificationDropdown({ visible, onClose, anchorPosition }: Props
                   ))}
                 </View>
               ) : list.error ? (
-                <FailedScene error={list.error} retry={list.retry} />
+                <LoadErrorMessage error={list.error} retry={list.retry} />
               ) : (
                 <View style={styles.empty}>
                   <Ionicons aria-hidden name="notifications-off-outline" size={40} color={palette.whiteAlpha[30]} />

@@ -6,12 +6,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useNow } from '@/components/kit/useNow';
 import { CATEGORY_META, type NotificationKindMeta } from '@/constants/notifications';
 import { gradients, palette } from '@/constants/palette';
-import { localised } from '@/helpers/text/localised';
-import { noticeTime } from '@/helpers/text/noticeTime';
+import { getLocalisedField } from '@/helpers/text/localised';
+import { formatNotificationTime } from '@/helpers/text/notificationTime';
 import type { Notification } from '@/types/notification';
 
 interface Props {
@@ -26,14 +26,14 @@ export const NOTIFICATION_HEIGHT = 80;
 export function NotificationItem({ notification, onPress, isModal = false }: Props) {
   const { t } = useTranslation();
   const { category = '', createdAt, isRead, richContent, data } = notification;
-  const title = localised(notification, 'title') ?? '';
-  const body = localised(notification, 'body') ?? '';
-  const time = noticeTime(createdAt, dayjs(useNow()));
+  const title = getLocalisedField(notification, 'title') ?? '';
+  const body = getLocalisedField(notification, 'body') ?? '';
+  const time = formatNotificationTime(createdAt, dayjs(useNow()));
   const look = Object.hasOwn(CATEGORY_META, category) ? CATEGORY_META[category]! : CATEGORY_META.default;
   // In visual order, because voice control needs the same text as on the screen.
   const said = [title, time, body, !isRead && t('notification.unread')].filter(Boolean).join(', ');
   return (
-    <Press
+    <PressableElement
       label={said}
       onPress={() => onPress(notification)}
       style={[styles.row, !isRead && !isModal && styles.unread]}
@@ -64,7 +64,7 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
           )}
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

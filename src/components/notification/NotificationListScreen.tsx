@@ -5,25 +5,25 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { AccessibleRowOrderCell } from '@/components/kit/lists/AccessibleRowOrderCell';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { RowInOrder } from '@/components/kit/lists/RowInOrder';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { setOpenNotificationsPanel } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import { MarkAllButton } from './MarkAllButton';
 import { NotificationItem } from './NotificationItem';
 import { NotificationTabs } from './NotificationTabs';
 import { SkeletonNotificationCard } from './SkeletonNotificationCard';
-import { useCounterReload } from './useCounterReload';
 import { useNotifications } from './useNotifications';
+import { useReloadOnNewNotifications } from './useReloadOnNewNotifications';
 
 /** Notifications as a page; wide windows show them in a panel. */
 export function NotificationListScreen() {
@@ -50,9 +50,9 @@ function NotificationList() {
   const [wasSeen, setWasSeen] = useState(isFocused);
   if (isFocused && !wasSeen) setWasSeen(true);
   const { tab, setTab, list, open, markAll, isOn } = useNotifications({ pageSize: PAGE_SIZE_MD, enabled: wasSeen });
-  useCounterReload(isOn, list.refresh);
+  useReloadOnNewNotifications(isOn, list.refresh);
   const { isRefreshing, pull } = usePullToRefresh(list.refresh);
-  if (isNobody) return <SignInScene text={t('notification.signIn')} />;
+  if (isNobody) return <SignInPrompt text={t('notification.signIn')} />;
 
   const ask = async () => {
     const question = {
@@ -70,7 +70,7 @@ function NotificationList() {
       <FlashList
         data={list.items}
         keyExtractor={({ _id }, i) => _id ?? `notification-${i}`}
-        CellRendererComponent={RowInOrder}
+        CellRendererComponent={AccessibleRowOrderCell}
         renderItem={({ item }) => <NotificationItem notification={item} onPress={open} />}
         ListEmptyComponent={
           list.loading ? (
@@ -80,9 +80,9 @@ function NotificationList() {
               ))}
             </View>
           ) : list.error ? (
-            <FailedScene error={list.error} retry={list.retry} />
+            <LoadErrorMessage error={list.error} retry={list.retry} />
           ) : (
-            <EmptyScene picture={curious} text={t('notification.empty')} />
+            <EmptyListMessage picture={curious} text={t('notification.empty')} />
           )
         }
         ListFooterComponent={<ListFooter list={list} />}

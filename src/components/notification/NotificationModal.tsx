@@ -3,18 +3,18 @@ import { type Href, router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { bannerEdge } from '@/components/layout/bannerEdge';
+import { topBannerHeight } from '@/components/layout/coveredTopHeight';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { hideNotification } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { pathOfNotice } from '@/services/notices';
+import { notificationPath } from '@/services/notificationLinks';
 import type { Notification } from '@/types/notification';
 
 import { NotificationItem } from './NotificationItem';
-import { LEAVE_MS } from './pushRules';
-import { SwipeAway } from './SwipeAway';
+import { SwipeToDismiss } from './SwipeToDismiss';
+import { DISMISS_SLIDE_MS } from './swipeToDismissRules';
 
 const DISPLAY_MS = 5000;
 
@@ -41,7 +41,7 @@ function Banner({ notification }: { notification: Notification }) {
         : setTimeout(() => {
             dispatch(hideNotification());
             api.delete('notifications').catch(error => console.error('Failed to clear notification data:', error));
-          }, LEAVE_MS);
+          }, DISMISS_SLIDE_MS);
     return () => clearTimeout(timer);
   }, [phase, displayTime, dispatch]);
 
@@ -50,12 +50,12 @@ function Banner({ notification }: { notification: Notification }) {
   const isLeaving = phase === 'leaving';
   useEffect(() => {
     if (!height || isLeaving) return;
-    bannerEdge.set(place + height);
-    return () => bannerEdge.set(0);
+    topBannerHeight.set(place + height);
+    return () => topBannerHeight.set(0);
   }, [place, height, isLeaving]);
 
   const open = ({ data }: Notification) => {
-    router.push(pathOfNotice(data?.link || 'notification/list') as Href);
+    router.push(notificationPath(data?.link || 'notification/list') as Href);
     setPhase('leaving');
   };
   return (
@@ -63,7 +63,7 @@ function Banner({ notification }: { notification: Notification }) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[styles.place, { top: place }, isDesktopLayout && styles.corner]}
     >
-      <SwipeAway
+      <SwipeToDismiss
         isLeaving={isLeaving}
         onHold={() => setPhase('held')}
         onRelease={isAway => setPhase(isAway ? 'leaving' : 'resting')}
@@ -74,7 +74,7 @@ function Banner({ notification }: { notification: Notification }) {
             <NotificationItem isModal notification={notification} onPress={open} />
           </View>
         </LinearGradient>
-      </SwipeAway>
+      </SwipeToDismiss>
     </View>
   );
 }

@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { SettingGroup, SettingRow } from '@/components/kit/form/SettingRow';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { PushCard } from './PushCard';
-import { isOn, SECTIONS } from './preferences';
+import { isNotificationEnabled, NOTIFICATION_SECTIONS } from './notificationPreferences';
+import { PushDisabledWarning } from './PushDisabledWarning';
 import { usePreferences } from './usePreferences';
 
 export function NotificationSettingsContent({ showTitle = false }: { showTitle?: boolean }) {
@@ -20,7 +20,7 @@ export function NotificationSettingsContent({ showTitle = false }: { showTitle?:
       </View>
     );
   }
-  if (error) return <FailedScene error={error} retry={retry} />;
+  if (error) return <LoadErrorMessage error={error} retry={retry} />;
   return (
     <View style={styles.page}>
       {showTitle && (
@@ -32,8 +32,8 @@ export function NotificationSettingsContent({ showTitle = false }: { showTitle?:
         <Ionicons aria-hidden name="information-circle-outline" size={18} color={palette.blueGray[200]} />
         <Text style={styles.quiet}>{t('profile.notificationSettingsDescription')}</Text>
       </View>
-      <PushCard />
-      {SECTIONS.filter(({ group }) => group !== 'devices' || hasWebPush || IS_WEB).map(
+      <PushDisabledWarning />
+      {NOTIFICATION_SECTIONS.filter(({ group }) => group !== 'devices' || hasWebPush || IS_WEB).map(
         ({ group, title, hint, switches }) => (
           <View key={group}>
             <SettingGroup title={t(title)}>
@@ -42,7 +42,7 @@ export function NotificationSettingsContent({ showTitle = false }: { showTitle?:
                   key={key}
                   icon={icon}
                   label={t(label)}
-                  value={isOn(preferences, group, key)}
+                  value={isNotificationEnabled(preferences, group, key)}
                   isLoading={busy.includes(key)}
                   onValueChange={value => change(group, key, value)}
                 />

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { NOTIFICATION_CATEGORIES, type NotificationCategory } from '@/constants/notifications';
 import { gradients, palette } from '@/constants/palette';
-import { withinSentence } from '@/helpers/text/letterCase';
+import { labelWithinSentence } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { NotificationBadge } from './NotificationBadge';
 
@@ -24,8 +24,8 @@ export function NotificationTabs({ selected, onSelect, wraps = false }: Props) {
     const isSelected = tab === selected;
     return (
       <View key={tab}>
-        <Press
-          label={count > 0 ? `${label}, ${count} ${withinSentence(t('notification.unread'))}` : label}
+        <PressableElement
+          label={count > 0 ? `${label}, ${count} ${labelWithinSentence(t('notification.unread'))}` : label}
           accessibilityState={{ selected: isSelected }}
           hitSlop={{ top: 4, bottom: 4 }}
           onPress={() => onSelect(tab)}
@@ -40,7 +40,7 @@ export function NotificationTabs({ selected, onSelect, wraps = false }: Props) {
             />
           )}
           <Text style={[styles.text, isSelected && styles.bold]}>{label}</Text>
-        </Press>
+        </PressableElement>
         <NotificationBadge count={count} style={styles.badge} />
       </View>
     );

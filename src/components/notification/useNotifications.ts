@@ -4,8 +4,8 @@ import { usePagedList } from '@/components/kit/lists/usePagedList';
 import type { NotificationCategory } from '@/constants/notifications';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import { openNotice } from '@/services/notices';
+import { showMessage } from '@/services/dialogs';
+import { openNotificationPage } from '@/services/notificationLinks';
 import type { Notification } from '@/types/notification';
 
 interface Options {
@@ -43,7 +43,7 @@ export function useNotifications({ pageSize, enabled, alwaysSeen = false, onLeav
   });
 
   async function open(notice: Notification) {
-    if (openNotice(notice)) onLeave?.();
+    if (openNotificationPage(notice)) onLeave?.();
     try {
       await api.put(`notifications/read/${notice._id}`);
     } catch {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
-import { createLatestOnly } from '@/helpers/flow/latestOnly';
+import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
-import { type NotificationPreferences, withChoice } from './preferences';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
+import { type NotificationPreferences, withNotificationPreference } from './notificationPreferences';
 
 interface Answer {
   preferences?: NotificationPreferences;
@@ -13,7 +13,7 @@ interface Answer {
 
 /** Notification settings. A switch changes after the server has accepted the request. */
 export function usePreferences() {
-  const [newest] = useState(createLatestOnly);
+  const [newest] = useState(createLatestLoadTracker);
   const [answer, setAnswer] = useState<Answer | null>(null);
   const [error, setError] = useState<unknown>(null);
   const [busy, setBusy] = useState<readonly string[]>([]);
@@ -38,9 +38,12 @@ export function usePreferences() {
     setBusy(keys => [...keys, key]);
     try {
       await api.put('notifications/preferences', { [key]: value });
-      setAnswer(known => ({ ...known, preferences: withChoice(known?.preferences ?? {}, group, key, value) }));
+      setAnswer(known => ({
+        ...known,
+        preferences: withNotificationPreference(known?.preferences ?? {}, group, key, value),
+      }));
     } catch (failure) {
-      showMessage(errorText(failure), 'error');
+      showMessage(userErrorMessage(failure), 'error');
       // Loads the server's state, whether or not the request succeeded.
       if (!isUnmounted()) await read();
     }

@@ -9,13 +9,13 @@ import { StyledText } from '@/components/kit/StyledText';
 import { SheetBody } from '@/components/kit/sheet/SheetBody';
 import { MANA_MULTIPLIER, MIN_CONVERSION_AMOUNT } from '@/constants/money';
 import { palette } from '@/constants/palette';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
-import { centsIn, dollarsIn } from '@/helpers/wallet/typedMoney';
+import { cleanTypedAmountWithCents, parseDollars } from '@/helpers/wallet/typedMoney';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import { convertEarnings } from '@/services/wallet/earnings';
-import { whileLoading } from '@/services/whileLoading';
 import { DollarField } from './DollarField';
-import { wholeCents } from './money';
+import { truncateToCents } from './truncateToCents';
 
 interface Props {
   visible: boolean;
@@ -33,8 +33,8 @@ function ConvertSheet({ onClose, availableEarnings: available = 0, onSuccess }: 
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const [isAll, setAll] = useState(false);
-  const dollars = dollarsIn(text);
-  const credits = formatNumber(roundTo(toCredits(dollars), 4));
+  const dollars = parseDollars(text);
+  const credits = formatNumber(roundTo(baseUnitsToCredits(dollars), 4));
   const isValid = roundTo(dollars, 4) >= MIN_CONVERSION_AMOUNT && roundTo(dollars, 4) <= roundTo(available, 4);
   const isTooLittle = dollars < MIN_CONVERSION_AMOUNT && (dollars > 0 || isAll);
   const problem = isTooLittle
@@ -44,17 +44,17 @@ function ConvertSheet({ onClose, availableEarnings: available = 0, onSuccess }: 
       : null;
 
   function type(typed: string) {
-    setText(centsIn(typed));
+    setText(cleanTypedAmountWithCents(typed));
     setAll(false);
   }
   function takeAll() {
-    setText(wholeCents(available).toFixed(2));
+    setText(truncateToCents(available).toFixed(2));
     setAll(true);
   }
   async function convert() {
     if (!isValid) return;
     let isDone = false;
-    await whileLoading(
+    await runWithLoadingLayer(
       async () => {
         isDone = await convertEarnings(dollars);
       },

@@ -4,14 +4,14 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { numberOf } from '@/helpers/text/decimal';
+import { parseAmount } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 import type { Transaction } from '@/types/wallet';
 import { EntryDialog } from './details/EntryDialog';
@@ -29,7 +29,7 @@ interface Props {
 export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const earnings = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) || 0);
+  const earnings = useAppSelector(({ auth }) => parseAmount(auth.user?.availableEarningsBalance) || 0);
   const { value, isLoading, error, reload } = useRecord({
     key: userId ?? '',
     enabled: userId !== undefined,
@@ -65,7 +65,7 @@ export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) 
           {t('withdrawal.noRecentTransactions')}
         </StyledText>
       )}
-      {error ? <FailedLine error={error} retry={() => void reload()} /> : !rows && isLoading && <Waiting />}
+      {error ? <ListLoadError error={error} retry={() => void reload()} /> : !rows && isLoading && <Waiting />}
       <EntryDialog entry={shown} onClose={() => setShown(null)} />
     </>
   );

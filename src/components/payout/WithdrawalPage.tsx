@@ -2,11 +2,11 @@ import { type Href, router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { GlyphIcon } from '@/components/kit/Glyph';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { StepUpMfaModal } from '@/components/kit/stepUp/StepUpMfaModal';
@@ -16,18 +16,18 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { MIN_WITHDRAWAL } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { numberOf } from '@/helpers/text/decimal';
+import { parseAmount } from '@/helpers/text/decimal';
 import { formatUsd } from '@/helpers/text/format';
-import { digitsIn, dollarsIn } from '@/helpers/wallet/typedMoney';
+import { cleanTypedAmount, parseDollars } from '@/helpers/wallet/typedMoney';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
-import { showRefusal } from '@/services/refusals';
-import { tellOfLostWithdrawal, withdraw } from '@/services/wallet/earnings';
-import { AccountLine, nameOf } from './accounts/AccountLine';
-import { Fact } from './accounts/Fact';
+import { askConfirmation } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
+import { reportInterruptedWithdrawal, withdraw } from '@/services/wallet/earnings';
+import { AccountDetail } from './accounts/AccountDetail';
+import { AccountLine, payoutAccountName } from './accounts/AccountLine';
 import { DollarField } from './DollarField';
-import { wholeCents } from './money';
 import { PayoutPage } from './PayoutPage';
+import { truncateToCents } from './truncateToCents';
 import { WithdrawalSuccessModal } from './WithdrawalSuccessModal';
 
 const LONGEST = 10;
@@ -37,14 +37,14 @@ export function WithdrawalPage() {
   const { _payoutAccountId: accountId = '' } = useRouteParams<{ _payoutAccountId?: string }>();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
-  if (!userId && isSettled) return <SignInScene text={t('creation.loginToView')} />;
+  if (!userId && isSettled) return <SignInPrompt text={t('creation.loginToView')} />;
   return <Withdrawal key={`${userId} ${accountId}`} userId={userId} accountId={accountId} />;
 }
 
 function Withdrawal({ userId, accountId }: { userId: string | undefined; accountId: string }) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
-  const available = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) || 0);
+  const available = useAppSelector(({ auth }) => parseAmount(auth.user?.availableEarningsBalance) || 0);
   const {
     value: account,
     error,
@@ -60,10 +60,10 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
   const [isSending, setSending] = useState(false);
   const [sent, setSent] = useState<number | null>(null);
   useEffect(() => {
-    if (userId) void tellOfLostWithdrawal();
+    if (userId) void reportInterruptedWithdrawal();
   }, [userId]);
 
-  const dollars = dollarsIn(text);
+  const dollars = parseDollars(text);
   const isAllowed = dollars >= MIN_WITHDRAWAL && dollars <= available;
   const problem =
     dollars > 0 && dollars < MIN_WITHDRAWAL
@@ -71,12 +71,12 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
       : dollars > available
         ? t('withdrawal.errors.exceedsBalance')
         : null;
-  const all = wholeCents(available);
+  const all = truncateToCents(available);
   // The balance may have changed since the user selected the whole amount.
   const isEverything = isAll && dollars === all;
 
   function type(typed: string) {
-    const next = digitsIn(typed);
+    const next = cleanTypedAmount(typed);
     // Ignores input that is not an amount with at most two decimals.
     if (next.length > LONGEST || !/^\d*([.,]\d{0,2})?$/.test(next)) return;
     setText(next);
@@ -88,7 +88,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
   }
   async function confirm() {
     if (!isAllowed) return;
-    const accountName = account ? nameOf(account, t) : t('withdrawal.accountName.default');
+    const accountName = account ? payoutAccountName(account, t) : t('withdrawal.accountName.default');
     const isSure = await askConfirmation({
       message: t('withdrawal.confirmMessage', { amount: formatUsd(dollars), accountName }),
       confirmText: t('common.confirm'),
@@ -106,7 +106,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         setAll(false);
       }
     } catch (reason) {
-      showRefusal(reason, { otherwise: t('withdrawal.errors.withdrawalFailed') });
+      showRequestError(reason, { otherwise: t('withdrawal.errors.withdrawalFailed') });
     }
     setSending(false);
   }
@@ -114,7 +114,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
   if (error && !account) {
     return (
       <PayoutPage side={null}>
-        <FailedScene error={error} retry={() => void reload()} />
+        <LoadErrorMessage error={error} retry={() => void reload()} />
       </PayoutPage>
     );
   }
@@ -134,11 +134,14 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         title: t('withdrawal.summary.title'),
         content: (
           <>
-            <Fact name={t('withdrawal.summary.amount')}>
+            <AccountDetail name={t('withdrawal.summary.amount')}>
               <Text style={styles.total}>{formatUsd(dollars)}</Text>
-            </Fact>
-            <Fact name={t('withdrawal.summary.toAccount')}>{line}</Fact>
-            <Fact name={t('withdrawal.summary.processingTime')} value={t('withdrawal.summary.processingTimeValue')} />
+            </AccountDetail>
+            <AccountDetail name={t('withdrawal.summary.toAccount')}>{line}</AccountDetail>
+            <AccountDetail
+              name={t('withdrawal.summary.processingTime')}
+              value={t('withdrawal.summary.processingTimeValue')}
+            />
             {submit}
           </>
         ),
@@ -166,7 +169,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         problem={problem}
         disabled={isSending}
       />
-      <Press
+      <PressableElement
         label={`${t('withdrawal.labels.withdrawableAmount')}: ${formatUsd(all)}`}
         accessibilityHint={t('withdrawal.hints.useFullAmount')}
         accessibilityRole="checkbox"
@@ -180,7 +183,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
           {t('withdrawal.labels.withdrawableAmount')}
         </StyledText>
         <StyledText size="label">{formatUsd(all)}</StyledText>
-      </Press>
+      </PressableElement>
       <View style={styles.info}>
         <GlyphIcon glyph={['ion', 'information-circle-outline']} size={18} color={palette.blue[100]} />
         <StyledText size="note" style={styles.grow}>

@@ -5,14 +5,14 @@ import { AskRenviButton } from '@/components/assistant/AskRenviButton';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { LONGEST } from '@/services/persona/personaForm';
+import { PERSONA_MAX_CHARACTERS } from '@/services/persona/personaForm';
 import { PersonaPortrait } from './PersonaPortrait';
 import { PersonaSheetEditor } from './PersonaSheetEditor';
 import { StoryReference } from './StoryReference';
@@ -28,7 +28,7 @@ export function CustomPersonaScreen() {
   const { t } = useTranslation();
   const { _chatId } = useRouteParams<{ _chatId: string }>();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  if (isSignedOut) return <SignInScene text={t('customPersona.loginRequired')} />;
+  if (isSignedOut) return <SignInPrompt text={t('customPersona.loginRequired')} />;
   return <PersonaPage key={_chatId} chatId={_chatId} />;
 }
 
@@ -60,18 +60,18 @@ function PersonaPage({ chatId }: { chatId: string }) {
         isLit={flash.name}
         value={form.name}
         onChangeText={name => change({ name })}
-        inputProps={{ editable, maxLength: LONGEST.name, placeholder: t('customPersona.namePh') }}
+        inputProps={{ editable, maxLength: PERSONA_MAX_CHARACTERS.name, placeholder: t('customPersona.namePh') }}
       />
       <EditInput
         title={t('customPersona.summary')}
         tooltip={t('customPersona.summaryTip')}
         isLit={flash.summary}
         value={form.summary}
-        onChangeText={summary => change({ summary: summary.slice(0, LONGEST.summary) })}
+        onChangeText={summary => change({ summary: summary.slice(0, PERSONA_MAX_CHARACTERS.summary) })}
         inputProps={{
           editable,
           multiline: true,
-          maxLength: LONGEST.summary,
+          maxLength: PERSONA_MAX_CHARACTERS.summary,
           placeholder: t('customPersona.summaryPh'),
         }}
         minHeight={72}
@@ -140,7 +140,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, hasColumns && styles.wide, { paddingBottom: 32 + bottom }]}
       >
-        {persona.error !== null && <FailedLine error={persona.error} retry={persona.reload} />}
+        {persona.error !== null && <ListLoadError error={persona.error} retry={persona.reload} />}
         {isWide ? (
           <View style={hasColumns ? styles.columns : styles.fields}>
             <View style={[styles.fields, hasColumns && styles.left]}>

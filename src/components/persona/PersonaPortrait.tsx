@@ -3,17 +3,17 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { AddMediaModal } from '@/components/kit/writing/media/AddMediaModal';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
-import { pick } from '@/services/handBack';
 import type { PersonaForm } from '@/services/persona/personaForm';
+import { pick } from '@/services/screenPicks';
 import type { MediaRecord } from '@/types/media';
 
 interface Props {
@@ -53,7 +53,7 @@ export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) 
       const pictures = await uploadOwnPictures({ most: 1, onPicked: () => setUploading(true) });
       take(pictures);
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     if (!isUnmounted()) setUploading(false);
   }
@@ -64,7 +64,7 @@ export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) 
   };
   return (
     <>
-      <Press
+      <PressableElement
         label={cover ? `${t('customPersona.changePortrait')}: ${t('customPersona.portraitTitle')}` : undefined}
         accessibilityState={{ busy: isUploading }}
         disabled={isUploading}
@@ -85,7 +85,7 @@ export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) 
             {t(cover ? 'customPersona.changePortrait' : 'customPersona.pickOrGenerate')}
           </Text>
         </View>
-      </Press>
+      </PressableElement>
       <AddMediaModal
         visible={isChoosing}
         onClose={() => setChoosing(false)}

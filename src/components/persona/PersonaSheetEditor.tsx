@@ -2,16 +2,16 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { SheetWords } from '@/components/character/sheet/fields';
 import { ItemFields } from '@/components/character/sheet/ItemFields';
 import { NotesField } from '@/components/character/sheet/NotesField';
 import { SheetSection } from '@/components/character/sheet/SheetSection';
 import { SkillFields } from '@/components/character/sheet/SkillFields';
 import { StatFields } from '@/components/character/sheet/StatFields';
+import type { SheetTextKeys } from '@/components/character/sheet/sheetFields';
 import { Card } from '@/components/kit/form/Card';
 import { gradients, palette } from '@/constants/palette';
-import { emptySheets, firstStat, rowsOf } from '@/helpers/story/sheetEdit';
-import { askSelection } from '@/services/ask';
+import { createDefaultStat, emptySheets, sheetStatsToRows } from '@/helpers/story/sheetEdit';
+import { askSelection } from '@/services/dialogs';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 
 interface Props {
@@ -26,7 +26,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const WORDS: SheetWords = {
+const WORDS: SheetTextKeys = {
   addStat: 'customPersona.addStat',
   statName: 'customPersona.statName',
   addSkill: 'customPersona.addSkill',
@@ -56,7 +56,7 @@ export function PersonaSheetEditor({
 
   const { stats = [], inventory = [], skills = [], custom = '' } = given ?? {};
   const change = (part: CharacterSheet) => onChange?.({ ...emptySheets(), ...given, ...part });
-  const rows = rowsOf(stats, statSchema);
+  const rows = sheetStatsToRows(stats, statSchema);
   const shared = { disabled, words: WORDS };
 
   // In a ref, because the sheet may change while the selection is open.
@@ -76,7 +76,7 @@ export function PersonaSheetEditor({
       ],
     });
     const chosen = offered.find(({ name }) => key === `schema:${name}`);
-    if (chosen) add.current(firstStat(chosen));
+    if (chosen) add.current(createDefaultStat(chosen));
     else if (key === OWN) add.current(blank);
   }
   return (

@@ -5,13 +5,13 @@ import { Card } from '@/components/kit/form/Card';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import { replaceUserPlainText } from '@/helpers/text/localised';
-import { messagePreviewText } from '@/helpers/text/text';
-import type { StoryWorld } from '@/services/persona/storyWorld';
+import { messagePreviewText } from '@/helpers/text/markdownToPlainText';
+import type { PersonaStoryContext } from '@/services/persona/personaStoryContext';
 import type { StorylineSnapshot } from '@/types/storyline';
 
 interface Props {
   story: StorylineSnapshot;
-  world: StoryWorld;
+  world: PersonaStoryContext;
   /** Name of the persona, if it has one. */
   name: string;
 }

@@ -6,11 +6,11 @@ import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { sheetsFromSchema } from '@/helpers/story/sheetEdit';
 import { store, useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { createPersona } from '@/services/persona/createPersona';
-import { storyWorldOf } from '@/services/persona/storyWorld';
-import { showRefusal } from '@/services/refusals';
+import { showMessage } from '@/services/dialogs';
+import { createPersonaDraft } from '@/services/persona/personaDraft';
+import { createPersonaStoryContext } from '@/services/persona/personaStoryContext';
+import { showRequestError } from '@/services/requestErrors';
 import type { ChatInfo } from '@/types/chat';
 
 /** The player's persona for a chat, with its story and the function that starts the chat. */
@@ -27,10 +27,10 @@ export function usePersona(chatId: string) {
   });
   const chat = known ?? value;
   const story = chat?.storylineSnapshot;
-  const world = story && storyWorldOf(story);
+  const world = story && createPersonaStoryContext(story);
   const schema = story?.statSchema ?? [];
 
-  const [persona] = useState(() => createPersona({ chatId, api }));
+  const [persona] = useState(() => createPersonaDraft({ chatId, api }));
   const form = useSyncExternalStore(persona.subscribe, persona.get, persona.get);
   const [isReady, setReady] = useState(false);
   useEffect(() => {
@@ -73,7 +73,7 @@ export function usePersona(chatId: string) {
       if (isUnmounted()) letBegin(chatId);
       else leave();
     } catch (error) {
-      showRefusal(error);
+      showRequestError(error);
       if (!isUnmounted()) setStarting(false);
     }
   }

@@ -5,7 +5,7 @@ import { useAgentSurface } from '@/components/kit/agent/useAgentSurface';
 import { table } from '@/constants/table';
 import { emptySheets } from '@/helpers/story/sheetEdit';
 import { useAppSelector } from '@/redux/store';
-import { LONGEST, type PersonaForm, sheetIn } from '@/services/persona/personaForm';
+import { PERSONA_MAX_CHARACTERS, type PersonaForm, readStoredSheet } from '@/services/persona/personaForm';
 import type { AgentAction } from '@/types/agent';
 import type { usePersona } from './usePersona';
 
@@ -32,8 +32,8 @@ export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof u
     ...more,
   });
   const fields = useAgentFields({
-    name: text('name', { max: LONGEST.name }),
-    summary: text('summary', { max: LONGEST.summary }),
+    name: text('name', { max: PERSONA_MAX_CHARACTERS.name }),
+    summary: text('summary', { max: PERSONA_MAX_CHARACTERS.summary }),
     description: text('description', { preview: true }),
     scenario: text('scenario', { preview: true }),
   });
@@ -64,7 +64,7 @@ export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof u
       fields.flashField('cover');
     }
     if (type === 'set_sheet' && sheets && schema.length) {
-      change({ sheets: { ...emptySheets(), ...now().sheets, ...sheetIn(sheets) } });
+      change({ sheets: { ...emptySheets(), ...now().sheets, ...readStoredSheet(sheets) } });
       fields.flashField('sheets');
     }
   }

@@ -4,18 +4,18 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { IconButton } from '@/components/kit/IconButton';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
-import { Press } from '@/components/kit/Press';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import api from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { makeCollection } from '@/services/music/newCollection';
+import { showMessage } from '@/services/dialogs';
+import { createMusicCollection } from '@/services/music/newCollection';
 import type { MusicPlaylist } from '@/types/music';
 
 interface Props {
@@ -85,7 +85,7 @@ function Playlists({ trackId, onClose }: { trackId: string; onClose: () => void 
         onClose();
       }
     } catch (failure) {
-      showMessage(errorText(failure), 'error');
+      showMessage(userErrorMessage(failure), 'error');
       if (place === NEW) reload();
     }
     setBusy(null);
@@ -96,7 +96,7 @@ function Playlists({ trackId, onClose }: { trackId: string; onClose: () => void 
   };
   const create = async () => {
     const title = name.trim();
-    const playlist = made?.title === title ? made : await makeCollection({ type: 'playlist', title });
+    const playlist = made?.title === title ? made : await createMusicCollection({ type: 'playlist', title });
     if (!playlist?._id) return undefined;
     setMade(playlist);
     return add(playlist);
@@ -125,7 +125,7 @@ function Playlists({ trackId, onClose }: { trackId: string; onClose: () => void 
         />
       </View>
       {error && !value ? (
-        <FailedLine error={error} retry={reload} />
+        <ListLoadError error={error} retry={reload} />
       ) : !value ? (
         <Spinner alone style={styles.waiting} />
       ) : !value.length ? (
@@ -159,7 +159,11 @@ interface RowProps {
 function Row({ playlist: { title, imageUrl, trackCount, containsTrack }, isBusy, disabled, onPress }: RowProps) {
   const { t } = useTranslation();
   return (
-    <Press disabled={disabled || containsTrack} onPress={onPress} style={[styles.row, containsTrack && styles.has]}>
+    <PressableElement
+      disabled={disabled || containsTrack}
+      onPress={onPress}
+      style={[styles.row, containsTrack && styles.has]}
+    >
       <Cover pictures={[imageUrl]} size={40} />
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.title}>
@@ -176,7 +180,7 @@ function Row({ playlist: { title, imageUrl, trackCount, containsTrack }, isBusy,
       ) : (
         <Ionicons aria-hidden name={containsTrack ? 'checkmark' : 'add'} size={22} color={palette.whiteAlpha[80]} />
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
@@ -14,7 +14,7 @@ import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
 import { AddToPlaylistButton } from './AddToPlaylistSheet';
 import { PlayButton, RepeatButton, ShuffleButton, SkipButton } from './controls';
-import { TrackWords } from './TrackWords';
+import { TrackTitleAndArtist } from './TrackTitleAndArtist';
 import { usePlayback } from './usePlayback';
 
 interface Props {
@@ -34,9 +34,13 @@ export function DesktopPlayerBar({ onPressInfo, fallbackImageUrl }: Props) {
     <View role="region" aria-label={t('common.music')} style={styles.bar}>
       <View style={styles.side}>
         <View style={styles.about}>
-          <Press label={t('music.player.openPlaying')} onPress={onPressInfo} style={StyleSheet.absoluteFill} />
+          <PressableElement
+            label={t('music.player.openPlaying')}
+            onPress={onPressInfo}
+            style={StyleSheet.absoluteFill}
+          />
           <Cover pictures={[track.imageUrl ?? fallbackImageUrl]} size={44} />
-          <TrackWords track={track} showsOrigin />
+          <TrackTitleAndArtist track={track} showsOrigin />
         </View>
         <AddToPlaylistButton trackId={track._id} />
       </View>

@@ -2,9 +2,14 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { setMusicBallPosition } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { BALL, BALL_BOTTOM, ballDock, EDGE } from './place';
-import { useDragged } from './useDragged';
-import { useRoom } from './useRoom';
+import {
+  FLOATING_EDGE_MARGIN,
+  MUSIC_BALL_BOTTOM_MARGIN,
+  MUSIC_BALL_SIZE,
+  musicBallPositionRules,
+} from './floatingPosition';
+import { useDraggablePosition } from './useDraggablePosition';
+import { useFloatingArea } from './useFloatingArea';
 
 interface Props {
   children: ReactNode;
@@ -15,9 +20,9 @@ interface Props {
 
 /** Draggable round button that stays at the side of the window where the user has put it. */
 export function FloatingBall({ children, isAside = false, onDrag }: Props) {
-  const room = useRoom();
-  const { handlers, transform } = useDragged({
-    dock: ballDock,
+  const room = useFloatingArea();
+  const { handlers, transform } = useDraggablePosition({
+    dock: musicBallPositionRules,
     room,
     start: store.getState().setting.musicBallPosition ?? { x: -room.width, y: 0 },
     onRest: place => store.dispatch(setMusicBallPosition(place)),
@@ -26,7 +31,7 @@ export function FloatingBall({ children, isAside = false, onDrag }: Props) {
   return (
     <Animated.View
       {...handlers}
-      style={[styles.ball, isAside && styles.aside, { bottom: BALL_BOTTOM + room.bottom, transform }]}
+      style={[styles.ball, isAside && styles.aside, { bottom: MUSIC_BALL_BOTTOM_MARGIN + room.bottom, transform }]}
     >
       {children}
     </Animated.View>
@@ -34,6 +39,6 @@ export function FloatingBall({ children, isAside = false, onDrag }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ball: { position: 'absolute', right: EDGE, width: BALL, height: BALL },
+  ball: { position: 'absolute', right: FLOATING_EDGE_MARGIN, width: MUSIC_BALL_SIZE, height: MUSIC_BALL_SIZE },
   aside: { pointerEvents: 'box-none' },
 });

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { PlayButton, RepeatButton, SkipButton } from './controls';
-import { TrackWords } from './TrackWords';
+import { TrackTitleAndArtist } from './TrackTitleAndArtist';
 import { usePlayback } from './usePlayback';
 
 interface Props {
@@ -21,7 +21,7 @@ export function FloatingBar({ onOpen, onFold, onClose }: Props) {
   if (!track) return null;
   return (
     <View style={styles.card}>
-      <Press label={t('music.player.openPlaying')} onPress={onOpen} style={StyleSheet.absoluteFill} />
+      <PressableElement label={t('music.player.openPlaying')} onPress={onOpen} style={StyleSheet.absoluteFill} />
       <SeekBar
         label={t('music.player.position')}
         progress={progress}
@@ -33,7 +33,7 @@ export function FloatingBar({ onOpen, onFold, onClose }: Props) {
       />
       <View style={styles.about}>
         <Cover pictures={[track.imageUrl]} size={40} />
-        <TrackWords track={track} />
+        <TrackTitleAndArtist track={track} />
       </View>
       <View style={styles.controls}>
         <IconButton icon="remove" label={t('music.player.minimize')} onPress={onFold} size={20} />

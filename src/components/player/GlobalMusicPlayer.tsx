@@ -7,17 +7,17 @@ import { setMusicBarDesktopPosition, setMusicBarMinimized } from '@/redux/settin
 import { store } from '@/redux/store';
 import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
 import { DesktopPlayerBar } from './DesktopPlayerBar';
-import { EdgeStrip } from './EdgeStrip';
 import { FloatingBall } from './FloatingBall';
 import { FloatingBar } from './FloatingBar';
+import { FLOATING_EDGE_MARGIN, playerBarPositionRules } from './floatingPosition';
 import { MusicBall } from './MusicBall';
 import { NowPlayingModal } from './NowPlayingModal';
-import { barDock, EDGE } from './place';
-import { hrefOf, playingPlace } from './playingPlace';
-import { useComeOut } from './useComeOut';
-import { useDragged } from './useDragged';
-import { useRoom } from './useRoom';
-import { useSurface } from './useSurface';
+import { PlayerAtWindowEdge } from './PlayerAtWindowEdge';
+import { createPlayingPageHref, findPlayingPage } from './playingPageLink';
+import { useDraggablePosition } from './useDraggablePosition';
+import { useFloatingArea } from './useFloatingArea';
+import { useIsPlayerOpenedFromHandle } from './useIsPlayerOpenedFromHandle';
+import { usePlayerForm } from './usePlayerForm';
 
 /** Prevents a double tap from opening the page twice. */
 const PAUSE_MS = 800;
@@ -26,20 +26,22 @@ const PAUSE_MS = 800;
 export function GlobalMusicPlayer() {
   const { t } = useTranslation();
   const path = usePathname();
-  const { surface, isAtEdge } = useSurface();
-  const { isOut, toggle, whileTouched } = useComeOut(path);
+  const { surface, isAtEdge } = usePlayerForm();
+  const { isOut, toggle, whileTouched } = useIsPlayerOpenedFromHandle(path);
   const isShown = !isAtEdge || isOut;
   const [isOpen, setOpen] = useState(false);
   const lastMove = useRef(0);
 
   function openPlaying(fromBall: boolean) {
     const { context } = selectPlayer(store.getState());
-    const place = playingPlace(context, selectCurrentTrack(store.getState()));
+    const place = findPlayingPage(context, selectCurrentTrack(store.getState()));
     if (!place) return;
 
     if (place.path === path || Date.now() - lastMove.current < PAUSE_MS) return;
     lastMove.current = Date.now();
-    router.navigate(hrefOf(fromBall ? { ...place, query: { ...place.query, from: 'bubble' } } : place) as Href);
+    router.navigate(
+      createPlayingPageHref(fromBall ? { ...place, query: { ...place.query, from: 'bubble' } } : place) as Href,
+    );
   }
 
   const acts = {
@@ -55,7 +57,7 @@ export function GlobalMusicPlayer() {
           }
         />
       )}
-      {isAtEdge && <EdgeStrip isOut={isOut} onPress={toggle} />}
+      {isAtEdge && <PlayerAtWindowEdge isOut={isOut} onPress={toggle} />}
       <View {...whileTouched} style={styles.window}>
         {isShown && surface === 'ball' && (
           <FloatingBall>
@@ -79,9 +81,9 @@ interface FloatingProps {
 
 function Floating({ isFolded, onOpen, onClose }: FloatingProps) {
   const { t } = useTranslation();
-  const room = useRoom();
-  const { handlers, transform, measure } = useDragged({
-    dock: barDock,
+  const room = useFloatingArea();
+  const { handlers, transform, measure } = useDraggablePosition({
+    dock: playerBarPositionRules,
     room,
     start: store.getState().setting.musicBarDesktopPosition ?? { x: 0, y: 0 },
     onRest: place => store.dispatch(setMusicBarDesktopPosition(place)),
@@ -91,7 +93,7 @@ function Floating({ isFolded, onOpen, onClose }: FloatingProps) {
     <Animated.View
       {...handlers}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout)}
-      style={[styles.bar, { left: room.left + EDGE, transform }]}
+      style={[styles.bar, { left: room.left + FLOATING_EDGE_MARGIN, transform }]}
     >
       {isFolded ? (
         <MusicBall label={t('music.player.expand')} onPress={() => fold(false)} onClose={onClose} />
@@ -104,5 +106,5 @@ function Floating({ isFolded, onOpen, onClose }: FloatingProps) {
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  bar: { position: 'absolute', bottom: EDGE },
+  bar: { position: 'absolute', bottom: FLOATING_EDGE_MARGIN },
 });

@@ -3,14 +3,14 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { BallDisc } from './BallDisc';
 import { EdgeHandle } from './EdgeHandle';
 import { FloatingBall } from './FloatingBall';
-import { BALL, EDGE } from './place';
-import { useSurface } from './useSurface';
+import { FLOATING_EDGE_MARGIN, MUSIC_BALL_SIZE } from './floatingPosition';
+import { RoundProgressButton } from './RoundProgressButton';
+import { usePlayerForm } from './usePlayerForm';
 
 /**
  * Handle in the page's margin that opens the music while nothing is playing. It can be dragged out as a floating
@@ -20,18 +20,18 @@ export function IdleMusicBall() {
   const { t } = useTranslation();
   const [isDragged, setDragged] = useState(false);
   const isLeft = useAppSelector(({ setting }) => (setting.musicBallPosition?.x ?? -1) < 0);
-  if (useSurface().surface !== 'idleBall') return null;
+  if (usePlayerForm().surface !== 'idleBall') return null;
   const press = { label: t('common.music'), onPress: () => router.navigate('/music') };
   return (
     <FloatingBall isAside={!isDragged} onDrag={setDragged}>
       {isDragged ? (
-        <BallDisc {...press}>
+        <RoundProgressButton {...press}>
           <Ionicons aria-hidden name="musical-notes" size={24} color={palette.white} />
-        </BallDisc>
+        </RoundProgressButton>
       ) : (
-        <Press {...press} style={[styles.reach, isLeft ? styles.left : styles.right]}>
+        <PressableElement {...press} style={[styles.reach, isLeft ? styles.left : styles.right]}>
           <EdgeHandle isLeft={isLeft} />
-        </Press>
+        </PressableElement>
       )}
     </FloatingBall>
   );
@@ -41,7 +41,7 @@ export function IdleMusicBall() {
 const REACH = 28;
 
 const styles = StyleSheet.create({
-  reach: { position: 'absolute', width: REACH, height: BALL, justifyContent: 'center' },
-  left: { left: -EDGE, alignItems: 'flex-start' },
-  right: { right: -EDGE, alignItems: 'flex-end' },
+  reach: { position: 'absolute', width: REACH, height: MUSIC_BALL_SIZE, justifyContent: 'center' },
+  left: { left: -FLOATING_EDGE_MARGIN, alignItems: 'flex-start' },
+  right: { right: -FLOATING_EDGE_MARGIN, alignItems: 'flex-end' },
 });

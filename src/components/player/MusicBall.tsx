@@ -1,14 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { BallDisc } from './BallDisc';
-import { BALL } from './place';
+import { MUSIC_BALL_SIZE } from './floatingPosition';
+import { RoundProgressButton } from './RoundProgressButton';
 import { usePlayback } from './usePlayback';
 
 interface Props {
@@ -25,10 +25,10 @@ export function MusicBall({ label, onPress, onClose }: Props) {
   const isPlaying = useAppSelector(state => selectPlayer(state).isPlaying);
   return (
     <View style={styles.ball}>
-      <BallDisc label={label} progress={progress} onPress={onPress}>
+      <RoundProgressButton label={label} progress={progress} onPress={onPress}>
         <Cover pictures={[track?.imageUrl]} size={46} isRound />
-      </BallDisc>
-      <Press
+      </RoundProgressButton>
+      <PressableElement
         label={t(isPlaying ? 'common.pause' : 'common.play')}
         onPress={MusicPlayerService.toggle}
         style={[styles.reach, styles.lowerRight]}
@@ -36,20 +36,20 @@ export function MusicBall({ label, onPress, onClose }: Props) {
         <View style={[styles.badge, styles.play]}>
           <Ionicons aria-hidden name={isPlaying ? 'pause' : 'play'} size={12} color={palette.navy[950]} />
         </View>
-      </Press>
+      </PressableElement>
       {!isPlaying && (
-        <Press label={t('common.close')} onPress={onClose} style={[styles.reach, styles.upperLeft]}>
+        <PressableElement label={t('common.close')} onPress={onClose} style={[styles.reach, styles.upperLeft]}>
           <View style={[styles.badge, styles.close]}>
             <Ionicons aria-hidden name="close" size={13} color={palette.white} />
           </View>
-        </Press>
+        </PressableElement>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  ball: { width: BALL, height: BALL },
+  ball: { width: MUSIC_BALL_SIZE, height: MUSIC_BALL_SIZE },
   reach: { position: 'absolute', width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
   lowerRight: { right: -9, bottom: -9 },
   upperLeft: { left: -9, top: -9 },

@@ -2,16 +2,16 @@ import { type Href, router, usePathname } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { filling } from '@/components/kit/look/filling';
-import { Press } from '@/components/kit/Press';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { selectPlayer } from '@/redux/playerSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
 import { PlayButton } from './controls';
-import { hrefOf, playingPlace } from './playingPlace';
-import { TrackWords } from './TrackWords';
+import { createPlayingPageHref, findPlayingPage } from './playingPageLink';
+import { TrackTitleAndArtist } from './TrackTitleAndArtist';
 import { usePlayback } from './usePlayback';
 
 /**
@@ -28,21 +28,21 @@ export default function NowPlayingBar({ onPress }: { onPress?: () => void }) {
   function open() {
     const { context } = selectPlayer(store.getState());
     const isCollection = context?.type === 'album' || context?.type === 'playlist';
-    const place = context?.type === 'radio' ? null : playingPlace(isCollection ? context : null, track);
+    const place = context?.type === 'radio' ? null : findPlayingPage(isCollection ? context : null, track);
     if (!place || place.path === path) return onPress?.();
     const query = isCollection ? { ...place.query, expand: '1' } : {};
-    router.navigate(hrefOf({ ...place, query }) as Href);
+    router.navigate(createPlayingPageHref({ ...place, query }) as Href);
   }
 
   return (
     <View style={styles.card}>
-      <Press label={t('music.player.openPlaying')} onPress={open} style={StyleSheet.absoluteFill} />
+      <PressableElement label={t('music.player.openPlaying')} onPress={open} style={StyleSheet.absoluteFill} />
       <View style={styles.line}>
-        <View {...filling} style={[styles.filled, { width: `${progress * 100}%` }]} />
+        <View {...highContrastFillProps} style={[styles.filled, { width: `${progress * 100}%` }]} />
       </View>
       <View style={styles.row}>
         <Cover pictures={[track.imageUrl]} size={40} />
-        <TrackWords track={track} />
+        <TrackTitleAndArtist track={track} />
         {!isPlaying && (
           <IconButton
             icon="close"

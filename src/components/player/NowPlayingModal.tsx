@@ -7,17 +7,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MediaPages } from '@/components/gallery/viewer/MediaPages';
 import { IconButton } from '@/components/kit/IconButton';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
-import { Ambience } from '@/components/kit/look/Ambience';
+import { BlurredPictureBackground } from '@/components/kit/look/BlurredPictureBackground';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
 import { Cover } from '@/components/music/Cover';
 import { gradients, palette } from '@/constants/palette';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { webStyle } from '@/helpers/look/webStyle';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
@@ -91,7 +91,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
 
   return (
     <SwipePage slide={slide} isCovered={sheet === 'lyrics'} style={[styles.page, { paddingTop: top }]}>
-      <Ambience isDeep source={track.imageUrl} ground={palette.navy[950]} />
+      <BlurredPictureBackground isDeep source={track.imageUrl} ground={palette.navy[950]} />
       <ModalScope label={t('music.player.nowPlaying')} style={styles.scope}>
         <View style={styles.header}>
           <IconButton icon="chevron-down" label={t('common.close')} onPress={slide.leave} />
@@ -110,24 +110,28 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
             </View>
             <View style={styles.about}>
               <View style={styles.names}>
-                <Press disabled={!toSong} onPress={toSong}>
+                <PressableElement disabled={!toSong} onPress={toSong}>
                   <Text
                     numberOfLines={1}
                     style={[
                       styles.title,
-                      { fontSize: disc ? sizeToFit(title, 18, 28) : sizeToFit(title, coverSize / 17, 20) },
+                      {
+                        fontSize: disc
+                          ? fontSizeToFitLine(title, 18, 28)
+                          : fontSizeToFitLine(title, coverSize / 17, 20),
+                      },
                     ]}
                   >
                     {title}
                   </Text>
-                </Press>
+                </PressableElement>
                 <View style={styles.origin}>
                   {names !== '' && (
-                    <Press disabled={!toArtist} onPress={toArtist} style={styles.artist}>
+                    <PressableElement disabled={!toArtist} onPress={toArtist} style={styles.artist}>
                       <Text numberOfLines={1} style={[styles.artistText, disc > 0 && styles.largeArtist]}>
                         {names}
                       </Text>
-                    </Press>
+                    </PressableElement>
                   )}
                   <AiGeneratedBadge inline />
                 </View>
@@ -154,7 +158,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
               <RepeatButton />
             </View>
             {lines.length > 0 && !isBeside && (
-              <Press onPress={() => setSheet('lyrics')} style={styles.lyrics}>
+              <PressableElement onPress={() => setSheet('lyrics')} style={styles.lyrics}>
                 <View style={styles.lyricsHead}>
                   <Text style={styles.lyricsTitle}>{t('music.lyrics')}</Text>
                   <Ionicons aria-hidden name="expand" size={18} color={palette.white} />
@@ -162,7 +166,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
                 <Text numberOfLines={5} style={styles.preview}>
                   {lyricPreview(lines)}
                 </Text>
-              </Press>
+              </PressableElement>
             )}
           </SwipeScroll>
           {isBeside && (
@@ -213,12 +217,12 @@ function ContextLabel({ way }: { way: (path: string) => (() => void) | undefined
   // For the radio, the label and the title are the same, so duplicates are removed.
   const names = [...new Set([label, context?.title].filter(Boolean))].join(' · ');
   return (
-    <Press disabled={!go} onPress={go} style={styles.context}>
-      <Text numberOfLines={1} style={[styles.contextText, { fontSize: sizeToFit(names, 30, 11.5) }]}>
+    <PressableElement disabled={!go} onPress={go} style={styles.context}>
+      <Text numberOfLines={1} style={[styles.contextText, { fontSize: fontSizeToFitLine(names, 30, 11.5) }]}>
         {names}
       </Text>
       {go && <Ionicons aria-hidden name="chevron-forward" size={12} color={palette.whiteAlpha[70]} />}
-    </Press>
+    </PressableElement>
   );
 }
 

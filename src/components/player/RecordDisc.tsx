@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { glowStyle } from '@/helpers/look/gradientStyle';
+import { radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 
 /** Vinyl record behind the cover, for large windows. */
@@ -27,7 +27,7 @@ const [FIRST, LAST, APART] = [40, 96, 3.5];
 const VINYL = palette.blackAlpha[40];
 const EDGE = palette.whiteAlpha[10];
 
-const GROOVES = glowStyle(
+const GROOVES = radialGradientStyle(
   'circle closest-side at 50% 50%',
   ...Array.from({ length: Math.floor((LAST - FIRST) / APART) + 1 }, (_, i) => FIRST + i * APART).flatMap(at => [
     `${VINYL} ${at}%`,

@@ -1,7 +1,7 @@
 import { createContext, use, useState } from 'react';
 import { Animated, ScrollView } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { CLAIM, STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './SwipeDown.types';
+import { MIN_SWIPE_DISTANCE, MIN_SWIPE_STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './SwipeDown.types';
 
 const Scrolling = createContext(Gesture.Native());
 
@@ -13,9 +13,9 @@ export function SwipePage({ slide, isCovered = false, style, children }: SwipePa
     .withTestId('swipeDown')
     .runOnJS(true)
     .enabled(slide.isAtTop && !isCovered)
-    .activeOffsetY(CLAIM)
-    .failOffsetY(-CLAIM)
-    .failOffsetX([-CLAIM / STEEPNESS, CLAIM / STEEPNESS])
+    .activeOffsetY(MIN_SWIPE_DISTANCE)
+    .failOffsetY(-MIN_SWIPE_DISTANCE)
+    .failOffsetX([-MIN_SWIPE_DISTANCE / MIN_SWIPE_STEEPNESS, MIN_SWIPE_DISTANCE / MIN_SWIPE_STEEPNESS])
     .simultaneousWithExternalGesture(scrolling)
     .onUpdate(({ translationY }) => slide.pull(translationY))
     .onEnd(({ translationY, velocityY }, isDone) =>

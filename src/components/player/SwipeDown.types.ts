@@ -15,5 +15,5 @@ export interface SwipeScrollProps extends ScrollViewProps {
 }
 
 /** A drag moves the page once it is this many pixels down, and this many pixels more down than sideways. */
-export const CLAIM = 12;
-export const STEEPNESS = 1.5;
+export const MIN_SWIPE_DISTANCE = 12;
+export const MIN_SWIPE_STEEPNESS = 1.5;

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, ScrollView } from 'react-native';
-import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
+import { ignoreClickAfterDrag } from '@/helpers/device/touch/ignoreClick';
 import { webStyle } from '@/helpers/look/webStyle';
-import { CLAIM, STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './SwipeDown.types';
+import { MIN_SWIPE_DISTANCE, MIN_SWIPE_STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './SwipeDown.types';
 
 /** Page that closes when it is pulled down, unless its content is scrolled. */
 export function SwipePage({ slide, isCovered = false, style, children }: SwipePageProps) {
@@ -14,12 +14,12 @@ export function SwipePage({ slide, isCovered = false, style, children }: SwipePa
     PanResponder.create({
       onMoveShouldSetPanResponderCapture(_, { dx, dy }) {
         const { isAtTop, isCovered } = newest.current;
-        return isAtTop && !isCovered && dy > CLAIM && dy > STEEPNESS * Math.abs(dx);
+        return isAtTop && !isCovered && dy > MIN_SWIPE_DISTANCE && dy > MIN_SWIPE_STEEPNESS * Math.abs(dx);
       },
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dy }) => newest.current.pull(dy),
       onPanResponderRelease(_, { dy, vy }) {
-        ignoreClick();
+        ignoreClickAfterDrag();
         newest.current.release(dy, vy);
       },
       onPanResponderTerminate: () => newest.current.stay(),

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 
@@ -36,7 +36,7 @@ export function TrackOptionsSheet<Track>({ track, title, onClose, ...handlers }:
           const act = handlers[name];
           return (
             act && (
-              <Press
+              <PressableElement
                 key={name}
                 onPress={() => {
                   onClose();
@@ -46,7 +46,7 @@ export function TrackOptionsSheet<Track>({ track, title, onClose, ...handlers }:
               >
                 <Ionicons aria-hidden name={icon} size={22} color={palette.white} />
                 <Text style={styles.label}>{t(label)}</Text>
-              </Press>
+              </PressableElement>
             )
           );
         })}

@@ -11,9 +11,9 @@ import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import { pick } from '@/services/handBack';
+import { showMessage } from '@/services/dialogs';
 import { changeProfile } from '@/services/profile/changeProfile';
+import { pick } from '@/services/screenPicks';
 import type { Character } from '@/types/character';
 import { cardStyles } from './cardStyles';
 

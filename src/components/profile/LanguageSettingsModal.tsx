@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Flag } from '@/components/kit/Flag';
 import { ChoiceSheet } from '@/components/kit/form/ChoiceSheet';
 import { LANGUAGE_FLAGS } from '@/constants/languages';
-import { hasFlags } from '@/helpers/look/hasFlags';
+import { hasFlagEmoji } from '@/helpers/look/hasFlags';
 
 interface Props {
   visible: boolean;
@@ -31,7 +31,7 @@ export function LanguageSettingsModal({
       options={Object.entries(languages).map(([key, label]) => ({
         key,
         label,
-        icon: hasFlags() && LANGUAGE_FLAGS[key] && <Flag language={key} size={22} />,
+        icon: hasFlagEmoji() && LANGUAGE_FLAGS[key] && <Flag language={key} size={22} />,
       }))}
       selected={currentLanguage}
       onSelect={onSelectLanguage}

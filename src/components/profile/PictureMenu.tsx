@@ -3,17 +3,21 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 import { PanelFrame } from '@/components/kit/menu/PanelFrame';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
-import { createPictureChange, PROFILE_PICTURES, type ProfilePicture } from '@/services/profile/profilePicture';
+import {
+  createProfilePictureActions,
+  PROFILE_PICTURE_KINDS,
+  type ProfilePictureKind,
+} from '@/services/profile/profilePicture';
 import type { Glyph } from '@/types/glyph';
-import { PICTURE_MENU, picturePlace } from './picturePlace';
+import { PICTURE_MENU, pictureMenuPosition } from './pictureMenuPosition';
 
 interface Props {
   visible: boolean;
@@ -26,15 +30,15 @@ export const AvatarCoverModal = (props: Props) => <PictureMenu picture="avatar" 
 export const BackgroundCoverModal = (props: Props) => <PictureMenu picture="background" {...props} />;
 
 /** Changes a picture: from the device, from the gallery, or back to the default. */
-function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: ProfilePicture }) {
+function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: ProfilePictureKind }) {
   const { t } = useTranslation();
   const window = useWindowDimensions();
-  const [change] = useState(() => createPictureChange(picture));
+  const [change] = useState(() => createProfilePictureActions(picture));
   const { isAway, work, percentage } = useSyncExternalStore(change.subscribe, change.get, change.get);
-  const place = picturePlace(picture, anchor, window);
+  const place = pictureMenuPosition(picture, anchor, window);
   if (!visible || isAway || !place) return null;
 
-  const { texts } = PROFILE_PICTURES[picture];
+  const { texts } = PROFILE_PICTURE_KINDS[picture];
   const title = t(texts.title);
   return (
     <Portal layer="sheet">
@@ -53,7 +57,7 @@ function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: P
           {percentage !== null && (
             <View style={styles.progress}>
               <View role="progressbar" aria-label={title} aria-valuenow={percentage} style={styles.track}>
-                <View {...filling} style={[styles.bar, { width: `${percentage}%` }]} />
+                <View {...highContrastFillProps} style={[styles.bar, { width: `${percentage}%` }]} />
               </View>
               <Text style={styles.percentage}>{percentage}%</Text>
               <IconButton icon="close" size={18} label={t('common.cancel')} onPress={change.cancelUpload} />
@@ -90,7 +94,7 @@ interface WayProps {
 }
 
 const Way = ({ icon, label, isRunning = false, isOff, onPress }: WayProps) => (
-  <Press
+  <PressableElement
     accessibilityState={{ busy: isRunning }}
     disabled={isOff}
     onPress={onPress}
@@ -98,7 +102,7 @@ const Way = ({ icon, label, isRunning = false, isOff, onPress }: WayProps) => (
   >
     {isRunning ? <Spinner /> : <GlyphIcon glyph={icon} size={20} color={palette.white} />}
     <Text style={styles.label}>{label}</Text>
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

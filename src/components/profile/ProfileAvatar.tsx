@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 
 interface Props {
@@ -40,14 +40,14 @@ export function ProfileAvatar({ size, url, username, onPress, hasPen, ref }: Pro
     );
   }
   return (
-    <Press ref={ref} label={t('profile.changeAvatar')} onPress={onPress}>
+    <PressableElement ref={ref} label={t('profile.changeAvatar')} onPress={onPress}>
       {ring}
       {hasPen && (
         <View style={styles.pen}>
           <Ionicons aria-hidden name="pencil" size={15} color={palette.white} />
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -7,9 +7,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GiftsRow } from '@/components/detail/gifts/GiftsRow';
 import { IconButton } from '@/components/kit/IconButton';
-import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
+import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import type { TriggerRect } from '@/components/kit/menu/menuPlace';
-import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
+import { useMenuButtonPosition } from '@/components/kit/menu/useMenuButtonPosition';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Skeleton } from '@/components/kit/Skeleton';
@@ -20,7 +20,7 @@ import { IS_WEB } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
-import { askToSignIn } from '@/services/auth/fullAccount';
+import { openSignInDialog } from '@/services/auth/fullAccount';
 import { shareProfile } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
 import type { PublicUser, ReceivedGift } from '@/types/common';
@@ -30,12 +30,12 @@ import { ProfileAvatar } from './ProfileAvatar';
 import { SettingsDropdown, type SettingsItem } from './SettingsDropdown';
 import { StatItem } from './StatItem';
 
-export type ShownUser = Partial<Omit<PublicUser, '_id'>> &
+export type ProfileHeaderUser = Partial<Omit<PublicUser, '_id'>> &
   Pick<UserProfile, '_id' | 'storylineCount' | 'characterCount' | 'referral'> & { giftsReceived?: ReceivedGift[] };
 
 interface Props {
   /** Defaults to the signed-in user. */
-  profileUser?: ShownUser | null;
+  profileUser?: ProfileHeaderUser | null;
   isOwnProfile?: boolean;
   onFollowToggle?: (() => void) | null;
   isFollowLoading?: boolean;
@@ -68,11 +68,11 @@ export function ProfileHeader({
   const { isDesktopLayout, isTabletLayout, isWideLayout, windowHeight } = useLayoutContext();
   const own = useAppSelector(state => state.auth.user);
   const isSettled = useAppSelector(state => state.auth.signInSettled);
-  const user: ShownUser | null = profileUser ?? own;
+  const user: ProfileHeaderUser | null = profileUser ?? own;
   const [menu, setMenu] = useState<Menu>(null);
   const close = () => setMenu(null);
-  const settings = useMoreMenu(() => setMenu('settings'));
-  const avatar = useMoreMenu(() => setMenu('avatar'));
+  const settings = useMenuButtonPosition(() => setMenu('settings'));
+  const avatar = useMenuButtonPosition(() => setMenu('avatar'));
 
   const more = useRef<View>(null);
   const openMore = () =>
@@ -86,7 +86,7 @@ export function ProfileHeader({
     else router.push(`/creator/${user._id}${own?.isAnonymous ? '?panel=accountSettings' : ''}`);
   };
   const choose = (item: SettingsItem) => {
-    if (!user) return void askToSignIn();
+    if (!user) return void openSignInDialog();
     if (item === 'share') return void shareProfile({ ...user, username: user.username ?? '' });
     if (item === 'cover') return setMenu('background');
     const pages = {
@@ -150,7 +150,7 @@ export function ProfileHeader({
               url={user?.cover?.url}
               username={user?.username}
               hasPen={user !== null && !isCreatorPage}
-              onPress={isOwnProfile ? () => (user ? avatar.openMoreMenu() : void askToSignIn()) : undefined}
+              onPress={isOwnProfile ? () => (user ? avatar.openMoreMenu() : void openSignInDialog()) : undefined}
             />
           </View>
           {!isOwnProfile && user && !user.blocked && (
@@ -215,7 +215,7 @@ export function ProfileHeader({
           ) : !isSettled ? (
             <Skeleton width={180} height={44} borderRadius={22} />
           ) : (
-            <PillButton label={t('profile.loginSignup')} onPress={askToSignIn} style={styles.login} />
+            <PillButton label={t('profile.loginSignup')} onPress={openSignInDialog} style={styles.login} />
           )}
         </View>
       </View>
@@ -293,7 +293,7 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   username: {
-    ...TEXT_ON_PICTURE,
+    ...TEXT_ON_PICTURE_STYLE,
     flexShrink: 1,
     color: palette.white,
     fontFamily: 'Poppins-Bold',

@@ -6,27 +6,27 @@ import { BindAccountModal } from '@/components/auth/link/BindAccountModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { usePageEnd } from '@/components/layout/usePageEnd';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
-import { chooseLanguage } from '@/services/language';
+import { changeInterfaceLanguage } from '@/services/language';
 import { GuestWarning } from './GuestWarning';
 import { LanguageSettingsModal } from './LanguageSettingsModal';
 import { ProfileCards } from './ProfileCards';
 import { ProfileHeader } from './ProfileHeader';
 import { SystemSettings } from './SystemSettings';
-import { useOwnProfile } from './useOwnProfile';
+import { useReloadOwnProfile } from './useReloadOwnProfile';
 
 export function ProfileScreen() {
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
   const userId = useAppSelector(state => state.auth.user?._id);
   const isGuest = useAppSelector(state => Boolean(state.auth.user?.isAnonymous));
   const { i18n } = useTranslation();
   const [isBinding, setBinding] = useState(false);
   const [isChoosingLanguage, setChoosingLanguage] = useState(false);
-  const { isRefreshing, refresh } = useOwnProfile();
+  const { isRefreshing, refresh } = useReloadOwnProfile();
   const page = useRef<ScrollView>(null);
 
   const creator = `/creator/${userId}`;
@@ -60,7 +60,7 @@ export function ProfileScreen() {
         onClose={() => setChoosingLanguage(false)}
         languages={SUPPORTED_LANGUAGES}
         currentLanguage={i18n.language}
-        onSelectLanguage={chooseLanguage}
+        onSelectLanguage={changeInterfaceLanguage}
       />
       <BindAccountModal visible={isBinding} onClose={() => setBinding(false)} />
     </BodyContainer>

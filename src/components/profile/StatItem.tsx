@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { formatMessageCount } from '@/helpers/text/format';
 
 interface Props {
@@ -17,16 +17,16 @@ export function StatItem({ value, label, isDesktop = false, onPress }: Props) {
       <Text style={[styles.value, isDesktop && styles.largeValue]}>{formatMessageCount(value)}</Text>
       <Text
         numberOfLines={1}
-        style={[styles.label, isDesktop ? styles.largeLabel : { fontSize: sizeToFit(label, 10, 12.5) }]}
+        style={[styles.label, isDesktop ? styles.largeLabel : { fontSize: fontSizeToFitLine(label, 10, 12.5) }]}
       >
         {label}
       </Text>
     </>
   );
   return onPress ? (
-    <Press onPress={onPress} style={styles.item}>
+    <PressableElement onPress={onPress} style={styles.item}>
       {content}
-    </Press>
+    </PressableElement>
   ) : (
     <View style={styles.item}>{content}</View>
   );

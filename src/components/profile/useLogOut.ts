@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
 import { logOut } from '@/services/auth/logOut';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 
 /** Signs out after a confirmation. Guests are warned that they will lose access to their stories. */
 export function useLogOut() {
@@ -19,7 +19,7 @@ export function useLogOut() {
       await logOut();
       showMessage(t('profile.logoutSuccess'));
     } catch (error) {
-      showMessage(t('profile.logoutError', { error: errorText(error) }), 'error');
+      showMessage(t('profile.logoutError', { error: userErrorMessage(error) }), 'error');
     }
   };
 }

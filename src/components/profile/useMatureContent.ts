@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { SITE_URL } from '@/config/platform';
 import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { hideMatureContent, showMatureContent } from '@/services/feeds/matureContent';
+import { askConfirmation } from '@/services/dialogs';
+import { disableMatureContent, enableMatureContent } from '@/services/feeds/matureContent';
 
 /** Setting for mature content. Guests can only switch it off. */
 export function useMatureContent(returnsToApp: boolean) {
@@ -16,7 +16,7 @@ export function useMatureContent(returnsToApp: boolean) {
   const toggle = async () => {
     if (isBusy || (!isOn && !requireFullAccount())) return;
     setBusy(true);
-    const hasChanged = await (isOn ? hideMatureContent() : showMatureContent());
+    const hasChanged = await (isOn ? disableMatureContent() : enableMatureContent());
     setBusy(false);
     if (!hasChanged || !isOn || !returnsToApp) return;
     const wantsBack = await askConfirmation({ message: t('systemSettings.returnToApp') });

@@ -4,10 +4,10 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SectionGenderBadge } from '@/components/feed/SectionGenderBadge';
 import { SettingRow } from '@/components/kit/form/SettingRow';
-import { useSending } from '@/components/kit/form/useSending';
+import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { Picture } from '@/components/kit/Picture';
 import { IS_VESK, SITE, SITE_URL } from '@/config/platform';
-import { SISTER_WORDS } from '@/config/sisterWords';
+import { BOTH_EDITIONS_TEXT_OPTIONS } from '@/config/sisterEditionTexts';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { IS_IOS, IS_WEB } from '@/constants/platform';
 import { table } from '@/constants/table';
@@ -15,14 +15,14 @@ import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { showPushPrompt } from '@/redux/appSlice';
 import { setLowDataMode } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { visitAssistant } from '@/services/assistantSite';
-import { askToSignIn } from '@/services/auth/fullAccount';
-import { push } from '@/services/push';
-import { languageOf } from './languageOf';
+import { openAssistantWebsite } from '@/services/assistantSite';
+import { openSignInDialog } from '@/services/auth/fullAccount';
+import { push } from '@/services/pushRegistration';
+import { findLanguageName } from './findLanguageName';
+import { useCheckForUpdates } from './useCheckForUpdates';
 import { useHiddenCount } from './useHiddenCount';
 import { useLogOut } from './useLogOut';
 import { useMatureContent } from './useMatureContent';
-import { useUpdateRow } from './useUpdateRow';
 
 interface Options {
   onLanguagePress: () => void;
@@ -48,9 +48,9 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
   const lowDataMode = useAppSelector(state => state.setting.lowDataMode);
   const mature = useMatureContent(returnsToApp);
   const hidden = useHiddenCount();
-  const updates = useUpdateRow();
+  const updates = useCheckForUpdates();
   const logOut = useLogOut();
-  const visit = useSending();
+  const visit = useFormSubmission();
 
   const isSignedIn = user !== null;
   const rows: Record<string, Row> = table({
@@ -88,7 +88,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
       page: 'referral/index',
       icon: ['ion', 'person-add'],
       label: t('profile.referral'),
-      ...(!isSignedIn && { onPress: askToSignIn }),
+      ...(!isSignedIn && { onPress: openSignInDialog }),
     },
     music: {
       when: isSignedIn && SITE.music,
@@ -100,14 +100,14 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
       when: isSignedIn && !user.isAnonymous && SITE.importFromSister,
       page: 'account/importFromNuvo',
       icon: ['ion', 'cloud-download-outline'],
-      label: t('sisterImport.title', SISTER_WORDS),
+      label: t('sisterImport.title', BOTH_EDITIONS_TEXT_OPTIONS),
     },
     renvi: {
       when: SITE.renvi,
       image: <Picture source={assistantPicture} contentFit="contain" style={FACE} />,
       label: t('profile.talkToRenvi'),
       isLoading: visit.isSending,
-      onPress: () => (user ? visit.send(() => visitAssistant(user.username)) : askToSignIn()),
+      onPress: () => (user ? visit.send(() => openAssistantWebsite(user.username)) : openSignInDialog()),
       trailing: 'open-outline',
     },
     redeemGiftCode: {
@@ -133,7 +133,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
     language: {
       icon: ['ion', 'language'],
       label: t('profile.languageSettings'),
-      value: languageOf(i18n.language, SUPPORTED_LANGUAGES),
+      value: findLanguageName(i18n.language, SUPPORTED_LANGUAGES),
       onPress: onLanguagePress,
     },
     tnc: { page: 'documents', icon: ['ion', 'document-text-outline'], label: t('profile.tnc') },

@@ -5,10 +5,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { type ApkUpdateInfo, checkApkRelease, dismissApkRelease, formatApkSize } from '@/services/updates/apkRelease';
-import { PromptSheet } from './PromptSheet';
+import { AppPromptSheet } from './AppPromptSheet';
 
 /** Checks for a new version once, at the start. */
-export function ApkUpdates() {
+export function ApkUpdateCheck() {
   const [update, setUpdate] = useState<ApkUpdateInfo | null>(null);
   useEffect(() => void checkApkRelease().then(setUpdate), []);
   const putOff = () => {
@@ -30,7 +30,7 @@ export function ApkUpdateModal({ update, onDismiss }: { update: ApkUpdateInfo | 
       .catch(() => apk && Linking.openURL(apk.page))
       .catch(() => {});
   return (
-    <PromptSheet
+    <AppPromptSheet
       visible
       hideHeader={required}
       dismissDisabled={required}
@@ -45,7 +45,7 @@ export function ApkUpdateModal({ update, onDismiss }: { update: ApkUpdateInfo | 
       {size && <Text style={styles.size}>{t('update.apk.size', { size })}</Text>}
       <PillButton label={t('update.apk.download')} onPress={download} />
       {!required && <PillButton quiet label={t('update.apk.later')} onPress={onDismiss} />}
-    </PromptSheet>
+    </AppPromptSheet>
   );
 }
 

@@ -5,8 +5,8 @@ import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { hideInstallGuide } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { AppPromptSheet } from './AppPromptSheet';
 import { AddToHomeRowMock, MenuRowsMock, MoreButtonMock, ViewMoreMock } from './browserMocks';
-import { PromptSheet } from './PromptSheet';
 
 /** Explains how to add the page to the home screen, for browsers that don't offer it. */
 export function InstallGuideModal() {
@@ -22,7 +22,7 @@ export function InstallGuideModal() {
     [t('installGuide.step4', { name }), <AddToHomeRowMock key="add" label={t('installGuide.addToHomeScreen')} />],
   ] as const;
   return (
-    <PromptSheet
+    <AppPromptSheet
       hideHeader
       visible={isVisible}
       onClose={close}
@@ -43,7 +43,7 @@ export function InstallGuideModal() {
         </View>
       ))}
       <PillButton label={t('installGuide.done')} onPress={close} />
-    </PromptSheet>
+    </AppPromptSheet>
   );
 }
 

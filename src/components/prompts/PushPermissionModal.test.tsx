@@ -6,12 +6,14 @@ import { TERMS_VERSION } from '@/constants/account';
 import { setCurrentUser } from '@/redux/authSlice';
 import { setAgreedTerms } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { push } from '@/services/push';
+import { push } from '@/services/pushRegistration';
 import type { UserProfile } from '@/types/user';
 import { PushPermissionModal } from './PushPermissionModal';
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() }, usePathname: jest.fn() }));
-jest.mock('@/services/push', () => ({ push: { getState: jest.fn(), register: jest.fn(async () => 'granted') } }));
+jest.mock('@/services/pushRegistration', () => ({
+  push: { getState: jest.fn(), register: jest.fn(async () => 'granted') },
+}));
 
 const ada = { _id: 'a', uid: 'a', username: 'ada', termsAcceptance: { version: TERMS_VERSION } } as UserProfile;
 const later = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

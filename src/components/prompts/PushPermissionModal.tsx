@@ -4,15 +4,15 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { hidePushPrompt, showPushPrompt } from '@/redux/appSlice';
 import { setPushPromptAnswered } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { isPushPromptDue } from '@/services/auth/oneTimeNotices';
-import { push } from '@/services/push';
-import { PromptSheet } from './PromptSheet';
+import { showMessage } from '@/services/dialogs';
+import { push } from '@/services/pushRegistration';
+import { AppPromptSheet } from './AppPromptSheet';
 
 const DELAY_MS = 1200;
 
@@ -68,7 +68,7 @@ export function PushPermissionModal() {
     router.push('/notification-settings' as Href);
   };
   return (
-    <PromptSheet
+    <AppPromptSheet
       hideHeader
       visible={isVisible}
       onClose={putOff}
@@ -77,14 +77,14 @@ export function PushPermissionModal() {
       title={t('pushPrompt.title')}
       message={t('pushPrompt.message')}
     >
-      <Press label={t('pushPrompt.viewSettings')} onPress={seeSettings} style={styles.row}>
+      <PressableElement label={t('pushPrompt.viewSettings')} onPress={seeSettings} style={styles.row}>
         <Ionicons aria-hidden name="settings-outline" size={20} color={palette.white} />
         <Text style={styles.rowText}>{t('pushPrompt.viewSettings')}</Text>
         <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-      </Press>
+      </PressableElement>
       <PillButton label={t('pushPrompt.enable')} busy={isBusy} onPress={enable} />
       <PillButton quiet label={t('pushPrompt.notNow')} onPress={putOff} />
-    </PromptSheet>
+    </AppPromptSheet>
   );
 }
 

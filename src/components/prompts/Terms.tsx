@@ -10,8 +10,8 @@ import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
-import { alert } from '@/components/layers/alert';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { showPlatformAlert } from '@/components/layers/showPlatformAlert';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
@@ -42,7 +42,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
   // Disables the back button.
   useAndroidHardwareBack(true, () => {});
 
-  const insist = (message: string) => alert(t('termsModal.requiredTitle'), t(message));
+  const insist = (message: string) => showPlatformAlert(t('termsModal.requiredTitle'), t(message));
   const decline = () => (mode === 'update' && onDecline ? onDecline() : insist('termsModal.requiredMessage'));
   const agree = () => (isTicked ? onAgree?.() : insist('termsModal.checkboxRequired'));
   return (
@@ -66,7 +66,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
         {notice && <Text style={styles.notice}>{notice}</Text>}
         <View role="tablist" style={styles.tabs}>
           {TABS.map(({ key, label }) => (
-            <Press
+            <PressableElement
               key={key}
               accessibilityRole="tab"
               label={`${t(label)} tab`}
@@ -86,7 +86,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
                 />
               )}
               <Text style={[styles.tabText, key === tab && styles.bold]}>{t(label)}</Text>
-            </Press>
+            </PressableElement>
           ))}
         </View>
         {/* A page that was read stays as it was left. */}
@@ -102,7 +102,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
             </ScrollView>
           ))}
         </View>
-        <Press
+        <PressableElement
           accessibilityRole="checkbox"
           accessibilityState={{ checked: isTicked }}
           label={t('termsModal.agreeCheckbox')}
@@ -116,7 +116,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
             color={isTicked ? palette.green[475] : palette.red[175]}
           />
           <Text style={styles.agreementText}>{t('termsModal.agreeCheckbox')}</Text>
-        </Press>
+        </PressableElement>
         <View style={styles.buttons}>
           <PillButton
             quiet

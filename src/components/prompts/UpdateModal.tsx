@@ -3,21 +3,21 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { HELP_DISCORD_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { setUpdateInProgress } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { openLink } from '@/services/openLink';
-import { PromptSheet } from './PromptSheet';
+import { AppPromptSheet } from './AppPromptSheet';
 
 export function UpdateModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(state => state.app.updateInProgress);
   return (
-    <PromptSheet
+    <AppPromptSheet
       visible={isVisible}
       onClose={() => dispatch(setUpdateInProgress(false))}
       maxWidth={320}
@@ -26,7 +26,11 @@ export function UpdateModal() {
       message={t('update.modal.message')}
     >
       <View style={styles.line} />
-      <Press label={t('update.modal.discordCta')} onPress={() => openLink(HELP_DISCORD_URL)} style={styles.community}>
+      <PressableElement
+        label={t('update.modal.discordCta')}
+        onPress={() => openLink(HELP_DISCORD_URL)}
+        style={styles.community}
+      >
         <Ionicons aria-hidden name="logo-discord" size={26} color={palette.white} />
         <View style={styles.words}>
           <Text style={styles.invitation}>{t('update.modal.discordCta')}</Text>
@@ -34,12 +38,12 @@ export function UpdateModal() {
             {HELP_DISCORD_URL.replace(/^https?:\/\//, '')}
           </Text>
         </View>
-      </Press>
+      </PressableElement>
       <View style={styles.progress}>
         <Spinner />
         <Text style={styles.address}>{t('update.modal.updating')}</Text>
       </View>
-    </PromptSheet>
+    </AppPromptSheet>
   );
 }
 

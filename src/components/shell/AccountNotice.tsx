@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { accountHere } from '@/helpers/identity/accountHere';
+import { deviceAccountFlag } from '@/helpers/identity/deviceHasAccount';
 import { showAuthModal } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -27,14 +27,14 @@ function Ended() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const leave = async () => {
-    await accountHere.forget();
+    await deviceAccountFlag.forget();
     dispatch(setCurrentUser(null));
   };
   return (
     <Notice title={t('account.endedElsewhere')} reason={t('account.isWaiting')}>
-      <Press onPress={() => dispatch(showAuthModal())} style={styles.button}>
+      <PressableElement onPress={() => dispatch(showAuthModal())} style={styles.button}>
         <Text style={styles.title}>{t('common.login')}</Text>
-      </Press>
+      </PressableElement>
       <IconButton icon="close" label={t('common.close')} onPress={leave} />
     </Notice>
   );
@@ -52,9 +52,14 @@ function NotLoaded({ reason, isFinal }: { reason: string; isFinal: boolean }) {
   };
   return (
     <Notice title={t(isFinal ? 'account.notLoaded' : 'account.notLoadedYet')} reason={reason}>
-      <Press disabled={isBusy} accessibilityState={{ busy: isBusy }} onPress={tryAgain} style={styles.button}>
+      <PressableElement
+        disabled={isBusy}
+        accessibilityState={{ busy: isBusy }}
+        onPress={tryAgain}
+        style={styles.button}
+      >
         <Text style={[styles.title, isBusy && styles.waiting]}>{t('common.tryAgain')}</Text>
-      </Press>
+      </PressableElement>
     </Notice>
   );
 }

@@ -7,25 +7,25 @@ import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { AccountNotice } from './AccountNotice';
-import { isNarrowed } from './contentWidth';
+import { isLimitedToColumn } from './contentWidth';
 import { DynamicTitle } from './DynamicTitle';
 import { GlobalLayers } from './GlobalLayers';
 import { ScreenStack } from './ScreenStack';
 import { SkipLink } from './SkipLink';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
-import { useRootHooks } from './start/rootHooks';
+import { useAppBackgroundTasks } from './start/useAppBackgroundTasks';
 
 /** Layout around all screens, with the floating elements above them. */
 export function AppLayout() {
   const path = usePathname();
   const { isWideLayout } = useLayoutContext();
-  useRootHooks(path);
+  useAppBackgroundTasks(path);
   return (
     <View style={styles.frame}>
       <StatusBar hidden />
       <DynamicTitle />
       <SkipLink />
-      <View style={[styles.column, isNarrowed(path, isWideLayout) && styles.narrowed]}>
+      <View style={[styles.column, isLimitedToColumn(path, isWideLayout) && styles.narrowed]}>
         <AccountNotice />
         <AppErrorBoundary>
           <ThemeProvider value={theme}>

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type ComponentType, useEffect, useState } from 'react';
-import { Floating } from '@/components/layout/Portal';
+import { FullWindowLayer } from '@/components/layout/Portal';
 import { i18n, loadAllTexts } from '@/config/i18n';
 import { SITE } from '@/config/platform';
 import type { Layer } from '@/constants/layers';
@@ -16,10 +16,15 @@ import {
 } from '@/redux/appSlice';
 import { type RootState, useAppDispatch, useAppSelector } from '@/redux/store';
 import { closeTipModal } from '@/redux/tipsSlice';
-import { showMessage } from '@/services/ask';
-import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
-import { isClaimPending, isPushPromptDue, isWelcomeDue, newTermsFor } from '@/services/auth/oneTimeNotices';
-import { offerNewBuild } from '@/services/updates/newBuild';
+import {
+  isImportNoticePending,
+  isPushPromptDue,
+  isWelcomeDue,
+  reasonToAcceptTerms,
+} from '@/services/auth/oneTimeNotices';
+import { ageUserCheck, humanCheck, showSecondFactorDialog } from '@/services/auth/requiredChecks';
+import { showMessage } from '@/services/dialogs';
+import { offerReloadForNewVersion } from '@/services/updates/newBuild';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
 
 export interface GlobalLayer {
@@ -140,7 +145,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'auth',
     when: ({ app }) => app.demands.secondFactor,
     load: async () => (await import('@/components/auth/twoFactor/SessionMfaGate')).SessionMfaGate,
-    onFailure: () => showSessionGate(false),
+    onFailure: () => showSecondFactorDialog(false),
   },
   {
     layer: 'notice',
@@ -163,7 +168,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   },
   {
     layer: 'gate',
-    when: state => newTermsFor(state) !== null,
+    when: state => reasonToAcceptTerms(state) !== null,
     isFirst: true,
     load: async () => (await import('@/components/prompts/TermsUpdateModal')).TermsUpdateModal,
   },
@@ -177,7 +182,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'gate',
     when: ({ app }) => app.demands.ageCheck,
     load: async () => (await import('@/components/auth/checks/AgeVerificationModal')).AgeVerificationModal,
-    onFailure: () => ageCheck.end(false),
+    onFailure: () => ageUserCheck.end(false),
   },
   {
     layer: 'gate',
@@ -186,7 +191,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   },
   {
     layer: 'notice',
-    when: isClaimPending,
+    when: isImportNoticePending,
     load: async () => (await import('@/components/profile/notices/ClaimedProfileModal')).ClaimedProfileModal,
     // Nothing to do: the message is shown at the next start.
     onFailure: () => {},
@@ -207,7 +212,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'notice',
     when: state => !IS_WEB && isAfterStart(state),
-    load: async () => (await import('@/components/prompts/ApkUpdateModal')).ApkUpdates,
+    load: async () => (await import('@/components/prompts/ApkUpdateModal')).ApkUpdateCheck,
     onFailure: () => {},
   },
   {
@@ -243,18 +248,18 @@ function LazyLayer({
       },
       onReplaced: () => {
         if (onFailure !== tellOfFailure) onFailure();
-        void offerNewBuild().then(() => close && dispatch(close()));
+        void offerReloadForNewVersion().then(() => close && dispatch(close()));
       },
     });
   }, [isWanted, Content, layer, load, isFirst, onFailure, close, dispatch]);
 
   if (!Content) return null;
   return (
-    <Floating layer={layer}>
+    <FullWindowLayer layer={layer}>
       <AppErrorBoundary>
         <Content />
       </AppErrorBoundary>
-    </Floating>
+    </FullWindowLayer>
   );
 }
 

@@ -9,11 +9,11 @@ import { SITE, SITE_NAME } from '@/config/platform';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { askToSignIn } from '@/services/auth/fullAccount';
+import { openSignInDialog } from '@/services/auth/fullAccount';
 import { Brand } from './Brand';
 import { NotificationsPanel } from './desktop/NotificationsPanel';
 import { useNotificationsPanel } from './desktop/useNotificationsPanel';
-import { FrameButton } from './FrameButton';
+import { NavigationButton } from './NavigationButton';
 import { HidingBar } from './tabs/HidingBar';
 import { useNotificationsLabel } from './useNotificationsLabel';
 
@@ -54,16 +54,16 @@ function Bell() {
   const unread = useAppSelector(state => state.app.notifications.total);
   return (
     <View>
-      <FrameButton
+      <NavigationButton
         label={useNotificationsLabel()}
         onPress={() => {
           if (signedIn) router.navigate('/notification/list');
-          else void askToSignIn();
+          else void openSignInDialog();
         }}
         style={styles.bell}
       >
         <Ionicons name="notifications" size={28} color={palette.white} />
-      </FrameButton>
+      </NavigationButton>
       <NotificationBadge count={unread} style={styles.badge} />
     </View>
   );

@@ -1,28 +1,28 @@
 import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { OVER_THE_PAGE, SCREENS } from '@/constants/screens';
-import { type Asker, askingEditor, editorOf } from '@/helpers/story/editorPlaces';
-import { pressedCard } from '@/services/detail/pressed';
-import { AwaitedScreen } from './awaitedScreen';
-import { CardOutline } from './CardOutline';
+import { SCREENS, TRANSPARENT_SCREEN_OPTIONS } from '@/constants/screens';
+import { type EditorPageParams, editorRoute, editorRouteToReturnTo } from '@/helpers/story/editorRoutes';
+import { getPressedCard } from '@/services/detail/pressedCard';
 import { HeaderBack } from './HeaderBack';
-import { ScreenOutline } from './ScreenOutline';
-import { ScreenPlace } from './ScreenPlace';
+import { MainScreenPlaceholder } from './MainScreenPlaceholder';
+import { ScreenContainer } from './ScreenContainer';
+import { ScreenPlaceholderContext } from './ScreenPlaceholderContext';
+import { StoryPagePlaceholder } from './StoryPagePlaceholder';
 import { stackOptions } from './stackOptions';
-import { withTexts } from './start/WithTexts';
+import { wrapScreenInTranslationsLoader } from './start/TranslationsLoader';
 
 /** Placeholder of a screen whose code is still loading. */
 function outlineOf({ name, params }: { name: string; params?: object }) {
-  if (name === 'music/index') return <ScreenOutline name="music" />;
+  if (name === 'music/index') return <MainScreenPlaceholder name="music" />;
   const { _storylineId, _characterId }: Edited = params ?? {};
-  const card = DETAILS.includes(name) ? pressedCard(_characterId ?? _storylineId) : null;
-  return card && <CardOutline card={card} />;
+  const card = DETAILS.includes(name) ? getPressedCard(_characterId ?? _storylineId) : null;
+  return card && <StoryPagePlaceholder card={card} />;
 }
 
 const DETAILS = ['storylines/[_storylineId]/index', 'characters/[_characterId]/index'];
 
-const inTexts = withTexts('(tabs)');
+const inTexts = wrapScreenInTranslationsLoader('(tabs)');
 // Tabs have their own layout.
 const screenLayout = (
   screen: Parameters<typeof inTexts>[0] & { options: { title?: string; headerShown?: boolean } },
@@ -30,11 +30,11 @@ const screenLayout = (
   screen.route.name === '(tabs)' ? (
     inTexts(screen)
   ) : (
-    <AwaitedScreen value={outlineOf(screen.route)}>
-      <ScreenPlace title={screen.options.title} hasHeader={screen.options.headerShown !== false}>
+    <ScreenPlaceholderContext value={outlineOf(screen.route)}>
+      <ScreenContainer title={screen.options.title} hasHeader={screen.options.headerShown !== false}>
         {inTexts(screen)}
-      </ScreenPlace>
-    </AwaitedScreen>
+      </ScreenContainer>
+    </ScreenPlaceholderContext>
   );
 
 let instances = 0;
@@ -46,7 +46,7 @@ interface Edited {
 }
 
 const editorBelow = ({ _storylineId = 'new', _characterId }: Edited = {}) =>
-  _characterId ? editorOf('character', _characterId) : editorOf('storyline', _storylineId);
+  _characterId ? editorRoute('character', _characterId) : editorRoute('storyline', _storylineId);
 
 /** The navigation stack with all screens outside the tab bar. */
 export function ScreenStack() {
@@ -59,11 +59,11 @@ export function ScreenStack() {
           key={name}
           name={name}
           dangerouslySingular={newEachTime && newInstance}
-          options={({ route }: { route: { params?: Edited & Asker } }) => {
-            const editor = backToEditor ? editorBelow(route.params) : askingEditor(route.params);
+          options={({ route }: { route: { params?: Edited & EditorPageParams } }) => {
+            const editor = backToEditor ? editorBelow(route.params) : editorRouteToReturnTo(route.params);
             return {
               ...options,
-              ...(isSheet && isWideLayout && OVER_THE_PAGE),
+              ...(isSheet && isWideLayout && TRANSPARENT_SCREEN_OPTIONS),
               title: t(title, titleOptions),
               ...(editor && { headerLeft: () => <HeaderBack fallback={editor} /> }),
             };

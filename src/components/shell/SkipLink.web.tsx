@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { enterContent } from '@/components/kit/keyboard/enterContent';
+import { focusPageContent } from '@/components/kit/keyboard/pageContentFocus';
 
 /**
  * Link that skips the navigation. It is the first focusable element of each page, and visible only while it has the
@@ -8,7 +8,7 @@ import { enterContent } from '@/components/kit/keyboard/enterContent';
 export function SkipLink() {
   const { t } = useTranslation();
   return (
-    <button id="skip" type="button" onClick={() => enterContent()}>
+    <button id="skip" type="button" onClick={() => focusPageContent()}>
       {t('common.toContent')}
     </button>
   );

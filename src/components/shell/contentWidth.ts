@@ -6,7 +6,7 @@ const SHEETS = SCREENS.filter(({ isSheet }) => isSheet).map(({ name }) => name);
 const TAB_ROOTS = ['/', '/explore', '/creation', '/chats', '/profile'];
 
 /** Whether the page has no wide layout, and is limited to a column on tablets and desktops. */
-export function isNarrowed(path: string, isWideWindow: boolean) {
+export function isLimitedToColumn(path: string, isWideWindow: boolean) {
   return isWideWindow && !TAB_ROOTS.includes(path) && !isDesktopReady(path) && !isSheet(path);
 }
 

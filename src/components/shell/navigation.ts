@@ -8,7 +8,7 @@ export interface NavEntry {
 }
 
 /** In the order of the tab bar. */
-export const TABS = [
+export const TAB_BAR_ENTRIES = [
   { name: 'index', labelKey: 'common.home', route: '/' },
   { name: 'explore', labelKey: 'common.explore', route: '/explore' },
   { name: 'creation', labelKey: 'common.creation', route: '/creation' },
@@ -16,9 +16,9 @@ export const TABS = [
   { name: 'profile', labelKey: 'common.profile', route: '/profile' },
 ] as const satisfies NavEntry[];
 
-export const PROFILE = TABS[4];
+export const PROFILE_TAB_ENTRY = TAB_BAR_ENTRIES[4];
 /** Without the profile, which some bars show separately as the user's picture. */
-export const MAIN_TABS = TABS.slice(0, 4);
+export const MAIN_TABS = TAB_BAR_ENTRIES.slice(0, 4);
 
 const MUSIC: NavEntry = { name: 'music', labelKey: 'common.music', route: '/music' };
 export const SIDEBAR_ENTRIES: NavEntry[] = SITE.music ? [...MAIN_TABS, MUSIC] : MAIN_TABS;

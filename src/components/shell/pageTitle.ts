@@ -1,6 +1,6 @@
 import { table } from '@/constants/table';
 /** Title of the home page, and of pages without their own. */
-export const GENERAL = 'VELMORA NUVO - AI Roleplay & AI Story | Live Your Adventure';
+export const DEFAULT_PAGE_TITLE = 'VELMORA NUVO - AI Roleplay & AI Story | Live Your Adventure';
 
 const TITLES: Record<string, string> = table({
   '/profile': 'Profile - VELMORA NUVO',
@@ -14,5 +14,5 @@ const TITLES: Record<string, string> = table({
 /** The window's title for a path; undefined for pages that use the name of their content. */
 export function pageTitle(path: string) {
   if (/\/(storylines|characters)\//.test(path) && !path.includes('/edit')) return null;
-  return TITLES[path.includes('/referral/') ? '/referral' : path] ?? GENERAL;
+  return TITLES[path.includes('/referral/') ? '/referral' : path] ?? DEFAULT_PAGE_TITLE;
 }

@@ -1,7 +1,11 @@
-import { showMessage } from '@/services/ask';
-import { askedFor, type Most, type Reference } from '@/services/message/media/references';
-import type { BeatWish } from '@/services/message/media/videos';
-import { PromptSheet } from './PromptSheet';
+import { showMessage } from '@/services/dialogs';
+import {
+  type MaxReferencesByKind,
+  type MediaReference,
+  selectedReferencesBody,
+} from '@/services/message/media/mediaReferences';
+import type { BeatVideoRequest } from '@/services/message/media/videoScenes';
+import { MediaPromptSheet } from './MediaPromptSheet';
 
 interface Props {
   /** "edit-regen" generates a new video; "edit" changes the existing one. */
@@ -10,14 +14,14 @@ interface Props {
   place: string;
   beatNumber: number;
   prompt?: string;
-  references: readonly Reference[];
+  references: readonly MediaReference[];
   /** The video has not been generated yet. */
   isPending?: boolean;
   onClose: () => void;
-  onSubmit: (wish: BeatWish) => void;
+  onSubmit: (wish: BeatVideoRequest) => void;
 }
 
-const MOST: Most = { video: 3, image: 9 };
+const MOST: MaxReferencesByKind = { video: 3, image: 9 };
 
 /** Generates a beat's video again, with another prompt or other references. */
 export function BeatPromptSheet({
@@ -33,7 +37,7 @@ export function BeatPromptSheet({
   const isEdit = mode === 'edit';
   const action = isEdit ? 'Edit' : isPending ? 'Generate' : 'Regenerate';
   return (
-    <PromptSheet
+    <MediaPromptSheet
       place={`${mode}_${place}`}
       title={isEdit ? `Edit Beat ${beatNumber}` : `Edit & ${action} Beat ${beatNumber}`}
       action={action}
@@ -56,7 +60,7 @@ export function BeatPromptSheet({
           showMessage('Edit prompt is required', 'error');
           return false;
         }
-        onSubmit({ prompt: wanted, ...askedFor(references, chosen) });
+        onSubmit({ prompt: wanted, ...selectedReferencesBody(references, chosen) });
       }}
     />
   );

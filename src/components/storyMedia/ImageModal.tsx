@@ -10,7 +10,7 @@ import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
 import { EditPrompt } from './EditPrompt';
 

@@ -5,8 +5,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
-import { askConfirmation, openModal } from '@/services/ask';
-import { creditsOf } from '@/services/message/media/mangaScenes';
+import { askConfirmation, openModal } from '@/services/dialogs';
+import { sumMangaSceneCredits } from '@/services/message/media/mangaScenes';
 import type { MangaScene } from '@/types/message';
 
 interface CostBarProps {
@@ -24,7 +24,7 @@ export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
   const imageGenUsages = scene.imageGenUsages ?? priced;
   const isPaid = [...priced, ...imageGenUsages].some(({ paid }) => paid);
   const about = isBusy ? '~' : '';
-  const credits = creditsOf(scenes);
+  const credits = sumMangaSceneCredits(scenes);
   const askForNewScene = async () => {
     const question = {
       message: t('chatSettings.playMode.generateNewScene'),
@@ -33,14 +33,16 @@ export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
     if (await askConfirmation(question)) onNewScene();
   };
   return (
-    <View style={mangaBar.bar}>
+    <View style={mangaBarStyles.bar}>
       {(credits > 0 || isBusy) && (
         <>
           <CreditCoins coins={[isPaid ? 'paid' : 'free']} size={14} />
-          <Text style={[mangaBar.amount, isBusy && styles.busy]}>
+          <Text style={[mangaBarStyles.amount, isBusy && styles.busy]}>
             {about}
             {credits}
-            {scenes.length > 1 && <Text style={!isBusy && styles.part}>{` (${about}${creditsOf([scene])})`}</Text>}
+            {scenes.length > 1 && (
+              <Text style={!isBusy && styles.part}>{` (${about}${sumMangaSceneCredits([scene])})`}</Text>
+            )}
           </Text>
         </>
       )}
@@ -71,7 +73,7 @@ export const BarButton = ({ icon, label, disabled, onPress }: BarButtonProps) =>
   <IconButton icon={icon} label={label} onPress={onPress} size={20} color={palette.black} disabled={disabled} />
 );
 
-export const mangaBar = StyleSheet.create({
+export const mangaBarStyles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

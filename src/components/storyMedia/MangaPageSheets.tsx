@@ -1,7 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { allKept, chosenPictures, ordinalOf, pageReferences } from '@/services/message/media/references';
+import {
+  listSelectedPictures,
+  ordinalOf,
+  pageReferences,
+  referencesOfOriginal,
+} from '@/services/message/media/mediaReferences';
 import type { MangaPage, MangaScene } from '@/types/message';
-import { PromptSheet } from './PromptSheet';
+import { MediaPromptSheet } from './MediaPromptSheet';
 
 interface Props {
   scene: MangaScene;
@@ -16,13 +21,13 @@ export function MangaPageRegenerateSheet({ scene, page, onClose, onRegenerate }:
   const words = (key: string) => t(`chatSettings.playMode.${key}`, { pageNumber: page.pageNumber });
   const { prompt, images = [] } = page.genInput ?? {};
   return (
-    <PromptSheet
+    <MediaPromptSheet
       place={`redraw_${scene._id}_${page.pageNumber}`}
       title={words('editPage')}
       action={words('regenerate')}
       prompt={prompt}
       promptTitle={words('prompt')}
-      references={allKept(images)}
+      references={referencesOfOriginal(images)}
       referencesTitle={words('referenceImagesRemove')}
       nameOf={ordinalOf}
       isInPlace
@@ -43,7 +48,7 @@ export function MangaPageEditSheet({ scene, page, onClose, onRegenerate }: Props
   const words = (key: string) => t(`chatSettings.playMode.${key}`, { pageNumber: page.pageNumber });
   const references = pageReferences(scene, page);
   return (
-    <PromptSheet
+    <MediaPromptSheet
       place={`edit_${scene._id}_${page.pageNumber}`}
       title={words('editPage')}
       action={words('editPageButton')}
@@ -53,7 +58,7 @@ export function MangaPageEditSheet({ scene, page, onClose, onRegenerate }: Props
       referencesTitle={words('referenceImages')}
       nameOf={ordinalOf}
       onClose={onClose}
-      onSubmit={(text, chosen) => onRegenerate(text, chosenPictures(references, chosen))}
+      onSubmit={(text, chosen) => onRegenerate(text, listSelectedPictures(references, chosen))}
     />
   );
 }

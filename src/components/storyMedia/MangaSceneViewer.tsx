@@ -3,29 +3,29 @@ import { Fragment, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { SceneImage } from '@/components/message/media/SceneImage';
 import { palette } from '@/constants/palette';
 import { shareImageFile } from '@/helpers/device/share/share';
-import { askSelection, showMessage } from '@/services/ask';
+import { askSelection, showMessage } from '@/services/dialogs';
 import {
   editPage,
-  isSceneBeingDrawn,
-  lookOf,
-  mediaIdOf,
+  isMangaSceneBeingDrawn,
+  mangaPageState,
+  mediaIdOfMangaPage,
   redrawPage,
   revertPage,
-  selectScene,
+  selectMangaScene,
 } from '@/services/message/media/mangaScenes';
-import type { Place } from '@/services/message/media/regenerate';
+import type { ReplyLocation } from '@/services/message/media/replyPictureActions';
 import type { MangaPage, Message, MessageChoice } from '@/types/message';
-import { LargePage } from './LargePage';
-import { BarButton, CostBar, mangaBar } from './MangaBar';
+import { BarButton, CostBar, mangaBarStyles } from './MangaBar';
 import { MangaPageEditSheet, MangaPageRegenerateSheet } from './MangaPageSheets';
-import { useFreshScene, useShownIndex } from './useMangaScene';
+import { usePollMangaScene, useSelectedSceneIndex } from './useMangaScene';
+import { ZoomableMangaPage } from './ZoomableMangaPage';
 
 interface MangaSceneViewerProps {
   message: Message;
@@ -53,11 +53,11 @@ export function MangaSceneViewer({
   const { t } = useTranslation();
   const { windowHeight } = useLayoutContext();
   const chat = useChat();
-  const place: Place = { chat, messageId: message._id, choiceId: choice._id };
+  const place: ReplyLocation = { chat, messageId: message._id, choiceId: choice._id };
   const { mangaScenes: scenes = [] } = choice;
-  const [index, setIndex] = useShownIndex(scenes);
+  const [index, setIndex] = useSelectedSceneIndex(scenes);
   const scene = scenes[index];
-  useFreshScene(place, scene, isGenerating);
+  usePollMangaScene(place, scene, isGenerating);
   const [sheet, setSheet] = useState<{ kind: 'redraw' | 'edit'; page: MangaPage } | null>(null);
   const [enlarged, setEnlarged] = useState<MangaPage | null>(null);
   const [reported, setReported] = useState<string | null>(null);
@@ -73,7 +73,7 @@ export function MangaSceneViewer({
 
   const show = (to: number) => {
     setIndex(to);
-    selectScene(place, scenes[to]!);
+    selectMangaScene(place, scenes[to]!);
   };
   async function askForVersion(page: MangaPage) {
     const { editHistory = [] } = page;
@@ -84,7 +84,7 @@ export function MangaSceneViewer({
       title: t('chatSettings.playMode.versions'),
       options: editHistory.map((version, i) => ({
         key: `revert-${i}`,
-        title: `${word} ${i + 1}${mediaIdOf(version) === mediaIdOf(page) ? current : ''}`,
+        title: `${word} ${i + 1}${mediaIdOfMangaPage(version) === mediaIdOfMangaPage(page) ? current : ''}`,
         description: version.editedAt && new Date(version.editedAt).toLocaleString(),
       })),
     });
@@ -103,7 +103,7 @@ export function MangaSceneViewer({
         ...option('edit-page', 'chatSettings.playMode.editPageOption', genInput),
         ...option('versions', 'chatSettings.playMode.versions', editHistory?.length),
         ...option('share', 'chatSettings.playMode.sharePage', url),
-        ...option('report', 'dropdownMenu.report', url && mediaIdOf(page)),
+        ...option('report', 'dropdownMenu.report', url && mediaIdOfMangaPage(page)),
       ],
     });
     if (way === 'enlarge') setEnlarged(page);
@@ -112,7 +112,7 @@ export function MangaSceneViewer({
     if (way === 'regenerate') void redrawPage(place, scene!._id, page);
     if (way === 'versions') void askForVersion(page);
     if (way === 'share') void shareImageFile(url!);
-    if (way === 'report') setReported(mediaIdOf(page));
+    if (way === 'report') setReported(mediaIdOfMangaPage(page));
   }
 
   const Sheet = sheet?.kind === 'edit' ? MangaPageEditSheet : MangaPageRegenerateSheet;
@@ -121,17 +121,17 @@ export function MangaSceneViewer({
       <CostBar
         scenes={scenes}
         scene={scene}
-        isBusy={isGenerating || isSceneBeingDrawn(scene)}
+        isBusy={isGenerating || isMangaSceneBeingDrawn(scene)}
         onNewScene={() => chat.generateManga(message)}
       />
       {pages.map((page, i) => {
         const { pageNumber, mediaSnapshot, error } = page;
-        const look = lookOf(page, isGenerating);
+        const look = mangaPageState(page, isGenerating);
         return (
           <Fragment key={pageNumber}>
             {i > 0 && <View style={styles.gutter} />}
             {look === 'picture' ? (
-              <Press
+              <PressableElement
                 // Includes the page's text and speakers for screen readers.
                 label={[t('chatSettings.playMode.pageTitle', { pageNumber }), page.prompt].filter(Boolean).join(': ')}
                 onPress={() => openPageMenu(page)}
@@ -141,7 +141,7 @@ export function MangaSceneViewer({
                   mediaWidth={mediaSnapshot?.width}
                   mediaHeight={mediaSnapshot?.height}
                 />
-              </Press>
+              </PressableElement>
             ) : look === 'waiting' ? (
               <PageOnItsWay status={mediaSnapshot ? t('chatSettings.playMode.regeneratingPage') : status} />
             ) : (
@@ -152,9 +152,9 @@ export function MangaSceneViewer({
                   {look === 'late' ? t('chatSettings.playMode.generationTimedOut') : error}
                 </Text>
                 {Boolean(page.genInput || page.prompt) && (
-                  <Press onPress={() => openPageMenu(page)} style={styles.retry}>
+                  <PressableElement onPress={() => openPageMenu(page)} style={styles.retry}>
                     <Text style={styles.status}>{t('chatSettings.playMode.tapToRetry')}</Text>
-                  </Press>
+                  </PressableElement>
                 )}
               </View>
             )}
@@ -162,14 +162,14 @@ export function MangaSceneViewer({
         );
       })}
       {scenes.length > 1 && (
-        <View style={[mangaBar.bar, styles.pager]}>
+        <View style={[mangaBarStyles.bar, styles.pager]}>
           <BarButton
             icon="chevron-back"
             label={t('chat.previousScene')}
             disabled={!index}
             onPress={() => show(index - 1)}
           />
-          <Text style={mangaBar.amount}>
+          <Text style={mangaBarStyles.amount}>
             {index + 1}/{scenes.length}
           </Text>
           <BarButton
@@ -181,7 +181,7 @@ export function MangaSceneViewer({
         </View>
       )}
       {enlarged?.mediaSnapshot && (
-        <LargePage
+        <ZoomableMangaPage
           media={enlarged.mediaSnapshot}
           label={t('chatSettings.playMode.pageTitle', { pageNumber: enlarged.pageNumber })}
           onClose={() => setEnlarged(null)}

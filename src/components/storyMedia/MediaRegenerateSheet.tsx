@@ -1,6 +1,6 @@
-import { allKept, ordinalOf } from '@/services/message/media/references';
+import { ordinalOf, referencesOfOriginal } from '@/services/message/media/mediaReferences';
 import type { MediaSnapshot } from '@/types/message';
-import { PromptSheet } from './PromptSheet';
+import { MediaPromptSheet } from './MediaPromptSheet';
 
 interface Props {
   media: MediaSnapshot;
@@ -13,12 +13,12 @@ interface Props {
 export function MediaRegenerateSheet({ media, onClose, onRegenerate }: Props) {
   const { _id, imageGenUsageSnapshot, imagePrompt, description, referenceImages = [] } = media;
   return (
-    <PromptSheet
+    <MediaPromptSheet
       place={`redraw_${_id}`}
       title="Edit & Regenerate"
       action="Regenerate"
       prompt={imageGenUsageSnapshot?.prompt || imagePrompt || description}
-      references={allKept(referenceImages)}
+      references={referencesOfOriginal(referenceImages)}
       referencesTitle="Reference images"
       nameOf={ordinalOf}
       isInPlace

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Stepper } from '@/components/message/Stepper';
+import { PreviousNextButtons } from '@/components/message/PreviousNextButtons';
 import { palette } from '@/constants/palette';
 import { OverPictureButton } from './OverPictureButton';
 
-interface Props extends Omit<ComponentProps<typeof Stepper>, 'children'> {
+interface Props extends Omit<ComponentProps<typeof PreviousNextButtons>, 'children'> {
   /** Current position, as text. */
   text: string;
   /** Covers the picture, at the position set by `style`. */
@@ -17,9 +17,9 @@ export function MediaStepper({ text, isFloating = false, style, ...stepper }: Pr
   const { index, count, previousLabel, nextLabel, onChange } = stepper;
   if (!isFloating) {
     return (
-      <Stepper {...stepper}>
+      <PreviousNextButtons {...stepper}>
         <Text style={styles.counter}>{text}</Text>
-      </Stepper>
+      </PreviousNextButtons>
     );
   }
   return (

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
 }
 
 export const OverPictureButton = ({ icon, label, disabled = false, onPress }: Props) => (
-  <Press
+  <PressableElement
     label={label}
     hitSlop={6}
     disabled={disabled}
@@ -20,7 +20,7 @@ export const OverPictureButton = ({ icon, label, disabled = false, onPress }: Pr
     style={[styles.button, disabled && styles.off]}
   >
     <Ionicons name={icon} size={18} color={palette.white} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { shareImageFile } from '@/helpers/device/share/share';
-import { askSelection } from '@/services/ask';
+import { askSelection } from '@/services/dialogs';
 import {
   askToDeletePicture,
   deletePicture,
-  type Place,
+  type ReplyLocation,
   regenerateChoiceMedia,
-} from '@/services/message/media/regenerate';
+} from '@/services/message/media/replyPictureActions';
 import type { MediaSnapshot, Message } from '@/types/message';
 import { MediaRegenerateSheet } from './MediaRegenerateSheet';
 import { OverPictureButton } from './OverPictureButton';
@@ -25,7 +25,7 @@ interface Props {
 export function PictureTools({ media, message, choiceId }: Props) {
   const { t } = useTranslation();
   const chat = useChat();
-  const place: Place = { chat, messageId: message._id, choiceId };
+  const place: ReplyLocation = { chat, messageId: message._id, choiceId };
   const [isReporting, setReporting] = useState(false);
   const [isEditing, setEditing] = useState(false);
   const { _id: mediaId, url, _isRegenerating: isBusy = false } = media;

@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Thumb } from '@/components/kit/look/Thumb';
-import { Press } from '@/components/kit/Press';
+import { SelectablePictureThumbnail } from '@/components/kit/look/SelectablePictureThumbnail';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import type { Reference } from '@/services/message/media/references';
+import type { MediaReference } from '@/services/message/media/mediaReferences';
 
 interface Props {
-  reference: Reference;
+  reference: MediaReference;
   isOn: boolean;
   /** Name that the prompt uses for this reference. */
   name?: string;
@@ -17,7 +17,7 @@ interface Props {
 export function ReferenceTile({ reference: { kind, thumbUrl, label, isLocked = false }, isOn, name, onToggle }: Props) {
   const { t } = useTranslation();
   return (
-    <Press
+    <PressableElement
       label={[name, label, t(kind === 'video' ? 'title.video' : 'title.image')].filter(Boolean).join(', ')}
       disabled={isLocked}
       accessibilityRole="checkbox"
@@ -25,14 +25,19 @@ export function ReferenceTile({ reference: { kind, thumbUrl, label, isLocked = f
       onPress={onToggle}
       style={[styles.tile, !isOn && styles.off]}
     >
-      <Thumb uri={thumbUrl} icon={kind === 'video' ? 'videocam-outline' : 'image-outline'} size={SIZE} isChosen={isOn}>
+      <SelectablePictureThumbnail
+        uri={thumbUrl}
+        icon={kind === 'video' ? 'videocam-outline' : 'image-outline'}
+        size={SIZE}
+        isChosen={isOn}
+      >
         {kind === 'video' && Boolean(thumbUrl) && (
           <View style={styles.kind}>
             <Ionicons name="play" size={9} color={palette.white} />
             <Text style={styles.kindText}>VIDEO</Text>
           </View>
         )}
-      </Thumb>
+      </SelectablePictureThumbnail>
       <View style={[styles.mark, isOn && !isLocked && styles.markOn]}>
         <Ionicons name={isLocked ? 'lock-closed' : isOn ? 'checkmark' : 'add'} size={13} color={palette.white} />
       </View>
@@ -42,7 +47,7 @@ export function ReferenceTile({ reference: { kind, thumbUrl, label, isLocked = f
         </Text>
       )}
       {Boolean(name) && <Text style={styles.name}>{name}</Text>}
-    </Press>
+    </PressableElement>
   );
 }
 

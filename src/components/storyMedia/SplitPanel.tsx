@@ -3,41 +3,49 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ArtLayers } from '@/components/chat/ArtLayers';
 import { useChatState } from '@/components/chat/ChatContext';
+import { CrossfadingChatArt } from '@/components/chat/CrossfadingChatArt';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { GeneratingImage } from '@/services/chat/chat';
 import { selectedChoice } from '@/services/chat/messages/messages';
-import { fullPictures, isPending, lightNovelPictures, MODE_OF, shownMode } from '@/services/message/media/media';
+import {
+  chooseMediaDisplayMode,
+  DISPLAY_MODE_OF_MEDIA_KIND,
+  fullPictures,
+  isPending,
+  listLightNovelPictures,
+} from '@/services/message/media/replyMedia';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { MangaSceneViewer } from './MangaSceneViewer';
 import { MediaStepper } from './MediaStepper';
 import { PictureTools } from './PictureTools';
-import { useArtOf, useMessageBeside } from './useBeside';
+import { useMessageWithShownMedia, useReplyArt } from './useMessageWithShownMedia';
 import { VideoScenesPager } from './VideoScenesPager';
 
 /** Media of the current message, beside the chat on wide windows. */
 export function SplitPanel() {
   const { t } = useTranslation();
   const job = useChatState(({ generatingImage }) => generatingImage);
-  const message = useMessageBeside(job?.choiceId);
+  const message = useMessageWithShownMedia(job?.choiceId);
   const choice = selectedChoice(message);
   const chosen = useAppSelector(({ chat }) => message && chat.splitDisplayModes[message._id]);
   const making = job && job.choiceId === choice?._id ? job : null;
-  const mode = choice ? shownMode(choice, chosen, making ? MODE_OF[making.type] : undefined) : 'default';
-  const art = useArtOf(choice);
+  const mode = choice
+    ? chooseMediaDisplayMode(choice, chosen, making ? DISPLAY_MODE_OF_MEDIA_KIND[making.type] : undefined)
+    : 'default';
+  const art = useReplyArt(choice);
   const pictures = mode === 'lightnovel' && choice ? fullPictures(choice) : NONE;
   const [index, setIndex] = usePictureIndex(pictures);
   const picture = pictures[index];
   const isRevealed = mode === 'default' && Boolean(art.foreground?.hidden || art.background?.hidden);
-  const isAwaited = !making && Boolean(choice) && lightNovelPictures(choice!, false).some(isPending);
+  const isAwaited = !making && Boolean(choice) && listLightNovelPictures(choice!, false).some(isPending);
   const isBusy = making?.type === 'light-novel' || isAwaited || Boolean(picture?._isRegenerating);
   return (
     <View style={styles.panel}>
       <View role="img" aria-label={picture?.description} aria-hidden={!picture} style={styles.art}>
-        {picture ? <ArtLayers foreground={picture} /> : <ArtLayers {...art} isBeside />}
+        {picture ? <CrossfadingChatArt foreground={picture} /> : <CrossfadingChatArt {...art} isBeside />}
       </View>
       <UnlockedMediaBadge visible={isRevealed} />
       {isBusy && <Veil status={isAwaited ? 'Generating...' : making?.status} />}
@@ -67,7 +75,7 @@ export function SplitPanel() {
             choice={choice}
             fillContainer
             // Shows the scene until the video starts, because the video's first frame may look different.
-            still={<ArtLayers {...art} isBeside />}
+            still={<CrossfadingChatArt {...art} isBeside />}
           />
         </View>
       )}

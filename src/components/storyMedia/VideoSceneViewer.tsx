@@ -3,24 +3,29 @@ import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
-import { openModal } from '@/services/ask';
-import { costOf } from '@/services/message/costs';
-import { afterBeat, firstBeat, followClips, moveToBeat } from '@/services/message/media/beatSequence';
-import { editReferences, regenerateReferences } from '@/services/message/media/references';
-import type { Place } from '@/services/message/media/regenerate';
+import { openModal } from '@/services/dialogs';
 import {
-  type BeatWish,
-  clipOf,
+  createBeatPosition,
+  moveToBeat,
+  moveToNewestClip,
+  moveToNextBeat,
+} from '@/services/message/media/beatSequence';
+import { editReferences, regenerateReferences } from '@/services/message/media/mediaReferences';
+import type { ReplyLocation } from '@/services/message/media/replyPictureActions';
+import {
+  type BeatVideoRequest,
   editBeat,
-  followScene,
-  isPlaceholder,
   isRendering,
+  isVideoPlaceholder,
+  listVideoSceneUsages,
+  pollVideoScene,
   regenerateBeat,
-  sceneUsages,
-} from '@/services/message/media/videos';
+  videoOfBeat,
+} from '@/services/message/media/videoScenes';
+import { sumUsageCosts } from '@/services/message/messageCosts';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 import { BeatPlayer } from './BeatPlayer';
 import { BeatPromptSheet } from './BeatPromptSheet';
@@ -31,7 +36,7 @@ interface Props {
   scene: VideoScene;
   /** All videos of the reply; their scenes and characters can be used as references. */
   siblings: readonly VideoScene[];
-  place: Place;
+  place: ReplyLocation;
   /** Total price, if the reply has several scenes. */
   total?: { credits: number; isGrowing: boolean };
   /** Fills its container, with the controls above the picture. */
@@ -51,16 +56,16 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
   const isOnItsWay = isRendering(scene);
   const { chat, messageId, choiceId } = place;
   useEffect(() => {
-    if (isOnItsWay) return followScene({ chat, messageId, choiceId }, scene._id);
+    if (isOnItsWay) return pollVideoScene({ chat, messageId, choiceId }, scene._id);
   }, [chat, messageId, choiceId, scene._id, isOnItsWay]);
 
   const beats = scene.beats?.length ? scene.beats : UNPLANNED;
-  const [held, setHeld] = useState(() => firstBeat(beats));
-  const at = followClips(held, beats);
+  const [held, setHeld] = useState(() => createBeatPosition(beats));
+  const at = moveToNewestClip(held, beats);
   if (at !== held) setHeld(at);
   const beat = beats[at.index]!;
-  const clip = clipOf(beat);
-  const canAct = Boolean(scene.beats?.length) && !isPlaceholder(scene);
+  const clip = videoOfBeat(beat);
+  const canAct = Boolean(scene.beats?.length) && !isVideoPlaceholder(scene);
   const canMake = canAct && Boolean(beat.genInput);
   const openMenu = async () => {
     const mode = await openBeatMenu(place, scene, beat);
@@ -84,7 +89,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
         fillContainer={fillContainer}
         still={at.index === 0 ? still : undefined}
         autoPlay={at.autoPlay}
-        onPlaybackEnded={() => setHeld(now => afterBeat(now, beats))}
+        onPlaybackEnded={() => setHeld(now => moveToNextBeat(now, beats))}
         onTopUp={canAct ? () => topUp(chat.chatId) : undefined}
         onGenerate={canMake ? () => confirmRegenerate(place, scene, beat) : undefined}
         onEditAndGenerate={canMake ? () => setSheet({ mode: 'edit-regen', beat }) : undefined}
@@ -126,7 +131,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
           }
           isPending={sheet.beat.status === 'pending'}
           onClose={() => setSheet(null)}
-          onSubmit={(wish: BeatWish) => {
+          onSubmit={(wish: BeatVideoRequest) => {
             setSheet(null);
             void (sheet.mode === 'edit' ? editBeat : regenerateBeat)(place, scene, sheet.beat, wish);
           }}
@@ -154,7 +159,7 @@ interface BarProps extends Pick<Props, 'scene' | 'total'> {
 
 function VideoBar({ scene, total, clip, onReport, onMore }: BarProps) {
   const { t } = useTranslation();
-  const { credits, coins } = costOf(sceneUsages(scene));
+  const { credits, coins } = sumUsageCosts(listVideoSceneUsages(scene));
   const { llmUsages = [], videoGenUsages = [] } = scene;
   const isOnItsWay = isRendering(scene);
   const own = `${isOnItsWay ? '~' : ''}${credits}`;
@@ -187,9 +192,9 @@ interface ButtonProps {
 }
 
 const BarButton = ({ icon, label, onPress }: ButtonProps) => (
-  <Press label={label} hitSlop={6} onPress={onPress} style={styles.button}>
+  <PressableElement label={label} hitSlop={6} onPress={onPress} style={styles.button}>
     <Ionicons name={icon} size={18} color={palette.whiteAlpha[80]} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

@@ -2,8 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { costOf } from '@/services/message/costs';
-import { firstShown, isRendering, sceneUsages, selectScene } from '@/services/message/media/videos';
+import {
+  findInitialVideoScene,
+  isRendering,
+  listVideoSceneUsages,
+  selectVideoScene,
+} from '@/services/message/media/videoScenes';
+import { sumUsageCosts } from '@/services/message/messageCosts';
 import type { Message, MessageChoice, VideoScene } from '@/types/message';
 import { MediaStepper } from './MediaStepper';
 import { VideoSceneViewer } from './VideoSceneViewer';
@@ -24,7 +29,7 @@ export function VideoScenesPager({ message, choice, fillContainer = false, still
   const chat = useChat();
   const scenes = choice.videoScenes?.filter(one => !one.deleted) ?? NONE;
   const count = scenes.length;
-  const [shown, setShown] = useState(() => ({ index: firstShown(scenes), count }));
+  const [shown, setShown] = useState(() => ({ index: findInitialVideoScene(scenes), count }));
   // Selects a new scene when it arrives, and the last one if the selected one is removed.
   if (count !== shown.count) {
     setShown({ index: count > shown.count ? count - 1 : Math.min(shown.index, Math.max(0, count - 1)), count });
@@ -35,7 +40,7 @@ export function VideoScenesPager({ message, choice, fillContainer = false, still
 
   const place = { chat, messageId: message._id, choiceId: choice._id };
   const total = {
-    credits: costOf(scenes.flatMap(sceneUsages)).credits,
+    credits: sumUsageCosts(scenes.flatMap(listVideoSceneUsages)).credits,
     isGrowing: scenes.some(isRendering),
   };
   return (
@@ -57,7 +62,7 @@ export function VideoScenesPager({ message, choice, fillContainer = false, still
           nextLabel={t('chat.nextScene')}
           onChange={to => {
             setShown({ index: to, count });
-            selectScene(place, scenes[to]!);
+            selectVideoScene(place, scenes[to]!);
           }}
           isFloating={fillContainer}
           style={styles.scenes}

@@ -1,13 +1,13 @@
 import { i18n } from '@/config/i18n';
-import { askConfirmation, askSelection, showMessage } from '@/services/ask';
-import type { Place } from '@/services/message/media/regenerate';
-import { isRequested, regenerateBeat, revertBeat } from '@/services/message/media/videos';
+import { askConfirmation, askSelection, showMessage } from '@/services/dialogs';
+import type { ReplyLocation } from '@/services/message/media/replyPictureActions';
+import { isBeatVideoRequested, regenerateBeat, revertBeat } from '@/services/message/media/videoScenes';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 
 /** Menu for the current video; returns the sheet that the user has selected. */
-export async function openBeatMenu(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
+export async function openBeatMenu(place: ReplyLocation, scene: VideoScene, beat: VideoSceneBeat) {
   const isPending = beat.status === 'pending';
-  const isFree = !isRequested(scene, beat);
+  const isFree = !isBeatVideoRequested(scene, beat);
   const options = [
     ...(isFree && beat.genInput
       ? [
@@ -34,13 +34,13 @@ export async function openBeatMenu(place: Place, scene: VideoScene, beat: VideoS
 const ctaOf = ({ status }: VideoSceneBeat) =>
   i18n.t(status === 'pending' ? 'videoGeneration.confirm.generateCta' : 'videoGeneration.confirm.regenerateCta');
 
-export async function confirmRegenerate(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
+export async function confirmRegenerate(place: ReplyLocation, scene: VideoScene, beat: VideoSceneBeat) {
   if (await askConfirmation({ message: i18n.t('videoGeneration.confirm.alpha'), confirmText: ctaOf(beat) })) {
     await regenerateBeat(place, scene, beat);
   }
 }
 
-async function showBeatHistory(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
+async function showBeatHistory(place: ReplyLocation, scene: VideoScene, beat: VideoSceneBeat) {
   const { editHistory = [], _mediaId, mediaSnapshot } = beat;
   const current = String(_mediaId ?? mediaSnapshot?._id);
   const picked = await askSelection({

@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppActive } from '@/components/kit/useAppActive';
 import {
-  dropPlaceholders,
-  isPlaceholder,
-  isSceneBeingDrawn,
+  isMangaPlaceholder,
+  isMangaSceneBeingDrawn,
   MANGA_POLL_INTERVAL_MS,
-  readScene,
+  reloadMangaScene,
+  removeMangaPlaceholders,
 } from '@/services/message/media/mangaScenes';
-import type { Place } from '@/services/message/media/regenerate';
+import type { ReplyLocation } from '@/services/message/media/replyPictureActions';
 import type { MangaScene } from '@/types/message';
 
 /** The scene that the user selected last; a new scene replaces it. */
-export function useShownIndex(scenes: readonly MangaScene[]) {
+export function useSelectedSceneIndex(scenes: readonly MangaScene[]) {
   const count = scenes.length;
   const [shown, setShown] = useState(() => ({ index: scenes.findIndex(({ selected }) => selected), count }));
   if (shown.count !== count) setShown({ index: count > shown.count ? -1 : shown.index, count });
@@ -21,26 +21,26 @@ export function useShownIndex(scenes: readonly MangaScene[]) {
 }
 
 /** Polls a scene whose pages are being generated, and reloads it when the application returns to the foreground. */
-export function useFreshScene(place: Place, scene: MangaScene | undefined, isGenerating: boolean) {
+export function usePollMangaScene(place: ReplyLocation, scene: MangaScene | undefined, isGenerating: boolean) {
   const isAppActive = useAppActive();
   const newest = useRef(place);
   newest.current = place;
-  const sceneId = scene && !isPlaceholder(scene) ? scene._id : null;
+  const sceneId = scene && !isMangaPlaceholder(scene) ? scene._id : null;
   const isLeft = Boolean(scene) && !sceneId && !isGenerating && isAppActive;
   useEffect(() => {
-    if (isLeft) dropPlaceholders(newest.current);
+    if (isLeft) removeMangaPlaceholders(newest.current);
   }, [isLeft]);
 
   const wasActive = useRef(isAppActive);
   useEffect(() => {
-    if (isAppActive && !wasActive.current && sceneId) void readScene(newest.current, sceneId);
+    if (isAppActive && !wasActive.current && sceneId) void reloadMangaScene(newest.current, sceneId);
     wasActive.current = isAppActive;
   }, [isAppActive, sceneId]);
 
-  const isFollowed = Boolean(scene && sceneId) && !isGenerating && isAppActive && isSceneBeingDrawn(scene!);
+  const isFollowed = Boolean(scene && sceneId) && !isGenerating && isAppActive && isMangaSceneBeingDrawn(scene!);
   useEffect(() => {
     if (!isFollowed || !sceneId) return;
-    const read = () => void readScene(newest.current, sceneId);
+    const read = () => void reloadMangaScene(newest.current, sceneId);
     read();
     const timer = setInterval(read, MANGA_POLL_INTERVAL_MS);
     return () => clearInterval(timer);

@@ -6,12 +6,12 @@ import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { type BadgeKey, type BadgePage, badgesOf } from '@/services/storyline/badges';
+import { type BadgeContext, type BadgeKey, badgesOf } from '@/services/storyline/storylineBadges';
 import type { Storyline } from '@/types/storyline';
 import { badgeInfo } from './badgeInfo';
 
 /** Badges of a storyline; pressing one shows an explanation. */
-export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & BadgePage) {
+export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & BadgeContext) {
   const { t } = useTranslation();
   const viewer = useAppSelector(({ auth }) => auth.user);
   const [open, setOpen] = useState<BadgeKey | null>(null);

@@ -3,11 +3,11 @@ import { type ReactElement, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { SectionTitle } from '@/components/detail/SectionTitle';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { palette } from '@/constants/palette';
-import { type CastItem, castGrid, castOf, keyOf } from '@/services/storyline/cast';
+import { type CastItem, castGridLayout, castItemKey, castOf } from '@/services/storyline/cast';
 import type { Storyline } from '@/types/storyline';
 import { CastTile, type TileSize } from './CastTile';
 
@@ -23,7 +23,7 @@ export function CastList({ storyline, pageOf }: Props) {
   const { items, total } = castOf(storyline, showsAll);
   if (!items.length) return null;
   const tileOf = (item: CastItem, size?: TileSize) => (
-    <CastTile key={keyOf(item)} item={item} size={size} href={pageOf(item)} onShowAll={() => setShowsAll(true)} />
+    <CastTile key={castItemKey(item)} item={item} size={size} href={pageOf(item)} onShowAll={() => setShowsAll(true)} />
   );
   if (isWideLayout) return <CastGrid items={items} total={total} tileOf={tileOf} />;
   return (
@@ -31,7 +31,7 @@ export function CastList({ storyline, pageOf }: Props) {
       horizontal
       showsHorizontalScrollIndicator={false}
       data={items}
-      keyExtractor={keyOf}
+      keyExtractor={castItemKey}
       getItemLayout={(_data, index) => ({
         index,
         length: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH,
@@ -55,7 +55,7 @@ function CastGrid({ items, total, tileOf }: GridProps) {
   const { isTabletLayout } = useLayoutContext();
   const [blockWidth, setBlockWidth] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
-  const { columns, ...size } = castGrid(blockWidth, isTabletLayout);
+  const { columns, ...size } = castGridLayout(blockWidth, isTabletLayout);
   const isLong = items.length > 2 * columns;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width } = nativeEvent.layout;
@@ -69,14 +69,14 @@ function CastGrid({ items, total, tileOf }: GridProps) {
         {(isExpanded ? items : items.slice(0, 2 * columns)).map(item => tileOf(item, size))}
       </View>
       {isLong && (
-        <Press
+        <PressableElement
           accessibilityState={{ expanded: isExpanded }}
           onPress={() => setIsExpanded(!isExpanded)}
           style={styles.more}
         >
           <Text style={styles.moreText}>{t(isExpanded ? 'common.showLess' : 'common.showAll')}</Text>
           <Ionicons aria-hidden name={isExpanded ? 'chevron-up' : 'chevron-down'} size={16} color={palette.blue[100]} />
-        </Press>
+        </PressableElement>
       )}
     </View>
   );

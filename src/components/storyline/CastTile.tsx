@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { STORYLINE_CHARACTER_ITEM_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { CastItem, CastMember } from '@/services/storyline/cast';
 
 interface Props {
@@ -37,18 +37,18 @@ export function CastTile({
   const { kind } = item;
   if (kind === 'toggle') {
     return (
-      <Press onPress={onShowAll} style={[styles.tile, styles.toggle, size]}>
+      <PressableElement onPress={onShowAll} style={[styles.tile, styles.toggle, size]}>
         <Ionicons aria-hidden name="book-outline" size={22} color={palette.blue[100]} />
         <Text style={styles.count}>+{item.count}</Text>
         <Text style={styles.toggleText}>{t('storylines.extendedCasts')}</Text>
-      </Press>
+      </PressableElement>
     );
   }
-  const name = kind === 'locked' ? '???' : localised(item.member, 'name');
+  const name = kind === 'locked' ? '???' : getLocalisedField(item.member, 'name');
   const mark = kind === 'character' ? undefined : MARKS[kind];
   const tone = (kind !== 'locked' && item.member.cover?.tone) || palette.navy[900];
   return (
-    <Press
+    <PressableElement
       label={name}
       {...(kind === 'locked' ? { disabled: true } : { href })}
       style={[styles.tile, kind !== 'persona' && styles.framed, size]}
@@ -71,7 +71,7 @@ export function CastTile({
           </View>
         )}
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

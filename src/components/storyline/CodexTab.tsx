@@ -5,9 +5,9 @@ import { CategoryTabs } from '@/components/gameFunctions/codex/CategoryTabs';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { localised, replaceUserPlainText } from '@/helpers/text/localised';
+import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { codexIcon, codexView } from '@/services/storyline/codexView';
 import type { CodexCategory, CodexEntry } from '@/types/functions';
@@ -86,15 +86,15 @@ function Entry({ entry, storyline }: { entry: CodexEntry; storyline: Storyline }
         {people.length > 0 && (
           <View style={styles.chips}>
             {people.map(person => (
-              <Press key={person._id} hitSlop={6} href={`/characters/${person._id}`} style={styles.chip}>
+              <PressableElement key={person._id} hitSlop={6} href={`/characters/${person._id}`} style={styles.chip}>
                 <Picture
                   source={person.cover?.url ?? unknownFace}
                   contentFit="cover"
                   contentPosition={FACE_POSITION}
                   style={styles.face}
                 />
-                <Text style={styles.chipText}>{localised(person, 'name')}</Text>
-              </Press>
+                <Text style={styles.chipText}>{getLocalisedField(person, 'name')}</Text>
+              </PressableElement>
             ))}
           </View>
         )}

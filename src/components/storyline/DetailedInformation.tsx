@@ -9,9 +9,9 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useRecord } from '@/components/kit/useRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { api } from '@/helpers/net/api';
-import { localised, replaceUser } from '@/helpers/text/localised';
+import { getLocalisedField, replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { detailTabs, hasOwnLayout, type TabKey } from '@/services/storyline/detailTabs';
+import { detailTabs, hasHtmlLayout, type TabKey } from '@/services/storyline/detailTabs';
 import type { AiTool, CodexCategory } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { CodexTab } from './CodexTab';
@@ -41,18 +41,18 @@ export function DetailedInformation({ storyline }: { storyline: Storyline }) {
       {replaceUser(text, user, character, storyline.languageCode)}
     </CustomMarkdown>
   );
-  const plot = localised(storyline, 'plot') ?? '';
-  const scenes = localised<string[]>(storyline, 'firstMessages') ?? [];
+  const plot = getLocalisedField(storyline, 'plot') ?? '';
+  const scenes = getLocalisedField<string[]>(storyline, 'firstMessages') ?? [];
   const prompt = (field: 'promptPlot' | 'promptGuideline' | 'reminder') => () => (
     <SpoilerOverlay isRevealed={revealed === storyline._id} onReveal={() => setRevealed(storyline._id)}>
-      <View style={styles.pane}>{story(localised(storyline, field))}</View>
+      <View style={styles.pane}>{story(getLocalisedField(storyline, field))}</View>
     </SpoilerOverlay>
   );
 
   const panes: Record<TabKey, () => ReactNode> = {
     plot: () => (
       <View>
-        <View style={!hasOwnLayout(plot) && styles.pane}>{story(plot)}</View>
+        <View style={!hasHtmlLayout(plot) && styles.pane}>{story(plot)}</View>
         <RecordNotes kind="storyline" record={storyline} />
       </View>
     ),

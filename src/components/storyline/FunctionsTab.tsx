@@ -5,8 +5,8 @@ import { palette } from '@/constants/palette';
 import { toolIcon } from '@/constants/toolIcons';
 import type { AiTool } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
-import { modeLabel } from './badgeInfo';
-import { ModePill, TabHeader } from './TabHeader';
+import { functionModeTextKey } from './badgeInfo';
+import { FunctionModeLabel, TabHeader } from './TabHeader';
 
 interface Props {
   storyline: Storyline;
@@ -20,7 +20,10 @@ export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] }, 
   return (
     <View style={styles.pane}>
       <TabHeader glyph={['community', 'wizard-hat']} title={t('chatSettings.functions.title')}>
-        <ModePill mode={functionsMode === 'required' ? 'required' : null} label={t(modeLabel(functionsMode))} />
+        <FunctionModeLabel
+          mode={functionsMode === 'required' ? 'required' : null}
+          label={t(functionModeTextKey(functionsMode))}
+        />
       </TabHeader>
       <Text style={styles.text}>{t('storylines.dmv2Hint')}</Text>
       {toolSettings.map(({ toolId, mode }, i) => {
@@ -36,7 +39,7 @@ export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] }, 
                 </Text>
               )}
             </View>
-            <ModePill mode={mode} label={t(modeLabel(mode))} />
+            <FunctionModeLabel mode={mode} label={t(functionModeTextKey(mode))} />
           </View>
         );
       })}

@@ -2,21 +2,21 @@ import { StyleSheet, Text, View } from 'react-native';
 import { READING_FONT } from '@/components/kit/look/readingFont';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { languageOf, languageProps, localised, replaceUserPlainText } from '@/helpers/text/localised';
+import { getLocalisedField, languageOfRecord, replaceUserPlainText, textLanguageProps } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { openingWords } from '@/services/storyline/openingWords';
+import { excerptOfScene } from '@/services/storyline/sceneExcerpt';
 import type { Storyline } from '@/types/storyline';
 
 /** Beginning of the story, with a drop cap. */
 export function OpeningWords({ storyline }: { storyline: Storyline }) {
   const user = useAppSelector(({ auth }) => auth.user);
-  const [scene] = localised<string[]>(storyline, 'firstMessages') ?? [];
+  const [scene] = getLocalisedField<string[]>(storyline, 'firstMessages') ?? [];
   const character = storyline.characters?.[0] ?? storyline.characterSnapshots?.[0];
-  const paragraphs = openingWords(replaceUserPlainText(scene, user, character, storyline.languageCode));
+  const paragraphs = excerptOfScene(replaceUserPlainText(scene, user, character, storyline.languageCode));
   if (!paragraphs.length) return null;
   const initial = initialOf(paragraphs[0]!);
   return (
-    <View {...languageProps(languageOf(storyline))} style={styles.page}>
+    <View {...textLanguageProps(languageOfRecord(storyline))} style={styles.page}>
       {paragraphs.map((words, i) => (
         <Text key={i} style={styles.words}>
           {i === 0 && initial !== '' && <Text style={styles.initial}>{initial}</Text>}

@@ -11,11 +11,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import type { Gender } from '@/services/storyline/landing';
-import { nameOf } from '@/services/storyline/landing';
-import type { useLanding } from './useLanding';
+import type { PersonaGender } from '@/services/storyline/startStory';
+import { localizedPersonaName } from '@/services/storyline/startStory';
+import type { useStartLinkPage } from './useStartLinkPage';
 
 const PORTRAITS = { female: [girl1, girl2, girl3], male: [guy1, guy2, guy3] };
 const LOOKS = {
@@ -26,7 +26,7 @@ const LOOKS = {
 const oneOf = <T,>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
 
 /** Selects the player's persona. */
-export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding> }) {
+export function PersonaCard({ landing }: { landing: ReturnType<typeof useStartLinkPage> }) {
   const { t } = useTranslation();
   const { suggested, name, setName, asksGender, gender, setGender, isBusy } = landing;
   // Chosen once, so that the portrait doesn't change while the user types a name.
@@ -49,8 +49,8 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding
           <Text style={styles.label}>{t('storylineStart.playingAs')}</Text>
           {asksGender && (
             <View role="radiogroup" aria-label={t('storylineStart.selectGender')} style={styles.genders}>
-              {(['male', 'female'] as const satisfies Gender[]).map(key => (
-                <Press
+              {(['male', 'female'] as const satisfies PersonaGender[]).map(key => (
+                <PressableElement
                   key={key}
                   label={t(`storylineStart.${key}`)}
                   accessibilityRole="radio"
@@ -61,26 +61,30 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding
                   style={[styles.gender, gender === key && { backgroundColor: LOOKS[key].ground }]}
                 >
                   <Ionicons name={LOOKS[key].icon} size={18} color={palette.white} />
-                </Press>
+                </PressableElement>
               ))}
             </View>
           )}
         </View>
         <CustomizeTextInput
           // The key updates the name with the suggested persona until the user types.
-          key={nameOf(suggested)}
+          key={localizedPersonaName(suggested)}
           value={name}
           maxLength={30}
           editable={!isBusy}
-          placeholder={nameOf(suggested) || t('storylineStart.yourName')}
+          placeholder={localizedPersonaName(suggested) || t('storylineStart.yourName')}
           accessibilityLabel={t('storylineStart.yourName')}
           accessibilityHint={t('storylineStart.enterYourName')}
           onChangeText={setName}
         />
-        <Press disabled={isBusy} onPress={landing.createPersona} style={[styles.create, isBusy && styles.off]}>
+        <PressableElement
+          disabled={isBusy}
+          onPress={landing.createPersona}
+          style={[styles.create, isBusy && styles.off]}
+        >
           <Ionicons aria-hidden name="person-add-outline" size={15} color={palette.blue[100]} />
           <Text style={styles.createText}>{t('personaSetup.createNew')}</Text>
-        </Press>
+        </PressableElement>
       </View>
     </View>
   );

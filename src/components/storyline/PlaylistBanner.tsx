@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { CollectionCover } from '@/components/music/Cover';
 import { joined, releaseTypeLabel } from '@/components/music/collections';
 import { RowPlayButton } from '@/components/music/RowPlayButton';
@@ -13,7 +13,7 @@ export function PlaylistBanner({ item }: { item: MusicPlaylist }) {
   const count = t('music.playlist.trackCount', { count: item.trackCount ?? 0 });
   return (
     <View style={styles.banner}>
-      <Press href={`/music/playlist/${item._id}`} style={styles.open}>
+      <PressableElement href={`/music/playlist/${item._id}`} style={styles.open}>
         <CollectionCover item={item} size={52} />
         <View style={styles.words}>
           <Text numberOfLines={1} style={styles.title}>
@@ -23,7 +23,7 @@ export function PlaylistBanner({ item }: { item: MusicPlaylist }) {
             {joined(releaseTypeLabel(item, t), item.user?.username, count)}
           </Text>
         </View>
-      </Press>
+      </PressableElement>
       <RowPlayButton item={item} size={34} />
     </View>
   );

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -16,7 +16,7 @@ export function ScenarioPicker({ count, chosen, onChoose }: Props) {
   return (
     <View role="tablist" style={styles.row}>
       {Array.from({ length: count }, (_, i) => (
-        <Press
+        <PressableElement
           key={i}
           label={t('storylines.scenarioNumber', { number: i + 1 })}
           accessibilityRole="tab"
@@ -26,7 +26,7 @@ export function ScenarioPicker({ count, chosen, onChoose }: Props) {
           style={[styles.scene, i === chosen && styles.chosen]}
         >
           <Text style={[styles.number, i === chosen && styles.chosenNumber]}>#{i + 1}</Text>
-        </Press>
+        </PressableElement>
       ))}
     </View>
   );

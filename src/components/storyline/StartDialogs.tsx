@@ -61,7 +61,7 @@ const Choice = ({ title, text, first, note, second, onClose }: ChoiceProps) => (
         <PillButton
           label={first.label}
           rim={gradients.salmonToBlue}
-          fill={START_FILL}
+          fill={START_BUTTON_COLOURS}
           height={52}
           onPress={() => first.onPress()}
           labelStyle={styles.label}
@@ -80,7 +80,7 @@ const Choice = ({ title, text, first, note, second, onClose }: ChoiceProps) => (
 const DIALOG_WIDTH = 440;
 
 /** Colours of all buttons that start a story. */
-export const START_FILL = [palette.blue[400], palette.purple[475]] as const;
+export const START_BUTTON_COLOURS = [palette.blue[400], palette.purple[475]] as const;
 
 const styles = StyleSheet.create({
   // Limits the width of the buttons, because the sheet fills the window on tablets.

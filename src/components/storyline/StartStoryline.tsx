@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Flag } from '@/components/kit/Flag';
 import { IconButton } from '@/components/kit/IconButton';
-import { AboveKeyboard } from '@/components/kit/keyboard/AboveKeyboard';
-import { SoftPicture } from '@/components/kit/look/SoftPicture';
-import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
+import { KeyboardAvoidingContent } from '@/components/kit/keyboard/KeyboardAvoidingContent';
+import { BlurredPicture } from '@/components/kit/look/BlurredPicture';
+import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -19,24 +19,24 @@ import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
-import { localised } from '@/helpers/text/localised';
-import { askSelection } from '@/services/ask';
+import { getLocalisedField } from '@/helpers/text/localised';
+import { askSelection } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
-import { chooseLanguage } from '@/services/language';
+import { changeInterfaceLanguage } from '@/services/language';
 import type { Storyline } from '@/types/storyline';
 import { BackgroundSlideshow } from './BackgroundSlideshow';
 import { LandingFacts } from './LandingFacts';
+import { OriginalLanguageNote } from './OriginalLanguageNote';
 import { PersonaCard } from './PersonaCard';
-import { START_FILL } from './StartDialogs';
-import { ToldIn } from './ToldIn';
-import { useLanding } from './useLanding';
+import { START_BUTTON_COLOURS } from './StartDialogs';
+import { useStartLinkPage } from './useStartLinkPage';
 
 /** Page for shared start links, with a button that starts the story at once. */
 export function StartStoryline() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { isWideLayout } = useLayoutContext();
-  const landing = useLanding();
+  const landing = useStartLinkPage();
   const { storyline, failure, shownName, isBusy } = landing;
 
   if (landing.isLoading) {
@@ -68,7 +68,7 @@ export function StartStoryline() {
     <View style={styles.screen}>
       {isWideLayout && (
         <View aria-hidden style={styles.light}>
-          <SoftPicture source={storyline.cover?.url} />
+          <BlurredPicture source={storyline.cover?.url} />
           <View style={styles.veil} />
         </View>
       )}
@@ -84,22 +84,22 @@ export function StartStoryline() {
           </View>
           <View style={styles.veil} />
         </View>
-        <AboveKeyboard>
+        <KeyboardAvoidingContent>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             contentContainerStyle={[styles.content, { paddingTop: top + 72 }]}
           >
             <Text accessibilityRole="header" aria-level={1} style={styles.title}>
-              {localised(storyline, 'title')}
+              {getLocalisedField(storyline, 'title')}
             </Text>
             <Text style={styles.summary}>{landing.summary}</Text>
-            <ToldIn storyline={storyline} />
+            <OriginalLanguageNote storyline={storyline} />
             <LandingFacts storyline={storyline} />
             <PersonaCard landing={landing} />
           </ScrollView>
           <View style={[styles.foot, { paddingBottom: Math.max(16, bottom) }]}>
-            <Press
+            <PressableElement
               label={isBusy ? t('storylineStart.starting') : undefined}
               disabled={isBusy}
               accessibilityState={{ busy: isBusy }}
@@ -120,9 +120,9 @@ export function StartStoryline() {
                   </View>
                 </>
               )}
-            </Press>
+            </PressableElement>
           </View>
-        </AboveKeyboard>
+        </KeyboardAvoidingContent>
         <Header top={top} />
       </View>
     </View>
@@ -141,7 +141,7 @@ function Header({ top }: { top: number }) {
       options: Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ key, title })),
       selectedKey: shown.language,
     });
-    if (code) await chooseLanguage(code);
+    if (code) await changeInterfaceLanguage(code);
   };
   return (
     <View style={[styles.header, { top: top + 12 }]}>
@@ -149,9 +149,9 @@ function Header({ top }: { top: number }) {
       <View style={styles.brand}>
         <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
       </View>
-      <Press label={t('profile.changeLanguage')} onPress={choose} style={styles.round}>
+      <PressableElement label={t('profile.changeLanguage')} onPress={choose} style={styles.round}>
         <Flag language={shown.language} size={20} />
-      </Press>
+      </PressableElement>
     </View>
   );
 }
@@ -205,12 +205,12 @@ const styles = StyleSheet.create({
     // A larger title would cover the picture's subject.
     fontSize: 28,
     lineHeight: 35,
-    ...TEXT_ON_PICTURE,
+    ...TEXT_ON_PICTURE_STYLE,
     textShadowRadius: 12,
     ...webStyle({ textWrap: 'balance' }),
   },
   summary: {
-    ...TEXT_ON_PICTURE,
+    ...TEXT_ON_PICTURE_STYLE,
     color: palette.white,
     fontFamily: 'Roboto-Regular',
     fontSize: 15.5,
@@ -252,7 +252,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     borderRadius: 29,
     boxShadow: `0 4px 32px ${palette.brandBlueAlpha[100]}`,
-    ...gradientStyle('to right', ...START_FILL),
+    ...gradientStyle('to right', ...START_BUTTON_COLOURS),
   },
   startText: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 19 },
   startName: {

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { useCopy } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
-import { statClipboard } from '@/helpers/story/statClipboard';
+import { formatStatsForClipboard } from '@/helpers/story/statClipboard';
 import type { StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { StatTable } from './StatTable';
@@ -19,7 +19,7 @@ export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline:
         <ActionPill
           label={t(isCopied ? 'statSchema.copied' : 'storylines.copySchema')}
           icon={['ion', isCopied ? 'checkmark' : 'copy-outline']}
-          onPress={() => copy(statClipboard(stats))}
+          onPress={() => copy(formatStatsForClipboard(stats))}
         />
       </TabHeader>
       <StatTable
@@ -27,7 +27,7 @@ export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline:
         showsInstructions={!secretMode}
         renderType={stat => (
           <>
-            {[rangeOf(stat), stat.unit].map(
+            {[formatStatRange(stat), stat.unit].map(
               (text, i) =>
                 text && (
                   <Text key={i} style={styles.small}>
@@ -46,7 +46,7 @@ export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline:
 }
 
 /** "0-100", or "5-∞" without a maximum. */
-export const rangeOf = ({ type, min, max }: Pick<StatDefinition, 'type' | 'min' | 'max'>) =>
+export const formatStatRange = ({ type, min, max }: Pick<StatDefinition, 'type' | 'min' | 'max'>) =>
   type === 'number' && (typeof min === 'number' || typeof max === 'number') ? `${min ?? 0}-${max ?? '∞'}` : null;
 
 const styles = StyleSheet.create({

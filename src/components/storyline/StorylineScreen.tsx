@@ -2,38 +2,38 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router, useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { CommentsContainer, type TalkHandle } from '@/components/comments/CommentsContainer';
+import { CommentsContainer, type CommentsHandle } from '@/components/comments/CommentsContainer';
 import { ActionBar } from '@/components/detail/actions/ActionBar';
 import type { MenuKey } from '@/components/detail/actions/menuOptions';
 import { CreatorRow } from '@/components/detail/CreatorRow';
 import { GiftButton } from '@/components/detail/gifts/GiftButton';
-import { useGiftGiven } from '@/components/detail/gifts/useGiftGiven';
+import { useOnGiftSent } from '@/components/detail/gifts/useOnGiftSent';
 import { DetailScreenLayout } from '@/components/detail/page/DetailScreenLayout';
-import { ShareCards } from '@/components/detail/share/ShareCards';
-import type { CardCamera } from '@/components/detail/share/ShareCards.types';
+import { CapturableShareCards } from '@/components/detail/share/ShareCards';
+import type { ShareCardCapture } from '@/components/detail/share/ShareCards.types';
 import { useRelatedContent } from '@/components/detail/useRelatedContent';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME, SITE_URL } from '@/config/platform';
 import { palette } from '@/constants/palette';
-import { localised } from '@/helpers/text/localised';
-import { switchComments } from '@/services/detail/commentSwitch';
+import { getLocalisedField } from '@/helpers/text/localised';
+import { toggleCommentsEnabled } from '@/services/detail/commentSwitch';
 import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
 import type { CastItem } from '@/services/storyline/cast';
-import { blockOrUnblock, hideStoryline } from '@/services/storyline/leaving';
+import { hideStoryline, toggleAuthorBlocked } from '@/services/storyline/hideOrBlock';
 import type { DetailRecord, DetailTag } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import { BadgeRow } from './BadgeRow';
 import { CastList } from './CastList';
 import { DetailedInformation } from './DetailedInformation';
 import { OpeningWords } from './OpeningWords';
+import { OriginalLanguageNote } from './OriginalLanguageNote';
 import { Soundtrack } from './Soundtrack';
-import { START_FILL, StartDialogs } from './StartDialogs';
+import { START_BUTTON_COLOURS, StartDialogs } from './StartDialogs';
 import { StorylineSkeleton } from './StorylineSkeleton';
 import { TokenInfo } from './TokenInfo';
-import { ToldIn } from './ToldIn';
 import { useStorylinePage } from './useStorylinePage';
 
 export function StorylineScreen() {
@@ -45,7 +45,7 @@ export function StorylineScreen() {
   const { react, follow, followerCount, ...marks } = useReactions('storyline', storyline);
   const { _storylineId: id, preview } = route;
   const isDraft = route.draft === 'true';
-  const cards = useRef<CardCamera>(null);
+  const cards = useRef<ShareCardCapture>(null);
   const [isReporting, setReporting] = useState(false);
   const related = useRelatedContent({
     category: 'storyline',
@@ -55,29 +55,29 @@ export function StorylineScreen() {
     pageSize: isWideLayout ? 12 : 10,
   });
 
-  const title = localised(storyline, 'title');
+  const title = getLocalisedField(storyline, 'title');
   const navigation = useNavigation();
   useEffect(() => {
     if (storyline) navigation.setOptions({ title: title || t('title.storyline') });
   }, [navigation, storyline, title, t]);
 
-  const comments = useRef<TalkHandle>(null);
+  const comments = useRef<CommentsHandle>(null);
   const refresh = () => {
     void page.refresh();
     void comments.current?.refreshComments();
   };
-  useGiftGiven(id, refresh);
+  useOnGiftSent(id, refresh);
 
   const choose = (key: MenuKey) => {
     if (!storyline) return;
     if (isShareKey(key)) void shareRecord('storyline', storyline, key);
     else if (key === 'shareImage') void shareAsImage('storyline', storyline, cards.current?.capture);
     else if (key === 'edit') router.replace(`/storylines/${id}/edit`);
-    else if (key === 'toggleComments') void switchComments('storyline', page);
+    else if (key === 'toggleComments') void toggleCommentsEnabled('storyline', page);
     else if (key === 'creatorInsight') router.push(`/storylines/${id}/insights`);
     else if (key === 'report') setReporting(true);
     else if (key === 'hide') void hideStoryline(storyline);
-    else if (key === 'block') void blockOrUnblock(storyline, page.refresh);
+    else if (key === 'block') void toggleAuthorBlocked(storyline, page.refresh);
   };
   const pageOf = ({ kind, _id }: CastItem) => {
     if (kind === 'codex') return `/characters/${_id}`;
@@ -124,7 +124,7 @@ export function StorylineScreen() {
       renderOpening={() =>
         storyline && (
           <>
-            <ToldIn storyline={storyline} isInset />
+            <OriginalLanguageNote storyline={storyline} isInset />
             <OpeningWords storyline={storyline} />
           </>
         )
@@ -165,7 +165,7 @@ export function StorylineScreen() {
           kind="storyline"
           label={t('storylines.startButton')}
           icon={<Ionicons name="play" size={19} color={palette.white} />}
-          fill={START_FILL}
+          fill={START_BUTTON_COLOURS}
           onPress={flow.start}
           onLiveView={() => router.setParams({ snapshotType: undefined })}
         />
@@ -182,7 +182,7 @@ export function StorylineScreen() {
         </>
       )}
       renderHiddenComponents={() =>
-        storyline && <ShareCards ref={cards} kind="storyline" record={storyline as DetailRecord} />
+        storyline && <CapturableShareCards ref={cards} kind="storyline" record={storyline as DetailRecord} />
       }
     />
   );
@@ -214,12 +214,12 @@ const openRelated = ({ _id, type }: FeedItem) =>
 
 /** Metadata for link previews. */
 function headOf(id = '', storyline: ReturnType<typeof useStorylinePage>['state']['record']) {
-  const title = localised(storyline, 'title');
+  const title = getLocalisedField(storyline, 'title');
   return {
     title: title ? `${title} - ${SITE_NAME}` : SITE_NAME,
     description:
-      localised(storyline, 'plotSummary') ||
-      localised(storyline, 'plot')?.slice(0, 160) ||
+      getLocalisedField(storyline, 'plotSummary') ||
+      getLocalisedField(storyline, 'plot')?.slice(0, 160) ||
       'Experience an interactive velmora adventure',
     image: storyline?.cover?.url || `${SITE_URL}/og-image.png`,
     url: pageUrl('storyline', id),

@@ -14,7 +14,7 @@ export const TabHeader = ({ glyph, title, children }: { glyph: Glyph; title: str
 );
 
 /** Start mode of a function. */
-export const ModePill = ({ mode, label }: { mode?: string | null; label: string }) => {
+export const FunctionModeLabel = ({ mode, label }: { mode?: string | null; label: string }) => {
   const [color, ground] = MODE_LOOKS[mode ?? ''] ?? [palette.whiteAlpha[80], palette.whiteAlpha[6]];
   return <Text style={[styles.pill, { color, backgroundColor: ground }]}>{label}</Text>;
 };

@@ -1,26 +1,30 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
-import { TokenLine } from '@/components/detail/text/TokenLine';
+import { TokenCountRow } from '@/components/detail/text/TokenCountRow';
 import { palette } from '@/constants/palette';
-import { type TokenRow, tokenRows } from '@/services/storyline/tokenRows';
+import { listStorylineTokenUsage, type TokenRow } from '@/services/storyline/storylineTokenUsage';
 import type { Storyline } from '@/types/storyline';
-import { modeLabel } from './badgeInfo';
+import { functionModeTextKey } from './badgeInfo';
 
 /** Tokens that the storyline adds to the storyteller's prompt. */
 export function TokenInfo({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
-  const rows = tokenRows(storyline);
+  const rows = listStorylineTokenUsage(storyline);
   if (!rows) return null;
   const { always, total, sometimes } = rows;
   const line = ({ label, values, mode, tokens }: TokenRow, i: number) => (
-    <TokenLine key={i} label={`${t(label, values)}${mode ? ` (${t(modeLabel(mode))})` : ''}`} tokens={tokens} />
+    <TokenCountRow
+      key={i}
+      label={`${t(label, values)}${mode ? ` (${t(functionModeTextKey(mode))})` : ''}`}
+      tokens={tokens}
+    />
   );
   return (
     <CustomAccordion title={t('storylines.tokenInfo')}>
       <View style={styles.table}>
         {always.map(line)}
-        {always.length > 0 && <TokenLine isTotal label={t('storylines.estimatedTotal')} tokens={total} />}
+        {always.length > 0 && <TokenCountRow isTotal label={t('storylines.estimatedTotal')} tokens={total} />}
         {sometimes.length > 0 && <View style={styles.line} />}
         {sometimes.map(line)}
       </View>

@@ -7,9 +7,15 @@ import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { getEngagementDepth, getReplayability, type StatGrade } from '@/helpers/text/grades';
-import { withoutMarks } from '@/helpers/text/text';
+import { removeMarkdown } from '@/helpers/text/markdownToPlainText';
 import { startCase } from '@/helpers/text/words';
-import { type BadgeKey, gradeOf, isRejected, visibilityGlyph, visibilityKey } from '@/services/storyline/badges';
+import {
+  type BadgeKey,
+  engagementGradeOfStoryline,
+  isRejected,
+  visibilityIcon,
+  visibilityTextKey,
+} from '@/services/storyline/storylineBadges';
 import type { QueuePosition } from '@/types/answers/writing';
 import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
@@ -93,13 +99,13 @@ const modeOf = (mode: string | null | undefined) =>
   MODES[mode === 'required' || mode === 'default-on' ? mode : 'default-off'];
 
 /** "Required", "Default On" or "Default Off". */
-export const modeLabel = (mode: string | null | undefined) => `storylineFunctions.mode${modeOf(mode).word}`;
+export const functionModeTextKey = (mode: string | null | undefined) => `storylineFunctions.mode${modeOf(mode).word}`;
 
 function functionsMode({ functionsMode: mode }: Storyline, t: TFunction): Feature {
   const { hint, glyph } = modeOf(mode);
   return {
     icon: icon(['community', glyph], '#F6B0E8', 20),
-    title: t(modeLabel(mode)),
+    title: t(functionModeTextKey(mode)),
     text: t(`storylines.dmv2${hint}Hint`),
   };
 }
@@ -140,7 +146,7 @@ function draftInfo(storyline: Storyline, { t, queue }: Context): Info {
 
 function visibilityInfo(storyline: Storyline, { t, queue, isInsider }: Context): Info {
   const { status = 'approved', visibility, reason, engagement = {} } = storyline;
-  const grade = gradeOf(storyline);
+  const grade = engagementGradeOfStoryline(storyline);
   const review =
     status === 'approved'
       ? []
@@ -152,15 +158,15 @@ function visibilityInfo(storyline: Storyline, { t, queue, isInsider }: Context):
                 {
                   icon: icon(['ion', 'chatbox-outline'], palette.red[425], 20),
                   title: t('common.reason'),
-                  text: withoutMarks(reason),
+                  text: removeMarkdown(reason),
                 },
               ]
             : []),
         ];
   return {
-    icon: icon(visibilityGlyph(storyline, visibility === 'public' && grade !== null), grade?.color ?? palette.white),
-    title: t(visibilityKey(storyline)),
-    description: t(`${visibilityKey(storyline)}Description`),
+    icon: icon(visibilityIcon(storyline, visibility === 'public' && grade !== null), grade?.color ?? palette.white),
+    title: t(visibilityTextKey(storyline)),
+    description: t(`${visibilityTextKey(storyline)}Description`),
     features: [
       ...review,
       gradeRow(getEngagementDepth(engagement.engagementDepth), 1, 'engagementDepth', 'avgMsgsPerUser', t),

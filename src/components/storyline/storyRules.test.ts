@@ -1,16 +1,16 @@
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { statClipboard } from '@/helpers/story/statClipboard';
+import { formatStatsForClipboard } from '@/helpers/story/statClipboard';
 import { shareLink } from '@/services/detail/sharing';
-import { type BadgePage, badgesOf } from '@/services/storyline/badges';
-import { castGrid, castOf } from '@/services/storyline/cast';
+import { castGridLayout, castOf } from '@/services/storyline/cast';
 import { codexView } from '@/services/storyline/codexView';
-import { detailTabs, hasOwnLayout } from '@/services/storyline/detailTabs';
-import { beginStory } from '@/services/storyline/landing';
-import { openingWords } from '@/services/storyline/openingWords';
-import { tokenRows } from '@/services/storyline/tokenRows';
+import { detailTabs, hasHtmlLayout } from '@/services/storyline/detailTabs';
+import { excerptOfScene } from '@/services/storyline/sceneExcerpt';
+import { createChatAndStartStory } from '@/services/storyline/startStory';
+import { type BadgeContext, badgesOf } from '@/services/storyline/storylineBadges';
+import { listStorylineTokenUsage } from '@/services/storyline/storylineTokenUsage';
 import type { CodexEntry, StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
-import { rangeOf } from './StatsTab';
+import { formatStatRange } from './StatsTab';
 
 const person = (_id: string) => ({ _id, name: _id });
 const met = (...ids: string[]): CodexEntry => ({
@@ -49,16 +49,16 @@ describe('the cast', () => {
     [400, 3, 118, 153],
     [800, 7, 102, 132],
   ])('fills a block %i wide', (block, columns, width, height) => {
-    expect(castGrid(block)).toEqual({ columns, width, height });
+    expect(castGridLayout(block)).toEqual({ columns, width, height });
   });
 });
 
 describe('the badges', () => {
   const now = Date.parse('2026-05-10T00:00:00Z');
-  const keys = (storyline: Partial<Storyline>, page: Partial<BadgePage> = {}) =>
+  const keys = (storyline: Partial<Storyline>, page: Partial<BadgeContext> = {}) =>
     badgesOf({ _id: 's', ...storyline }, { isDraft: false, isFromCampaign: false, now, ...page }).map(({ key }) => key);
 
-  it.each<[string, Partial<Storyline>, Partial<BadgePage>, string[]]>([
+  it.each<[string, Partial<Storyline>, Partial<BadgeContext>, string[]]>([
     ['everybody', {}, {}, ['visibility', 'sfw']],
     ['adults', { nsfw: true }, {}, ['visibility', 'nsfw']],
     ['adults, through a campaign', { nsfw: true }, { isFromCampaign: true }, ['visibility']],
@@ -109,7 +109,7 @@ describe('the tabs', () => {
   });
 
   it('let a layout of the creator reach the edges', () => {
-    expect(['  <TABLE border="1">', '<p>Text</p>', 'A <div>'].map(hasOwnLayout)).toEqual([true, false, false]);
+    expect(['  <TABLE border="1">', '<p>Text</p>', 'A <div>'].map(hasHtmlLayout)).toEqual([true, false, false]);
   });
 });
 
@@ -129,12 +129,12 @@ it('copies stats in the form that the stat editor pastes', () => {
   const stats = [
     { name: 'HP', type: 'number', min: 0, defaultValue: 0, bar: true, enumValues: [], instruction: 'Never below 0' },
   ] as unknown as StatDefinition[];
-  expect(JSON.parse(statClipboard(stats))).toEqual({
+  expect(JSON.parse(formatStatsForClipboard(stats))).toEqual({
     velmoraStatSchema: 1,
     stats: [{ name: 'HP', type: 'number', instruction: 'Never below 0', min: 0, defaultValue: 0, base: 0, bar: true }],
   });
-  const ranges = [{ max: 10 }, { min: 5 }, {}].map(range => rangeOf({ type: 'number', ...range }));
-  expect([...ranges, rangeOf({ type: 'text', min: 5 })]).toEqual(['0-10', '5-∞', null, null]);
+  const ranges = [{ max: 10 }, { min: 5 }, {}].map(range => formatStatRange({ type: 'number', ...range }));
+  expect([...ranges, formatStatRange({ type: 'text', min: 5 })]).toEqual(['0-10', '5-∞', null, null]);
 });
 
 it('counts in the total what every chat sends, and nothing else', () => {
@@ -148,22 +148,22 @@ it('counts in the total what every chat sends, and nothing else', () => {
     estimatedFirstMessagesTokens: [0, 450],
   };
   const tokens = (functionsMode: 'required' | 'default-off') => {
-    const rows = tokenRows({ ...storyline, functionsMode })!;
+    const rows = listStorylineTokenUsage({ ...storyline, functionsMode })!;
     return [rows.total, rows.always.length, rows.sometimes.map(row => row.tokens)];
   };
   expect(tokens('required')).toEqual([2900, 4, [0, 450]]);
   expect(tokens('default-off')).toEqual([2300, 3, [600, 0, 450]]);
-  expect(tokenRows({ _id: 's' })).toBeNull();
+  expect(listStorylineTokenUsage({ _id: 's' })).toBeNull();
 });
 
 it('ends the opening words with a sentence', () => {
   const sentence = `${'The lamp goes out. '.repeat(7)}“Run!” `;
-  expect(openingWords(`*Night.*\n\nThe **bell** rings.`)).toEqual(['Night.', 'The bell rings.']);
-  const long = openingWords(`Night.\n\n${sentence.repeat(4)}`).join(' ');
+  expect(excerptOfScene(`*Night.*\n\nThe **bell** rings.`)).toEqual(['Night.', 'The bell rings.']);
+  const long = excerptOfScene(`Night.\n\n${sentence.repeat(4)}`).join(' ');
   expect(long.length).toBeGreaterThan(200);
   expect(long).toMatch(/(\.|”)$/);
-  expect(openingWords(`No. ${'word '.repeat(200)}`)[0]).toMatch(/word …$/);
-  expect(openingWords(undefined)).toEqual([]);
+  expect(excerptOfScene(`No. ${'word '.repeat(200)}`)[0]).toMatch(/word …$/);
+  expect(excerptOfScene(undefined)).toEqual([]);
 });
 
 it.each([
@@ -193,7 +193,7 @@ describe('a start from a shared link', () => {
       calls.push([path, body]);
       return { data: { _id: 'c' } } as never;
     };
-    expect(await beginStory({ post }, { storylineId: 's', isDraft: true, ...choice })).toBe('c');
+    expect(await createChatAndStartStory({ post }, { storylineId: 's', isDraft: true, ...choice })).toBe('c');
     expect(calls).toEqual([
       ['chats', { _storylineId: 's', draft: true }],
       ['chats/c/start', sent],

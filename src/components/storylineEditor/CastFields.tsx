@@ -4,22 +4,22 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { StyledText } from '@/components/kit/StyledText';
-import type { StoryPart } from '@/helpers/story/editorPlaces';
+import type { StoryCharacterRole } from '@/helpers/story/editorRoutes';
 import { getUpdateStatus } from '@/helpers/text/grades';
 import { useAppSelector } from '@/redux/store';
-import { askSelection } from '@/services/ask';
+import { askSelection } from '@/services/dialogs';
 import { changeDraft } from '@/services/recordDrafts';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { CharacterButton, type UpdateStatus } from './CharacterButton';
-import type { TabProps } from './storylineDraft';
+import type { StorylineTabProps } from './storylineDraft';
 
 const GROUPS = {
   characters: { copies: 'characterSnapshots', part: 'story-character', tooltip: 'charactersTooltip' },
   playerPersonas: { copies: 'personaSnapshots', part: 'story-persona', tooltip: 'playerPersonasTooltip' },
 } as const;
 
-interface Props extends TabProps {
+interface Props extends StorylineTabProps {
   /** Reloads the cast; returns the server's version of the storyline. */
   reload: () => Promise<Partial<Storyline> | undefined>;
 }
@@ -125,7 +125,7 @@ function Group({ name, id, draft, reload }: Props & { name: keyof typeof GROUPS 
   );
 }
 
-const editorOf = (id: string, type: StoryPart, _storylineId: string): Href =>
+const editorOf = (id: string, type: StoryCharacterRole, _storylineId: string): Href =>
   ({ pathname: '/characters/[_characterId]/edit', params: { _characterId: id, type, _storylineId } }) as Href;
 
 const styles = StyleSheet.create({

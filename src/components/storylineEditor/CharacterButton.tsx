@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
@@ -47,7 +47,7 @@ export function CharacterButton({
   const linked = visibility !== 'hidden' && `${t('storylineEdit.linked')} `;
   return (
     <View style={{ width: size }}>
-      <Press label={name} onPress={() => onPress(character as Character)} style={styles.tile}>
+      <PressableElement label={name} onPress={() => onPress(character as Character)} style={styles.tile}>
         {character ? (
           <View>
             <Picture
@@ -74,7 +74,7 @@ export function CharacterButton({
             {`${linked || ''}(v${version ?? 1})`}
           </StyledText>
         )}
-      </Press>
+      </PressableElement>
       {character && total > 1 && (
         <View style={styles.arrows}>
           <IconButton

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
@@ -21,7 +21,10 @@ export function NovelReadiness({ storyline }: { storyline: Partial<Storyline> })
       <StyledText size="note">{t('storylineEdit.vnReadinessTip')}</StyledText>
       <View style={styles.line}>
         <View style={styles.track}>
-          <View {...filling} style={[styles.fill, { width: `${totalPercent}%`, backgroundColor: colour }]} />
+          <View
+            {...highContrastFillProps}
+            style={[styles.fill, { width: `${totalPercent}%`, backgroundColor: colour }]}
+          />
         </View>
         <StyledText size="label">{`${totalPercent}%`}</StyledText>
       </View>

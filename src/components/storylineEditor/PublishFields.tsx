@@ -12,20 +12,20 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { Field } from '@/components/kit/form/Field';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { TagInput, withTags } from '@/components/kit/writing/tags/TagInput';
+import { addTagsUpToLimit, TagInput } from '@/components/kit/writing/tags/TagInput';
 import { SITE } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { changeDraft } from '@/services/recordDrafts';
-import { whileLoading } from '@/services/whileLoading';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { PublishQuota } from '@/types/answers/writing';
 import type { Tag } from '@/types/common';
-import type { TabProps } from './storylineDraft';
+import type { StorylineTabProps } from './storylineDraft';
 
 const RATINGS = ['sfw', 'm17', '18+'] as const;
 const AUDIENCES = [
@@ -34,7 +34,7 @@ const AUDIENCES = [
   { key: 'female', icon: 'female' },
 ] as const;
 
-interface Props extends TabProps {
+interface Props extends StorylineTabProps {
   /** Number of review decisions. */
   reviews: number;
   /** Number of stories in the review queue. */
@@ -56,11 +56,11 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
   const changeTags = (change: (tags: readonly Tag[]) => Tag[]) =>
     changeDraft(place, storyline => ({ ...storyline, tags: change(storyline.tags ?? []) }));
   const suggest = () =>
-    whileLoading(async () => {
+    runWithLoadingLayer(async () => {
       const { title, plotSummary, firstMessages, promptPlot, promptGuideline } = record;
       const written = { title, plotSummary, firstMessages, promptPlot, promptGuideline };
       const { data } = await api.post('tools/storylines/generate/tags', written, { timeoutMs: LONG_TIMEOUT_MS });
-      changeTags(tags => withTags(tags, data));
+      changeTags(tags => addTagsUpToLimit(tags, data));
     });
   const rate = (rating: (typeof RATINGS)[number]) => change({ contentRating: rating, nsfw: rating === '18+' });
   const keepSafe = (isOn: boolean) =>
@@ -77,7 +77,10 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
   return (
     <>
       {reviews > 0 && (
-        <Press onPress={() => router.push(`/storylines/${id}/review-history` as Href)} style={styles.reviews}>
+        <PressableElement
+          onPress={() => router.push(`/storylines/${id}/review-history` as Href)}
+          style={styles.reviews}
+        >
           <Ionicons
             aria-hidden
             name="time-outline"
@@ -88,7 +91,7 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
             {`${t('storylineEdit.reviewHistoryTitle')} (${reviews})`}
           </StyledText>
           <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-        </Press>
+        </PressableElement>
       )}
       {record.advancedMode && (
         <EditSwitch
@@ -184,7 +187,7 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
             minHeight={80}
             inputProps={{ multiline: true, placeholder: t('storylineEdit.changeLogPlaceholder') }}
           />
-          <Press
+          <PressableElement
             accessibilityRole="checkbox"
             accessibilityState={{ checked: Boolean(record.notifyCollectors) }}
             onPress={() => change({ notifyCollectors: !record.notifyCollectors })}
@@ -197,7 +200,7 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
               color={record.notifyCollectors ? palette.green[475] : palette.whiteAlpha[60]}
             />
             <StyledText style={styles.grow}>{t('storylineEdit.notifyCollectors')}</StyledText>
-          </Press>
+          </PressableElement>
         </View>
       )}
       {children}

@@ -13,7 +13,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { timeAgo } from '@/helpers/text/dates';
-import { withoutMarks } from '@/helpers/text/text';
+import { removeMarkdown } from '@/helpers/text/markdownToPlainText';
 import { useAppSelector } from '@/redux/store';
 import type { ReviewDecision } from '@/types/answers/writing';
 
@@ -94,7 +94,7 @@ function Decision({ decision: { type, at }, message }: { decision: ReviewDecisio
       </View>
       {message && (
         <StyledText selectable numberOfLines={isOpen ? undefined : LINES} style={styles.message}>
-          {withoutMarks(message)}
+          {removeMarkdown(message)}
         </StyledText>
       )}
     </View>

@@ -9,8 +9,8 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { draftName } from '@/helpers/story/versionName';
-import { withoutMarks } from '@/helpers/text/text';
+import { pendingVersionName } from '@/helpers/story/versionName';
+import { removeMarkdown } from '@/helpers/text/markdownToPlainText';
 import type { QueuePosition } from '@/types/answers/writing';
 import type { Storyline } from '@/types/storyline';
 
@@ -72,7 +72,7 @@ export function ReviewPanels({ storyline, onResubmit, onAppeal, onDiscard }: Pro
           {reason && (
             <StyledText
               style={styles.reason}
-            >{`${t('storylineEdit.rejectedReason')}: ${withoutMarks(reason)}`}</StyledText>
+            >{`${t('storylineEdit.rejectedReason')}: ${removeMarkdown(reason)}`}</StyledText>
           )}
           {appeal && (
             <View>
@@ -159,7 +159,7 @@ export function PendingUpdate({
   const state = revision?.status ?? pendingRevision?.status;
   if (!state || state === 'rejected') return null;
   const isDraft = state === 'draft';
-  const name = draftName('', { version, pendingRevision: revision ?? pendingRevision }).trim();
+  const name = pendingVersionName('', { version, pendingRevision: revision ?? pendingRevision }).trim();
   return (
     <Card>
       <StyledText size="title" style={{ color: isDraft ? palette.goldenrod : palette.pink[250] }}>

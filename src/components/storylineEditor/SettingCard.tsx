@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
@@ -39,30 +39,30 @@ interface RowProps {
 /** Opens a screen for one part of the story; highlighted if the author has changed that part. */
 export function SettingLink({ icon, label, about, facts, isCustomized, disabled, onPress, onReset }: RowProps) {
   const { t } = useTranslation();
-  const colour = isCustomized ? AMBER : palette.white;
+  const colour = isCustomized ? WARNING_AMBER : palette.white;
   return (
     <View style={[styles.row, isCustomized && styles.customized, disabled && styles.off]}>
-      <Press disabled={disabled} onPress={onPress} style={styles.link}>
+      <PressableElement disabled={disabled} onPress={onPress} style={styles.link}>
         {icon}
         <View style={styles.words}>
           <StyledText size="label" style={{ color: colour }}>
             {label}
           </StyledText>
           {about && (
-            <StyledText size="small" style={{ color: AMBER }}>
+            <StyledText size="small" style={{ color: WARNING_AMBER }}>
               {about}
             </StyledText>
           )}
         </View>
         {facts}
         {!onReset && <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />}
-      </Press>
+      </PressableElement>
       {onReset && <IconButton icon="refresh" label={`${t('mediaPickerPrompt.reset')}: ${label}`} onPress={onReset} />}
     </View>
   );
 }
 
-export const AMBER = '#fbbf24';
+export const WARNING_AMBER = '#fbbf24';
 
 const styles = StyleSheet.create({
   row: {

@@ -6,7 +6,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSelection } from '@/components/kit/form/EditSelection';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { FieldRow } from '@/components/kit/form/FieldRow';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
 import { useSplitPreview } from '@/components/kit/writing/EditorFrame';
@@ -17,16 +17,16 @@ import { palette } from '@/constants/palette';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import { replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
-import { chooseLanguage } from '@/services/language';
+import { askConfirmation } from '@/services/dialogs';
+import { changeInterfaceLanguage } from '@/services/language';
 import { openLink } from '@/services/openLink';
-import type { StorylineDraft, TabProps } from './storylineDraft';
+import type { StorylineDraft, StorylineTabProps } from './storylineDraft';
 
 const LANGUAGES = Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ key, title }));
 const TAG = /<[^<>]+>/;
 const OUTPUT_REMINDER_TOKENS = 100;
 
-export function StoryFields({ draft }: TabProps) {
+export function StoryFields({ draft }: StorylineTabProps) {
   const { t } = useTranslation();
   const { record, change, field } = draft;
   const { advancedMode: isAdvanced = false, secretMode: isSecret, plot, promptPlot, languageCode } = record;
@@ -77,7 +77,7 @@ export function StoryFields({ draft }: TabProps) {
           value={languageCode}
           onChange={code => {
             change({ languageCode: code });
-            void chooseLanguage(code);
+            void changeInterfaceLanguage(code);
           }}
         />
         <EditSelection
@@ -188,7 +188,7 @@ function FirstMessages({ draft }: { draft: StorylineDraft }) {
   const toolbar = () => (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.messages}>
       {messages.map((_, i) => (
-        <Press
+        <PressableElement
           key={i}
           label={`${title} ${i + 1}`}
           accessibilityState={{ selected: i === at }}
@@ -196,9 +196,9 @@ function FirstMessages({ draft }: { draft: StorylineDraft }) {
           style={[styles.message, i === at && styles.open]}
         >
           <StyledText size="label">{i + 1}</StyledText>
-        </Press>
+        </PressableElement>
       ))}
-      <Press
+      <PressableElement
         label={`${t('storylineEdit.add')}: ${title}`}
         onPress={() => {
           write([...messages, '']);
@@ -207,7 +207,7 @@ function FirstMessages({ draft }: { draft: StorylineDraft }) {
         style={styles.message}
       >
         <Ionicons aria-hidden name="add" size={20} color={palette.white} />
-      </Press>
+      </PressableElement>
     </ScrollView>
   );
   return (

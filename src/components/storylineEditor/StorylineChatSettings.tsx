@@ -10,10 +10,10 @@ import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { api } from '@/helpers/net/api';
-import { advisedSettings } from '@/helpers/story/advisedSettings';
-import { pick } from '@/services/handBack';
-import { seedSettings } from '@/services/settings/defaultSettings';
-import { madeChoices, mergeSettings } from '@/services/settings/mergeSettings';
+import { settingsRecommendedByAuthor } from '@/helpers/story/advisedSettings';
+import { pick } from '@/services/screenPicks';
+import { seedSettings } from '@/services/settings/defaultChatSettings';
+import { mergeSettings, removeNullSettings } from '@/services/settings/mergeSettings';
 import type { LlmModel, PickedModel } from '@/types/llm';
 
 /** Default model and settings for new chats of a story. */
@@ -47,7 +47,7 @@ export function StorylineChatSettings() {
   function apply() {
     if (!copy) return;
     draft.change({
-      defaultChatSettings: advisedSettings(settings),
+      defaultChatSettings: settingsRecommendedByAuthor(settings),
       _defaultLlmId: modelId,
       ...(!modelId && { defaultLlmNote: null }),
     });
@@ -73,7 +73,7 @@ export function StorylineChatSettings() {
             chatSettingsExpandedByDefault
             chatInfo={null}
             prevPath={`/storylines/${id}/default-chat-settings`}
-            settings={madeChoices(settings)}
+            settings={removeNullSettings(settings)}
             onSettingsUpdate={async patch => {
               change({ settings: mergeSettings(settings, patch) });
               return true;

@@ -4,18 +4,17 @@ import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { CoverCard } from '@/components/kit/writing/CoverCard';
 import { EditorFrame } from '@/components/kit/writing/EditorFrame';
-import { EditorGate } from '@/components/kit/writing/EditorGate';
 import type { EditorTab } from '@/components/kit/writing/EditorTabs';
 import { MediaRows } from '@/components/kit/writing/MediaRows';
-import { useDecided } from '@/components/kit/writing/useDecided';
+import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
 import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
+import { useOnModerationDecision } from '@/components/kit/writing/useOnModerationDecision';
 import { HELP_PAGES } from '@/constants/links';
-import { blankRecord } from '@/helpers/story/prepareForEdit';
-import { draftName } from '@/helpers/story/versionName';
-import { findLostCast } from '@/services/writing/lostCast';
+import { createEmptyRecord } from '@/helpers/story/prepareForEdit';
+import { pendingVersionName } from '@/helpers/story/versionName';
+import { recoverCharactersOfInterruptedSave } from '@/services/writing/recoverCharacters';
 import { createStorylineActions } from '@/services/writing/storylineActions';
-import { AiFields } from './AiFields';
 import { CastFields } from './CastFields';
 import { SoundtrackCard } from './music/SoundtrackCard';
 import { NovelReadiness } from './NovelReadiness';
@@ -23,9 +22,10 @@ import { PublishFields } from './PublishFields';
 import { MediaPickerSummary } from './prompts/MediaPickerSummary';
 import { PendingUpdate, ReviewPanels } from './ReviewPanels';
 import { StoryFields } from './StoryFields';
-import type { TabProps } from './storylineDraft';
+import { StorytellerFields } from './StorytellerFields';
+import type { StorylineTabProps } from './storylineDraft';
 import { TokenSummary } from './TokenSummary';
-import { useEditorUpdates, useFunctionTokens } from './useEditorUpdates';
+import { useFunctionTokens, useStorylineEditorData } from './useStorylineEditorData';
 
 const HOME = '/creation/my-storylines';
 
@@ -34,20 +34,20 @@ type Tab = 'story' | 'media' | 'casts' | 'ai' | 'publish';
 export function StorylineEditor() {
   const { t, i18n } = useTranslation();
   const { _storylineId: id = 'new' } = useRouteParams<{ _storylineId: string }>();
-  const edited = useEditedRecord('storyline', id, blankRecord('storyline', id, i18n.language));
+  const edited = useEditedRecord('storyline', id, createEmptyRecord('storyline', id, i18n.language));
   return (
-    <EditorGate
+    <RecordEditorLoader
       title={id === 'new' ? t('title.createStoryline') : t('storylineEdit.editStory')}
       texts="storylineEdit"
       edited={edited}
       home={HOME}
     >
       {() => <Editor key={id} id={id} draft={edited.draft} />}
-    </EditorGate>
+    </RecordEditorLoader>
   );
 }
 
-function Editor({ id, draft }: TabProps) {
+function Editor({ id, draft }: StorylineTabProps) {
   const { t } = useTranslation();
   const [chosenTab, setTab] = useState<Tab>('story');
   const { record, saved, place } = draft;
@@ -56,14 +56,14 @@ function Editor({ id, draft }: TabProps) {
   const isPublic = visibility === 'public';
   const tab = chosenTab === 'ai' && !advancedMode ? 'story' : chosenTab;
   const { leave, finish } = useEditorExit({ draft, home: HOME, message: t('storylineEdit.unsavedChanges') });
-  const news = useEditorUpdates(id, record);
+  const news = useStorylineEditorData(id, record);
   const functions = useFunctionTokens(record, news.tools, t('storylineFunctions.functionsReminderPlaceholder'));
   const actions = createStorylineActions({ place, finish, show: setTab });
 
   useOnReturn(() => void actions.refreshCast());
   // Without a connection, the search for missing characters is repeated next time.
-  useEffect(() => void findLostCast(place, id).catch(() => {}), [place, id]);
-  useDecided(() => void actions.refreshCast());
+  useEffect(() => void recoverCharactersOfInterruptedSave(place, id).catch(() => {}), [place, id]);
+  useOnModerationDecision(() => void actions.refreshCast());
   // The older game master and the functions exclude each other.
   useEffect(() => {
     if (_dmConfigId && toolSettings?.length) draft.change({ toolSettings: [] });
@@ -96,7 +96,7 @@ function Editor({ id, draft }: TabProps) {
   ];
   const { revision, version = 1 } = saved;
   const name = revision?.status
-    ? draftName(t('storylines.updateDraft'), { version, pendingRevision: revision })
+    ? pendingVersionName(t('storylines.updateDraft'), { version, pendingRevision: revision })
     : `v${version}`;
   const review = (
     <ReviewPanels
@@ -127,7 +127,7 @@ function Editor({ id, draft }: TabProps) {
       {review}
       {tab === 'story' && <StoryFields {...props} />}
       {tab === 'casts' && <CastFields {...props} reload={actions.reloadCast} />}
-      {tab === 'ai' && <AiFields {...props} models={news.models} functions={functions} />}
+      {tab === 'ai' && <StorytellerFields {...props} models={news.models} functions={functions} />}
       {tab === 'media' && (
         <>
           <SoundtrackCard draft={draft} />

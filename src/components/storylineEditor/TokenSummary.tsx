@@ -4,7 +4,7 @@ import { Card } from '@/components/kit/form/Card';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
-import { storylineTokens } from '@/helpers/story/storylineTokens';
+import { countStorylineTokens } from '@/helpers/story/storylineTokens';
 import { formatNumber } from '@/helpers/text/format';
 import { countTokens } from '@/helpers/text/tokens';
 import type { Storyline } from '@/types/storyline';
@@ -23,7 +23,7 @@ interface Props {
 /** Tokens of the prompt that the storyteller receives with every message. */
 export function TokenSummary({ storyline, storytellerPrompt, functions }: Props) {
   const { t } = useTranslation();
-  const sum = storylineTokens(storyline, { storytellerPrompt, functions: functions.inContext });
+  const sum = countStorylineTokens(storyline, { storytellerPrompt, functions: functions.inContext });
   const { firstMessages = [], estimatedCodexCharactersTokens: codexCharacters = 0, advancedMode } = storyline;
   const isOver = sum.total > TOO_LARGE;
   const totalColour = isOver ? palette.red[275] : sum.total > LARGE ? palette.gold[600] : palette.white;

@@ -3,7 +3,7 @@ import type { useDraft } from '@/components/kit/form/useDraft';
 /** The draft that all parts of the storyline editor share. */
 export type StorylineDraft = ReturnType<typeof useDraft<'storyline'>>;
 
-export interface TabProps {
+export interface StorylineTabProps {
   /** Id of the record, or "new". */
   id: string;
   draft: StorylineDraft;

@@ -1,13 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { foot } from '@/components/layout/foot';
+import { bottomButtonsHeight } from '@/components/layout/bottomButtonsHeight';
 import type { TutorialStep } from '@/constants/chatTutorial';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { nextTutorialStep } from '@/redux/tutorialSlice';
-import { leaveTutorial } from '@/services/chat/leaveTutorial';
+import { endChatTutorial } from '@/services/chat/endChatTutorial';
 import { TutorialDialogue } from './TutorialDialogue';
-import { focusBox, isActionStep, questionRoom, roomBeside, storyEnd, targetArea } from './tutorialRules';
+import {
+  findDialogueSpaceBeside,
+  findQuestionSpace,
+  isActionStep,
+  storyEndArea,
+  targetArea,
+  visibleTargetArea,
+} from './tutorialRules';
 import { useTutorialProgress } from './useTutorialProgress';
 
 interface ChatTutorialOverlayProps {
@@ -48,15 +55,19 @@ function Guide({
   const insets = useSafeAreaInsets();
   const [layer, place, measure] = usePlace();
   const area = useAppSelector(({ tutorial }) => targetArea(step, tutorial.targets), isSameArea);
-  const box = area && focusBox(area, place, holeTopInset);
+  const box = area && visibleTargetArea(area, place, holeTopInset);
   const end = useAppSelector(
-    ({ tutorial }) => (step.screen === 'chat' ? storyEnd(tutorial.targets, place) : null),
+    ({ tutorial }) => (step.screen === 'chat' ? storyEndArea(tutorial.targets, place) : null),
     isSameArea,
   );
   const isQuestion = step.advance === 'choice';
-  const composerHeight = useSyncExternalStore(foot.subscribe, foot.get, foot.get);
+  const composerHeight = useSyncExternalStore(
+    bottomButtonsHeight.subscribe,
+    bottomButtonsHeight.get,
+    bottomButtonsHeight.get,
+  );
   const asked = useAppSelector(
-    ({ tutorial }) => (isQuestion ? questionRoom(tutorial.targets, place, composerHeight) : null),
+    ({ tutorial }) => (isQuestion ? findQuestionSpace(tutorial.targets, place, composerHeight) : null),
     isSameArea,
   );
   const isWhole = asked?.isWhole;
@@ -77,14 +88,14 @@ function Guide({
     return () => clearInterval(again);
   }, [isWhole]);
   const lowest = place.height - Math.max(insets.bottom, 10) - 8;
-  const room = isQuestion ? isWhole && asked : roomBeside(box, end, [insets.top + 8, lowest]);
+  const room = isQuestion ? isWhole && asked : findDialogueSpaceBeside(box, end, [insets.top + 8, lowest]);
 
   const goOn = () => {
     if (step.onAdvance === 'closePopover') onClosePopover?.();
     dispatch(nextTutorialStep());
   };
   const leave = () => {
-    leaveTutorial();
+    endChatTutorial();
     if (step.advance === 'finish') onFinish?.();
   };
   return (

@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { motion } from '@/components/kit/motion/motion';
+import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
-import { useStage } from '@/components/layout/stage';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
 import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
@@ -29,7 +29,7 @@ interface Props {
 /** Text of a tutorial step, with the assistant's picture and buttons. */
 export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
-  useStage();
+  useCountAsOpenOverlay();
   // If the step asks for an action on the page, the back button keeps its normal function.
   useAndroidHardwareBack(!isActionStep(step), onEnd);
   const streaming = useAppSelector(({ chat }) => chat.streaming);
@@ -65,7 +65,11 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
         style={[styles.box, isQuestion && styles.question]}
       >
         {isTapped && (
-          <Press label={t('chatTutorial.tapToContinue', 'Tap to continue')} onPress={onNext} style={styles.tap} />
+          <PressableElement
+            label={t('chatTutorial.tapToContinue', 'Tap to continue')}
+            onPress={onNext}
+            style={styles.tap}
+          />
         )}
         <View style={styles.head}>
           <Text style={styles.name}>{t('chatTutorial.renvi', 'Renvi')}</Text>
@@ -73,10 +77,10 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
             {CHAT_TUTORIAL_STEPS.indexOf(step) + 1} / {CHAT_TUTORIAL_STEPS.length}
           </Text>
           {advance !== 'finish' && (
-            <Press hitSlop={8} onPress={onEnd} style={styles.skip}>
+            <PressableElement hitSlop={8} onPress={onEnd} style={styles.skip}>
               <Text style={styles.skipText}>{t('chatTutorial.skip', 'Skip tutorial')}</Text>
               <Ionicons name="close" size={14} color={palette.whiteAlpha[70]} />
-            </Press>
+            </PressableElement>
           )}
         </View>
         {isQuestion ? (
@@ -121,7 +125,7 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
 /** Minimum height in pixels; smaller pictures are hidden. */
 const LEAST_SPRITE = 84;
 const ENTER_MS = 260;
-const ENTER = motion({
+const ENTER = keyframeAnimationStyle({
   frames: {
     from: { opacity: 0, transform: [{ translateY: 16 }] },
     to: { opacity: 1, transform: [{ translateY: 0 }] },

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { motion } from '@/components/kit/motion/motion';
+import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { TUTORIAL_ACCENT, tutorialAccent } from './colours';
 import { useTutorialHighlightMode } from './useTutorialTarget';
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     borderColor: TUTORIAL_ACCENT,
     backgroundColor: tutorialAccent(0.1),
     boxShadow: `0 0 12px ${tutorialAccent(0.9)}`,
-    ...motion({
+    ...keyframeAnimationStyle({
       frames: { from: { opacity: 0.55 }, to: { opacity: 1 } },
       duration: 900,
       easing: 'ease-in-out',

@@ -24,11 +24,11 @@ export function highlightMode(tutorial: TutorialSliceState, id: string): Highlig
 }
 
 /** Whether the question about starting the tutorial is open. */
-export const isOffered = (tutorial: TutorialSliceState) => currentStep(tutorial)?.advance === 'choice';
+export const isTutorialOffered = (tutorial: TutorialSliceState) => currentStep(tutorial)?.advance === 'choice';
 
 /** During the tutorial, only controls of the current step can be used. */
-export const isLocked = (tutorial: TutorialSliceState, id: string) =>
-  tutorial.active && !isOffered(tutorial) && highlightMode(tutorial, id) !== 'action';
+export const isControlLocked = (tutorial: TutorialSliceState, id: string) =>
+  tutorial.active && !isTutorialOffered(tutorial) && highlightMode(tutorial, id) !== 'action';
 
 /** Area in the window to highlight; null if none of the step's controls are visible. */
 export function targetArea(step: TutorialStep, targets: Targets): TargetRect | null {
@@ -48,7 +48,7 @@ export function targetArea(step: TutorialStep, targets: Targets): TargetRect | n
 const MARGIN = 6;
 
 /** Visible part of the area; null if it is outside the overlay. */
-export function focusBox(area: TargetRect, overlay: TargetRect, topInset = 0): TargetRect | null {
+export function visibleTargetArea(area: TargetRect, overlay: TargetRect, topInset = 0): TargetRect | null {
   const left = area.x - overlay.x;
   const top = area.y - overlay.y;
   const isOutside = top >= overlay.height || top + area.height <= 0 || left >= overlay.width || left + area.width <= 0;
@@ -77,11 +77,11 @@ function endAbove(composer: TargetRect | undefined, area: TargetRect | undefined
 }
 
 /** Last lines of the story's text, which the dialogue must not cover. The controls for adaptations are below them. */
-export const storyEnd = ({ storyText, latestMessage, composer }: Targets, overlay: TargetRect) =>
+export const storyEndArea = ({ storyText, latestMessage, composer }: Targets, overlay: TargetRect) =>
   endAbove(composer, storyText ?? latestMessage, overlay);
 
 /** Height in pixels that the list reserves between the story and the composer while the tutorial's question is open. */
-export const QUESTION_ROOM = 220;
+export const TUTORIAL_QUESTION_HEIGHT = 220;
 /** Lists may stop some pixels before their end. */
 const LEEWAY = 12;
 
@@ -89,15 +89,15 @@ const LEEWAY = 12;
  * Space for the question, between the end of the story and the composer at `foot`. The question appears only when the
  * end of the story is visible; the list may first have to scroll.
  */
-export function questionRoom({ latestMessage, composer, takeTurn }: Targets, overlay: TargetRect, foot: number) {
+export function findQuestionSpace({ latestMessage, composer, takeTurn }: Targets, overlay: TargetRect, foot: number) {
   const end = (composer ?? takeTurn) && endAbove(composer, latestMessage, overlay);
   const y = end ? end.y + end.height : overlay.height;
   const height = overlay.height - foot - y;
-  return height < 0 ? null : { y, height, isWhole: height >= QUESTION_ROOM - LEEWAY };
+  return height < 0 ? null : { y, height, isWhole: height >= TUTORIAL_QUESTION_HEIGHT - LEEWAY };
 }
 
 /** The highest free space between `top` and `bottom` that none of the areas in `taken` overlaps. */
-export function dialogueRoom(taken: readonly (Band | null)[], top: number, bottom: number): Band {
+export function findFreeDialogueSpace(taken: readonly (Band | null)[], top: number, bottom: number): Band {
   let best = { y: top, height: 0 };
   let from = top;
   const walls = taken.filter(band => band !== null).sort((a, b) => a.y - b.y);
@@ -113,9 +113,13 @@ export function dialogueRoom(taken: readonly (Band | null)[], top: number, botto
 const LEAST_ROOM = 160;
 
 /** Position of the dialogue: beside the highlighted area, or above its first lines if it nearly fills the screen. */
-export function roomBeside(box: Band | null, end: Band | null, [top, bottom]: readonly [number, number]): Band {
-  const free = dialogueRoom([box, end], top, bottom);
+export function findDialogueSpaceBeside(
+  box: Band | null,
+  end: Band | null,
+  [top, bottom]: readonly [number, number],
+): Band {
+  const free = findFreeDialogueSpace([box, end], top, bottom);
   const half = (bottom - top) / 2;
   if (!box || free.height >= LEAST_ROOM || box.height <= half) return free;
-  return dialogueRoom([{ y: box.y + box.height - half, height: half }, end], top, bottom);
+  return findFreeDialogueSpace([{ y: box.y + box.height - half, height: half }, end], top, bottom);
 }

@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { store, useAppSelector } from '@/redux/store';
 import { registerTutorialTarget, unregisterTutorialTarget } from '@/redux/tutorialSlice';
-import { followPlace } from './followPlace';
-import { highlightMode, isLocked } from './tutorialRules';
+import { trackControlPosition } from './trackControlPosition';
+import { highlightMode, isControlLocked } from './tutorialRules';
 
 /** Registers a view as the position of a tutorial target, without highlighting or locking it. */
 export function useTutorialTarget(id: string, enabled = true): RefObject<View | null> {
@@ -11,7 +11,7 @@ export function useTutorialTarget(id: string, enabled = true): RefObject<View | 
   const isFollowed = useAppSelector(({ tutorial }) => tutorial.active) && enabled && id !== '';
   useEffect(() => {
     if (!isFollowed) return;
-    const end = followPlace({
+    const end = trackControlPosition({
       measure: told => ref.current?.measureInWindow(told),
       known: () => store.getState().tutorial.targets[id],
       onMove: rect => store.dispatch(registerTutorialTarget({ id, rect })),
@@ -31,4 +31,4 @@ export const useTutorialHighlighted = (id: string) => useTutorialHighlightMode(i
 
 /** Whether the control is disabled by the tutorial. */
 export const useTutorialLocked = (id: string, enabled = true) =>
-  useAppSelector(({ tutorial }) => enabled && isLocked(tutorial, id));
+  useAppSelector(({ tutorial }) => enabled && isControlLocked(tutorial, id));

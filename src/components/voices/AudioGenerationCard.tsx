@@ -3,13 +3,13 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { Thumb } from '@/components/kit/look/Thumb';
-import { Press } from '@/components/kit/Press';
+import { SelectablePictureThumbnail } from '@/components/kit/look/SelectablePictureThumbnail';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { MusicGenProgressBar } from '@/components/message/songs/MusicGenProgressBar';
 import { joined } from '@/components/music/collections';
-import { PlayDisc } from '@/components/music/PlayDisc';
+import { RoundPlayButton } from '@/components/music/RoundPlayButton';
 import { palette } from '@/constants/palette';
 import { timeAgo } from '@/helpers/text/dates';
 import { formatPlaybackTime } from '@/helpers/text/format';
@@ -54,19 +54,19 @@ export function AudioGenerationCard({ recital: audioGeneration, player, onPick, 
   return (
     <View style={[styles.card, isOpen && styles.open]}>
       <View style={styles.row}>
-        <Press
+        <PressableElement
           aria-disabled={isSilent}
           aria-expanded={onPick ? undefined : isOpen}
           onPress={press}
           style={styles.press}
         >
-          <Thumb uri={voiceImageUrl} icon="mic" size={COVER} isChosen={false}>
+          <SelectablePictureThumbnail uri={voiceImageUrl} icon="mic" size={COVER} isChosen={false}>
             {!isSilent && !onPick && (
               <View style={styles.badge}>
                 <Ionicons aria-hidden name={isPlaying ? 'pause' : 'play'} size={13} color={palette.white} />
               </View>
             )}
-          </Thumb>
+          </SelectablePictureThumbnail>
           <View style={styles.words}>
             <View style={styles.head}>
               <StyledText size="label" numberOfLines={1} style={styles.title}>
@@ -81,12 +81,12 @@ export function AudioGenerationCard({ recital: audioGeneration, player, onPick, 
               {joined(seconds > 0 && formatPlaybackTime(seconds), voiceName, ttsModel?.name)}
             </StyledText>
           </View>
-        </Press>
+        </PressableElement>
         {menu}
       </View>
       {isOpen && (
         <View style={styles.controls}>
-          <PlayDisc
+          <RoundPlayButton
             title={title}
             isPlaying={isPlaying}
             isWaiting={state.pending === _id}
@@ -103,15 +103,15 @@ export function AudioGenerationCard({ recital: audioGeneration, player, onPick, 
 }
 
 /** Placeholder for speech that is still being generated. */
-export function AudioGenerationInMaking({ job }: { job: GenerationJob }) {
+export function AudioGenerationProgressCard({ job }: { job: GenerationJob }) {
   const { t } = useTranslation();
   return (
     <View style={styles.card}>
       <View role="status" style={styles.row}>
         <View style={styles.press}>
-          <Thumb icon="mic" size={COVER} isChosen={false}>
+          <SelectablePictureThumbnail icon="mic" size={COVER} isChosen={false}>
             <Spinner />
-          </Thumb>
+          </SelectablePictureThumbnail>
           <View style={styles.words}>
             <StyledText size="label" numberOfLines={1}>
               {job.message || t('audioGen.generating')}

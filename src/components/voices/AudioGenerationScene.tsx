@@ -2,7 +2,7 @@ import { router, useFocusEffect } from 'expo-router';
 import { type ReactElement, useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { PillButton } from '@/components/kit/PillButton';
@@ -14,17 +14,17 @@ import { palette } from '@/constants/palette';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
 import { audioGenerationTitle } from '@/helpers/media/audioGenerationRules';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { deleteIfExists } from '@/helpers/net/retries';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { whileLoading } from '@/services/whileLoading';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { GenerationJob } from '@/types/generation';
 import type { AudioGeneration } from '@/types/voice';
-import { AudioGenerationCard, AudioGenerationInMaking } from './AudioGenerationCard';
+import { AudioGenerationCard, AudioGenerationProgressCard } from './AudioGenerationCard';
 import { RenameAudioGeneration } from './RenameAudioGeneration';
 import { useAudioGenerationPlayer } from './useAudioGenerationPlayer';
 import type { OwnAudioGenerations } from './useOwnAudioGenerations';
-import { WIDEST } from './VoiceScene';
+import { VOICES_MAX_WIDTH } from './VoiceListTab';
 
 interface Props {
   list: OwnAudioGenerations;
@@ -52,7 +52,7 @@ export function AudioGenerationScene({ list, header, onPick }: Props) {
     const name = title || t('audioGen.untitled');
     if (!(await askConfirmation({ message: t('audioGen.confirm.delete', { name }), confirmText: t('common.delete') })))
       return;
-    const isGone = await whileLoading(() => deleteIfExists(`audio-generations/${_id}`));
+    const isGone = await runWithLoadingLayer(() => deleteIfExists(`audio-generations/${_id}`));
     if (!isGone) return;
     list.setItems(audioGenerations => audioGenerations.filter(one => one._id !== _id));
     void list.refresh();
@@ -61,7 +61,7 @@ export function AudioGenerationScene({ list, header, onPick }: Props) {
   async function download({ media, title }: AudioGeneration) {
     if (!media?.url) return showMessage(t('audioGen.downloadNoFile'), 'error');
     await downloadAudioFile(media.url, title).catch(error =>
-      showMessage(errorText(error) || t('audioGen.downloadError'), 'error'),
+      showMessage(userErrorMessage(error) || t('audioGen.downloadError'), 'error'),
     );
   }
   async function save(audioGeneration: AudioGeneration, title: string) {
@@ -102,7 +102,7 @@ export function AudioGenerationScene({ list, header, onPick }: Props) {
         renderItem={({ item }) => (
           <View style={[styles.cell, { width: `${100 / columns}%` }]}>
             {'slot' in item ? (
-              <AudioGenerationInMaking job={item} />
+              <AudioGenerationProgressCard job={item} />
             ) : (
               <AudioGenerationCard
                 recital={item}
@@ -123,14 +123,14 @@ export function AudioGenerationScene({ list, header, onPick }: Props) {
           </View>
         }
         empty={
-          <EmptyScene icon={['community', 'microphone-off']} text={t('audioGen.empty.title')}>
+          <EmptyListMessage icon={['community', 'microphone-off']} text={t('audioGen.empty.title')}>
             <StyledText size="note">{t('audioGen.empty.subtitle')}</StyledText>
             <PillButton
               label={t('audioGen.empty.cta')}
               onPress={() => router.push('/voices/generate')}
               style={styles.way}
             />
-          </EmptyScene>
+          </EmptyListMessage>
         }
         contentContainerStyle={styles.list}
       />
@@ -158,7 +158,7 @@ function reuse({ _ttsVoiceId = '', _ttsVoiceIds, _ttsModelId = '', ...audioGener
 const styles = StyleSheet.create({
   list: {
     width: '100%',
-    maxWidth: WIDEST,
+    maxWidth: VOICES_MAX_WIDTH,
     alignSelf: 'center',
     padding: 12,
     paddingBottom: 80,

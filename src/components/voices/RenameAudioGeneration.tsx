@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useSending } from '@/components/kit/form/useSending';
+import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
-import { LONGEST_AUDIO_TITLE } from '@/helpers/media/audioGenerationRules';
+import { MAX_AUDIO_TITLE_CHARACTERS } from '@/helpers/media/audioGenerationRules';
 
 interface Props {
   title?: string;
@@ -15,7 +15,7 @@ interface Props {
 export function RenameAudioGeneration({ title = '', onSave, onClose }: Props) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState(title);
-  const { isSending, send } = useSending(undefined, t('audioGen.error.rename'));
+  const { isSending, send } = useFormSubmission(undefined, t('audioGen.error.rename'));
   const wanted = typed.trim();
   const save = () =>
     wanted &&
@@ -33,7 +33,7 @@ export function RenameAudioGeneration({ title = '', onSave, onClose }: Props) {
             autoFocus: true,
             accessibilityLabel: t('audioGen.titleLabel'),
             placeholder: t('audioGen.renamePlaceholder'),
-            maxLength: LONGEST_AUDIO_TITLE,
+            maxLength: MAX_AUDIO_TITLE_CHARACTERS,
           }}
         />
         <SubmitButton label={t('common.save')} busy={isSending} disabled={!wanted} />

@@ -5,12 +5,12 @@ import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { VoicePreviewManager } from '@/services/sound/voicePreview';
 import type { TtsVoice } from '@/types/voice';
-import { agesOf, genderOf, languagesOf, voicePrice } from './voiceWords';
+import { voiceAgeLabel, voiceGenderLabel, voiceLanguageNames, voicePricePerMillionBytes } from './voiceTexts';
 
 interface Props {
   item: TtsVoice;
@@ -45,10 +45,10 @@ export function VoiceCard({
   const isHeard = useSyncExternalStore(current.subscribe, current.get, current.get) === _id;
   useEffect(() => () => VoicePreviewManager.leave(_id), [_id]);
 
-  const { look, label: gender } = genderOf(item);
-  const languages = languagesOf(item);
+  const { look, label: gender } = voiceGenderLabel(item);
+  const languages = voiceLanguageNames(item);
   const isCovered = isGenerating || Boolean(generatingMessage);
-  const Body = onPress && !isCovered ? Press : View;
+  const Body = onPress && !isCovered ? PressableElement : View;
   return (
     <View style={styles.card}>
       <Body onPress={onPress} style={styles.body}>
@@ -71,13 +71,13 @@ export function VoiceCard({
               </Text>
             )}
             <Text numberOfLines={1} style={styles.kind}>
-              {[t(gender), agesOf(item, t), languages].filter(Boolean).join(' | ')}
+              {[t(gender), voiceAgeLabel(item, t), languages].filter(Boolean).join(' | ')}
             </Text>
             {!hidePrice && (
               <View style={styles.price}>
                 <CreditCoins coins={['free']} />
                 <Text style={styles.kind}>
-                  {voicePrice(item, ttsModelIndex)} {t('voice.manaCost')}
+                  {voicePricePerMillionBytes(item, ttsModelIndex)} {t('voice.manaCost')}
                 </Text>
               </View>
             )}
@@ -85,18 +85,18 @@ export function VoiceCard({
         )}
       </Body>
       <View style={styles.buttons}>
-        <Press
+        <PressableElement
           label={`${t(isHeard ? 'voice.stopPreview' : 'voice.playPreview')}, ${name}`}
           disabled={!item.samples?.length || isCovered}
           onPress={() => VoicePreviewManager.toggle(item)}
           style={[styles.play, !item.samples?.length && styles.mute]}
         >
           <Ionicons name={isHeard ? 'stop' : 'play'} size={20} color={palette.white} />
-        </Press>
+        </PressableElement>
         {onMenuPress && (
-          <Press label={t('common.moreOptions')} onPress={onMenuPress} style={styles.more}>
+          <PressableElement label={t('common.moreOptions')} onPress={onMenuPress} style={styles.more}>
             <Ionicons name="ellipsis-horizontal" size={18} color={palette.white} />
-          </Press>
+          </PressableElement>
         )}
       </View>
       {isCovered && <Making name={name} isDone={!isGenerating} message={generatingMessage} onPress={onPress} />}
@@ -137,9 +137,9 @@ function Making({ name, isDone, message, onPress }: MakingProps) {
     );
   }
   return (
-    <Press onPress={onPress} style={styles.making}>
+    <PressableElement onPress={onPress} style={styles.making}>
       {words}
-    </Press>
+    </PressableElement>
   );
 }
 

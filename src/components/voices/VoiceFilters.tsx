@@ -5,12 +5,12 @@ import { OptionButton } from '@/components/kit/form/OptionButton';
 import { SUPPORTED_VOICE_LANGUAGES } from '@/constants/languages';
 import { palette } from '@/constants/palette';
 import { VOICE_AGE_GROUP_OPTIONS } from '@/constants/voices';
-import { askSelection } from '@/services/ask';
-import type { VoiceWish } from './useVoices';
+import { askSelection } from '@/services/dialogs';
+import type { VoiceFilterValues } from './useVoices';
 
 interface Props {
-  wish: VoiceWish;
-  onChange: (wish: VoiceWish) => void;
+  wish: VoiceFilterValues;
+  onChange: (wish: VoiceFilterValues) => void;
   total: number | undefined;
 }
 
@@ -24,7 +24,7 @@ export function VoiceFilters({ wish, onChange, total }: Props) {
 
   async function chooseAge() {
     const key = await askSelection({ title: t('voice.filter.ageGroupLabel'), options: ages, selectedKey: ageGroup });
-    if (key) onChange({ ...wish, ageGroup: key === 'all' ? undefined : (key as VoiceWish['ageGroup']) });
+    if (key) onChange({ ...wish, ageGroup: key === 'all' ? undefined : (key as VoiceFilterValues['ageGroup']) });
   }
   async function chooseLanguage() {
     const title = t('voice.selectLanguage');

@@ -5,17 +5,17 @@ import { CreationShortcuts } from '@/components/gallery/CreationShortcuts';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { SearchField } from '@/components/kit/form/SearchField';
 import { useSearchText } from '@/components/kit/form/useSearchText';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { TabPages } from '@/components/kit/tabs/TabPages';
-import { useReturnPick } from '@/components/kit/useReturnPick';
+import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { i18n } from '@/config/i18n';
 import { useAppSelector } from '@/redux/store';
 import type { AudioGeneration, TtsVoice } from '@/types/voice';
 import { AudioGenerationScene } from './AudioGenerationScene';
 import { useOwnAudioGenerations } from './useOwnAudioGenerations';
-import { useOwnVoiceCount, type VoiceWish } from './useVoices';
-import { VoiceScene, WIDEST } from './VoiceScene';
+import { useOwnVoiceCount, type VoiceFilterValues } from './useVoices';
+import { VOICES_MAX_WIDTH, VoiceListTab } from './VoiceListTab';
 
 interface Params {
   languageCode?: string;
@@ -38,13 +38,15 @@ export function VoicesScreen() {
   const params = useRouteParams<Params>();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  const handBack = useReturnPick<TtsVoice | AudioGeneration>();
+  const handBack = useReturnSelection<TtsVoice | AudioGeneration>();
   const isForAudioGenerations = params.mode === 'select' && handBack !== null;
   const search = useSearchText();
   const [tab, setTab] = useState<Tab>(
     () => TABS.find(key => key === params.tab) ?? (params.openMediaId ? 'generations' : 'public'),
   );
-  const [wish, setWish] = useState<VoiceWish>({ language: languageOf(params.languageCode || i18n.language || 'en') });
+  const [wish, setWish] = useState<VoiceFilterValues>({
+    language: languageOf(params.languageCode || i18n.language || 'en'),
+  });
   const own = useOwnVoiceCount(userId, wish);
   const audioGenerations = useOwnAudioGenerations(search.term);
 
@@ -65,12 +67,12 @@ export function VoicesScreen() {
       <TabPages
         tabs={TABS.map(key => ({ key, title: titles[key] }))}
         titleWidth={TAB_WIDTH}
-        widest={WIDEST - 24}
+        widest={VOICES_MAX_WIDTH - 24}
         value={tab}
         onChange={setTab}
         render={key =>
           isSignedOut && key !== 'public' ? (
-            <SignInScene text={t('creation.loginToView')} />
+            <SignInPrompt text={t('creation.loginToView')} />
           ) : key === 'generations' ? (
             <AudioGenerationScene
               list={audioGenerations}
@@ -78,7 +80,7 @@ export function VoicesScreen() {
               onPick={isForAudioGenerations ? handBack : undefined}
             />
           ) : (
-            <VoiceScene
+            <VoiceListTab
               isOwn={key === 'my'}
               term={search.term}
               wish={wish}

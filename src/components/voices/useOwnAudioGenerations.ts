@@ -3,13 +3,13 @@ import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useOnReturn } from '@/components/kit/useOnReturn';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
-import { payloadOf } from '@/helpers/net/apiTypes';
-import { jobsIn } from '@/redux/imageSlice';
+import { dataOfResponse } from '@/helpers/net/apiTypes';
+import { selectJobsOfKind } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
-import { isRunning } from '@/services/generation/createJobs';
+import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { AudioGeneration } from '@/types/voice';
 // Resumes jobs that were running before a reload.
-import '@/services/generation/jobs';
+import '@/services/generation/generationJobs';
 
 /** The user's generated speech, newest first, with running jobs. */
 export function useOwnAudioGenerations(term: string) {
@@ -19,7 +19,7 @@ export function useOwnAudioGenerations(term: string) {
     enabled: userId !== undefined,
     async load(page = 1, signal) {
       const params = { page, pageSize: PAGE_SIZE_MD, type: 'voice', ...(term && { searchTerm: term }) };
-      const data = payloadOf(await api.get('audio-generations/my', { params, signal }));
+      const data = dataOfResponse(await api.get('audio-generations/my', { params, signal }));
       const items = data.generations ?? [];
       return { items, total: data.total ?? 0, next: items.length < PAGE_SIZE_MD ? undefined : page + 1 };
     },
@@ -27,7 +27,7 @@ export function useOwnAudioGenerations(term: string) {
   useOnReturn(() => void list.refresh());
 
   const image = useAppSelector(state => state.image);
-  const inMaking = jobsIn(image, 'currentGeneratingAudio').filter(isRunning);
+  const inMaking = selectJobsOfKind(image, 'currentGeneratingAudio').filter(isRunning);
   const before = useRef(inMaking.length);
   const made = useEffectEvent(() => void list.refresh());
   useEffect(() => {

@@ -5,7 +5,7 @@ import { PAGE_SIZE_MD } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
 import type { TtsVoice } from '@/types/voice';
 
-export interface VoiceWish {
+export interface VoiceFilterValues {
   /** Without its region. */
   language: string;
   gender?: 'male' | 'female';
@@ -26,7 +26,7 @@ export function useVoices({
   ageGroup,
   term,
   ownerId,
-}: VoiceWish & { term: string; ownerId?: string }) {
+}: VoiceFilterValues & { term: string; ownerId?: string }) {
   const query = {
     languageCode: language,
     gender,
@@ -47,7 +47,7 @@ export function useVoices({
 }
 
 /** Number of the user's own voices. */
-export function useOwnVoiceCount(userId: string | undefined, { language, gender, ageGroup }: VoiceWish) {
+export function useOwnVoiceCount(userId: string | undefined, { language, gender, ageGroup }: VoiceFilterValues) {
   const { value, reload } = useRecord({
     key: [userId, language, gender, ageGroup].join(' '),
     enabled: Boolean(userId),

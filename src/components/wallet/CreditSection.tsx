@@ -4,14 +4,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { IS_VESK } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { BALANCE_DISPLAY_LENGTH_LONG } from '@/constants/money';
 import { gradients, palette } from '@/constants/palette';
 import { veskGradients } from '@/constants/walletColours';
-import { type NumberLike, numberOf } from '@/helpers/text/decimal';
+import { type NumberLike, parseAmount } from '@/helpers/text/decimal';
 import { minimizeBalance } from '@/helpers/text/format';
 import { isBalanceKnown } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
@@ -43,7 +43,7 @@ export function CreditSection({ credit, balance, onNegativePress }: Props) {
   const title = t(name);
   const isKnown = useAppSelector(isBalanceKnown);
   const amount = isKnown ? minimizeBalance(balance, BALANCE_DISPLAY_LENGTH_LONG) : '–';
-  const isNegative = numberOf(balance) < 0;
+  const isNegative = parseAmount(balance) < 0;
   const size = isDesktopLayout ? 50 : 72;
   const content = (
     <>
@@ -64,9 +64,9 @@ export function CreditSection({ credit, balance, onNegativePress }: Props) {
   return (
     <LinearGradient colors={panel} start={{ x: 0, y: 1 }} end={{ x: 1, y: 0 }} style={styles.panel}>
       {isNegative ? (
-        <Press label={`${title} ${amount}`} onPress={onNegativePress} style={styles.content}>
+        <PressableElement label={`${title} ${amount}`} onPress={onNegativePress} style={styles.content}>
           {content}
-        </Press>
+        </PressableElement>
       ) : (
         <View style={styles.content}>{content}</View>
       )}

@@ -7,16 +7,16 @@ import { router } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { useOpenStore } from '@/components/kit/credit/useOpenStore';
+import { useOpenCreditStore } from '@/components/kit/credit/useOpenCreditStore';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { IS_VESK, SITE } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { askToSignIn } from '@/services/auth/fullAccount';
+import { openSignInDialog } from '@/services/auth/fullAccount';
 import { openLink } from '@/services/openLink';
 import { CreditSection } from './CreditSection';
 import { NegativeBalance } from './NegativeBalance';
@@ -27,11 +27,11 @@ import { WalletCard } from './WalletCard';
 export function CreditsInfo() {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
-  const openStore = useOpenStore();
+  const openStore = useOpenCreditStore();
   const [isExplained, setExplained] = useState(false);
   const explain = () => setExplained(true);
   const openHistory = (name: 'reservation' | 'transaction') => () =>
-    user ? router.push(`/history/${name}`) : void askToSignIn();
+    user ? router.push(`/history/${name}`) : void openSignInDialog();
   return (
     <WalletCard>
       {HELP_PAGES.credits && (
@@ -81,10 +81,10 @@ const Sign = ({ of }: { of: number }) => <Picture source={of} contentFit="contai
 function ActionButton({ label, icon, onPress }: { label: string; icon: ReactNode; onPress: () => void }) {
   const { isDesktopLayout } = useLayoutContext();
   return (
-    <Press label={label} onPress={onPress} style={[styles.action, isDesktopLayout && styles.low]}>
+    <PressableElement label={label} onPress={onPress} style={[styles.action, isDesktopLayout && styles.low]}>
       {icon}
       <Text style={styles.label}>{label}</Text>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -7,14 +7,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useDailyCheckin } from '@/components/kit/credit/useDailyCheckin';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
-import { type CheckInDay, countdownText } from '@/helpers/wallet/checkInWeek';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
+import { type CheckInDay, formatCountdown } from '@/helpers/wallet/checkInWeek';
 import { useAppSelector } from '@/redux/store';
 import { DownloadAppModal } from './DownloadAppModal';
 import { WalletCard } from './WalletCard';
@@ -41,7 +41,9 @@ export function DailyCheckin({ columns = 7 }: { columns?: number }) {
             {t('profile.dailyCheckIn')}
           </Text>
           <Text style={styles.note}>
-            {leftMs > 0 ? t('profile.nextCheckinIn', { time: countdownText(leftMs) }) : t('profile.dailyCheckinReset')}
+            {leftMs > 0
+              ? t('profile.nextCheckinIn', { time: formatCountdown(leftMs) })
+              : t('profile.dailyCheckinReset')}
           </Text>
         </View>
         <View style={styles.streak}>
@@ -97,7 +99,7 @@ function DayItem({ day, reward, claimed, isToday, isCompact, isClaiming, onPress
   const name = claimed ? 'dayClaimedAccessibility' : isToday ? 'dayTodayAccessibility' : 'dayAccessibility';
   return (
     <>
-      <Press
+      <PressableElement
         label={t(`profile.${name}`, { day, reward })}
         disabled={claimed || isClaiming}
         accessibilityState={{ busy: isToday && isClaiming }}
@@ -116,7 +118,7 @@ function DayItem({ day, reward, claimed, isToday, isCompact, isClaiming, onPress
             <Text style={[styles.reward, isCompact && styles.largeReward]}>x{reward}</Text>
           </>
         )}
-      </Press>
+      </PressableElement>
       <DayName day={day} />
     </>
   );
@@ -126,7 +128,7 @@ function DayName({ day }: { day: number }) {
   const { t } = useTranslation();
   const name = t('profile.day', { day });
   return (
-    <Text aria-hidden numberOfLines={2} style={[styles.name, { fontSize: sizeToFit(name, 7, 11.5) }]}>
+    <Text aria-hidden numberOfLines={2} style={[styles.name, { fontSize: fontSizeToFitLine(name, 7, 11.5) }]}>
       {name}
     </Text>
   );

@@ -1,4 +1,4 @@
-import { withLineBreaks } from '@/helpers/text/breakable';
+import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
 
 /** Old messages are removed so that screen reader users don't find them while they browse the page. */
 const FORGOTTEN_MS = 5000;
@@ -28,12 +28,13 @@ const PAUSE_MS = 200;
 const MAX_PAUSES = 10;
 
 /** Makes a screen reader speak a message that appeared without a user action, after its current sentence. */
-export function announce(text: string, language = '', pauses = MAX_PAUSES) {
+export function announceToScreenReader(text: string, language = '', pauses = MAX_PAUSES) {
   if (!text.trim()) return;
-  if (pauses && isSilenced()) return void setTimeout(() => announce(text, language, pauses - 1), PAUSE_MS);
+  if (pauses && isSilenced())
+    return void setTimeout(() => announceToScreenReader(text, language, pauses - 1), PAUSE_MS);
   const words = document.createElement('p');
   words.lang = language;
-  words.textContent = withLineBreaks(text);
+  words.textContent = addLineBreakPoints(text);
   region.append(words);
   setTimeout(() => words.remove(), FORGOTTEN_MS);
 }

@@ -17,5 +17,5 @@ const SYSTEMS: readonly [RegExp, string][] = [
 ];
 
 /** Readable browser name, such as "Chrome on macOS"; unknown parts are left out. */
-export const nameBrowser = (userAgent: string) =>
+export const formatBrowserName = (userAgent: string) =>
   [BROWSERS, SYSTEMS].flatMap(table => table.find(([sign]) => sign.test(userAgent))?.[1] ?? []).join(' on ');

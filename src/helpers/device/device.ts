@@ -28,4 +28,4 @@ export const applicationHeaders: Record<string, string> = {
 export const readAndroidId = () => (Platform.OS === 'android' ? getAndroidId() : null);
 
 /** Only on Android can the server restore a session. */
-export const keepsDeviceSession = Platform.OS === 'android';
+export const canRestoreDeviceSession = Platform.OS === 'android';

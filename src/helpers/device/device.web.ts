@@ -13,4 +13,4 @@ export const applicationHeaders: Record<string, string> = {};
 
 export const readAndroidId = () => null;
 
-export const keepsDeviceSession = false;
+export const canRestoreDeviceSession = false;

@@ -1,20 +1,20 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { pageDatabase } from './pageDatabase';
+import { openBrowserDatabase } from './browserDatabase';
 
 /** Unsaved text in device storage, each entry with the time of its last change. */
-export interface Kept {
+export interface StoredUnsavedText {
   at: number;
 }
 
 /** Database entry. Deleted entries keep their time, because localStorage may still contain an older copy. */
-interface Copy extends Kept {
+interface Copy extends StoredUnsavedText {
   json: string | null;
 }
 
-const copies = pageDatabase('unsavedWords', 'words');
+const copies = openBrowserDatabase('unsavedWords', 'words');
 const REACHED_DISK_MS = 10 * 60_000;
 
-const read = <Words extends Kept>(json: string | null | undefined): Words | null => {
+const read = <Words extends StoredUnsavedText>(json: string | null | undefined): Words | null => {
   try {
     return JSON.parse(json ?? 'null');
   } catch {
@@ -34,7 +34,7 @@ const keepCopy = (key: string, json: string | null) =>
  * later, so a crash loses it; IndexedDB can't finish a write while the page closes.
  */
 export const unsavedTextStore = {
-  async get<Words extends Kept>(key: string): Promise<Words | null> {
+  async get<Words extends StoredUnsavedText>(key: string): Promise<Words | null> {
     const copying = copies<Copy | undefined>('readonly', store => store.get(key)).catch(() => undefined);
     const [words, copy] = [read<Words>(await AsyncStorage.getItem(key).catch(() => null)), await copying];
     return copy && copy.at >= (words?.at ?? 0) ? read<Words>(copy.json) : words;

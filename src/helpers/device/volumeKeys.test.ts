@@ -1,5 +1,5 @@
 import { VolumeManager } from 'react-native-volume-manager';
-import { watchVolumeRaised } from './volumeKeys';
+import { onVolumeRaised } from './volumeKeys';
 
 jest.mock('react-native-volume-manager', () => ({
   VolumeManager: { getVolume: jest.fn(), addVolumeListener: jest.fn() },
@@ -11,7 +11,7 @@ it('tells of a louder device, not of a quieter one or of a louder ring', async (
   const remove = jest.fn();
   addVolumeListener.mockReturnValue({ remove } as never);
   const raised = jest.fn();
-  const stop = watchVolumeRaised(raised);
+  const stop = onVolumeRaised(raised);
   await Promise.resolve();
   const change = (volume: number, type = 'music') => addVolumeListener.mock.calls[0]![0]({ volume, type } as never);
   change(0.4);

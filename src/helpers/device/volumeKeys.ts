@@ -1,5 +1,5 @@
 /** Calls `raised` when the user turns up the device volume; returns the function to unsubscribe. */
-export function watchVolumeRaised(raised: () => void) {
+export function onVolumeRaised(raised: () => void) {
   const control = volumeControl();
   if (!control) return () => {};
   let last: number | undefined;

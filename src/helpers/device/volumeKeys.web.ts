@@ -1,2 +1,2 @@
 /** Browsers can't read the device volume. */
-export const watchVolumeRaised = (_raised: () => void) => () => {};
+export const onVolumeRaised = (_raised: () => void) => () => {};

@@ -10,8 +10,8 @@ export function getEffectiveGenders(filter: readonly string[] | null | undefined
 }
 
 /** Options shown as selected: without a filter, that is "all". */
-export const shownAudiences = (chosen: readonly string[]) => (chosen.length ? chosen : ['all']);
+export const selectedAudiences = (chosen: readonly string[]) => (chosen.length ? chosen : ['all']);
 
 /** The audience filter as a search parameter. */
-export const audienceParam = (filter: readonly string[] | null | undefined) =>
+export const audienceQueryParam = (filter: readonly string[] | null | undefined) =>
   getEffectiveGenders(filter).join(',') || undefined;

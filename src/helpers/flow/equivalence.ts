@@ -10,7 +10,7 @@ export function isEquivalent(a: unknown, b: unknown): boolean {
 const isContainer = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 /** Fields of `now` that differ from `before`; removed fields are null. */
-export function changesSince<Value extends object>(before: Value, now: Value): Partial<Value> {
+export function findChangedFields<Value extends object>(before: Value, now: Value): Partial<Value> {
   const names = new Set([...Object.keys(before), ...Object.keys(now)]) as Set<keyof Value>;
   return Object.fromEntries(
     [...names].filter(name => !isEquivalent(before[name], now[name])).map(name => [name, now[name] ?? null]),

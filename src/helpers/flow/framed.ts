@@ -1,2 +1,2 @@
 /** For text fields whose container shows the focus: hides the browser's own focus outline. */
-export const framed: object = { dataSet: { framed: true } };
+export const hideFocusOutlineProps: object = { dataSet: { framed: true } };

@@ -1,4 +1,4 @@
-import { isServerThere } from '@/helpers/net/isServerThere';
+import { isServerReachable } from '@/helpers/net/isServerReachable';
 
 const RETRY_MS = 3000;
 
@@ -21,7 +21,7 @@ export function loadUntilSuccess<T>(load: () => Promise<T>, { onHere, onFailure,
   let wasMissing = false;
   let retry: ReturnType<typeof setTimeout>;
   const fail = async (error: unknown) => {
-    const isMissing = await isServerThere();
+    const isMissing = await isServerReachable();
     if (!isAsking) return;
     if (isMissing && wasMissing) return onReplaced(error);
     wasMissing = isMissing;

@@ -1,4 +1,4 @@
-import { createLatestOnly } from './latestOnly';
+import { createLatestLoadTracker } from './latestLoad';
 import { createObservable } from './observable';
 
 export interface Page<Item, Next> {
@@ -29,7 +29,7 @@ export function createPagedList<Item, Next = number>(
   idOf: (item: Item) => unknown,
   isSeen: (item: Item) => boolean = () => true,
 ) {
-  const newest = createLatestOnly();
+  const newest = createLatestLoadTracker();
   const empty: PagedListState<Item> = { items: [], total: undefined, loading: 'first', hasMore: false, error: null };
   const state = createObservable(empty);
   const change = (changes: Partial<PagedListState<Item>>) => state.set({ ...state.get(), ...changes });

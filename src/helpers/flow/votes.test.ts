@@ -1,4 +1,4 @@
-import { afterVote } from './votes';
+import { applyVote } from './votes';
 
 it.each([
   [null, 'up-vote', 4, 2, 'up-vote'],
@@ -9,9 +9,9 @@ it.each([
   ['down-vote', 'up-vote', 4, 1, 'up-vote'],
 ] as const)('counts after %s a press on %s', (userVote, pressed, upVoteCount, downVoteCount, next) => {
   const before = { upVoteCount: 3, downVoteCount: 2, userVote };
-  expect(afterVote(before, pressed)).toEqual({ upVoteCount, downVoteCount, userVote: next });
+  expect(applyVote(before, pressed)).toEqual({ upVoteCount, downVoteCount, userVote: next });
 });
 
 it('never counts below zero', () => {
-  expect(afterVote({ userVote: 'up-vote' }, 'up-vote').upVoteCount).toBe(0);
+  expect(applyVote({ userVote: 'up-vote' }, 'up-vote').upVoteCount).toBe(0);
 });

@@ -8,7 +8,7 @@ interface Votes {
 }
 
 /** Vote counts after the user has pressed a vote button. Pressing the same button again removes the vote. */
-export function afterVote({ upVoteCount = 0, downVoteCount = 0, userVote = null }: Votes, pressed: VoteType) {
+export function applyVote({ upVoteCount = 0, downVoteCount = 0, userVote = null }: Votes, pressed: VoteType) {
   const next = userVote === pressed ? null : pressed;
   const counted = (count: number, vote: VoteType) =>
     Math.max(0, count + Number(next === vote) - Number(userVote === vote));

@@ -4,16 +4,16 @@ import envConfig from '@/config/env';
 import i18n from '@/config/i18n';
 import { service as auth } from '@/config/identityService';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
-import { createCredentials } from './providerCredentials';
-import type { ProviderUse } from './providerUse';
+import { createProviderCredentials } from './providerCredentials';
+import type { ProviderPurpose } from './providerUse';
 
 GoogleSignin.configure({ webClientId: envConfig.googleClientIds.web, iosClientId: envConfig.googleClientIds.ios });
 
 /** This build supports only Google; builds with Apple or Facebook add their services here. */
-const credentials = createCredentials({ google: GoogleSignin }, i18n.t);
+const credentials = createProviderCredentials({ google: GoogleSignin }, i18n.t);
 
 /** Opens the provider's sign-in dialog; resolves to the signed-in user. */
-export async function openProvider(name: SocialProvider, use: ProviderUse) {
+export async function openSignInProvider(name: SocialProvider, use: ProviderPurpose) {
   const { email, ...proof } = await credentials[name](use);
   const credential = new OAuthProvider(SOCIAL_PROVIDERS[name].id).credential(proof);
   if (use === 'signIn') return (await signInWithCredential(auth, credential)).user;

@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 import { Passkey } from 'react-native-passkey';
-import { nameBrowser } from '../device/browserName';
+import { formatBrowserName } from '../device/browserName';
 import { passkeysSupported, startPasskeyAuthentication, startPasskeyRegistration } from './passkey';
 
 jest.mock('react-native-passkey', () => ({
@@ -41,5 +41,5 @@ it.each([
   ['Something (X11; Linux x86_64)', 'Linux'],
   ['', ''],
 ])('%s is %s', (userAgent, name) => {
-  expect(nameBrowser(userAgent)).toBe(name);
+  expect(formatBrowserName(userAgent)).toBe(name);
 });

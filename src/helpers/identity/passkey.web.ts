@@ -5,7 +5,7 @@ import {
   startAuthentication,
   startRegistration,
 } from '@simplewebauthn/browser';
-import { nameBrowser } from '../device/browserName';
+import { formatBrowserName } from '../device/browserName';
 
 export { isPasskeyCancelled } from './passkeyErrors';
 
@@ -17,4 +17,4 @@ export const startPasskeyAuthentication = (options: object): Promise<object> =>
 export const startPasskeyRegistration = (options: object): Promise<object> =>
   startRegistration({ optionsJSON: options as PublicKeyCredentialCreationOptionsJSON });
 
-export const defaultPasskeyName = () => nameBrowser(navigator.userAgent) || 'Passkey';
+export const defaultPasskeyName = () => formatBrowserName(navigator.userAgent) || 'Passkey';

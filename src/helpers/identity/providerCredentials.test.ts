@@ -1,4 +1,4 @@
-import { createCredentials, type ProviderServices } from './providerCredentials';
+import { createProviderCredentials, type ProviderServices } from './providerCredentials';
 import { isProviderCancelled } from './providerErrors';
 
 const google = (answers: Awaited<ReturnType<ProviderServices['google']['signIn']>>[], accessToken?: string) => ({
@@ -21,7 +21,7 @@ const facebook = (answer: { cancelled?: boolean; token?: string; email?: string 
 });
 
 const credentials = (services: Partial<ProviderServices>) =>
-  createCredentials({ google: google([]), ...services }, key => key);
+  createProviderCredentials({ google: google([]), ...services }, key => key);
 
 describe('credentials of the providers on a phone', () => {
   it('asks Google once more when it gives no token, and no third time', async () => {

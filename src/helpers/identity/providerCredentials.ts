@@ -1,6 +1,6 @@
 import type { SocialProvider } from '@/constants/account';
-import { dismissed, providerError } from './providerErrors';
-import type { ProviderUse } from './providerUse';
+import { createProviderDismissedError, createProviderError } from './providerErrors';
+import type { ProviderPurpose } from './providerUse';
 
 interface GoogleAnswer {
   type?: string;
@@ -34,16 +34,16 @@ interface Proof {
   email?: string;
 }
 
-type Prove = (use: ProviderUse) => Promise<Proof>;
+type Prove = (use: ProviderPurpose) => Promise<Proof>;
 
 /** Converts each provider's sign-in result to a credential for the identity service. */
-export function createCredentials(
+export function createProviderCredentials(
   { google, apple, facebook }: ProviderServices,
   t: (key: string) => string,
 ): Record<SocialProvider, Prove> {
   const askGoogle = async () => {
     const answer = await google.signIn();
-    if (answer.type === 'cancelled') throw dismissed();
+    if (answer.type === 'cancelled') throw createProviderDismissedError();
     const tokens = await google.getTokens().catch(() => null);
     return {
       idToken: answer.idToken ?? answer.data?.idToken ?? undefined,
@@ -61,7 +61,7 @@ export function createCredentials(
         await google.signOut();
         proof = await askGoogle();
       }
-      if (isEmpty(proof)) throw providerError('auth/missing-id-token', t('bindAccount.googleTokenMissing'));
+      if (isEmpty(proof)) throw createProviderError('auth/missing-id-token', t('bindAccount.googleTokenMissing'));
       return proof;
     },
 
@@ -74,12 +74,12 @@ export function createCredentials(
     async facebook(use) {
       if (!facebook) throw unsupported(t('account.facebookSignInNotSupported'));
       if (use === 'signIn') await facebook.logOut().catch(() => {});
-      if ((await facebook.logIn(['public_profile', 'email'])).isCancelled) throw dismissed();
+      if ((await facebook.logIn(['public_profile', 'email'])).isCancelled) throw createProviderDismissedError();
       const accessToken = await facebook.getAccessToken();
-      if (!accessToken) throw providerError('auth/missing-access-token', t('auth.facebookUnfinished'));
+      if (!accessToken) throw createProviderError('auth/missing-access-token', t('auth.facebookUnfinished'));
       const email = await facebook.getEmail(accessToken);
       if (!email) {
-        throw providerError('auth/missing-email', t(`auth.facebookEmail${use === 'link' ? 'Failed' : 'Error'}`));
+        throw createProviderError('auth/missing-email', t(`auth.facebookEmail${use === 'link' ? 'Failed' : 'Error'}`));
       }
       return { accessToken, email };
     },
@@ -88,4 +88,5 @@ export function createCredentials(
 
 const isEmpty = ({ idToken, accessToken }: Proof) => !idToken && !accessToken;
 
-const unsupported = (message: string) => providerError('auth/operation-not-supported-in-this-environment', message);
+const unsupported = (message: string) =>
+  createProviderError('auth/operation-not-supported-in-this-environment', message);

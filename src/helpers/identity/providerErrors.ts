@@ -1,9 +1,10 @@
 import { asApiError } from '../net/apiTypes';
 
 /** Creates an error with the same codes as the providers' SDKs, so that callers recognise a cancelled dialog. */
-export const providerError = (code: string, message: string) => Object.assign(new Error(message), { code });
+export const createProviderError = (code: string, message: string) => Object.assign(new Error(message), { code });
 
-export const dismissed = () => providerError('auth/popup-closed-by-user', 'User cancelled the login process');
+export const createProviderDismissedError = () =>
+  createProviderError('auth/popup-closed-by-user', 'User cancelled the login process');
 
 /** Whether the user cancelled the provider's dialog, which needs no error message. */
 export function isProviderCancelled(error: unknown) {
@@ -18,4 +19,4 @@ const TAKEN = [
 ];
 
 /** Whether the social account is already linked to another user. */
-export const isProviderTaken = (error: unknown) => TAKEN.includes(String(asApiError(error).code));
+export const isSocialAccountAlreadyLinked = (error: unknown) => TAKEN.includes(String(asApiError(error).code));

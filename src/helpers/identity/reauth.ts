@@ -1,5 +1,5 @@
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
-import { openProvider } from './openProvider';
+import { openSignInProvider } from './openProvider';
 
 export { isProviderCancelled as isReauthCancelled } from './providerErrors';
 
@@ -8,5 +8,5 @@ export async function reauthenticateWithProvider(providerId: string) {
   const names = Object.keys(SOCIAL_PROVIDERS) as SocialProvider[];
   const name = names.find(key => SOCIAL_PROVIDERS[key].id === providerId);
   if (!name) throw new Error(`Unsupported provider: ${providerId}`);
-  return openProvider(name, 'reauthenticate');
+  return openSignInProvider(name, 'reauthenticate');
 }

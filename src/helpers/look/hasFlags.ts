@@ -1,2 +1,2 @@
 /** Whether the device can display flag emoji. All phones can. */
-export const hasFlags = () => true;
+export const hasFlagEmoji = () => true;

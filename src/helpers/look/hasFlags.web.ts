@@ -1,7 +1,7 @@
 let known: boolean | undefined;
 
 /** Whether the device can display flag emoji. Windows and some Linux systems show two letters instead. */
-export function hasFlags() {
+export function hasFlagEmoji() {
   known ??= isPairOneSign();
   return known;
 }

@@ -1,6 +1,7 @@
-import { autoPadData, cardLayout, deviceFlags, layoutOf, sizeBucket } from './layout';
+import { autoPadData, createCardLayout, createLayoutInfo, sizeBucketOfWidth, windowFlagsOfSize } from './layout';
 
-const modeOf = (width: number, height: number) => layoutOf(width, height, deviceFlags(width, height)).layoutMode;
+const modeOf = (width: number, height: number) =>
+  createLayoutInfo(width, height, windowFlagsOfSize(width, height)).layoutMode;
 
 it.each([
   [767, 1024, 'mobile'],
@@ -16,9 +17,12 @@ it.each([
 });
 
 it('splits a window from a ratio of exactly 9 to 8 that has room for it, and shows settings inline from 16 to 10', () => {
-  expect(deviceFlags(320, 256).split).toBe(false);
-  expect([deviceFlags(1125, 1000).split, deviceFlags(1124, 1000).split]).toEqual([true, false]);
-  expect([deviceFlags(1600, 1000).inlineSettings, deviceFlags(1599, 1000).inlineSettings]).toEqual([true, false]);
+  expect(windowFlagsOfSize(320, 256).split).toBe(false);
+  expect([windowFlagsOfSize(1125, 1000).split, windowFlagsOfSize(1124, 1000).split]).toEqual([true, false]);
+  expect([windowFlagsOfSize(1600, 1000).inlineSettings, windowFlagsOfSize(1599, 1000).inlineSettings]).toEqual([
+    true,
+    false,
+  ]);
 });
 
 it.each([
@@ -51,8 +55,8 @@ it.each([
     [390, false, 0, 1000],
     [6, 154, 256],
   ],
-] as [Parameters<typeof cardLayout>, number[]][])('fits cards into a window of %j', (window, expected) => {
-  const { numColumns, cardWidth, cardHeight, rowHeight } = cardLayout(...window);
+] as [Parameters<typeof createCardLayout>, number[]][])('fits cards into a window of %j', (window, expected) => {
+  const { numColumns, cardWidth, cardHeight, rowHeight } = createCardLayout(...window);
   expect([numColumns, cardWidth, cardHeight]).toEqual(expected);
   expect(rowHeight).toBe(cardHeight + 8);
 });
@@ -68,5 +72,5 @@ it('completes the last row of a grid', () => {
 });
 
 it('sorts widths into buckets', () => {
-  expect([379, 380, 767, 768, 1023, 1024].map(sizeBucket)).toEqual(['sm', 'md', 'md', 'lg', 'lg', 'xl']);
+  expect([379, 380, 767, 768, 1023, 1024].map(sizeBucketOfWidth)).toEqual(['sm', 'md', 'md', 'lg', 'lg', 'xl']);
 });

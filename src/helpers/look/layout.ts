@@ -3,7 +3,7 @@ import {
   CARD_CONSTANTS,
   DESKTOP_BREAKPOINT,
   SIDEBAR_WIDTH,
-  SPLIT_BREAKPOINT,
+  SPLIT_VIEW_MIN_WIDTH,
   TABLET_BREAKPOINT,
 } from '@/constants/layout';
 
@@ -27,18 +27,18 @@ export type LayoutInfo = Readonly<{
 /** Layout decisions that browsers make with media queries. */
 export type WindowFlags = Readonly<{ desktop: boolean; wide: boolean; split: boolean; inlineSettings: boolean }>;
 
-export function deviceFlags(width: number, height: number): WindowFlags {
+export function windowFlagsOfSize(width: number, height: number): WindowFlags {
   const ratio = width / Math.max(1, height);
   const wide = width >= TABLET_BREAKPOINT;
   return {
     desktop: wide && width > height && height >= 600,
     wide,
-    split: ratio >= 9 / 8 && width >= SPLIT_BREAKPOINT,
+    split: ratio >= 9 / 8 && width >= SPLIT_VIEW_MIN_WIDTH,
     inlineSettings: ratio >= 1.6,
   };
 }
 
-export function layoutOf(windowWidth: number, windowHeight: number, flags: WindowFlags): LayoutInfo {
+export function createLayoutInfo(windowWidth: number, windowHeight: number, flags: WindowFlags): LayoutInfo {
   const { desktop, wide, split, inlineSettings } = flags;
   return {
     isMobileLayout: !wide,
@@ -55,20 +55,20 @@ export function layoutOf(windowWidth: number, windowHeight: number, flags: Windo
 }
 
 export const mobileLayout = (windowWidth: number, windowHeight: number) =>
-  layoutOf(windowWidth, windowHeight, { desktop: false, wide: false, split: false, inlineSettings: false });
+  createLayoutInfo(windowWidth, windowHeight, { desktop: false, wide: false, split: false, inlineSettings: false });
 
 export const getDeviceType = () => (Dimensions.get('window').width < TABLET_BREAKPOINT ? 'phone' : 'tablet');
 export const isPhone = () => getDeviceType() === 'phone';
 
 type SizeBucket = 'sm' | 'md' | 'lg' | 'xl';
 
-export function sizeBucket(width: number): SizeBucket {
+export function sizeBucketOfWidth(width: number): SizeBucket {
   if (width < 380) return 'sm';
   if (width < TABLET_BREAKPOINT) return 'md';
   return width < DESKTOP_BREAKPOINT ? 'lg' : 'xl';
 }
 
-const sizeAtStart = sizeBucket(Dimensions.get('window').width);
+const sizeAtStart = sizeBucketOfWidth(Dimensions.get('window').width);
 /** Window size when the application started; it doesn't follow later changes. */
 export const getSize = () => sizeAtStart;
 
@@ -82,7 +82,7 @@ export type CardLayout = Readonly<{
 }>;
 
 /** Grid of content cards. Cards never get narrower than their minimum width, even if the row overflows. */
-export function cardLayout(
+export function createCardLayout(
   windowWidth: number,
   isDesktop: boolean,
   horizontalPadding?: number,

@@ -1,4 +1,4 @@
-import { audioFileName, splitName } from './audioFile';
+import { audioFileName, splitFileExtension } from './audioFile';
 
 jest.mock('../device/share/share', () => ({}));
 
@@ -19,5 +19,5 @@ test.each([
   ['demo', '', 'demo'],
   ['  .mp3', 'mp3', ''],
 ])('the file %j ends in %j and is called %j', (name, extension, title) => {
-  expect(splitName(name)).toEqual({ extension, title });
+  expect(splitFileExtension(name)).toEqual({ extension, title });
 });

@@ -14,7 +14,7 @@ export function audioFileName(url: string, title = 'audio', now = Date.now()) {
 export const downloadAudioFile = (url: string, title?: string) => saveFile(url, audioFileName(url, title));
 
 /** Splits a file name into its base name and its extension, which may be empty. */
-export function splitName(name: string) {
+export function splitFileExtension(name: string) {
   const dot = name.lastIndexOf('.');
   const extension = dot < 0 ? '' : name.slice(dot + 1).toLowerCase();
   return { extension, title: (extension ? name.slice(0, dot) : name).trim() };

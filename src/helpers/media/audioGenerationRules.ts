@@ -1,7 +1,7 @@
 import { PERCENT_TO_DECIMAL } from '@/constants/money';
 import type { GenerationModel } from '@/types/media';
-import { bytesIn } from '../text/bytes';
-import { roundTo, toCredits } from '../text/decimal';
+import { countBytes } from '../text/bytes';
+import { baseUnitsToCredits, roundTo } from '../text/decimal';
 
 /** Limits and prices of speech models. The form and the server both use them. */
 
@@ -11,23 +11,23 @@ type Model = Pick<
 > | null;
 
 /** Some models perform a scene with several speakers; the others read the text as it is. */
-export const playsScenes = (model: Model | undefined) => model?.apiProvider === 'byteplus';
+export const isSceneAudioModel = (model: Model | undefined) => model?.apiProvider === 'byteplus';
 
 const PLAYED = { voices: 3, letters: 2048 };
 const READ = { voices: 1, letters: 5000 };
-export const LONGEST_SCRIPT = READ.letters;
-export const LONGEST_AUDIO_TITLE = 200;
-export const LONGEST_SCRIPT_WISH = 500;
+export const MAX_READ_SCRIPT_CHARACTERS = READ.letters;
+export const MAX_AUDIO_TITLE_CHARACTERS = 200;
+export const MAX_SCRIPT_PROMPT_CHARACTERS = 500;
 
-export const audioGenerationLimits = (model: Model | undefined) => (playsScenes(model) ? PLAYED : READ);
+export const audioGenerationLimits = (model: Model | undefined) => (isSceneAudioModel(model) ? PLAYED : READ);
 
 /** Ranges of the voice controls, by the server's field names. */
-export const AUDIO_CONTROLS = {
+export const SCENE_VOICE_CONTROLS = {
   speechRate: { min: -50, max: 100 },
   loudnessRate: { min: -50, max: 100 },
   pitchRate: { min: -12, max: 12 },
 } as const;
-export type AudioGenerationControl = keyof typeof AUDIO_CONTROLS;
+export type AudioGenerationControl = keyof typeof SCENE_VOICE_CONTROLS;
 
 const LETTERS_A_SECOND = 12;
 /** Factor for the pauses in speech. */
@@ -36,13 +36,13 @@ const SECONDS = { least: 15, most: 120 };
 const MILLION = 1_000_000;
 
 const withMarkup = (model: Model, baseUnits: number) =>
-  roundTo(toCredits(baseUnits * (1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL)), 2);
+  roundTo(baseUnitsToCredits(baseUnits * (1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL)), 2);
 
 /** Price of the audio in credits. For an empty script, `example` is used. */
 export function audioGenerationPrice(model: Model, script: string, example = '') {
   if (!model) return 0;
-  if (!playsScenes(model))
-    return withMarkup(model, (bytesIn(script.trim() || example) / MILLION) * (model.outputCostPerMByte ?? 0));
+  if (!isSceneAudioModel(model))
+    return withMarkup(model, (countBytes(script.trim() || example) / MILLION) * (model.outputCostPerMByte ?? 0));
   const seconds = Math.ceil((script.trim().length / LETTERS_A_SECOND) * PAUSES);
   const billed = Math.min(SECONDS.most, Math.max(SECONDS.least, seconds));
   return withMarkup(model, billed * (model.outputCostPerSecond ?? 0));
@@ -50,11 +50,14 @@ export function audioGenerationPrice(model: Model, script: string, example = '')
 
 /** Price for comparing models: per minute of a scene, or per million bytes of text. */
 export const audioGenerationRate = (model: Model) =>
-  withMarkup(model, playsScenes(model) ? 60 * (model?.outputCostPerSecond ?? 0) : (model?.outputCostPerMByte ?? 0));
+  withMarkup(
+    model,
+    isSceneAudioModel(model) ? 60 * (model?.outputCostPerSecond ?? 0) : (model?.outputCostPerMByte ?? 0),
+  );
 
 /** Default title: the name of the first voice, or the beginning of the script. */
 export const audioGenerationTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
   title.trim() || voice?.name || script.trim().slice(0, 40).replace(/\s+/g, ' ').trim();
 
 /** Price of generating a script, in base units. */
-export const SCRIPT_PRICE = 0.005;
+export const SCRIPT_WRITING_PRICE = 0.005;

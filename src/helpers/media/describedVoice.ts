@@ -19,13 +19,13 @@ type Gender = keyof typeof GENDERS;
 
 const DENIED = /\b(?:not|never|no|nothing|without|hardly|isn['’]?t|aren['’]?t|doesn['’]?t|nor)\b[^,.;:]{0,16}$/i;
 /** Whether the text before a word negates it, as in "not old". */
-export const isDenied = (before: string) => DENIED.test(before);
+export const endsWithNegation = (before: string) => DENIED.test(before);
 
 /** The first match in the text wins. */
 function firstOf<Key extends string>(table: Readonly<Record<Key, RegExp>>, text: string) {
   const found = (Object.keys(table) as Key[])
     .map(key => ({ key, at: text.search(table[key]) }))
-    .filter(({ at }) => at >= 0 && !isDenied(text.slice(0, at)));
+    .filter(({ at }) => at >= 0 && !endsWithNegation(text.slice(0, at)));
   return found.sort((a, b) => a.at - b.at)[0]?.key;
 }
 
@@ -37,7 +37,7 @@ function ageOf(text: string): Age | undefined {
 }
 
 /** Gender and age of the speaker, as far as the description tells them. */
-export const speakerIn = (description: string): { gender?: Gender; age?: Age } => ({
+export const findSpeakerDetails = (description: string): { gender?: Gender; age?: Age } => ({
   gender: firstOf(GENDERS, description),
   age: ageOf(description),
 });

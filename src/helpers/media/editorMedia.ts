@@ -1,7 +1,7 @@
 import type { LocalAsset, MediaEntry } from '@/types/media';
 import { api } from '../net/api';
-import type { MediaGroup } from './entries';
-import { type BatchProgress, processBatchUpload, type UploadFile, type UploadType } from './upload';
+import type { MediaGroup } from './mediaEntries';
+import { type BatchUploadProgress, processBatchUpload, type UploadFile, type UploadType } from './upload';
 
 /** Above this number of images, the user is warned that the upload takes long. */
 const MANY = 40;
@@ -22,7 +22,7 @@ interface Options {
   /** Called when the upload state of an entry changes. The entry may have moved in the list since the start. */
   onChange: (id: string, asset: Partial<LocalAsset>) => void;
   onBegin: (count: number) => void;
-  onProgress: (progress: Pick<BatchProgress, 'overall' | 'completed' | 'total'>) => void;
+  onProgress: (progress: Pick<BatchUploadProgress, 'overall' | 'completed' | 'total'>) => void;
   /** Called before a long batch, with the estimated minutes. */
   onMany: (count: number, minutes: number) => void;
   /** Receives the function that cancels the uploads. */
@@ -107,7 +107,7 @@ function fileOf({ asset }: Picked): UploadFile {
  * Converts an entry for the server: with the uploaded file and without local fields. Entries outside `groups` become
  * "foreground".
  */
-export function sentEntry(entry: MediaEntry, groups: readonly MediaGroup[]): MediaEntry {
+export function mediaEntryToSend(entry: MediaEntry, groups: readonly MediaGroup[]): MediaEntry {
   const { asset } = entry;
   const compositionType = groups.find(group => group === entry.compositionType) ?? 'foreground';
   if (!asset?.uploadId || !asset.address) return { ...entry, compositionType };

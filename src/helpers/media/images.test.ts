@@ -1,4 +1,4 @@
-import { imageKindToNormalize, scaledWidth } from './images';
+import { imageKindToNormalize, scaledImageWidth } from './images';
 import { normalizeImageForUpload } from './normalizeImage';
 import type { UploadFile } from './uploadFile';
 
@@ -41,7 +41,7 @@ it.each([
   [undefined, undefined, undefined],
   [0, 3000, undefined],
 ])('scales %s by %s to the width %s', (width, height, expected) => {
-  expect(scaledWidth({ width, height })).toBe(expected);
+  expect(scaledImageWidth({ width, height })).toBe(expected);
 });
 
 it('sends a photo as JPEG under its own name, or as it is when it cannot be read', async () => {

@@ -1,21 +1,21 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { nameOf, typeOf, type UploadFile } from './uploadFile';
+import { type UploadFile, uploadFileMimeType, uploadFileName } from './uploadFile';
 
 const MAX_SIDE = 2000;
 /** Narrow images are enlarged to the standard width, up to this size, so that devices can still decode them. */
 const MAX_ENLARGED_PIXELS = 12_000_000;
 
 /** Target width that keeps the aspect ratio; undefined if the image needs no scaling. */
-export function scaledWidth({ width = 0, height = 0 }: Pick<UploadFile, 'width' | 'height'>) {
+export function scaledImageWidth({ width = 0, height = 0 }: Pick<UploadFile, 'width' | 'height'>) {
   if (width <= MAX_SIDE && height <= MAX_SIDE) return undefined;
   const pixels = (MAX_SIDE * MAX_SIDE * height) / width;
   return width < MAX_SIDE && !(pixels <= MAX_ENLARGED_PIXELS) ? undefined : MAX_SIDE;
 }
 
 /** Converts an image to another format and scales it if necessary. */
-export async function reencode(image: UploadFile & { uri: string }, format: SaveFormat) {
+export async function reencodeImage(image: UploadFile & { uri: string }, format: SaveFormat) {
   const context = ImageManipulator.manipulate(image.uri);
-  const width = scaledWidth(image);
+  const width = scaledImageWidth(image);
   if (width) context.resize({ width });
   const rendered = await context.renderAsync();
   return rendered.saveAsync({ format, compress: 0.9 });
@@ -23,12 +23,12 @@ export async function reencode(image: UploadFile & { uri: string }, format: Save
 
 /** Photos that are converted to JPEG before the upload; undefined for all other files. */
 export function imageKindToNormalize(asset: UploadFile): 'heic' | 'jpeg' | undefined {
-  const mime = (typeOf(asset) ?? '').toLowerCase();
+  const mime = (uploadFileMimeType(asset) ?? '').toLowerCase();
   if (mime.startsWith('image/')) {
     if (mime === 'image/heic' || mime === 'image/heif') return 'heic';
     return mime === 'image/jpeg' || mime === 'image/jpg' ? 'jpeg' : undefined;
   }
-  const names = [nameOf(asset) ?? '', (asset.uri ?? '').split('?')[0]!];
+  const names = [uploadFileName(asset) ?? '', (asset.uri ?? '').split('?')[0]!];
   if (names.some(name => /\.hei[cf]$/i.test(name))) return 'heic';
   return names.some(name => /\.jpe?g$/i.test(name)) ? 'jpeg' : undefined;
 }
@@ -41,7 +41,7 @@ export async function compressImageAsset<Asset extends Picked>(asset: Asset): Pr
   if (!uri) return asset;
   const name = asset.fileName ?? undefined;
   try {
-    const { uri: saved, width, height } = await reencode({ ...asset, uri }, SaveFormat.PNG);
+    const { uri: saved, width, height } = await reencodeImage({ ...asset, uri }, SaveFormat.PNG);
     const image: UploadFile = { uri: saved, width, height, type: 'image/png', name };
     if (typeof File !== 'undefined' && asset.file instanceof File) {
       const bytes = await (await fetch(saved)).blob();

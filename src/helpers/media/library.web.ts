@@ -1,6 +1,6 @@
 import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
-import { isWholePicture } from './wholePicture';
+import { isPictureFileComplete } from './wholePicture';
 
 /** Browsers let users pick any file. An invalid image must not discard the other files, so all are returned. */
 export async function openLibrary({ mediaTypes, allowsMultipleSelection: multiple = false }: ImagePickerOptions) {
@@ -13,7 +13,7 @@ export async function openLibrary({ mediaTypes, allowsMultipleSelection: multipl
 }
 
 const isWhole = async ({ file, mimeType }: ImagePickerAsset) =>
-  !file || !mimeType?.startsWith('image/') || isWholePicture(new Uint8Array(await file.arrayBuffer()));
+  !file || !mimeType?.startsWith('image/') || isPictureFileComplete(new Uint8Array(await file.arrayBuffer()));
 
 async function measured({ uri, name, size, mimeType, file }: DocumentPickerAsset): Promise<ImagePickerAsset> {
   const shown = mimeType?.startsWith('video/') ? await videoAt(uri) : await pictureAt(uri);

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
-import { origin } from '@/config/origin';
+import { normalizeOrigin } from '@/config/origin';
 import { SITE } from '@/config/platform';
-import { probePicture } from './mediaProbe';
+import { isPictureReachable } from './mediaProbe';
 
 const STORAGE_KEY = 'mediaHostFallbackActive';
 /** Small image that always exists on the media host. */
@@ -17,9 +17,9 @@ type Options = {
 };
 
 /** Monitors the media host. While it is down, media URLs in server responses are changed to the fallback host. */
-export function createMediaHost({ host, fallbackHost, probe = probePicture }: Options) {
-  const primary = `${origin(host)}/`;
-  const fallback = fallbackHost && `${origin(fallbackHost)}/`;
+export function createMediaHostFallback({ host, fallbackHost, probe = isPictureReachable }: Options) {
+  const primary = `${normalizeOrigin(host)}/`;
+  const fallback = fallbackHost && `${normalizeOrigin(fallbackHost)}/`;
   let active = false;
   let probing: Promise<void> | null = null;
   let timer: ReturnType<typeof setInterval> | undefined;
@@ -82,6 +82,6 @@ export const {
   probeMediaHost,
   rewriteMediaUrls,
   start: startMediaHost,
-} = createMediaHost(SITE.media);
+} = createMediaHostFallback(SITE.media);
 
 startMediaHost();

@@ -1,7 +1,7 @@
 const TIME_LIMIT = 5000;
 
 /** Uses an image element to check the media host, because `fetch` would need CORS headers. */
-export function probePicture(url: string) {
+export function isPictureReachable(url: string) {
   return new Promise<boolean>(resolve => {
     const image = new Image();
     const end = (healthy: boolean) => {

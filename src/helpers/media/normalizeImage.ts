@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import { SaveFormat } from 'expo-image-manipulator';
-import { imageKindToNormalize, reencode } from './images';
-import { nameOf, sizeOf, type UploadFile } from './uploadFile';
+import { imageKindToNormalize, reencodeImage } from './images';
+import { type UploadFile, uploadFileName, uploadFileSizeBytes } from './uploadFile';
 
 function sizeOnDisk(uri: string) {
   try {
@@ -16,10 +16,10 @@ export async function normalizeImageForUpload(asset: UploadFile): Promise<Upload
   const { uri } = asset;
   if (!uri || !imageKindToNormalize(asset)) return asset;
   try {
-    const image = await reencode({ ...asset, uri }, SaveFormat.JPEG);
-    const base = (nameOf(asset) ?? 'image').replace(/\.hei[cf]$/i, '').replace(/\.jpe?g$/i, '');
+    const image = await reencodeImage({ ...asset, uri }, SaveFormat.JPEG);
+    const base = (uploadFileName(asset) ?? 'image').replace(/\.hei[cf]$/i, '').replace(/\.jpe?g$/i, '');
     const name = `${base}.jpg`;
-    const size = sizeOnDisk(image.uri) || sizeOf(asset) || 0;
+    const size = sizeOnDisk(image.uri) || uploadFileSizeBytes(asset) || 0;
     const type = 'image/jpeg';
     return { ...asset, ...image, mimeType: type, type, fileName: name, name, fileSize: size, size };
   } catch (error) {

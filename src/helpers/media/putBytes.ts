@@ -1,4 +1,4 @@
-import { canceledError, connectionError, isSuccess } from '../net/transport';
+import { createCanceledError, createConnectionError, isSuccessResponse } from '../net/transport';
 
 export interface UploadProgress {
   loaded: number;
@@ -7,7 +7,7 @@ export interface UploadProgress {
   percentage: number;
 }
 
-export interface Transfer {
+export interface FileTransfer {
   uri: string;
   /** The signed URL is a credential: never log it. */
   signedUrl: string;
@@ -20,25 +20,25 @@ const TIME_LIMIT = 300_000;
 /** Timeout in milliseconds without any progress. */
 const STILL_LIMIT = 60_000;
 
-export function progressOf(loaded = 0, total = 0): UploadProgress {
+export function createUploadProgress(loaded = 0, total = 0): UploadProgress {
   const all = total || loaded || 1;
   return { loaded, total: all, percentage: Math.min(100, Math.round((loaded * 100) / all)) };
 }
 
-export function checkStatus(status: number, body: string) {
-  if (!isSuccess({ status })) throw new Error(`Upload failed with status ${status}: ${body}`);
+export function checkUploadStatus(status: number, body: string) {
+  if (!isSuccessResponse({ status })) throw new Error(`Upload failed with status ${status}: ${body}`);
   return status;
 }
 
 /** Uploads the content of `uri`. It uses `XMLHttpRequest` because `fetch` reports no upload progress. */
-export async function putBytes({ uri, signedUrl, contentType, onProgress, signal }: Transfer) {
+export async function uploadBytes({ uri, signedUrl, contentType, onProgress, signal }: FileTransfer) {
   const source = await fetch(uri, { signal }).catch(error => {
-    throw signal.aborted ? canceledError() : connectionError(error);
+    throw signal.aborted ? createCanceledError() : createConnectionError(error);
   });
   if (!source.ok) throw new Error(`Upload failed: the file could not be read (${source.status})`);
   const bytes = await source.blob();
   return new Promise<number>((resolve, reject) => {
-    if (signal.aborted) return reject(canceledError());
+    if (signal.aborted) return reject(createCanceledError());
     const request = new XMLHttpRequest();
     request.open('PUT', signedUrl);
     request.timeout = TIME_LIMIT;
@@ -54,18 +54,18 @@ export async function putBytes({ uri, signedUrl, contentType, onProgress, signal
     request.onloadend = () => clearTimeout(still);
     request.upload.onprogress = ({ loaded, total }) => {
       watch();
-      onProgress(progressOf(loaded, total || bytes.size));
+      onProgress(createUploadProgress(loaded, total || bytes.size));
     };
     request.onload = () => {
       try {
-        resolve(checkStatus(request.status, request.responseText));
+        resolve(checkUploadStatus(request.status, request.responseText));
       } catch (error) {
         reject(error);
       }
     };
-    request.onerror = () => reject(connectionError());
+    request.onerror = () => reject(createConnectionError());
     request.ontimeout = () => reject(Object.assign(new Error('Upload timeout'), { code: 'ETIMEDOUT' }));
-    request.onabort = () => reject(canceledError());
+    request.onabort = () => reject(createCanceledError());
     signal.addEventListener('abort', () => request.abort(), { once: true });
     watch();
     request.send(bytes);

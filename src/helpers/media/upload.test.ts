@@ -1,5 +1,5 @@
 import { uploadToGCS } from './upload';
-import { processBatch } from './uploadBatch';
+import { createBatchUploader } from './uploadBatch';
 import type { UploadFile } from './uploadFile';
 
 const mockReply = { status: 200, body: '' };
@@ -17,7 +17,7 @@ function setUp() {
   const started: string[] = [];
   const cancelled: string[] = [];
   const transfers: Record<string, { tell(percentage: number): void; finish(url?: string): void; fail(): void }> = {};
-  const upload = processBatch(async (file, onProgress) => {
+  const upload = createBatchUploader(async (file, onProgress) => {
     const name = file.fileName!;
     started.push(name);
     const promise = new Promise<string>((resolve, reject) => {

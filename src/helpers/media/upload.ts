@@ -1,13 +1,19 @@
 import type { MediaRecord } from '@/types/media';
 import { api } from '../net/api';
 import type { UploadProgress } from './putBytes';
-import { transfer } from './transfer';
-import { processBatch } from './uploadBatch';
-import { nameOf, sizeOf, typeOf, type UploadFile, type UploadType } from './uploadFile';
+import { transferFile } from './transferFile';
+import { createBatchUploader } from './uploadBatch';
+import {
+  type UploadFile,
+  type UploadType,
+  uploadFileMimeType,
+  uploadFileName,
+  uploadFileSizeBytes,
+} from './uploadFile';
 
 export { compressImageAsset } from './images';
 export type { UploadProgress } from './putBytes';
-export type { BatchProgress, BatchUploadOptions, BatchUploadResult, UploadResult } from './uploadBatch';
+export type { BatchUploadOptions, BatchUploadProgress, BatchUploadResult, UploadResult } from './uploadBatch';
 export type { UploadFile, UploadType } from './uploadFile';
 
 interface SignedUrlGrant {
@@ -19,7 +25,11 @@ interface SignedUrlGrant {
 
 type OnProgress = ((progress: UploadProgress) => void) | null | undefined;
 
-const describe = (file: UploadFile) => ({ fileName: nameOf(file), fileType: typeOf(file), fileSize: sizeOf(file) });
+const describe = (file: UploadFile) => ({
+  fileName: uploadFileName(file),
+  fileType: uploadFileMimeType(file),
+  fileSize: uploadFileSizeBytes(file),
+});
 
 export async function getSignedUrl(file: UploadFile, uploadType: UploadType) {
   const { data } = await api.post<SignedUrlGrant>('/upload/signed-url', { ...describe(file), uploadType });
@@ -34,10 +44,10 @@ export async function getBatchSignedUrls(files: UploadFile[], uploadType: Upload
 /** Uploads a file to a signed URL, without the application's own headers. */
 export function uploadToGCS(file: UploadFile, signedUrl: string, onProgress?: OnProgress) {
   const abort = new AbortController();
-  const upload = transfer({
+  const upload = transferFile({
     uri: file.uri ?? '',
     signedUrl,
-    contentType: typeOf(file) ?? 'application/octet-stream',
+    contentType: uploadFileMimeType(file) ?? 'application/octet-stream',
     onProgress: progress => onProgress?.(progress),
     signal: abort.signal,
   }).then(status => ({ success: true as const, status, url: signedUrl.split('?')[0]! }));
@@ -59,10 +69,10 @@ export async function processUpload(file: UploadFile, onProgress: OnProgress, up
 }
 
 /** Uploads several files in parallel and converts photos to JPEG. */
-export const processBatchUpload = processBatch(processUpload);
+export const processBatchUpload = createBatchUploader(processUpload);
 
 /** Uploads one file; resolves to its URL, or undefined on failure. */
-export async function uploadOne(file: UploadFile, uploadType: UploadType) {
+export async function uploadSingleFile(file: UploadFile, uploadType: UploadType) {
   const { results } = await processBatchUpload([file], null, uploadType);
   const [sent] = results;
   return sent?.success && sent.tempPath ? { tempPath: sent.tempPath, url: sent.url } : null;
@@ -73,7 +83,7 @@ type Frame = UploadFile & { uri: string };
 /** Uploads a video frame and saves it in a gallery. */
 export async function uploadVideoFrameToGallery(frame: Frame, galleryId: string) {
   try {
-    const uploaded = await uploadOne(frame, 'videos');
+    const uploaded = await uploadSingleFile(frame, 'videos');
     if (!uploaded) throw new Error('Failed to upload frame image to temp storage');
     const mediaItems = [{ tempPath: uploaded.tempPath, type: 'image', description: '' }];
     const { data } = await api.post<{ media?: MediaRecord[] }>('/media', { _galleryId: galleryId, mediaItems });

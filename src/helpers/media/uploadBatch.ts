@@ -1,7 +1,13 @@
-import { canceledError } from '../net/transport';
+import { createCanceledError } from '../net/transport';
 import { normalizeImageForUpload } from './normalizeImage';
 import type { UploadProgress } from './putBytes';
-import { nameOf, sizeOf, typeOf, type UploadFile, type UploadType } from './uploadFile';
+import {
+  type UploadFile,
+  type UploadType,
+  uploadFileMimeType,
+  uploadFileName,
+  uploadFileSizeBytes,
+} from './uploadFile';
 
 interface FileSummary {
   name: string;
@@ -24,7 +30,7 @@ interface UploadSuccess extends Uploaded {
 
 export type UploadResult = UploadSuccess | { success: false; error: string; file: FileSummary; index: number };
 
-export interface BatchProgress {
+export interface BatchUploadProgress {
   /** From 0 to 1. */
   overall: number;
   completed: number;
@@ -60,28 +66,28 @@ type UploadOne = (
 ) => Promise<{ promise: Promise<Uploaded>; cancel(): void }>;
 
 const summarize = (file: UploadFile, index: number): FileSummary => ({
-  name: nameOf(file) ?? `file_${index}`,
-  size: sizeOf(file) ?? 0,
-  type: typeOf(file) ?? 'unknown',
+  name: uploadFileName(file) ?? `file_${index}`,
+  size: uploadFileSizeBytes(file) ?? 0,
+  type: uploadFileMimeType(file) ?? 'unknown',
 });
 
 /** Creates the file record that is sent to the server from either field format. */
 function describe(file: UploadFile, index: number): UploadFile {
   const { name, size } = summarize(file, index);
-  const mimeType = typeOf(file) ?? 'application/octet-stream';
+  const mimeType = uploadFileMimeType(file) ?? 'application/octet-stream';
   if (typeof File !== 'undefined' && file instanceof File) {
     return { uri: URL.createObjectURL(file), mimeType, fileName: name, fileSize: size, file };
   }
-  if (file.uri === '' || (file.uri === undefined && !typeOf(file))) return file;
+  if (file.uri === '' || (file.uri === undefined && !uploadFileMimeType(file))) return file;
   const uri = file.uri ?? file.path ?? file.localUri ?? '';
   return { uri, mimeType, fileName: name, fileSize: size, file: file.file ?? file };
 }
 
-export const processBatch =
+export const createBatchUploader =
   (uploadOne: UploadOne) =>
   async (
     files: readonly UploadFile[],
-    onProgress: ((progress: BatchProgress) => void) | null | undefined,
+    onProgress: ((progress: BatchUploadProgress) => void) | null | undefined,
     uploadType: UploadType,
     { concurrent = 3, continueOnError, onStart, onFileProgress, onFileComplete, onFileError }: BatchUploadOptions = {},
   ): Promise<BatchUploadResult> => {
@@ -106,7 +112,7 @@ export const processBatch =
 
     async function send(given: UploadFile, index: number) {
       const file = describe(await normalizeImageForUpload(given), index);
-      if (isGivenUp) throw canceledError();
+      if (isGivenUp) throw createCanceledError();
       const { promise, cancel } = await uploadOne(
         file,
         ({ percentage = 0 }) => {

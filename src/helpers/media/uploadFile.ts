@@ -28,6 +28,6 @@ export interface UploadFile {
   localUri?: string;
 }
 
-export const typeOf = (file: UploadFile) => file.mimeType || file.type || undefined;
-export const nameOf = (file: UploadFile) => file.fileName || file.name || undefined;
-export const sizeOf = (file: UploadFile) => file.fileSize || file.size || undefined;
+export const uploadFileMimeType = (file: UploadFile) => file.mimeType || file.type || undefined;
+export const uploadFileName = (file: UploadFile) => file.fileName || file.name || undefined;
+export const uploadFileSizeBytes = (file: UploadFile) => file.fileSize || file.size || undefined;

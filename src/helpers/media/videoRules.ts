@@ -14,10 +14,10 @@ import type { GenerationModel, SizePreset, VideoKind, VideoRole, VideoStart } fr
 
 export const VIDEO_ROLES: readonly VideoRole[] = ['first_frame', 'first_and_last', 'reference'];
 
-export const LOOP_RATIO = '3:4';
+export const LOOP_ASPECT_RATIO = '3:4';
 /** Length of loops, and assumed length if the model decides it. */
-export const USUAL_SECONDS = 5;
-export const VIDEO_PROMPT_LIMIT = 10_000;
+export const DEFAULT_VIDEO_SECONDS = 5;
+export const MAX_VIDEO_PROMPT_CHARACTERS = 10_000;
 
 type Model = GenerationModel;
 type FrameType = NonNullable<Model['supportedFrameTypes']>[number];
@@ -28,7 +28,7 @@ const NEEDS: Record<VideoRole, readonly FrameType[]> = {
   reference: ['reference_image'],
 };
 
-export const isPriced = (model: Model) =>
+export const hasVideoPrice = (model: Model) =>
   isPerSecondProvider(model)
     ? Boolean(model.costPerSecond) ||
       Object.values(model.pricingByResolution ?? {}).some(({ costPerSecond }) => costPerSecond)
@@ -37,18 +37,18 @@ export const isPriced = (model: Model) =>
 export const canLoop = ({ supportsLoop, supportedFrameTypes: known = [] }: Model) =>
   supportsLoop !== false && NEEDS.first_and_last.every(type => known.includes(type));
 
-export const startsOf = (model: Model | null): VideoStart[] => [
+export const videoStartsOfModel = (model: Model | null): VideoStart[] => [
   ...(model?.supportsTextToVideo === false ? [] : (['text'] as const)),
   ...(model?.supportsImageToVideo === false ? [] : (['image'] as const)),
 ];
 
-export const rolesOf = (model: Model | null): VideoRole[] => {
+export const videoRolesOfModel = (model: Model | null): VideoRole[] => {
   const known = model?.supportedFrameTypes;
   return VIDEO_ROLES.filter(role => !known || NEEDS[role].every(type => known.includes(type)));
 };
 
 /** Maximum length of a video, and maximum number of its reference files. */
-export function limitsOf(model: Model | null) {
+export function videoLimitsOfModel(model: Model | null) {
   const isLong = Boolean(model && isPerSecondProvider(model));
   return {
     shortest: model?.minDuration ?? (isLong ? 4 : 2),
@@ -64,33 +64,38 @@ export function limitsOf(model: Model | null) {
 }
 
 /** Maximum length of a video with this many seconds of reference videos, because some models limit the sum of both. */
-export function longestWith(model: Model | null, inputSeconds: number) {
-  const { shortest, longest } = limitsOf(model);
+export function maxVideoSecondsWithInput(model: Model | null, inputSeconds: number) {
+  const { shortest, longest } = videoLimitsOfModel(model);
   const cap = Number(model?.maxTotalDurationSeconds) || 0;
   return cap && inputSeconds > 0 ? Math.max(shortest, Math.min(longest, cap - inputSeconds)) : longest;
 }
 
 /** Total length of the reference videos in whole seconds. */
-export const secondsOf = (videos: readonly { duration?: number | string | null }[]) =>
+export const sumVideoSeconds = (videos: readonly { duration?: number | string | null }[]) =>
   videos.reduce((sum, { duration }) => sum + Math.floor(Number(duration) || 0), 0);
 
 const inOrder = ({ sizeConfig }: Model) =>
   (sizeConfig?.presets ?? []).toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0));
 
-export const sizesOf = (model: Model | null) => (model ? inOrder(model) : []);
+export const videoSizesOfModel = (model: Model | null) => (model ? inOrder(model) : []);
 
 /**
  * Size for an aspect ratio. If the model doesn't support the ratio, its first size is used; loops are always portrait.
  */
-export function sizeFor(model: Model | null, ratio: string, resolution?: string | null, kind: VideoKind = 'custom') {
-  const sizes = sizesOf(model);
+export function findVideoSize(
+  model: Model | null,
+  ratio: string,
+  resolution?: string | null,
+  kind: VideoKind = 'custom',
+) {
+  const sizes = videoSizesOfModel(model);
   const preset = sizes.find(({ aspectRatio }) => aspectRatio === ratio) ?? (kind === 'loop' ? undefined : sizes[0]);
   return preset && model?.resolutionOptions?.length && resolution
     ? displayPresetForResolution<SizePreset>(preset, resolution)
     : (preset ?? null);
 }
 
-export interface VideoOrder {
+export interface VideoPriceOptions {
   kind: VideoKind;
   /** True if images and videos are used as references, not as the first frame. */
   isReference: boolean;
@@ -102,26 +107,26 @@ export interface VideoOrder {
 }
 
 /** Some models choose the length of videos with references themselves. */
-export const decidesLength = (model: Model | null, isReference: boolean) =>
+export const isVideoLengthChosenByModel = (model: Model | null, isReference: boolean) =>
   isReference && model?.apiProvider === 'byteplus' && !model.supportsReferenceDuration;
 
-export const billedSeconds = (model: Model, { kind, isReference, duration }: VideoOrder) =>
-  kind === 'loop' || decidesLength(model, isReference) ? USUAL_SECONDS : duration;
+export const billedVideoSeconds = (model: Model, { kind, isReference, duration }: VideoPriceOptions) =>
+  kind === 'loop' || isVideoLengthChosenByModel(model, isReference) ? DEFAULT_VIDEO_SECONDS : duration;
 
 const markupOf = ({ markupPercent = 0 }: Model) => 1 + markupPercent / 100;
 const credits = (dollars: number) => roundTo(Number((dollars * MANA_MULTIPLIER).toPrecision(15)), 2);
 
 /** Price in credits. The button shows it and the server charges it. */
-export function videoPrice(model: Model | null, order: VideoOrder) {
-  if (!model || !isPriced(model)) return 0;
+export function videoPriceInCredits(model: Model | null, order: VideoPriceOptions) {
+  if (!model || !hasVideoPrice(model)) return 0;
   const { ratio, resolution, inputSeconds } = order;
-  const durationSeconds = billedSeconds(model, order);
+  const durationSeconds = billedVideoSeconds(model, order);
   if (isPerSecondProvider(model)) {
     const rate = resolvePerSecondRate(model, resolution ?? undefined);
     return credits(rate * ((inputSeconds ?? 0) + durationSeconds) * markupOf(model));
   }
   const drawn = model.resolutionOptions?.length && resolution ? dimsForResolution(resolution, ratio) : null;
-  const { width, height } = drawn ?? sizeFor(model, ratio, resolution) ?? { width: 0, height: 0 };
+  const { width, height } = drawn ?? findVideoSize(model, ratio, resolution) ?? { width: 0, height: 0 };
   return credits(
     estimateByteplusCostUsd(model, {
       width,

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { isWholePicture } from './wholePicture';
+import { isPictureFileComplete } from './wholePicture';
 
 const noise = { create: { width: 90, height: 60, channels: 3, background: '#456' } } as const;
 const picture = () =>
@@ -16,6 +16,6 @@ it.each([
   const preview = Buffer.concat([Buffer.from([0xff, 0xe1, small.length >> 8, small.length & 255]), small.subarray(2)]);
   const bytes = format === 'jpeg' ? Buffer.concat([small.subarray(0, 2), preview, small.subarray(2)]) : small;
   const parts = [0.3, 0.6, 0.99].map(part => bytes.subarray(0, Math.floor(bytes.length * part)));
-  expect(parts.map(isWholePicture)).toEqual([false, false, false]);
-  expect([bytes, Buffer.concat([bytes, Buffer.alloc(99)])].map(isWholePicture)).toEqual([true, true]);
+  expect(parts.map(isPictureFileComplete)).toEqual([false, false, false]);
+  expect([bytes, Buffer.concat([bytes, Buffer.alloc(99)])].map(isPictureFileComplete)).toEqual([true, true]);
 });

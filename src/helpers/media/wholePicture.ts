@@ -4,7 +4,7 @@ const letters = (bytes: Uint8Array, from: number, to: number) => String.fromChar
  * Whether an image file is complete. Browsers show a truncated image without an error and would save it that way.
  * Unknown formats count as complete.
  */
-export function isWholePicture(bytes: Uint8Array): boolean {
+export function isPictureFileComplete(bytes: Uint8Array): boolean {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   if (letters(bytes, 1, 4) === 'PNG') return hasLastChunk(bytes, view);
   if (letters(bytes, 0, 4) === 'RIFF') return bytes.length >= 8 && view.getUint32(4, true) + 8 <= bytes.length;

@@ -25,7 +25,7 @@ jest.mock('../device/device', () => ({
   applicationHeaders: { 'User-Agent': 'VESKARA/1.0.0 (android; phone)' },
   versionHeader: {},
   readAndroidId: () => 'android-id',
-  keepsDeviceSession: true,
+  canRestoreDeviceSession: true,
 }));
 jest.mock('../identity/secureItems', () => {
   const items = new Map<string, string>();

@@ -1,23 +1,23 @@
 import envConfig from '@/config/env';
 import { auth } from '@/config/firebase';
-import { keepsDeviceSession } from '../device/device';
-import { systemAlert } from '../device/systemAlert';
+import { canRestoreDeviceSession } from '../device/device';
+import { showSystemAlert } from '../device/systemAlert';
 import { createDeviceSession } from '../identity/deviceSession';
 import { emitMfaRequired } from '../identity/mfaSignal';
 import { rewriteMediaUrls } from '../media/mediaHost';
-import { addressOf } from './address';
+import { createApiClient } from './apiClient';
 import type { StreamingClient } from './apiTypes';
+import { buildUrl } from './buildUrl';
 import { withBranch } from './chatBranches';
-import { createClient } from './client';
-import { answerRefusal } from './errorProtocol';
+import { handleRefusedRequest } from './errorProtocol';
 import { openEventSource } from './eventSource';
-import { gates } from './gates';
-import { getLastAuthorization, prepareRequest, prepareStream } from './requestHeaders';
+import { createRequestHeaders, createStreamHeaders, getLastAuthorization } from './requestHeaders';
 import { createStreamer } from './stream';
-import { isSuccess, send } from './transport';
+import { isSuccessResponse, sendHttpRequest } from './transport';
+import { userCheckHandlers } from './userChecks';
 
 export * from './apiTypes';
-export { requestAgeVerification, setAgeVerificationHandler, setHumanCheckHandler } from './gates';
+export { requestAgeVerification, setAgeVerificationHandler, setHumanCheckHandler } from './userChecks';
 
 const { baseUrl, globalUrl, streamUrl } = envConfig;
 const apiBase = `${baseUrl}/api`;
@@ -25,42 +25,42 @@ const globalBase = `${globalUrl || baseUrl}/api`;
 
 /** Skips the error handling, because that also ends the session and would repeat this request endlessly. */
 async function endSessionOnServer(sessionId: string) {
-  const { headers } = await prepareRequest();
-  const url = addressOf(apiBase, `auth/session/${encodeURIComponent(sessionId)}`);
-  const reply = await send({ method: 'DELETE', url, headers });
-  if (!isSuccess(reply)) throw new Error(`status ${reply.status}`);
+  const { headers } = await createRequestHeaders();
+  const url = buildUrl(apiBase, `auth/session/${encodeURIComponent(sessionId)}`);
+  const reply = await sendHttpRequest({ method: 'DELETE', url, headers });
+  if (!isSuccessResponse(reply)) throw new Error(`status ${reply.status}`);
 }
 
 export const deviceSession = createDeviceSession(endSessionOnServer);
 
 /** Signs the user out and ends the device session. */
-export async function endSignIn() {
-  if (keepsDeviceSession) await deviceSession.clearSession();
+export async function signOutAndEndSession() {
+  if (canRestoreDeviceSession) await deviceSession.clearSession();
   await auth.signOut().catch(error => console.error('Signing out failed:', error));
 }
 
 const tools = {
-  prepare: prepareRequest,
+  prepare: createRequestHeaders,
   received: rewriteMediaUrls,
-  refused: answerRefusal({
-    gates,
-    send,
+  refused: handleRefusedRequest({
+    gates: userCheckHandlers,
+    send: sendHttpRequest,
     currentUser: () => auth.currentUser,
-    endSignIn,
+    endSignIn: signOutAndEndSession,
     requireSecondFactor: emitMfaRequired,
-    showMessage: systemAlert,
+    showMessage: showSystemAlert,
   }),
 };
 
-export const globalApi = createClient(globalBase, tools);
+export const globalApi = createApiClient(globalBase, tools);
 
 export const api: StreamingClient = {
-  ...createClient(apiBase, tools),
+  ...createApiClient(apiBase, tools),
   stream: createStreamer({
     open: openEventSource,
-    prepare: prepareStream,
-    addressOf: (path, useBaseUrl) => addressOf(`${useBaseUrl ? baseUrl : streamUrl}/api`, withBranch(path)),
-    gates,
+    prepare: createStreamHeaders,
+    addressOf: (path, useBaseUrl) => buildUrl(`${useBaseUrl ? baseUrl : streamUrl}/api`, withBranch(path)),
+    gates: userCheckHandlers,
   }),
 };
 
@@ -70,7 +70,7 @@ export default api;
 export function sendKeepAlive(path: string, body: unknown, { method = 'POST', base = globalBase } = {}) {
   const authorization = getLastAuthorization();
   try {
-    void fetch(addressOf(base, withBranch(path)), {
+    void fetch(buildUrl(base, withBranch(path)), {
       method,
       headers: { 'Content-Type': 'application/json', ...(authorization && { Authorization: authorization }) },
       body: JSON.stringify(body),

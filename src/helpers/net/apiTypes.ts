@@ -2,21 +2,21 @@ import { i18n } from '@/config/i18n';
 import type { AnswerTo } from '@/types/answers';
 
 /** Server response: `data`, and sometimes a message for the user. */
-export interface Answer<T> {
+export interface ApiResponse<T> {
   data: T;
   message?: string;
 }
 
 /** Some calls return the value without `data` around it. */
-export const payloadOf = <T>(answer: Answer<T>) => ('data' in answer ? answer.data : (answer as T));
+export const dataOfResponse = <T>(answer: ApiResponse<T>) => ('data' in answer ? answer.data : (answer as T));
 
 type Param = string | number | boolean | null | undefined;
 
 /** Query parameters without undefined values; arrays repeat their name as `tags[]`. */
-export type Params = Record<string, Param | readonly Param[]>;
+export type QueryParams = Record<string, Param | readonly Param[]>;
 
 export interface RequestOptions {
-  params?: Params;
+  params?: QueryParams;
   signal?: AbortSignal;
   headers?: Record<string, string>;
   /** Body of a DELETE request. */
@@ -32,16 +32,16 @@ export interface RequestOptions {
  * names the fields beside it: `api.get<Track[], { total: number }>('music/tracks')`.
  */
 interface Ask<Method extends string> {
-  <Path extends string>(path: Path, options?: RequestOptions): Promise<Answer<AnswerTo<`${Method} ${Path}`>>>;
-  <T = unknown, More = unknown>(path: string, options?: RequestOptions): Promise<Answer<T> & More>;
+  <Path extends string>(path: Path, options?: RequestOptions): Promise<ApiResponse<AnswerTo<`${Method} ${Path}`>>>;
+  <T = unknown, More = unknown>(path: string, options?: RequestOptions): Promise<ApiResponse<T> & More>;
 }
 interface Send<Method extends string> {
   <Path extends string>(
     path: Path,
     body?: unknown,
     options?: RequestOptions,
-  ): Promise<Answer<AnswerTo<`${Method} ${Path}`>>>;
-  <T = unknown, More = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<Answer<T> & More>;
+  ): Promise<ApiResponse<AnswerTo<`${Method} ${Path}`>>>;
+  <T = unknown, More = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<ApiResponse<T> & More>;
 }
 
 export interface ApiClient {
@@ -85,7 +85,7 @@ function inWords(error: ApiError): ApiError {
 }
 
 /** Whether the caller itself cancelled the request, stream or upload. */
-export const isCanceled = (error: unknown) => asApiError(error).name === 'CanceledError';
+export const isCanceledError = (error: unknown) => asApiError(error).name === 'CanceledError';
 
 export type StreamEventName =
   'start' | 'progress' | 'complete' | 'previews_ready' | 'cover' | 'brief' | 'preview' | 'usage';

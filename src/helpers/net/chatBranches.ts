@@ -1,7 +1,7 @@
 import { createObservable } from '../flow/observable';
 import { escapeRegExp } from '../text/escapeRegExp';
-import { queryText } from './address';
 import { asApiError } from './apiTypes';
+import { formatQueryString } from './buildUrl';
 
 /** The branch of a chat that this page shows, and the query parameters that the server expects for this chat. */
 interface ChatPlace {
@@ -19,7 +19,7 @@ const places = new Map<string, ChatPlace>();
 const CHAT = /(?:^\/?|\/api\/)chats\/([^/?]+)/;
 
 /** ID of the chat that has switched to another branch, for example on another device. */
-export const movedChat = createObservable('');
+export const chatWithChangedBranch = createObservable('');
 
 /** Chats for which a dialog asks the player to choose a branch. */
 const asked = new Set<string>();
@@ -28,15 +28,15 @@ const asked = new Set<string>();
  * Keeps the current branch while the player chooses one, even if the chat is loaded again. Returns the function to end
  * this.
  */
-export function stayInPlace(chatId: string) {
+export function keepShownBranch(chatId: string) {
   asked.add(chatId);
   return () => void asked.delete(chatId);
 }
 
 /** The branch that this page shows; undefined if the server doesn't require it. */
-export const shownBranch = (chatId: string) => places.get(chatId)?.branch;
+export const getShownBranch = (chatId: string) => places.get(chatId)?.branch;
 
-export interface Moment {
+export interface BranchPosition {
   /** Only if it differs from the branch that the page shows. */
   branch?: string;
   /**
@@ -49,11 +49,11 @@ export interface Moment {
  * Adds the branch to the path of a chat request. Another device may have opened a different branch, and without this
  * parameter the server would write to that one. Long operations keep the path that they started with.
  */
-export function withBranch(path: string, { branch, after }: Moment = {}) {
+export function withBranch(path: string, { branch, after }: BranchPosition = {}) {
   const place = places.get(CHAT.exec(path)?.[1] ?? '');
   if (!place) return path;
   const wants = (name: string) => place.expects.includes(name) && !new RegExp(`[?&]${escapeRegExp(name)}=`).test(path);
-  const query = queryText({
+  const query = formatQueryString({
     branch: wants('branch') ? (branch ?? place.branch) : undefined,
     after: wants('after') ? after : undefined,
   });
@@ -61,20 +61,20 @@ export function withBranch(path: string, { branch, after }: Moment = {}) {
 }
 
 /** Whether a call was refused because the story has newer messages than this page. */
-export const isStoryAhead = (error: unknown) => asApiError(error).data === 'STORY_WENT_ON';
+export const isStoryAheadError = (error: unknown) => asApiError(error).data === 'STORY_WENT_ON';
 
 /** Whether a call was refused because another branch of the chat is open. */
-export const isOtherBranchOpen = (error: unknown) => asApiError(error).data === 'OTHER_BRANCH';
+export const isOtherBranchError = (error: unknown) => asApiError(error).data === 'OTHER_BRANCH';
 
 /** The chat and branch IDs in a URL; null if one is missing. */
-export function placeNamedIn(address: string) {
+export function parseBranchFromUrl(address: string) {
   const chatId = CHAT.exec(address)?.[1];
   const branch = /[?&]branch=([^&]+)/.exec(address)?.[1];
   return chatId && branch ? { chatId, branch: decodeURIComponent(branch) } : null;
 }
 
 /** Reads the current branch from the responses that load or create a chat. */
-export function learnPlace(method: string, path: string, answer: unknown, sent?: unknown) {
+export function updateBranchFromResponse(method: string, path: string, answer: unknown, sent?: unknown) {
   if (movePlace(method, path, sent)) return;
   const isShown = method === 'GET' ? /^\/?chats\/[^/?]+$/.test(path) : method === 'POST' && path === 'chats';
   const chat = isShown ? (answer as { data?: Known | null } | null)?.data : null;
@@ -82,7 +82,7 @@ export function learnPlace(method: string, path: string, answer: unknown, sent?:
   const before = places.get(chat._id);
   if (chat.expects?.length) places.set(chat._id, { branch: chat._chatHistoryId, expects: chat.expects });
   else places.delete(chat._id);
-  if (method === 'GET' && before && before.branch !== chat._chatHistoryId) movedChat.set(chat._id);
+  if (method === 'GET' && before && before.branch !== chat._chatHistoryId) chatWithChangedBranch.set(chat._id);
 }
 
 /**

@@ -14,7 +14,7 @@ const isDelta = (frame: unknown): frame is Delta => (frame as Delta | null)?.d =
  * Applies a delta to the previous frame. Only the top level is copied, so earlier frames don't change and the cost
  * doesn't grow with the reply.
  */
-export function mergeFrame(base: Frame | null, frame: unknown): Frame {
+export function applyDeltaFrame(base: Frame | null, frame: unknown): Frame {
   if (!isDelta(frame)) return frame as Frame;
   const merged = { ...base };
   for (const [field, text] of Object.entries(frame.a ?? {})) {

@@ -1,5 +1,5 @@
-import { answerRefusal, type IdentityUser, type ProtocolTools } from './errorProtocol';
-import { canceledError, connectionError, type PreparedRequest, type Reply } from './transport';
+import { handleRefusedRequest, type IdentityUser, type ProtocolTools } from './errorProtocol';
+import { createCanceledError, createConnectionError, type HttpResponse, type PreparedRequest } from './transport';
 
 const userNamed = (uid: string, failure?: unknown): IdentityUser => ({
   uid,
@@ -18,7 +18,7 @@ interface Case {
   /** Signed-in user when the response arrives; by default the user of the request. */
   current?: IdentityUser | null;
   gates?: 'pass' | 'refuse' | 'none';
-  replay?: Reply | Error;
+  replay?: HttpResponse | Error;
   aborted?: boolean;
 }
 
@@ -49,7 +49,7 @@ async function meet({ status = 403, body, user = null, gates = 'pass', replay, a
   const signal = { aborted: aborted ?? false } as AbortSignal;
   const headers = { Authorization: 'old', 'X-Device-Id': 'device' };
   const request = { method: 'POST', url: '/api/chats', headers, body: '{}', signal };
-  const outcome = await answerRefusal(tools)({ request, reply: { status, body }, user }).then(
+  const outcome = await handleRefusedRequest(tools)({ request, reply: { status, body }, user }).then(
     value => ({ resolved: value }),
     error => ({ rejected: error }),
   );
@@ -59,7 +59,7 @@ async function meet({ status = 403, body, user = null, gates = 'pass', replay, a
 
 const goodbye = ['signed out', 'alert: You have been signed out. Please sign in again.'];
 const lost = expect.objectContaining({ code: 'ERR_NETWORK' });
-const ok: Reply = { status: 200, body: { data: 'done' } };
+const ok: HttpResponse = { status: 200, body: { data: 'done' } };
 const age = { data: 'UK_AGE_VERIFICATION_REQUIRED' };
 const human = { data: 'TURNSTILE_CHALLENGE_REQUIRED' };
 const banned = { data: 'ACCOUNT_BANNED', message: 'You are banned.' };
@@ -153,12 +153,12 @@ it.each<[string, Case, object]>([
   ],
   [
     'a lost connection while replaying',
-    { status: 401, body: expired, user: ada, replay: connectionError() },
+    { status: 401, body: expired, user: ada, replay: createConnectionError() },
     { rejected: lost, seen: [] },
   ],
   [
     'a caller who gave up while replaying',
-    { status: 401, body: expired, user: ada, replay: canceledError(), aborted: true },
+    { status: 401, body: expired, user: ada, replay: createCanceledError(), aborted: true },
     { rejected: expect.objectContaining({ name: 'CanceledError' }), seen: [] },
   ],
   ['a refusal without any user', { status: 401, body: expired }, { rejected: expired, seen: [], tokens: [] }],
@@ -175,7 +175,7 @@ it.each<[string, Case, object]>([
 
 it('tells of a ban once, however many requests meet it', async () => {
   const told: string[] = [];
-  const answer = answerRefusal({
+  const answer = handleRefusedRequest({
     gates: { human: null, age: null },
     send: async () => ok,
     currentUser: () => null,

@@ -1,6 +1,13 @@
 import { i18n } from '@/config/i18n';
-import type { Gate, Gates } from './gates';
-import { canceledError, connectionError, isSuccess, type PreparedRequest, type Reply, refusalOf } from './transport';
+import {
+  createCanceledError,
+  createConnectionError,
+  type HttpResponse,
+  isSuccessResponse,
+  type PreparedRequest,
+  responseToApiError,
+} from './transport';
+import type { UserCheckHandler, UserCheckHandlers } from './userChecks';
 
 /** User of the identity service, reduced to the fields that requests need. */
 export interface IdentityUser {
@@ -10,15 +17,15 @@ export interface IdentityUser {
 
 export interface RefusedRequest {
   request: PreparedRequest;
-  reply: Reply;
+  reply: HttpResponse;
   /** The user whose token the request contained. */
   user: IdentityUser | null;
 }
 
 export interface ProtocolTools {
-  gates: Gates;
+  gates: UserCheckHandlers;
   /** Sends a request without hooks and without this error handling. */
-  send(request: PreparedRequest): Promise<Reply>;
+  send(request: PreparedRequest): Promise<HttpResponse>;
   currentUser(): IdentityUser | null;
   /** Deletes the device session and signs out of the identity service. */
   endSignIn(): Promise<void>;
@@ -40,12 +47,12 @@ const ENDED = [
   'auth/invalid-user-token',
   'auth/invalid-refresh-token',
 ];
-export const hasEnded = (error: unknown) => ENDED.includes((error as { code?: string } | null)?.code ?? '');
+export const isSignInEndedError = (error: unknown) => ENDED.includes((error as { code?: string } | null)?.code ?? '');
 
-const isSecondFactorMissing = ({ status, body }: Reply) =>
+const isSecondFactorMissing = ({ status, body }: HttpResponse) =>
   status === 401 && (body as ErrorBody | undefined)?.data === 'MFA_REQUIRED';
 
-const answersYes = (gate: Gate | null | undefined, address: string) =>
+const answersYes = (gate: UserCheckHandler | null | undefined, address: string) =>
   gate?.(address).then(
     () => true,
     () => false,
@@ -55,27 +62,27 @@ const answersYes = (gate: Gate | null | undefined, address: string) =>
  * Handles refused requests: resolves with the response of a successful retry, or rejects with the refusal. Error codes
  * that aren't listed here are left to the caller.
  */
-export function answerRefusal(tools: ProtocolTools) {
+export function handleRefusedRequest(tools: ProtocolTools) {
   /** Users who have seen why they were signed out (null for guests), because many requests fail at the same time. */
   const informed = new Set<IdentityUser | null>();
 
   return async ({ request, reply, user }: RefusedRequest): Promise<unknown> => {
     const body = (reply.body ?? {}) as ErrorBody;
-    const refusal = refusalOf(reply);
+    const refusal = responseToApiError(reply);
 
     const replay = async (headers: Headers) => {
       const second = await tools.send({ ...request, headers: { ...request.headers, ...headers } });
-      if (!isSuccess(second)) throw refusal;
+      if (!isSuccessResponse(second)) throw refusal;
       return second.body;
     };
 
-    const replayAfter = async (gate: Gate | null, freshHeaders: () => Promise<Headers>) => {
+    const replayAfter = async (gate: UserCheckHandler | null, freshHeaders: () => Promise<Headers>) => {
       if (!gate) throw refusal;
       try {
         await gate(request.url);
         return await replay(await freshHeaders());
       } catch {
-        throw request.signal?.aborted ? canceledError() : refusal;
+        throw request.signal?.aborted ? createCanceledError() : refusal;
       }
     };
 
@@ -107,8 +114,8 @@ export function answerRefusal(tools: ProtocolTools) {
         // The request may have timed out while the dialog was open, but the player has just confirmed it.
         const { signal } = request;
         const second = await tools.send({ ...request, signal: signal?.aborted ? undefined : signal });
-        if (isSuccess(second)) return second.body;
-        throw refusalOf(second);
+        if (isSuccessResponse(second)) return second.body;
+        throw responseToApiError(second);
       }
       case 'ACCOUNT_BANNED':
         await endSignIn(String(body.message ?? ''));
@@ -123,17 +130,17 @@ export function answerRefusal(tools: ProtocolTools) {
     const refused = user ?? tools.currentUser();
     if (reply.status === 401 && refused) {
       const token = await refused.getIdToken(true).catch(async error => {
-        if (request.signal?.aborted) throw canceledError();
-        if (!hasEnded(error)) throw connectionError(error);
+        if (request.signal?.aborted) throw createCanceledError();
+        if (!isSignInEndedError(error)) throw createConnectionError(error);
         await expire();
         throw refusal;
       });
       const second = await tools.send({ ...request, headers: { ...request.headers, Authorization: token } });
-      if (isSuccess(second)) return second.body;
+      if (isSuccessResponse(second)) return second.body;
       if (isSecondFactorMissing(second)) tools.requireSecondFactor();
       // Other errors mean that the server accepts the new token.
       else if (second.status === 401) await expire();
-      throw refusalOf(second);
+      throw responseToApiError(second);
     }
 
     if (body.errorCode === 'auth/argument-error') await expire();

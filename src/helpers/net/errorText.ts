@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { asApiError } from './apiTypes';
 
 /** Error message for the user, never empty: `otherwise` is used if the error has no readable message. */
-export function errorText(error: unknown, otherwise = i18n.t('common.somethingWentWrong')) {
+export function userErrorMessage(error: unknown, otherwise = i18n.t('common.somethingWentWrong')) {
   const { code, message } = asApiError(error);
   // JavaScript errors without a code are bugs, and their messages are for developers.
   const isSaid = !(error instanceof Error) || code !== undefined;

@@ -1,4 +1,4 @@
-import { openEventSource, type SourceEvent } from './eventSource';
+import { type EventSourceEvent, openEventSource } from './eventSource';
 
 const mockFetch = jest.fn();
 jest.mock('./streamingFetch', () => ({ streamingFetch: (...request: unknown[]) => mockFetch(...request) }));
@@ -15,8 +15,8 @@ const request = { url: '/api/x', method: 'POST', headers: {} };
 
 /** Collects all events of a connection until it ends. */
 const listen = () =>
-  new Promise<SourceEvent[]>(resolve => {
-    const events: SourceEvent[] = [];
+  new Promise<EventSourceEvent[]>(resolve => {
+    const events: EventSourceEvent[] = [];
     openEventSource(request, event => {
       events.push(event);
       if (event.type === 'error') resolve(events);

@@ -1,8 +1,8 @@
 import { createEventParser } from './eventParser';
 import { streamingFetch } from './streamingFetch';
-import { connectionError } from './transport';
+import { createConnectionError } from './transport';
 
-export interface SourceRequest {
+export interface EventSourceRequest {
   url: string;
   method: string;
   headers: Record<string, string>;
@@ -10,7 +10,7 @@ export interface SourceRequest {
 }
 
 /** "open", "message", a named event, or "error": with `data` if the server sent it, otherwise a failed request. */
-export interface SourceEvent {
+export interface EventSourceEvent {
   type: string;
   data?: string;
   message?: string;
@@ -18,11 +18,11 @@ export interface SourceEvent {
 }
 
 /** Opens an event stream, which never reconnects by itself. Returns the function to close it; no events follow. */
-export type OpenEventSource = (request: SourceRequest, onEvent: (event: SourceEvent) => void) => () => void;
+export type OpenEventSource = (request: EventSourceRequest, onEvent: (event: EventSourceEvent) => void) => () => void;
 
 export const openEventSource: OpenEventSource = ({ url, ...init }, onEvent) => {
   const connection = new AbortController();
-  const deliver = (event: SourceEvent) => {
+  const deliver = (event: EventSourceEvent) => {
     if (!connection.signal.aborted) onEvent(event);
   };
 
@@ -37,13 +37,13 @@ export const openEventSource: OpenEventSource = ({ url, ...init }, onEvent) => {
     const decoder = new TextDecoder();
     for (;;) {
       const { done, value } = await reader.read();
-      if (done) throw connectionError();
+      if (done) throw createConnectionError();
       deliverPiece(decoder.decode(value, { stream: true }));
     }
   }
 
   read(createEventParser(deliver)).then(deliver, error =>
-    deliver({ type: 'error', message: connectionError(error).message }),
+    deliver({ type: 'error', message: createConnectionError(error).message }),
   );
   return () => connection.abort();
 };

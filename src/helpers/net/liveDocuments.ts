@@ -7,7 +7,7 @@ const openDatabase = () => import('@/config/firestore');
  * Subscribes to a user's document. `onData` receives it now and after each change, undefined if it doesn't exist.
  * Returns the function to unsubscribe.
  */
-export function listenToDocument<Data>(
+export function listenToUserDocument<Data>(
   collection: Documents,
   uid: string,
   onData: (data: Partial<Data> | undefined) => void,
@@ -40,7 +40,7 @@ export function listenToDocument<Data>(
 }
 
 /** Updates only the given fields of a user's document. Resolves when the server has saved them. */
-export async function writeDocument(collection: Documents, uid: string, record: Record<string, unknown>) {
+export async function writeUserDocument(collection: Documents, uid: string, record: Record<string, unknown>) {
   const database = await openDatabase();
   await database.setDoc(database.doc(database.collection(database.firestore, collection), uid), record, {
     merge: true,

@@ -1,4 +1,4 @@
-import { asApiError, isCanceled } from './apiTypes';
+import { asApiError, isCanceledError } from './apiTypes';
 import { isConnectionLost } from './streamError';
 
 const NETWORK_WORDS = /network|timeout|offline|connection|ECONNREFUSED|ETIMEDOUT|fetch failed/i;
@@ -19,8 +19,8 @@ export function isRefusedByServer(error: unknown) {
  * Whether it is unknown if a request was processed: the connection broke, it timed out, or a proxy reported that the
  * server is unavailable.
  */
-export function isNoResponse(error: unknown) {
+export function isNoResponseError(error: unknown) {
   const { status, data } = asApiError(error);
   const isAway = typeof status === 'number' && [429, 502, 503, 504].includes(status) && data === undefined;
-  return isAway || isCanceled(error) || isConnectionLost(asApiError(error));
+  return isAway || isCanceledError(error) || isConnectionLost(asApiError(error));
 }

@@ -3,7 +3,7 @@ import { i18n } from '@/config/i18n';
 import { applicationHeaders, deviceHeaders, versionHeader } from '../device/device';
 import { getDeviceId } from '../identity/deviceId';
 import { asApiError } from './apiTypes';
-import { connectionError } from './transport';
+import { createConnectionError } from './transport';
 
 let deviceId: string | undefined;
 
@@ -26,7 +26,7 @@ const commonHeaders = async (token: string | undefined) => ({
 /** The signed-in user. Without a network connection, the identity SDK may not have loaded. */
 const caller = () =>
   getSignedInUser().catch(error => {
-    throw connectionError(error);
+    throw createConnectionError(error);
   });
 
 /** Without a network connection, an expired token can't be renewed, but then the request would fail anyway. */
@@ -34,18 +34,18 @@ async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
   try {
     return await user?.getIdToken();
   } catch (error) {
-    throw asApiError(error).code === 'auth/network-request-failed' ? connectionError(error) : error;
+    throw asApiError(error).code === 'auth/network-request-failed' ? createConnectionError(error) : error;
   }
 }
 
 /** Headers of a request, and the user whose token they contain. */
-export async function prepareRequest() {
+export async function createRequestHeaders() {
   const user = await caller();
   const token = await tokenOf(user);
   if (token) lastAuthorization = token;
   return { user, headers: { ...(await commonHeaders(token)), ...applicationHeaders } };
 }
 
-export async function prepareStream() {
+export async function createStreamHeaders() {
   return { ...(await commonHeaders(await tokenOf(await caller()))), ...versionHeader };
 }

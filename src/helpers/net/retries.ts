@@ -1,11 +1,11 @@
 import { api } from './api';
 import { type ApiClient, asApiError } from './apiTypes';
-import { isNoResponse } from './networkError';
+import { isNoResponseError } from './networkError';
 
 /** Retries a request if it is unknown whether it was processed. Only for requests that may safely run twice. */
 export const retryIfNoResponse = <Answer>(ask: () => Promise<Answer>) =>
   ask().catch(error => {
-    if (!isNoResponse(error)) throw error;
+    if (!isNoResponseError(error)) throw error;
     return ask();
   });
 
@@ -42,7 +42,7 @@ export async function createOnce<Made>(
   try {
     return await make();
   } catch (error) {
-    if (!isNoResponse(error)) throw error;
+    if (!isNoResponseError(error)) throw error;
     unsure.add(name);
     const made = await find().catch(() => undefined);
     if (!made) throw error;

@@ -1,7 +1,7 @@
 import type { StreamOptions } from './apiTypes';
-import type { SourceEvent, SourceRequest } from './eventSource';
-import type { Gates } from './gates';
+import type { EventSourceEvent, EventSourceRequest } from './eventSource';
 import { createStreamer } from './stream';
+import type { UserCheckHandlers } from './userChecks';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -17,8 +17,8 @@ const flush = () => jest.advanceTimersByTimeAsync(0);
 /** A stream whose server is simulated by the test. `log` records the callbacks in order. */
 function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const log: unknown[] = [];
-  const connections: { request: SourceRequest; send: (event: SourceEvent) => void; open: boolean }[] = [];
-  const gates: Gates = { human: null, age: null };
+  const connections: { request: EventSourceRequest; send: (event: EventSourceEvent) => void; open: boolean }[] = [];
+  const gates: UserCheckHandlers = { human: null, age: null };
   const stream = createStreamer({
     gates,
     addressOf: path => `/api/${path}`,
@@ -47,7 +47,7 @@ function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const data = (value: unknown) =>
     latest().send({ type: 'message', data: typeof value === 'string' ? value : JSON.stringify(value) });
   /** Registers a confirmation dialog that the test accepts or leaves open. */
-  const mount = (name: keyof Gates) => {
+  const mount = (name: keyof UserCheckHandlers) => {
     const answer = { pass: () => {}, refuse: () => {}, asked: 0 };
     gates[name] = () => {
       answer.asked++;

@@ -1,8 +1,8 @@
 import type { StreamEnd, StreamEventName, StreamHandle, StreamHandlers, StreamingClient } from './apiTypes';
-import { mergeFrame } from './deltaFrame';
-import type { OpenEventSource, SourceEvent } from './eventSource';
-import type { Gate, Gates } from './gates';
+import { applyDeltaFrame } from './deltaFrame';
+import type { EventSourceEvent, OpenEventSource } from './eventSource';
 import { asStreamError } from './streamError';
+import type { UserCheckHandler, UserCheckHandlers } from './userChecks';
 
 /** Timeout in milliseconds without any data; the server sends regular pings. */
 const IDLE_LIMIT = 60_000;
@@ -21,7 +21,7 @@ interface StreamTools {
   /** Creates the headers for each connection. */
   prepare(): Promise<Record<string, string>>;
   addressOf(path: string, useBaseUrl?: boolean): string;
-  gates: Gates;
+  gates: UserCheckHandlers;
 }
 
 const isAgeGate = (frame: Frame | null) =>
@@ -39,7 +39,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
   return (path, handlers, options = {}) => {
     const { onFrame, onEvent, onEnd } = handlers as StreamHandlers<Frame, unknown>;
     const isDelta = options.streamFormat === 'delta';
-    const unusedGates = new Set<keyof Gates>(['human', 'age', 'branch']);
+    const unusedGates = new Set<keyof UserCheckHandlers>(['human', 'age', 'branch']);
 
     // Each start and each confirmation dialog gets a number, so that events of earlier ones can be ignored.
     let lastRun = 0;
@@ -84,12 +84,12 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
     }
 
     /** Returns the dialog for a required confirmation, once for each stream; null if none is registered. */
-    function takeGate(name: keyof Gates) {
+    function takeGate(name: keyof UserCheckHandlers) {
       const gate = gates[name];
       return gate && unusedGates.delete(name) ? gate : null;
     }
 
-    async function startAfter(gate: Gate, onRefused: (mine: number) => void) {
+    async function startAfter(gate: UserCheckHandler, onRefused: (mine: number) => void) {
       disconnect();
       const mine = begin();
       try {
@@ -111,7 +111,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
       } else if (frame?.error) {
         fail(mine, frame);
       } else if (isDelta) {
-        base = mergeFrame(base, frame);
+        base = applyDeltaFrame(base, frame);
         told = typeof base?.content === 'string' ? base.content : '';
         onFrame?.(base as Frame, told);
       } else {
@@ -120,7 +120,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
       }
     }
 
-    function readFailure(mine: number, event: SourceEvent) {
+    function readFailure(mine: number, event: EventSourceEvent) {
       const text = [event.data, event.message].filter(Boolean).join(' ');
       console.error('EventSource error:', text);
       const reason = parse(event.data) ?? event;
@@ -133,7 +133,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
       else fail(mine, reason);
     }
 
-    function receive(mine: number, event: SourceEvent) {
+    function receive(mine: number, event: EventSourceEvent) {
       if (mine !== run) return;
       const { type, data = '' } = event;
       if (type === 'error') return readFailure(mine, event);

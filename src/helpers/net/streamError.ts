@@ -1,13 +1,13 @@
 import { type ApiError, asApiError } from './apiTypes';
-import { connectionError, parseBody, refusalOf } from './transport';
+import { createConnectionError, parseResponseBody, responseToApiError } from './transport';
 
 /** Converts a stream error to an `ApiError`. If the server refused the stream, its response arrives as text. */
 export function asStreamError(reason: unknown): ApiError {
   const error = reason == null ? {} : asApiError(reason);
   const { type, status, message } = error;
-  if (message === 'STREAM_TIMEOUT') return asApiError(connectionError(reason));
+  if (message === 'STREAM_TIMEOUT') return asApiError(createConnectionError(reason));
   if (type !== 'error' || !status || typeof message !== 'string') return error;
-  return refusalOf({ status, body: parseBody(message, status) });
+  return responseToApiError({ status, body: parseResponseBody(message, status) });
 }
 
 /** Whether the connection broke, as opposed to a refusal by the server. */

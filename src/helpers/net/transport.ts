@@ -11,16 +11,16 @@ export interface PreparedRequest {
   timeoutMs?: number | null;
 }
 
-export interface Reply {
+export interface HttpResponse {
   status: number;
   /** Parsed body; undefined if the response was empty. */
   body: unknown;
 }
 
-export const isSuccess = ({ status }: { status: number }) => status >= 200 && status < 300;
+export const isSuccessResponse = ({ status }: { status: number }) => status >= 200 && status < 300;
 
 /** Error of a request, stream or upload that its caller has cancelled. */
-export const canceledError = () =>
+export const createCanceledError = () =>
   Object.assign(new Error('canceled'), { name: 'CanceledError', code: 'ERR_CANCELED' });
 
 /** Default timeout, so that a hanging request doesn't block the page. */
@@ -29,26 +29,26 @@ const TIMEOUT_MS = 30_000;
 export const LONG_TIMEOUT_MS = 5 * 60_000;
 
 /** Error when the server can't be reached or the connection breaks. */
-export const connectionError = (cause?: unknown) =>
+export const createConnectionError = (cause?: unknown) =>
   Object.assign(new Error(i18n.t('common.noConnection'), { cause }), { name: 'NetworkError', code: 'ERR_NETWORK' });
 
 /** Status codes of a server or proxy that is temporarily unavailable. */
 const BUSY = [429, 502, 503, 504];
 
 /** Error of a refused call: the server's error body, with the HTTP status if the body has none. */
-export const refusalOf = ({ status, body }: Reply): ApiError => ({
+export const responseToApiError = ({ status, body }: HttpResponse): ApiError => ({
   status,
   ...(BUSY.includes(status) && { message: i18n.t('common.serverBusy') }),
   ...(typeof body === 'object' && body),
 });
 
-export function parseBody(text: string, status: number) {
+export function parseResponseBody(text: string, status: number) {
   if (!text) return undefined;
   try {
     return JSON.parse(text) as unknown;
   } catch {
     // Plain text is a valid response, but the text of an error page comes from a proxy and is ignored.
-    return isSuccess({ status }) ? text : undefined;
+    return isSuccessResponse({ status }) ? text : undefined;
   }
 }
 
@@ -56,7 +56,12 @@ export function parseBody(text: string, status: number) {
  * Sends a request and resolves with any response, including errors. Rejects only without a response, or after the
  * timeout.
  */
-export async function send({ url, signal, timeoutMs = TIMEOUT_MS, ...init }: PreparedRequest): Promise<Reply> {
+export async function sendHttpRequest({
+  url,
+  signal,
+  timeoutMs = TIMEOUT_MS,
+  ...init
+}: PreparedRequest): Promise<HttpResponse> {
   const call = new AbortController();
   const stop = () => call.abort();
   if (signal?.aborted) stop();
@@ -64,10 +69,10 @@ export async function send({ url, signal, timeoutMs = TIMEOUT_MS, ...init }: Pre
   const timer = timeoutMs === null ? undefined : setTimeout(stop, timeoutMs);
   try {
     const response = await fetch(url, { ...init, signal: call.signal });
-    return { status: response.status, body: parseBody(await response.text(), response.status) };
+    return { status: response.status, body: parseResponseBody(await response.text(), response.status) };
   } catch (error) {
-    if (signal?.aborted) throw canceledError();
-    const lost = connectionError(error);
+    if (signal?.aborted) throw createCanceledError();
+    const lost = createConnectionError(error);
     throw call.signal.aborted ? Object.assign(lost, { message: i18n.t('common.noAnswer') }) : lost;
   } finally {
     clearTimeout(timer);

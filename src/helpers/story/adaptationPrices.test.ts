@@ -1,16 +1,16 @@
 import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
+import { findChosenAdaptationModel } from './adaptationModels';
 import {
+  countBilledSceneReferences,
   estimateVideoSceneMana,
+  illustrationPrice,
   mangaPrice,
   narrationPrice,
-  picturePrice,
+  replySongPrice,
   scenePicturePrice,
-  sceneReferences,
-  songPrice,
   visualNovelPrice,
 } from './adaptationPrices';
-import { chosenAdapter } from './adapters';
 
 const model = (rest: Partial<GenerationModel>): GenerationModel => ({ _id: 'm', name: 'M', ...rest });
 const painter = (rest: Partial<GenerationModel>) =>
@@ -19,7 +19,7 @@ const painter = (rest: Partial<GenerationModel>) =>
 test('a model that is gone gives way to the default one, and that to the first', () => {
   const models = [painter({ _id: 'a' }), painter({ _id: 'b', visualNovelDefault: true }), model({ _id: 'c' })];
   const chosen = (list: GenerationModel[], id?: string) =>
-    chosenAdapter(list, 'newCharacter', { _autoCreateCharacterModelId: id })?._id;
+    findChosenAdaptationModel(list, 'newCharacter', { _autoCreateCharacterModelId: id })?._id;
   expect([chosen(models, 'a'), chosen(models, 'c'), chosen(models.slice(0, 1)), chosen([])]).toEqual([
     'a',
     'b',
@@ -32,7 +32,7 @@ test('a scene is drawn after up to three pictures of its cast, where those are b
   const references = { referenceImageConfig: { enabled: true, maxReferenceImages: 5 } };
   const billed = model({ costPerImage: 0.01, costPerInputImage: 0.005, ...references });
   const free = model({ costPerImage: 0.01, ...references });
-  expect([billed, free, undefined].map(one => [sceneReferences(one), scenePicturePrice(one)])).toEqual([
+  expect([billed, free, undefined].map(one => [countBilledSceneReferences(one), scenePicturePrice(one)])).toEqual([
     [3, 2.5],
     [0, 1],
     [0, 0],
@@ -41,7 +41,9 @@ test('a scene is drawn after up to three pictures of its cast, where those are b
 
 test('a changed picture is priced with the one before', () => {
   const models = [painter({ costPerImage: 0.01, costPerInputImage: 0.005, markupPercent: 20 })];
-  expect([picturePrice(models, 'newCharacter', {}), picturePrice(models, 'otherLook', {})]).toEqual([1.2, 1.8]);
+  expect([illustrationPrice(models, 'newCharacter', {}), illustrationPrice(models, 'otherLook', {})]).toEqual([
+    1.2, 1.8,
+  ]);
 });
 
 test.each<[GenerationModel, ChatSettings['ttsMode'], number]>([
@@ -54,7 +56,7 @@ test.each<[GenerationModel, ChatSettings['ttsMode'], number]>([
 test.each<[Partial<GenerationModel>, number]>([
   [{ costPerTrack: 0.1, markupPercent: 30 }, 15.5],
   [{ costPerTrack: 0.1, costWithMarkup: 0.2 }, 22.5],
-])('a song by %j costs %s', (song, credits) => expect(songPrice(model(song))).toBe(credits));
+])('a song by %j costs %s', (song, credits) => expect(replySongPrice(model(song))).toBe(credits));
 
 test.each<[ChatSettings, { low: number; high: number }]>([
   [{}, { low: 16, high: 25.44 }],

@@ -1,9 +1,9 @@
 import { MANA_MULTIPLIER, SCENE_PRICE_REF_COUNT } from '@/constants/money';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
-import { getModelPrice, priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
+import { getModelPrice, priceOfModelUse, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
-import { ADAPTER_SETTINGS, type AdapterKey, chosenAdapter } from './adapters';
+import { ADAPTATION_MODEL_SETTINGS, type AdaptationModelKey, findChosenAdaptationModel } from './adaptationModels';
 import {
   dimsForResolution,
   estimateByteplusCostUsd,
@@ -23,7 +23,7 @@ type Model = GenerationModel | undefined;
 
 /** Settings that affect these prices. */
 const PRICED: readonly string[] = [
-  ...ADAPTER_SETTINGS,
+  ...ADAPTATION_MODEL_SETTINGS,
   'ttsMode',
   'mangaMaxPages',
   'mangaAutoCreateCharacter',
@@ -39,24 +39,26 @@ const PRICED: readonly string[] = [
   'videoSceneAspectRatio',
 ] satisfies (keyof ChatSettings)[];
 
-export const withoutPriced = (settings: ChatSettings): ChatSettings =>
+export const removePricedSettings = (settings: ChatSettings): ChatSettings =>
   Object.fromEntries(Object.entries(settings).filter(([name]) => !PRICED.includes(name)));
 
 /** Removes floating-point errors from a sum of rounded prices. */
 const tidy = (credits: number) => Math.round(credits * 100) / 100;
 
 /** Number of character images that are sent as references, if the model charges for them. */
-export function sceneReferences(model: Model) {
+export function countBilledSceneReferences(model: Model) {
   const { enabled, maxReferenceImages = 0 } = model?.referenceImageConfig ?? {};
   return model?.costPerInputImage && enabled === true ? Math.min(SCENE_PRICE_REF_COUNT, maxReferenceImages) : 0;
 }
 
-export const scenePicturePrice = (model: Model) => getModelPrice(model, { inputImageCount: sceneReferences(model) });
+export const scenePicturePrice = (model: Model) =>
+  getModelPrice(model, { inputImageCount: countBilledSceneReferences(model) });
 
 export const narrationPrice = (model: Model, mode: ChatSettings['ttsMode']) =>
-  toCredits(priceOf(model, { kind: 'speech', mode }));
+  baseUnitsToCredits(priceOfModelUse(model, { kind: 'speech', mode }));
 
-export const songPrice = (model: Model) => roundTo(toCredits(priceOf(model, { kind: 'song' }) + SONG_PROMPT_PRICE), 2);
+export const replySongPrice = (model: Model) =>
+  roundTo(baseUnitsToCredits(priceOfModelUse(model, { kind: 'song' }) + SONG_PROMPT_PRICE), 2);
 
 const LAYOUT = 2;
 /** From only a search for new characters to a search and one new portrait. */
@@ -66,10 +68,10 @@ const OTHER_LOOK: PriceRange = { low: 1, high: 3.86 };
 /** Settings may come from an author or an older version, so the value is limited. */
 const upToFive = (count: number | undefined) => Math.min(5, Math.max(1, Math.round(count || 2)));
 
-export const mangaPagesOf = ({ mangaMaxPages }: ChatSettings) => upToFive(mangaMaxPages);
+export const maxMangaPages = ({ mangaMaxPages }: ChatSettings) => upToFive(mangaMaxPages);
 
 /** Price range for the pages: from no new characters to a new character and a new outfit on each page. */
-export function mangaPrice(model: Model, settings: ChatSettings, pages = mangaPagesOf(settings)): PriceRange {
+export function mangaPrice(model: Model, settings: ChatSettings, pages = maxMangaPages(settings)): PriceRange {
   const extras = [
     ...((settings.mangaAutoCreateCharacter ?? true) ? [NEW_FACE] : []),
     ...((settings.mangaAutoEditCharacter ?? true) ? [OTHER_LOOK] : []),
@@ -82,11 +84,15 @@ export function mangaPrice(model: Model, settings: ChatSettings, pages = mangaPa
 const STAGING: PriceRange = { low: 1, high: 3 };
 const MAX_PICTURES = 3;
 
-export const maxEditsOf = ({ autoEditCharacterCount }: ChatSettings) => upToFive(autoEditCharacterCount);
+export const maxCharacterEdits = ({ autoEditCharacterCount }: ChatSettings) => upToFive(autoEditCharacterCount);
 
 /** Price of one image. An edited image also uses the previous one as a reference. */
-export const picturePrice = (models: readonly GenerationModel[], key: AdapterKey, settings: ChatSettings) =>
-  getModelPrice(chosenAdapter(models, key, settings), {
+export const illustrationPrice = (
+  models: readonly GenerationModel[],
+  key: AdaptationModelKey,
+  settings: ChatSettings,
+) =>
+  getModelPrice(findChosenAdaptationModel(models, key, settings), {
     inputImageCount: key === 'otherLook' || key === 'otherPlace' ? 1 : 0,
   });
 
@@ -96,14 +102,14 @@ export function visualNovelPrice(
   settings: ChatSettings,
   narration: number,
 ): PriceRange {
-  const price = (key: AdapterKey) => picturePrice(imageModels, key, settings);
+  const price = (key: AdaptationModelKey) => illustrationPrice(imageModels, key, settings);
   const pictures =
     (settings.autoCreateBackground ? price('newPlace') : 0) +
     (settings.autoEditBackground ? price('otherPlace') : 0) +
     (settings.autoCreateCharacter ? price('newCharacter') : 0);
   const always =
     (settings.visualNovelVoice ? narration : 0) +
-    (settings.autoEditCharacter ? maxEditsOf(settings) * price('otherLook') : 0);
+    (settings.autoEditCharacter ? maxCharacterEdits(settings) * price('otherLook') : 0);
   return {
     low: tidy(STAGING.low + always + pictures),
     high: tidy(STAGING.high + always + MAX_PICTURES * pictures),
@@ -113,7 +119,7 @@ export function visualNovelPrice(
 const SCENE_USD = 0.2;
 
 /** Length of a scene in seconds; the long option only if the model supports it. */
-export const sceneSecondsOf = (model: Model, { videoSceneDuration }: ChatSettings) =>
+export const videoSceneSeconds = (model: Model, { videoSceneDuration }: ChatSettings) =>
   Number(videoSceneDuration) === 30 && Number(model?.maxDuration) >= 30 ? 30 : 15;
 
 /** Price of a reply as one video scene. */
@@ -121,7 +127,7 @@ export function estimateVideoSceneMana(model: Model, settings: ChatSettings) {
   if (!model) return 0;
   const asked = settings.videoSceneResolution ?? model.resolutionOptions?.[0] ?? model.resolution;
   const resolution = [asked, model.resolution].find(isNamedResolution) ?? '720p';
-  const durationSeconds = sceneSecondsOf(model, settings);
+  const durationSeconds = videoSceneSeconds(model, settings);
   const hasVideoInput = Boolean(model.supportsVideoInput);
   const inputVideoSeconds = hasVideoInput ? Number(model.maxInputVideoDurationSeconds) || 15 : 0;
   const clip = { durationSeconds, inputVideoSeconds, resolution };

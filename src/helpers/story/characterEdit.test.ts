@@ -1,6 +1,6 @@
 import type { ChatCharacter } from '@/types/chat';
 import type { StatSchema } from '@/types/functions';
-import { followed, isTouched, sheetToSend, startEdit, wordsToSend } from './characterEdit';
+import { characterSheetToSend, characterTextsToSend, followed, isCharacterEdited, startEdit } from './characterEdit';
 
 const schema: StatSchema = [
   { name: 'HP', type: 'number' },
@@ -34,8 +34,8 @@ test('a reply that changes the sheet takes nothing that was typed', () => {
     ['Key', undefined],
   ]);
   expect(next.now.rows.find(({ name }) => name === 'HP')!.base).toBe('7');
-  expect(isTouched(next)).toBe(true);
-  expect(sheetToSend(next, told)).toEqual({
+  expect(isCharacterEdited(next)).toBe(true);
+  expect(characterSheetToSend(next, told)).toEqual({
     ...told,
     inventory: ['Rope', 'Red lamp', 'Key'].map(name => ({ name, quantity: 1 })),
   });
@@ -44,7 +44,7 @@ test('a reply that changes the sheet takes nothing that was typed', () => {
 test('what was only looked at follows the story, and is not touched', () => {
   const edit = startEdit('stats', mo, sheet, schema);
   const next = followed(edit, { ...sheet, stats: [{ name: 'HP', base: 3 }], custom: 'Paid.' }, schema);
-  expect(isTouched(next)).toBe(false);
+  expect(isCharacterEdited(next)).toBe(false);
   expect([next.now.rows[0]!.base, next.now.custom]).toEqual(['3', 'Paid.']);
 });
 
@@ -54,7 +54,7 @@ test.each([
   ['other parts leave them', 'skills', { custom: 'typed elsewhere' }, 'Owes a song.'],
 ] as const)('%s', (_, part, now, custom) => {
   const edit = startEdit(part, mo, sheet, schema);
-  const sent = sheetToSend({ ...edit, now: { ...edit.now, ...now } }, sheet);
+  const sent = characterSheetToSend({ ...edit, now: { ...edit.now, ...now } }, sheet);
   expect(sent.custom).toBe(custom);
   expect(sent.activeAppearance).toEqual(sheet.activeAppearance);
 });
@@ -76,5 +76,5 @@ test.each([
 ])('of the words is sent %s; what another tab has changed stays', (_, now, typed, sent) => {
   const edit = startEdit('description', mo, sheet, schema);
   const newest = { ...mo, promptDescription: 'A baron.', characterNote: 'Awake.', ...now };
-  expect(wordsToSend({ ...edit, now: { ...edit.now, ...typed } }, newest)).toEqual(sent);
+  expect(characterTextsToSend({ ...edit, now: { ...edit.now, ...typed } }, newest)).toEqual(sent);
 });

@@ -1,5 +1,12 @@
 import type { ChatCharacter, ChatInfo } from '@/types/chat';
-import { copyIn, modelToDrawWith, newPictureIn, pictureAt, picturesOf, withCopy } from './chatCharacter';
+import {
+  chooseCharacterPictureModel,
+  findCharacterPicture,
+  findChatCharacter,
+  findNewCharacterPicture,
+  listCharacterPictures,
+  mergeChatCharacter,
+} from './chatCharacter';
 
 const media = [
   { _id: 'face', url: 'face', compositionType: 'foreground' as const },
@@ -7,23 +14,23 @@ const media = [
   { _id: 'scar', url: 'scar', compositionType: 'foreground' as const, hidden: true },
 ];
 const mo: ChatCharacter = { _id: 'mo', name: 'Mo', media, cover: { _id: 'face', url: 'face' } };
-const ids = (character: ChatCharacter, view: Partial<Parameters<typeof picturesOf>[1]> = {}) =>
-  picturesOf(character, { isLoadout: false, ...view }).pictures.map(({ _id }) => _id);
+const ids = (character: ChatCharacter, view: Partial<Parameters<typeof listCharacterPictures>[1]> = {}) =>
+  listCharacterPictures(character, { isLoadout: false, ...view }).pictures.map(({ _id }) => _id);
 
 test('a persona is found by the character that it was made of', () => {
   const chat = {
     players: [{ _userId: 'me', character: { _id: 'nora' }, characterSnapshot: { _id: 'copy' } }],
     storylineSnapshot: { characterSnapshots: [mo] },
   } as unknown as ChatInfo;
-  expect(copyIn(chat, 'player', 'nora')?._id).toBe('copy');
-  expect(copyIn(chat, 'character', 'mo')).toBe(mo);
-  expect(copyIn(chat, 'story', 'mo')).toBeUndefined();
-  expect(copyIn(null, 'character', 'mo')).toBeUndefined();
+  expect(findChatCharacter(chat, 'player', 'nora')?._id).toBe('copy');
+  expect(findChatCharacter(chat, 'character', 'mo')).toBe(mo);
+  expect(findChatCharacter(chat, 'story', 'mo')).toBeUndefined();
+  expect(findChatCharacter(null, 'character', 'mo')).toBeUndefined();
 });
 
 test('what a chat brings of somebody changes their words, and leaves their pictures', () => {
   const shown = { ...mo, lockedMediaCounts: { foreground: 2 }, voices: [{ _id: 'low' }] };
-  expect(withCopy(shown, { _id: 'mo', name: 'Rosa', cover: mo.cover, media: [] })).toMatchObject({
+  expect(mergeChatCharacter(shown, { _id: 'mo', name: 'Rosa', cover: mo.cover, media: [] })).toMatchObject({
     ...shown,
     name: 'Rosa',
   });
@@ -32,32 +39,33 @@ test('what a chat brings of somebody changes their words, and leaves their pictu
 test('hidden pictures show once it is known which of them are found', () => {
   expect(ids(mo)).toEqual(['face']);
   expect(ids({ ...mo, lockedMediaCounts: { foreground: 3 } })).toEqual(['face', 'scar']);
-  expect(picturesOf({ ...mo, lockedMediaCounts: { foreground: 3, appearance: 1 } }, { isLoadout: false }).locked).toBe(
-    3,
-  );
+  expect(
+    listCharacterPictures({ ...mo, lockedMediaCounts: { foreground: 3, appearance: 1 } }, { isLoadout: false }).locked,
+  ).toBe(3);
 });
 
 test('in the loadout the cover is what they look like by default', () => {
-  const bare = picturesOf({ ...mo, media: [media[0]!] }, { isLoadout: true });
+  const bare = listCharacterPictures({ ...mo, media: [media[0]!] }, { isLoadout: true });
   expect(bare).toMatchObject({ hasOutfits: false, pictures: [{ _id: 'face', isDefault: true, isCurrent: false }] });
-  expect(picturesOf(mo, { isLoadout: true }).currentId).toBe('coat');
-  expect(picturesOf(mo, { isLoadout: true, activeId: 'face' }).currentId).toBe('face');
+  expect(listCharacterPictures(mo, { isLoadout: true }).currentId).toBe('coat');
+  expect(listCharacterPictures(mo, { isLoadout: true, activeId: 'face' }).currentId).toBe('face');
   expect(ids({ ...mo, _defaultAppearanceMediaId: 'coat' }, { isLoadout: true })).toEqual(['coat']);
 });
 
 test('the picture that came last is looked at, and the cover when it has gone', () => {
   const edited = { ...mo, media: [media[0]!, { ...media[1]!, url: 'red coat' }] };
-  expect(newPictureIn(mo, edited)?._id).toBe('coat');
-  expect(newPictureIn(mo, mo)).toBeUndefined();
-  expect(pictureAt(mo, 'gone')?._id).toBe('face');
+  expect(findNewCharacterPicture(mo, edited)?._id).toBe('coat');
+  expect(findNewCharacterPicture(mo, mo)).toBeUndefined();
+  expect(findCharacterPicture(mo, 'gone')?._id).toBe('face');
 });
 
 test('a picture is drawn by whoever was picked, then by whom the chat has chosen', () => {
   const models = ['first', 'second', 'editor'].map(_id => ({ _id, name: _id, model: _id }));
   const usual = { _id: 'usual', name: 'usual', model: 'grok-imagine-image' };
   const settings = { _mediaEditModelId: 'second', _autoCreateCharacterModelId: 'editor' };
-  const chosen = (...[options, all = [...models, usual]]: [Parameters<typeof modelToDrawWith>[1], typeof models?]) =>
-    modelToDrawWith(all, options)?._id;
+  const chosen = (
+    ...[options, all = [...models, usual]]: [Parameters<typeof chooseCharacterPictureModel>[1], typeof models?]
+  ) => chooseCharacterPictureModel(all, options)?._id;
   expect(chosen({ isEdit: true, settings, pickedId: 'first' })).toBe('first');
   expect(chosen({ isEdit: true, settings })).toBe('second');
   expect(chosen({ isEdit: false, settings })).toBe('editor');

@@ -5,7 +5,11 @@ import type { GenerationModel, MediaEntry } from '@/types/media';
 const USUAL_EDITOR = 'grok-imagine-image';
 
 /** The chat's own copy of a character. Personas are found by the ID of their original character. */
-export function copyIn(chat: ChatInfo | null | undefined, kind: string, id: string): ChatCharacter | undefined {
+export function findChatCharacter(
+  chat: ChatInfo | null | undefined,
+  kind: string,
+  id: string,
+): ChatCharacter | undefined {
   const { players = [], storylineSnapshot, storyCharacters = [] } = chat ?? {};
   const copies = {
     player: players.filter(({ character }) => character?._id === id).map(({ characterSnapshot }) => characterSnapshot),
@@ -19,12 +23,12 @@ export function copyIn(chat: ChatInfo | null | undefined, kind: string, id: stri
  * Character with the changes of the chat. Images and voices keep their loaded version, because chats contain only some
  * of them.
  */
-export function withCopy(shown: ChatCharacter, copy: ChatCharacter): ChatCharacter {
+export function mergeChatCharacter(shown: ChatCharacter, copy: ChatCharacter): ChatCharacter {
   const { media = copy.media, voices = copy.voices, lockedMediaCounts, unlockedMediaIds, hiddenMediaCount } = shown;
   return { ...copy, media, voices, lockedMediaCounts, unlockedMediaIds, hiddenMediaCount };
 }
 
-export interface ShownPicture extends MediaEntry {
+export interface CharacterPicture extends MediaEntry {
   isCover: boolean;
   /** Default look of the character. */
   isDefault: boolean;
@@ -41,7 +45,7 @@ interface View {
 }
 
 /** Visible images of a character, and the number of hidden ones. */
-export function picturesOf(character: ChatCharacter, { isLoadout, activeId }: View) {
+export function listCharacterPictures(character: ChatCharacter, { isLoadout, activeId }: View) {
   const { media = [], cover, lockedMediaCounts: locked, unlockedMediaIds = [] } = character;
   const types = isLoadout ? ['appearance'] : ['foreground', 'background'];
   const own = media.filter(
@@ -50,7 +54,7 @@ export function picturesOf(character: ChatCharacter, { isLoadout, activeId }: Vi
   const defaultId = character._defaultAppearanceMediaId;
   const hasCover = isLoadout && !defaultId && cover?.url;
   const currentId = activeId ?? defaultId ?? (isLoadout ? own.at(-1)?._id : undefined);
-  const shown = (one: MediaEntry, isCoverItself = false): ShownPicture => ({
+  const shown = (one: MediaEntry, isCoverItself = false): CharacterPicture => ({
     ...one,
     isCover: isCoverItself || one._id === cover?._id,
     isDefault: isLoadout && (isCoverItself || one._id === defaultId),
@@ -58,7 +62,7 @@ export function picturesOf(character: ChatCharacter, { isLoadout, activeId }: Vi
     isUnlocked: unlockedMediaIds.includes(one._id),
   });
   return {
-    pictures: [...own.map(one => shown(one)), ...(hasCover ? [shown(coverOf(character)!, true)] : [])],
+    pictures: [...own.map(one => shown(one)), ...(hasCover ? [shown(coverOfCharacter(character)!, true)] : [])],
     locked: types.reduce((sum, type) => sum + (locked?.[type] ?? 0), 0),
     currentId,
     /** Whether the character has outfits to choose from. */
@@ -66,18 +70,18 @@ export function picturesOf(character: ChatCharacter, { isLoadout, activeId }: Vi
   };
 }
 
-export function coverOf({ media = [], cover }: ChatCharacter): MediaEntry | undefined {
+export function coverOfCharacter({ media = [], cover }: ChatCharacter): MediaEntry | undefined {
   return (
     media.find(({ _id }) => _id === cover?._id) ?? (cover?.url ? ({ _id: '', ...cover } as MediaEntry) : undefined)
   );
 }
 
 /** The selected image; if it was deleted, the cover. */
-export const pictureAt = (character: ChatCharacter, id: string | null) =>
-  (id === null ? undefined : character.media?.find(({ _id }) => _id === id)) ?? coverOf(character);
+export const findCharacterPicture = (character: ChatCharacter, id: string | null) =>
+  (id === null ? undefined : character.media?.find(({ _id }) => _id === id)) ?? coverOfCharacter(character);
 
 /** The image that was added or changed. */
-export const newPictureIn = (before: ChatCharacter | undefined, after: ChatCharacter) =>
+export const findNewCharacterPicture = (before: ChatCharacter | undefined, after: ChatCharacter) =>
   after.media?.find(
     ({ _id, url, hidden }) => !hidden && !before?.media?.some(known => known._id === _id && known.url === url),
   );
@@ -89,7 +93,10 @@ interface ModelChoice {
 }
 
 /** Image model: the selected one, else the one in the chat settings, else the best for editing, else the first. */
-export function modelToDrawWith(models: readonly GenerationModel[], { pickedId, isEdit, settings = {} }: ModelChoice) {
+export function chooseCharacterPictureModel(
+  models: readonly GenerationModel[],
+  { pickedId, isEdit, settings = {} }: ModelChoice,
+) {
   const wanted = isEdit ? settings._mediaEditModelId : settings._autoCreateCharacterModelId;
   return (
     models.find(({ _id }) => _id === pickedId) ??

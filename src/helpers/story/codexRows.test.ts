@@ -1,10 +1,18 @@
 import { warmTokenizer } from '@/helpers/text/tokens';
 import type { CodexEntry } from '@/types/functions';
-import { blankRow, type CodexRow, characterTokens, entriesOf, problemOf, rowOf, withFlag } from './codexRows';
+import {
+  type CodexRow,
+  codexEntryToRow,
+  codexRowsToEntries,
+  countCodexCharacterTokens,
+  createEmptyCodexRow,
+  findCodexRowProblem,
+  setCodexFlag,
+} from './codexRows';
 
 beforeAll(warmTokenizer);
 
-const row = (more: Partial<CodexRow>): CodexRow => ({ ...blankRow('lore'), ...more });
+const row = (more: Partial<CodexRow>): CodexRow => ({ ...createEmptyCodexRow('lore'), ...more });
 const whole = { title: 'Vael', description: 'Read in the north', hasText: true, content: 'Snow.' };
 
 test('an entry survives the editor, and the flags of its text win', () => {
@@ -19,7 +27,7 @@ test('an entry survives the editor, and the flags of its text win', () => {
       { type: 'character', _characterId: 'c' },
     ],
   };
-  expect(entriesOf([rowOf(entry)])).toMatchObject([
+  expect(codexRowsToEntries([codexEntryToRow(entry)])).toMatchObject([
     { ...entry, hidden: false, spoiler: true, assets: [{ content: 'Snow.', spoiler: true }, { _characterId: 'c' }] },
   ]);
 });
@@ -33,11 +41,11 @@ test.each<[string, Partial<CodexRow>, string | undefined]>([
   ['a long text', { ...whole, content: 'fog '.repeat(1100) }, 'errContentTokens'],
   ['all that it needs', whole, undefined],
 ])('a row with %s', (_what, more, key) => {
-  expect(problemOf(row(more))?.key).toBe(key);
+  expect(findCodexRowProblem(row(more))?.key).toBe(key);
 });
 
 test('only a row without any words is no entry', () => {
-  expect(entriesOf([row({}), row({ content: 'Written before its title.', hasText: true })])).toHaveLength(1);
+  expect(codexRowsToEntries([row({}), row({ content: 'Written before its title.', hasText: true })])).toHaveLength(1);
 });
 
 test('people are counted once, and not where they never join', () => {
@@ -47,11 +55,11 @@ test('people are counted once, and not where they never join', () => {
     row({ ...whole, characters: [ada] }),
     row({ ...whole, writable: true, characters: [{ _characterId: 'mo', tokens: 7 }] }),
   ];
-  expect(characterTokens(rows)).toBe(100);
+  expect(countCodexCharacterTokens(rows)).toBe(100);
 });
 
 test('what is hidden can neither be discovered nor shown', () => {
-  const hidden = { ...row({ unlockable: true, readOut: true, spoiler: true }), ...withFlag('hidden', true) };
+  const hidden = { ...row({ unlockable: true, readOut: true, spoiler: true }), ...setCodexFlag('hidden', true) };
   expect(hidden).toMatchObject({ hidden: true, unlockable: false, readOut: false, spoiler: false });
-  expect({ ...hidden, ...withFlag('unlockable', true) }).toMatchObject({ hidden: false, unlockable: true });
+  expect({ ...hidden, ...setCodexFlag('unlockable', true) }).toMatchObject({ hidden: false, unlockable: true });
 });

@@ -1,4 +1,4 @@
-import { drawSeed } from '@/helpers/flow/seed';
+import { createRandomSeed } from '@/helpers/flow/seed';
 import { countTokens } from '@/helpers/text/tokens';
 import type { CodexAsset, CodexCategory, CodexEntry, CodexFlags } from '@/types/functions';
 
@@ -36,8 +36,8 @@ const FLAGS = ['writable', 'readOut', 'readOnce', 'unlockable', 'hidden', 'spoil
 const flagsOf = (of: (flag: (typeof FLAGS)[number]) => unknown) =>
   Object.fromEntries(FLAGS.map(flag => [flag, Boolean(of(flag))])) as Required<CodexFlags>;
 
-export const blankRow = (category: CodexCategory): CodexRow => ({
-  key: drawSeed(),
+export const createEmptyCodexRow = (category: CodexCategory): CodexRow => ({
+  key: createRandomSeed(),
   slug: null,
   title: '',
   description: '',
@@ -48,11 +48,11 @@ export const blankRow = (category: CodexCategory): CodexRow => ({
   ...flagsOf(() => false),
 });
 
-export function rowOf(entry: CodexEntry): CodexRow {
+export function codexEntryToRow(entry: CodexEntry): CodexRow {
   const { slug = null, title = '', description = '', category = 'lore', assets = [] } = entry;
   const text = assets.find((asset): asset is Extract<CodexAsset, { type: 'text' }> => asset.type === 'text');
   return {
-    key: drawSeed(),
+    key: createRandomSeed(),
     slug,
     title,
     description,
@@ -70,7 +70,7 @@ export function rowOf(entry: CodexEntry): CodexRow {
 const isBlank = ({ title, description, content, characters }: CodexRow) =>
   !title.trim() && !description.trim() && !content.trim() && !characters.length;
 
-export const entriesOf = (rows: readonly CodexRow[]): CodexEntry[] =>
+export const codexRowsToEntries = (rows: readonly CodexRow[]): CodexEntry[] =>
   rows
     .filter(row => !isBlank(row))
     .map(({ slug, title, description, category, hasText, content, characters, ...row }) => {
@@ -89,7 +89,7 @@ export const entriesOf = (rows: readonly CodexRow[]): CodexEntry[] =>
     });
 
 /** Tokens that the linked characters add to the storyteller's context when it reads an entry. */
-export function characterTokens(rows: readonly CodexRow[]) {
+export function countCodexCharacterTokens(rows: readonly CodexRow[]) {
   const tokens = new Map<string, number>();
   for (const { _characterId, tokens: count = 0 } of rows
     .filter(row => !row.writable && !isBlank(row))
@@ -99,7 +99,7 @@ export function characterTokens(rows: readonly CodexRow[]) {
 }
 
 /** Validation error of a row, as a translation key below `codex`. */
-export function problemOf(row: CodexRow) {
+export function findCodexRowProblem(row: CodexRow) {
   if (isBlank(row)) return null;
   if (!row.title.trim()) return { key: 'errNeedTitle' } as const;
   if (!row.description.trim()) return { key: 'errNeedDescription' } as const;
@@ -115,7 +115,7 @@ export function problemOf(row: CodexRow) {
  * Flags to change together with `flag`, because some exclude each other: a secret entry can't be read aloud, and a
  * one-time entry can't be kept up to date.
  */
-export function withFlag(flag: keyof CodexFlags, isOn: boolean): CodexFlags {
+export function setCodexFlag(flag: keyof CodexFlags, isOn: boolean): CodexFlags {
   if (isOn && flag === 'readOnce') return { readOnce: true, writable: false };
   if (isOn && flag === 'unlockable') return { unlockable: true, hidden: false };
   if (isOn && flag === 'hidden') return { hidden: true, unlockable: false, readOut: false, spoiler: false };
@@ -123,9 +123,9 @@ export function withFlag(flag: keyof CodexFlags, isOn: boolean): CodexFlags {
 }
 
 /** Copy of an entry. The server creates a new key for it. */
-export const copyOf = (row: CodexRow, suffix: string): CodexRow => ({
+export const copyCodexRow = (row: CodexRow, suffix: string): CodexRow => ({
   ...row,
-  key: drawSeed(),
+  key: createRandomSeed(),
   slug: null,
   title: row.title && `${row.title} (${suffix})`.slice(0, CODEX_LIMITS.title),
 });

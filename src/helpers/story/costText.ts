@@ -1,5 +1,5 @@
 import { SITE } from '@/config/platform';
 
 /** For example "~2.4 Dova/Diriv": the user can pay with either currency. */
-export const costText = (...credits: (number | string)[]) =>
+export const formatCreditCost = (...credits: (number | string)[]) =>
   `~${credits.join('–')} ${SITE.currency.free}/${SITE.currency.paid}`;

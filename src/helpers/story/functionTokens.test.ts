@@ -1,6 +1,6 @@
 import { countTokens, warmTokenizer } from '@/helpers/text/tokens';
 import type { AiTool, CodexEntry } from '@/types/functions';
-import { computeFunctionsTokenSummary, statLine } from './functionTokens';
+import { computeFunctionsTokenSummary, formatStatForPrompt } from './functionTokens';
 
 const catalogue: AiTool[] = [
   { id: 'names', name: 'Names', builtIn: true, instruction: 'Name people well.', functions: [] },
@@ -43,5 +43,5 @@ test.each([
   ],
   [{ name: 'Note' }, '- Note (text)'],
 ])('a stat is one line for the storyteller', (stat, line) => {
-  expect(statLine(stat as never)).toBe(line);
+  expect(formatStatForPrompt(stat as never)).toBe(line);
 });

@@ -43,7 +43,7 @@ export function computeFunctionsTokenSummary(
   const prompt = isActive ? countTokens(functionsPrompt) : 0;
   const reminder = isActive ? countTokens(functionsReminder) : 0;
   const instructions = sum(instructionsList.map(({ tokens }) => tokens));
-  const schema = has('stats-manager') ? countTokens((statSchema ?? []).map(statLine).join('\n')) : 0;
+  const schema = has('stats-manager') ? countTokens((statSchema ?? []).map(formatStatForPrompt).join('\n')) : 0;
   const codexIndex = countTokens(readable.map(indexLine).join('\n'));
   const codexLive = countTokens(live.map(entry => `### ${nameOf(entry)}\n${bodyOf(entry)}`).join('\n\n'));
   return {
@@ -90,7 +90,7 @@ const nameOf = ({ title, category }: CodexEntry) =>
 const indexLine = (entry: CodexEntry) => `- ${nameOf(entry)}${entry.description ? `: ${entry.description}` : ''}`;
 
 /** A stat as text in the storyteller's prompt. */
-export function statLine(stat: StatDefinition): string {
+export function formatStatForPrompt(stat: StatDefinition): string {
   const { name, type = 'text', description, instruction, min, max, unit, enumValues = [] } = stat;
   const isRanged = type === 'number' && (typeof min === 'number' || typeof max === 'number');
   const kind = [

@@ -1,5 +1,5 @@
 import type { Storyline } from '@/types/storyline';
-import { pickerSummary } from './mediaPicker';
+import { summarizePickableMedia } from './mediaPicker';
 
 const picture = (compositionType?: string, selectByAI?: boolean) =>
   ({ _id: 'p', compositionType, selectByAI }) as never;
@@ -39,5 +39,5 @@ test.each<[string, Partial<Storyline>, object]>([
     { tracks: 12, notes: 0, isActive: false },
   ],
 ])('%s', (_what, storyline, expected) => {
-  expect(pickerSummary(storyline)).toMatchObject(expected);
+  expect(summarizePickableMedia(storyline)).toMatchObject(expected);
 });

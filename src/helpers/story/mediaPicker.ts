@@ -17,7 +17,7 @@ const isFigure = ({ compositionType }: MediaEntry) =>
 const isOffered = ({ selectByAI }: MediaEntry) => selectByAI !== false;
 
 /** Media that the automatic picker can choose from, and whether they are enough to enable it. */
-export function pickerSummary(storyline: Partial<Storyline>) {
+export function summarizePickableMedia(storyline: Partial<Storyline>) {
   const { characterSnapshots = [], characters = [], media = [], musicPlaylists, musicTrackNotes = [] } = storyline;
   const own = media.filter(isOffered);
   const cast = characterSnapshots.map(member => {

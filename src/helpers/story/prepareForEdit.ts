@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import type { EditedKind } from './editorPlaces';
+import type { EditedKind } from './editorRoutes';
 
 const ratingOf = ({ contentRating, nsfw, smut }: Pick<Storyline, 'contentRating' | 'nsfw' | 'smut'>) =>
   contentRating || (nsfw || smut ? '18+' : 'sfw');
@@ -26,7 +26,7 @@ export function prepareCharacterForEdit(character: Character): Character {
 }
 
 /** Default values of a new story. */
-export const blankStoryline = (languageCode: string): Partial<Storyline> => ({
+export const createEmptyStoryline = (languageCode: string): Partial<Storyline> => ({
   visibility: 'private',
   defaultCharacterVisibility: 'public',
   advancedMode: false,
@@ -40,7 +40,7 @@ export const blankStoryline = (languageCode: string): Partial<Storyline> => ({
 });
 
 /** Default values of a new character. Characters of a story are visible only there. */
-export const blankCharacter = (languageCode: string, isOfStory: boolean): Partial<Character> => ({
+export const createEmptyCharacter = (languageCode: string, isOfStory: boolean): Partial<Character> => ({
   visibility: isOfStory ? 'hidden' : 'private',
   advancedMode: false,
   secretMode: false,
@@ -49,9 +49,9 @@ export const blankCharacter = (languageCode: string, isOfStory: boolean): Partia
 });
 
 /** Default values of a record that isn't saved yet. The draft ID tells whether it belongs to a story. */
-export const blankRecord = <Kind extends EditedKind>(kind: Kind, draftId: string, languageCode: string) =>
+export const createEmptyRecord = <Kind extends EditedKind>(kind: Kind, draftId: string, languageCode: string) =>
   (kind === 'storyline'
-    ? blankStoryline(languageCode)
-    : blankCharacter(languageCode, draftId.startsWith('new-story-'))) as Partial<
+    ? createEmptyStoryline(languageCode)
+    : createEmptyCharacter(languageCode, draftId.startsWith('new-story-'))) as Partial<
     { storyline: Storyline; character: Character }[Kind]
   >;

@@ -13,13 +13,13 @@ export const overlayRollsFromToolCalls = (toolCalls?: readonly ToolCall[] | null
     .flatMap(call => playedEntries(call).flatMap(toOverlayRoll));
 
 /** Rolls to animate while the reply is streaming. Each is followed by its changes to the character sheets. */
-export const liveRolls = (call: ToolCall): OverlayRoll[] =>
+export const listStreamingRolls = (call: ToolCall): OverlayRoll[] =>
   playedEntries(call).flatMap(entry => {
     const { statChanges, skillChanges, inventoryChanges } = entry;
     return toOverlayRoll(entry).map(roll => ({ ...roll, statChanges, skillChanges, inventoryChanges }));
   });
 
-export const hasRolls = ({ result }: ToolCall) => entriesOf(result).length > 0;
+export const hasDiceRolls = ({ result }: ToolCall) => entriesOf(result).length > 0;
 
 const playedEntries = ({ name, result }: ToolCall) =>
   entriesOf(result).filter(

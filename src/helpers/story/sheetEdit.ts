@@ -12,31 +12,31 @@ export interface StatRow {
   definition?: StatDefinition;
 }
 
-export type SheetPart = keyof CharacterSheet;
+export type CharacterSheetPart = keyof CharacterSheet;
 
-export interface SheetDraft extends Required<Pick<CharacterSheet, 'skills' | 'inventory' | 'custom'>> {
+export interface CharacterSheetDraft extends Required<Pick<CharacterSheet, 'skills' | 'inventory' | 'custom'>> {
   rows: StatRow[];
 }
 
-export const LONGEST_NOTES = 4000;
+export const MAX_SHEET_NOTES_CHARACTERS = 4000;
 
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 const isNamed = ({ name }: { name?: string }) => Boolean(name?.trim());
 const keyOf = ({ name }: { name?: string }) => (name ?? '').toLowerCase();
 
 /** The number at the beginning of a text; null if there is none. */
-export const numberIn = (value: unknown): number | null => {
+export const parseLeadingNumber = (value: unknown): number | null => {
   const number = typeof value === 'number' ? value : Number.parseFloat(textOf(value));
   return Number.isFinite(number) ? number : null;
 };
 
 /** Ignores everything but digits; 0 for an empty text. */
-export const countIn = (text: string) => Number(text.replace(/\D/g, '').slice(0, 9));
+export const parseItemCount = (text: string) => Number(text.replace(/\D/g, '').slice(0, 9));
 
 export const emptySheets = (): Required<CharacterSheet> => ({ stats: [], inventory: [], skills: [], custom: '' });
 
 /** Initial value of a stat. */
-export const firstStat = ({ name, type = 'number', enumValues, defaultValue }: StatDefinition): SheetStat => ({
+export const createDefaultStat = ({ name, type = 'number', enumValues, defaultValue }: StatDefinition): SheetStat => ({
   name,
   base: textOf(defaultValue),
   modifier: '',
@@ -48,7 +48,7 @@ export const firstStat = ({ name, type = 'number', enumValues, defaultValue }: S
 export function sheetsFromSchema(schema: StatSchema, sheet?: CharacterSheet | null): Required<CharacterSheet> {
   const stats = sheet?.stats ?? [];
   const defined = schema.filter(isNamed).map(definition => {
-    const first = firstStat(definition);
+    const first = createDefaultStat(definition);
     const known = stats.findLast(stat => keyOf(stat) === keyOf(definition));
     return known ? { ...known, type: first.type, enumValues: first.enumValues } : first;
   });
@@ -56,7 +56,7 @@ export function sheetsFromSchema(schema: StatSchema, sheet?: CharacterSheet | nu
   return { ...emptySheets(), ...sheet, stats: [...defined, ...own] };
 }
 
-export const rowsOf = (stats: readonly SheetStat[], schema: StatSchema) =>
+export const sheetStatsToRows = (stats: readonly SheetStat[], schema: StatSchema) =>
   stats.map(
     (stat): StatRow => ({
       ...stat,
@@ -67,9 +67,9 @@ export const rowsOf = (stats: readonly SheetStat[], schema: StatSchema) =>
   );
 
 /** Converts a sheet for the editor. */
-export function draftOf(sheet: CharacterSheet, schema: StatSchema): SheetDraft {
+export function characterSheetToDraft(sheet: CharacterSheet, schema: StatSchema): CharacterSheetDraft {
   return {
-    rows: rowsOf(sheetsFromSchema(schema, sheet).stats, schema),
+    rows: sheetStatsToRows(sheetsFromSchema(schema, sheet).stats, schema),
     skills: sheet.skills ?? [],
     inventory: sheet.inventory ?? [],
     custom: sheet.custom ?? '',
@@ -77,7 +77,12 @@ export function draftOf(sheet: CharacterSheet, schema: StatSchema): SheetDraft {
 }
 
 /** Converts a draft for the server, without unnamed rows and without empty stats of the story. */
-export function sheetOf({ rows, skills, inventory, custom }: SheetDraft): Required<CharacterSheet> {
+export function draftToCharacterSheet({
+  rows,
+  skills,
+  inventory,
+  custom,
+}: CharacterSheetDraft): Required<CharacterSheet> {
   return {
     stats: keptRows(rows).map(
       ({ name, type, enumValues, base, modifier }): SheetStat => ({
@@ -97,37 +102,37 @@ export function sheetOf({ rows, skills, inventory, custom }: SheetDraft): Requir
 const keptRows = (rows: readonly StatRow[]) =>
   rows.filter(({ name, base, modifier, definition }) => name.trim() && (!definition || base.trim() || modifier.trim()));
 
-export interface Finding {
+export interface StatProblem {
   text: 'statNotNumber' | 'statOutOfRange' | 'statInvalidOption' | 'statModNotNumber';
   values: Record<string, string | number>;
 }
 
 /** The first stat with an invalid value; null if all are valid. */
-export function findingIn(rows: readonly StatRow[]): Finding | null {
+export function findInvalidStat(rows: readonly StatRow[]): StatProblem | null {
   for (const { name, definition, base, modifier } of keptRows(rows)) {
     if (!definition) continue;
     const { type = 'number', min = 0, max, enumValues = [] } = definition;
     const value = base.trim();
     if (type === 'number' && value) {
-      const number = numberIn(value);
+      const number = parseLeadingNumber(value);
       if (number === null) return { text: 'statNotNumber', values: { name } };
       if (number < min || (typeof max === 'number' && number > max))
         return { text: 'statOutOfRange', values: { name, min, max: max ?? '∞' } };
     }
     if (type === 'enum' && value && !enumValues.some(one => one.toLowerCase() === value.toLowerCase()))
       return { text: 'statInvalidOption', values: { name, options: enumValues.join(', ') } };
-    if (type === 'number' && modifier.trim() && numberIn(modifier) === null)
+    if (type === 'number' && modifier.trim() && parseLeadingNumber(modifier) === null)
       return { text: 'statModNotNumber', values: { name } };
   }
   return null;
 }
 
 /** Base value, modifier and total of a stat. */
-export function readStat({ base, modifier }: SheetStat) {
-  const by = numberIn(modifier) ?? 0;
-  const value = textOf(base) ? numberIn(base) : null;
+export function calculateStat({ base, modifier }: SheetStat) {
+  const by = parseLeadingNumber(modifier) ?? 0;
+  const value = textOf(base) ? parseLeadingNumber(base) : null;
   const shown = textOf(base) || '—';
-  const isWord = numberIn(modifier) === null && Boolean(textOf(modifier));
+  const isWord = parseLeadingNumber(modifier) === null && Boolean(textOf(modifier));
   return {
     base: shown,
     modifier: by ? `${by > 0 ? '+' : ''}${by}` : isWord ? textOf(modifier) : '—',

@@ -29,7 +29,7 @@ const copyOf = ({
 });
 
 /** Stat definitions as text for the clipboard, to paste into another story. */
-export const statClipboard = (schema: StatSchema) =>
+export const formatStatsForClipboard = (schema: StatSchema) =>
   JSON.stringify({ velmoraStatSchema: 1, stats: schema.map(copyOf) });
 
 const LONGEST = { name: 60, description: 500, notes: 4000 };
@@ -48,7 +48,7 @@ const valued = ({ name, type, base, modifier }: SheetStat) => ({
 });
 
 /** Character sheet as text for the clipboard, to paste into another one; null if it is empty. */
-export function sheetClipboard(sheet: CharacterSheet): string | null {
+export function formatSheetForClipboard(sheet: CharacterSheet): string | null {
   const stats = named(sheet.stats).map(valued);
   const inventory = named(sheet.inventory).map(({ quantity = 0, equipped, ...item }) => {
     const { name, ...rest } = told(item);

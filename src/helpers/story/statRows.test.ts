@@ -1,11 +1,21 @@
-import { statClipboard } from './statClipboard';
-import { blankStat, copiedStats, EXAMPLE_STATS, problemOfStat, rowOfStat, type StatRow, statsOf } from './statRows';
+import { formatStatsForClipboard } from './statClipboard';
+import {
+  createEmptyStatRow,
+  EXAMPLE_STATS,
+  findStatRowProblem,
+  parseCopiedStats,
+  rowsToStatSchema,
+  type StatRow,
+  statToRow,
+} from './statRows';
 
-const row = (more: Partial<StatRow>): StatRow => ({ ...blankStat(), name: 'HP', ...more });
+const row = (more: Partial<StatRow>): StatRow => ({ ...createEmptyStatRow(), name: 'HP', ...more });
 
 test('the example survives the editor and the clipboard', () => {
-  expect(statsOf(EXAMPLE_STATS.map(rowOfStat))).toEqual(EXAMPLE_STATS);
-  expect(statsOf(copiedStats(statClipboard(EXAMPLE_STATS)).map(rowOfStat))).toEqual(EXAMPLE_STATS);
+  expect(rowsToStatSchema(EXAMPLE_STATS.map(statToRow))).toEqual(EXAMPLE_STATS);
+  expect(rowsToStatSchema(parseCopiedStats(formatStatsForClipboard(EXAMPLE_STATS)).map(statToRow))).toEqual(
+    EXAMPLE_STATS,
+  );
 });
 
 test.each<[string, StatRow, string | undefined]>([
@@ -22,11 +32,11 @@ test.each<[string, StatRow, string | undefined]>([
   ['nothing written yet', row({ name: '' }), undefined],
   ['all in order', row({ min: '-5', max: '2.5', defaultValue: '0' }), undefined],
 ])('%s', (_what, stat, key) => {
-  expect(problemOfStat(stat, [row({ name: 'MP' })])?.key).toBe(key);
+  expect(findStatRowProblem(stat, [row({ name: 'MP' })])?.key).toBe(key);
 });
 
 test('a lower bound of 0 is none, and no upper bound stays none', () => {
-  expect(statsOf([row({}), row({ min: '-5', max: '0' })])).toEqual([
+  expect(rowsToStatSchema([row({}), row({ min: '-5', max: '0' })])).toEqual([
     { name: 'HP', type: 'number', description: '' },
     { name: 'HP', type: 'number', description: '', min: -5, max: 0 },
   ]);
@@ -35,6 +45,6 @@ test('a lower bound of 0 is none, and no upper bound stays none', () => {
 test.each(['', 'HP 12', '{"stats":[{"name":"HP"}]}', '{"velmoraStatSchema":1,"stats":{"name":"HP"}}', 'null'])(
   'what was copied elsewhere is no schema: %j',
   text => {
-    expect(copiedStats(text)).toEqual([]);
+    expect(parseCopiedStats(text)).toEqual([]);
   },
 );

@@ -1,4 +1,4 @@
-import { drawSeed } from '@/helpers/flow/seed';
+import { createRandomSeed } from '@/helpers/flow/seed';
 import { countTokens } from '@/helpers/text/tokens';
 import type { StatDefinition, StatSchema, StatType } from '@/types/functions';
 
@@ -16,7 +16,7 @@ export const STAT_LIMITS = {
 } as const;
 
 export const STAT_TYPES = ['number', 'text', 'boolean', 'enum'] as const satisfies readonly StatType[];
-export const BAR_COLOURS = [
+export const STAT_BAR_COLORS = [
   '#4ade80',
   '#f87171',
   '#f472b6',
@@ -27,10 +27,10 @@ export const BAR_COLOURS = [
   '#fb923c',
   '#E7E5EB',
 ] as const;
-export const BAR_COLOUR = BAR_COLOURS[3];
+export const DEFAULT_STAT_BAR_COLOR = STAT_BAR_COLORS[3];
 const RESERVED = ['character', 'roll_index'];
 
-export const isColour = (text: string | undefined) => /^#[0-9a-f]{6}$/i.test(text ?? '');
+export const isHexColor = (text: string | undefined) => /^#[0-9a-f]{6}$/i.test(text ?? '');
 
 /** Stat definition in the editor; all values are text. */
 export interface StatRow {
@@ -49,8 +49,8 @@ export interface StatRow {
   barColor: string;
 }
 
-export const blankStat = (): StatRow => ({
-  key: drawSeed(),
+export const createEmptyStatRow = (): StatRow => ({
+  key: createRandomSeed(),
   name: '',
   type: 'number',
   description: '',
@@ -66,14 +66,14 @@ export const blankStat = (): StatRow => ({
 
 const typed = (value: unknown) => (typeof value === 'number' ? String(value) : '');
 
-export function rowOfStat(stat: StatDefinition): StatRow {
+export function statToRow(stat: StatDefinition): StatRow {
   const { type = 'number', enumValues = [], min, max, unit = '', bar = false, barColor, defaultValue } = stat;
   const instruction = stat.instruction ?? '';
   // A text field can't show default values of other types.
   const start = typeof defaultValue === 'string' ? defaultValue : '';
   const isNumber = type === 'number';
   return {
-    ...blankStat(),
+    ...createEmptyStatRow(),
     name: stat.name ?? '',
     type,
     description: stat.description ?? '',
@@ -85,13 +85,13 @@ export function rowOfStat(stat: StatDefinition): StatRow {
       max: typed(max),
       unit,
       bar,
-      barColor: bar ? (barColor ?? BAR_COLOUR) : '',
+      barColor: bar ? (barColor ?? DEFAULT_STAT_BAR_COLOR) : '',
     }),
   };
 }
 
 /** Whether an optional setting is filled in; the optional settings are then expanded at the start. */
-export const hasSettings = ({ type, instruction, defaultValue, min, max, unit, bar }: StatRow) =>
+export const hasOptionalStatSettings = ({ type, instruction, defaultValue, min, max, unit, bar }: StatRow) =>
   Boolean(
     instruction.trim() || defaultValue || (type === 'number' && (Number(min) || max.trim() || unit.trim() || bar)),
   );
@@ -99,7 +99,7 @@ export const hasSettings = ({ type, instruction, defaultValue, min, max, unit, b
 const numberIn = (text: string) => (/^-?(\d+(\.\d*)?|\.\d+)$/.test(text.trim()) ? Number(text) : undefined);
 const valuesIn = ({ enumValues }: StatRow) => enumValues.map(value => value.trim()).filter(Boolean);
 
-export const statsOf = (rows: readonly StatRow[]): StatSchema =>
+export const rowsToStatSchema = (rows: readonly StatRow[]): StatSchema =>
   rows
     .filter(({ name }) => name.trim())
     .map(row => {
@@ -118,12 +118,12 @@ export const statsOf = (rows: readonly StatRow[]): StatSchema =>
         }),
         ...(type === 'enum' && { enumValues: valuesIn(row) }),
         ...(defaultValue && { defaultValue }),
-        ...(type === 'number' && bar && { bar, barColor: barColor || BAR_COLOUR }),
+        ...(type === 'number' && bar && { bar, barColor: barColor || DEFAULT_STAT_BAR_COLOR }),
       };
     });
 
 /** First validation error of a row, as a translation key below `statSchema`. */
-export function problemOfStat(row: StatRow, before: readonly StatRow[]) {
+export function findStatRowProblem(row: StatRow, before: readonly StatRow[]) {
   const name = row.name.trim();
   if (!name) return hasWords(row) ? ({ key: 'errNeedName' } as const) : null;
   const same = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
@@ -139,7 +139,7 @@ export function problemOfStat(row: StatRow, before: readonly StatRow[]) {
   }
   if (row.type === 'number') {
     const [min, max, value] = [numberIn(row.min), numberIn(row.max), numberIn(start)];
-    if (row.bar && row.barColor && !isColour(row.barColor)) return { key: 'errBarColor' } as const;
+    if (row.bar && row.barColor && !isHexColor(row.barColor)) return { key: 'errBarColor' } as const;
     if ((row.min.trim() && min === undefined) || (row.max.trim() && max === undefined))
       return { key: 'errMinMaxNumeric' } as const;
     if (min !== undefined && max !== undefined && min > max) return { key: 'errMinAboveMax' } as const;
@@ -160,15 +160,15 @@ const hasWords = ({ description, instruction, defaultValue, enumValues }: StatRo
   [description, instruction, defaultValue, ...enumValues].some(text => text.trim());
 
 /** A new type resets all settings except the name and description. */
-export const withType = (row: StatRow, type: StatType): StatRow => {
-  const { enumValues, defaultValue, min, max, unit, bar, barColor } = blankStat();
+export const changeStatType = (row: StatRow, type: StatType): StatRow => {
+  const { enumValues, defaultValue, min, max, unit, bar, barColor } = createEmptyStatRow();
   return type === row.type ? row : { ...row, type, enumValues, defaultValue, min, max, unit, bar, barColor };
 };
 
 const textIn = (value: unknown, longest: number) => (typeof value === 'string' ? value.slice(0, longest) : '');
 
 /** Stat definitions from pasted text; empty if the text has another format. */
-export function copiedStats(text: string): StatDefinition[] {
+export function parseCopiedStats(text: string): StatDefinition[] {
   let copied: { velmoraStatSchema?: unknown; stats?: unknown } | null = null;
   try {
     copied = JSON.parse(text);

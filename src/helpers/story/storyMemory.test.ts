@@ -1,7 +1,19 @@
 import type { Arc, Chapter } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
-import { arcTokenStats, chaptersOffered, percentSavedByChapter, tokensInUse, uncoveredChapters } from './storyMemory';
-import { estimateArcRunCost, estimateChapterRunCost, getLlmPricing, shortCost, summariserKey } from './summaryCost';
+import {
+  arcTokenStats,
+  countAvailableChapters,
+  countSummaryTokens,
+  listChaptersWithoutArc,
+  percentSavedByChapter,
+} from './storyMemory';
+import {
+  chooseSummaryModelKey,
+  estimateArcRunCost,
+  estimateChapterRunCost,
+  getLlmPricing,
+  roundCostEstimate,
+} from './summaryCost';
 
 const chapter = (chapterNumber: number, more: Partial<Chapter> = {}): Chapter => ({
   _id: `c${chapterNumber}`,
@@ -29,17 +41,17 @@ it.each([
   [100, 3, 1],
   [80, 4, 0],
 ])('offers chapters for %s messages with %i chapters: %i', (messages, written, offered) => {
-  expect(chaptersOffered(messages, chapters(written))).toBe(offered);
+  expect(countAvailableChapters(messages, chapters(written))).toBe(offered);
 });
 
 it('counts what is in use: an arc in place of its chapters, and nothing that is switched off', () => {
   const all = [...chapters(6, { summaryTokens: 100 }), chapter(7, { summaryTokens: 100, disabled: true })];
-  expect(tokensInUse(all, [])).toBe(600);
-  expect(tokensInUse(all, [arc(1, 5, { summaryTokens: 150 })])).toBe(250);
-  expect(tokensInUse(all, [arc(1, 5, { summaryTokens: 150, disabled: true })])).toBe(100);
-  expect(uncoveredChapters(all, [arc(1, 5, { disabled: true })]).map(({ chapterNumber }) => chapterNumber)).toEqual([
-    6, 7,
-  ]);
+  expect(countSummaryTokens(all, [])).toBe(600);
+  expect(countSummaryTokens(all, [arc(1, 5, { summaryTokens: 150 })])).toBe(250);
+  expect(countSummaryTokens(all, [arc(1, 5, { summaryTokens: 150, disabled: true })])).toBe(100);
+  expect(
+    listChaptersWithoutArc(all, [arc(1, 5, { disabled: true })]).map(({ chapterNumber }) => chapterNumber),
+  ).toEqual([6, 7]);
   expect(arcTokenStats(arc(1, 5, { summaryTokens: 150 }), all)).toMatchObject({
     chaptersTokens: 500,
     percentageSaved: 70,
@@ -67,7 +79,7 @@ it('estimates a run by what each summary reads and writes', () => {
   expect(estimateArcRunCost(arcs)).toBeCloseTo(1 + 0.4);
   expect(estimateArcRunCost({ ...arcs, settings: { summaryDetail: 'detailed' } })).toBeCloseTo(1 + 0.9);
   expect(getLlmPricing({ ...model, free: true })).toEqual({ inputPerM: 0, outputPerM: 0 });
-  expect([9.96, 12.34, 2].map(shortCost)).toEqual([10, 12, 2]);
+  expect([9.96, 12.34, 2].map(roundCostEstimate)).toEqual([10, 12, 2]);
 });
 
 it('has the chosen model write, else the one that is meant for it', () => {
@@ -76,7 +88,7 @@ it('has the chosen model write, else the one that is meant for it', () => {
     { _id: '2', modelGroup: 'usual', chapterReady: true, chapterDefault: true },
     { _id: '3', modelGroup: 'gone', chapterReady: true, chapterDefault: true, deleted: true },
   ];
-  expect(summariserKey('chapter', {}, models)).toBe('usual');
-  expect(summariserKey('chapter', { chapterSummarizerModel: 'gone' }, models)).toBe('gone');
-  expect(summariserKey('arc', {}, models)).toBe('');
+  expect(chooseSummaryModelKey('chapter', {}, models)).toBe('usual');
+  expect(chooseSummaryModelKey('chapter', { chapterSummarizerModel: 'gone' }, models)).toBe('gone');
+  expect(chooseSummaryModelKey('arc', {}, models)).toBe('');
 });

@@ -4,7 +4,7 @@ import type { Arc, Chapter } from '@/types/chat';
 
 /** Messages for each chapter, and allowed numbers of chapters for each arc. */
 export const CHAPTER_SIZE = 20;
-export const ARC_SIZE = { min: 5, max: 50 } as const;
+export const CHAPTERS_PER_ARC = { min: 5, max: 50 } as const;
 
 type Chapters = readonly Chapter[];
 type Arcs = readonly Arc[];
@@ -15,23 +15,23 @@ const sum = <T>(list: readonly T[], value: (item: T) => number | undefined) =>
 const isWithin = ({ chaptersFrom, chaptersTo }: Arc, { chapterNumber }: Chapter) =>
   chapterNumber >= chaptersFrom && chapterNumber <= chaptersTo;
 
-export const isCovered = (chapter: Chapter, arcs: Arcs) => arcs.some(arc => isWithin(arc, chapter));
-export const chaptersOf = (arc: Arc, chapters: Chapters) => chapters.filter(chapter => isWithin(arc, chapter));
+export const isChapterInArc = (chapter: Chapter, arcs: Arcs) => arcs.some(arc => isWithin(arc, chapter));
+export const listChaptersOfArc = (arc: Arc, chapters: Chapters) => chapters.filter(chapter => isWithin(arc, chapter));
 
 /** Chapters that a new arc can include. Chapters of disabled arcs are not available either. */
-export const uncoveredChapters = (chapters: Chapters, arcs: Arcs) =>
-  chapters.filter(chapter => !isCovered(chapter, arcs));
+export const listChaptersWithoutArc = (chapters: Chapters, arcs: Arcs) =>
+  chapters.filter(chapter => !isChapterInArc(chapter, arcs));
 
-export const summarisedMessages = (chapters: Chapters) =>
+export const countSummarisedMessages = (chapters: Chapters) =>
   sum(chapters, ({ messagesFrom, messagesTo }) => messagesTo - messagesFrom + 1);
 
 /** Tokens of all messages that these chapters summarise. */
-export const sourceTokens = (chapters: Chapters) => sum(chapters, ({ messagesTokens }) => messagesTokens);
+export const countSummarisedTokens = (chapters: Chapters) => sum(chapters, ({ messagesTokens }) => messagesTokens);
 
 /** Tokens of the summaries that the storyteller reads instead of the messages. */
-export const tokensInUse = (chapters: Chapters, arcs: Arcs) =>
+export const countSummaryTokens = (chapters: Chapters, arcs: Arcs) =>
   sum(
-    [...uncoveredChapters(chapters, arcs), ...arcs].filter(({ disabled }) => !disabled),
+    [...listChaptersWithoutArc(chapters, arcs), ...arcs].filter(({ disabled }) => !disabled),
     ({ summaryTokens }) => summaryTokens,
   );
 
@@ -44,15 +44,15 @@ export const percentSavedByChapter = ({ messagesTokens, summaryTokens }: Chapter
 
 /** Compares an arc with the summaries of its chapters, not with the original messages. */
 export function arcTokenStats(arc: Arc, chapters: Chapters) {
-  const chaptersTokens = sum(chaptersOf(arc, chapters), ({ summaryTokens }) => summaryTokens);
+  const chaptersTokens = sum(listChaptersOfArc(arc, chapters), ({ summaryTokens }) => summaryTokens);
   const arcSummaryTokens = arc.summaryTokens ?? 0;
   return { chaptersTokens, arcSummaryTokens, percentageSaved: percentSaved(chaptersTokens, arcSummaryTokens) };
 }
 
 /** Number of chapters that can be created now. The newest messages are never summarised. */
-export function chaptersOffered(messageCount: number | undefined, chapters: Chapters) {
+export function countAvailableChapters(messageCount: number | undefined, chapters: Chapters) {
   if (!messageCount || messageCount < 2 * CHAPTER_SIZE) return 0;
-  return Math.max(0, Math.floor((messageCount - summarisedMessages(chapters) - CHAPTER_SIZE) / CHAPTER_SIZE));
+  return Math.max(0, Math.floor((messageCount - countSummarisedMessages(chapters) - CHAPTER_SIZE) / CHAPTER_SIZE));
 }
 
-export const latestNumber = (numbers: readonly number[]) => Math.max(0, ...numbers);
+export const highestNumber = (numbers: readonly number[]) => Math.max(0, ...numbers);

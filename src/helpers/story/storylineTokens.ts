@@ -14,7 +14,7 @@ const ofMember = ({ name, promptDescription, exampleDialogue }: Character) => ({
 });
 
 /** Tokens that each part of a story adds to every prompt. */
-export function storylineTokens(storyline: Partial<Storyline>, { storytellerPrompt, functions }: Beside) {
+export function countStorylineTokens(storyline: Partial<Storyline>, { storytellerPrompt, functions }: Beside) {
   const { advancedMode: isAdvanced = false, characterSnapshots = [], personaSnapshots = [] } = storyline;
   const inAdvanced = (text: string | undefined) => (isAdvanced ? countTokens(text) : 0);
   const characters = characterSnapshots.map(ofMember);

@@ -2,7 +2,7 @@ import { PERCENT_TO_DECIMAL, TOKENS_PER_MILLION } from '@/constants/money';
 import type { Arc, Chapter } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { LlmModel } from '@/types/llm';
-import { toCredits } from '../text/decimal';
+import { baseUnitsToCredits } from '../text/decimal';
 import { resolvePeakTier } from '../text/llmPrices';
 
 /** Models, lengths and estimated costs of story summaries. */
@@ -21,7 +21,7 @@ const detailRow = (key: unknown) => SUMMARY_DETAILS.find(row => row.key === key)
 export const summaryDetailOf = ({ summaryDetail }: ChatSettings): SummaryDetail => detailRow(summaryDetail).key;
 
 /** For each kind of summary: the setting with the chosen model, and the flag of models that support it. */
-export const SUMMARISER = {
+export const SUMMARY_MODEL_SETTINGS = {
   chapter: { setting: 'chapterSummarizerModel', isReady: 'chapterReady', isDefault: 'chapterDefault' },
   arc: { setting: 'arcSummarizerModel', isReady: 'arcReady', isDefault: 'arcDefault' },
 } as const satisfies Record<Kind, { setting: string; isReady: keyof LlmModel; isDefault: keyof LlmModel }>;
@@ -29,20 +29,20 @@ export const SUMMARISER = {
 /** Models of the same group are shown as one option. */
 export const modelKey = ({ modelGroup, model, _id }: LlmModel) => modelGroup || model || _id;
 
-export const modelOfKey = (models: readonly LlmModel[], key: string | undefined) => {
+export const findSummaryModel = (models: readonly LlmModel[], key: string | undefined) => {
   const matching = key ? models.filter(({ modelGroup, model }) => modelGroup === key || model === key) : [];
   return matching.find(({ defaultForFunctions }) => defaultForFunctions) ?? matching[0];
 };
 
-export const summarisersFor = (kind: Kind, models: readonly LlmModel[]) =>
-  models.filter(model => model[SUMMARISER[kind].isReady] && !model.deleted);
+export const listSummaryModels = (kind: Kind, models: readonly LlmModel[]) =>
+  models.filter(model => model[SUMMARY_MODEL_SETTINGS[kind].isReady] && !model.deleted);
 
 /** Key of the model that writes the summary: the chosen one, or else the default. */
-export function summariserKey(kind: Kind, settings: ChatSettings, models: readonly LlmModel[]): string {
-  const chosen = settings[SUMMARISER[kind].setting];
+export function chooseSummaryModelKey(kind: Kind, settings: ChatSettings, models: readonly LlmModel[]): string {
+  const chosen = settings[SUMMARY_MODEL_SETTINGS[kind].setting];
   if (typeof chosen === 'string' && chosen) return chosen;
-  const candidates = summarisersFor(kind, models);
-  const model = candidates.find(one => one[SUMMARISER[kind].isDefault]) ?? candidates[0];
+  const candidates = listSummaryModels(kind, models);
+  const model = candidates.find(one => one[SUMMARY_MODEL_SETTINGS[kind].isDefault]) ?? candidates[0];
   return model ? modelKey(model) : '';
 }
 
@@ -65,9 +65,9 @@ const RECENT = 10;
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, number) => sum + number, 0);
 
-export const chapterInput = (before: readonly number[], source: number) =>
+export const chapterInputTokens = (before: readonly number[], source: number) =>
   INSTRUCTIONS.chapter + total(before.slice(-RECENT)) + source;
-export const arcInput = (arcTokens: number, source: number) => INSTRUCTIONS.arc + arcTokens + source;
+export const arcInputTokens = (arcTokens: number, source: number) => INSTRUCTIONS.arc + arcTokens + source;
 
 interface Run {
   count: number;
@@ -77,7 +77,7 @@ interface Run {
 
 function costOf(model: LlmModel | undefined, works: readonly { input: number; output: number }[]) {
   const { inputPerM, outputPerM } = getLlmPricing(model);
-  return toCredits(
+  return baseUnitsToCredits(
     total(works.map(({ input, output }) => (input * inputPerM + output * outputPerM) / TOKENS_PER_MILLION)),
   );
 }
@@ -92,7 +92,7 @@ export function estimateChapterRunCost({ count, model, settings, chapters }: Run
     Math.round(Number((source * detailRow(settings.summaryDetail).chapter * 1.3).toPrecision(12))),
   );
   const works = Array.from({ length: count }, () => {
-    const input = chapterInput(written, source);
+    const input = chapterInputTokens(written, source);
     written.push(output);
     return { input, output };
   });
@@ -114,7 +114,7 @@ export function estimateArcRunCost({
       { length: arcSize },
       (_, j) => uncovered[i * arcSize + j]?.summaryTokens || USUAL.chapterInArc,
     );
-    const input = arcInput(before, total(source));
+    const input = arcInputTokens(before, total(source));
     const output = Math.max(LEAST_WRITTEN.arc, Math.round(input * detailRow(settings.summaryDetail).arc));
     return { input, output };
   });
@@ -122,4 +122,5 @@ export function estimateArcRunCost({
 }
 
 /** Rounds an estimate for display: 2.4, 9, 12. */
-export const shortCost = (credits: number) => (credits < 10 ? Math.round(credits * 10) / 10 : Math.round(credits));
+export const roundCostEstimate = (credits: number) =>
+  credits < 10 ? Math.round(credits * 10) / 10 : Math.round(credits);

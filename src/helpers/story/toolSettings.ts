@@ -14,7 +14,7 @@ export const DEFAULT_ENABLED_FUNCTIONS: Readonly<Record<string, readonly string[
 });
 
 /** Fields of a tool setting that users can edit. */
-export type SettingChange = Partial<Omit<ToolSetting, 'toolId'>>;
+export type ToolSettingChange = Partial<Omit<ToolSetting, 'toolId'>>;
 
 export function enabledFunctions(tool: AiTool | undefined, setting: ToolSetting | undefined): string[] {
   if (setting?.enabledFunctions) return setting.enabledFunctions;
@@ -24,22 +24,26 @@ export function enabledFunctions(tool: AiTool | undefined, setting: ToolSetting 
 }
 
 /** The tool's instruction in the storyteller's prompt. */
-export const instructionOf = (tool: AiTool, setting: ToolSetting | undefined) =>
+export const instructionOfTool = (tool: AiTool, setting: ToolSetting | undefined) =>
   setting?.instruction ?? tool.instruction ?? '';
 
-export function isOwnInstruction(tool: AiTool, setting: ToolSetting | undefined) {
-  const text = instructionOf(tool, setting).trim();
+export function isCustomToolInstruction(tool: AiTool, setting: ToolSetting | undefined) {
+  const text = instructionOfTool(tool, setting).trim();
   return text !== '' && text !== (tool.instruction ?? '').trim();
 }
 
-export function withSetting(settings: readonly ToolSetting[], toolId: string, change: SettingChange): ToolSetting[] {
+export function updateToolSetting(
+  settings: readonly ToolSetting[],
+  toolId: string,
+  change: ToolSettingChange,
+): ToolSetting[] {
   if (!settings.some(setting => setting.toolId === toolId))
     return [...settings, { toolId, mode: 'default-off', instruction: null, ...change }];
   return settings.map(setting => (setting.toolId === toolId ? { ...setting, ...change } : setting));
 }
 
 /** Settings to save with a story. Built-in tools are saved only if they differ from their defaults. */
-export const storedSettings = (settings: readonly ToolSetting[], catalogue: readonly AiTool[]): ToolSetting[] =>
+export const toolSettingsToStore = (settings: readonly ToolSetting[], catalogue: readonly AiTool[]): ToolSetting[] =>
   settings.flatMap(setting => {
     const { toolId, mode = 'default-off' } = setting;
     const tool = catalogue.find(({ id }) => id === toolId);
@@ -53,7 +57,7 @@ export const storedSettings = (settings: readonly ToolSetting[], catalogue: read
   });
 
 /** Values of a story without its own function settings. */
-export const EMPTY_SETUP = {
+export const EMPTY_FUNCTION_SETUP = {
   toolSettings: [],
   functionsMode: 'default-off',
   functionsPrompt: null,
@@ -67,7 +71,7 @@ export const EMPTY_SETUP = {
 } as const satisfies Partial<{ [Name in keyof Storyline]: unknown }>;
 
 /** Disables the older game master, because a story can't use both. */
-export const NO_LEGACY_MASTER = {
+export const LEGACY_GAME_MASTER_DISABLED = {
   _dmConfigId: null,
   _dmConfigName: null,
   dmConfig: null,

@@ -1,2 +1,2 @@
 /** Length in bytes as UTF-8. */
-export const bytesIn = (text: string) => new TextEncoder().encode(text).length;
+export const countBytes = (text: string) => new TextEncoder().encode(text).length;

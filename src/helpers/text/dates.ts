@@ -7,9 +7,9 @@ dayjs.extend(utc);
 type DateLike = Date | string | number;
 
 /** Keeps an English date in left-to-right order within right-to-left text. */
-export const isolated = (date: string) => (i18n.dir() === 'rtl' ? `\u2066${date}\u2069` : date);
+export const isolateDateDirection = (date: string) => (i18n.dir() === 'rtl' ? `\u2066${date}\u2069` : date);
 
-export const dateText = (date: DateLike | undefined, form: string) => isolated(dayjs(date).format(form));
+export const formatDate = (date: DateLike | undefined, form: string) => isolateDateDirection(dayjs(date).format(form));
 
 /** Relative time, such as "2 days ago"; dates older than four weeks are written out. */
 export function timeAgo(date: DateLike | null | undefined) {
@@ -39,7 +39,7 @@ export type DateRange = { startDate?: DateLike | null; endDate?: DateLike | null
 export const hasDateRange = ({ startDate, endDate }: DateRange) => Boolean(startDate || endDate);
 
 export function dateRangeLabel({ startDate, endDate }: DateRange, t: (key: string) => string) {
-  const day = (date: DateLike) => dateText(date, 'DD MMM YYYY');
+  const day = (date: DateLike) => formatDate(date, 'DD MMM YYYY');
   if (startDate && endDate) return `${day(startDate)} - ${day(endDate)}`;
   if (startDate) return `${t('transaction.fromDate')} ${day(startDate)}`;
   return endDate ? `${t('transaction.toDate')} ${day(endDate)}` : '';
@@ -52,7 +52,7 @@ export const dateRangeParams = ({ startDate, endDate }: DateRange) => ({
 });
 
 /** Sets one end of a date range and moves the other one if the order would be wrong. */
-export function withDay<Range extends { startDate: Date | null; endDate: Date | null }>(
+export function setDayOfDateRange<Range extends { startDate: Date | null; endDate: Date | null }>(
   range: Range,
   end: 'startDate' | 'endDate',
   day: Date,
@@ -69,5 +69,5 @@ export function formatReferralJoinDate(date: DateLike) {
   const joined = new Date(date);
   const day = joined.toLocaleDateString('en-US', { day: '2-digit', month: 'short', year: 'numeric' });
   const time = joined.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit', hour12: true });
-  return isolated(`${day}, ${time}`);
+  return isolateDateDirection(`${day}, ${time}`);
 }

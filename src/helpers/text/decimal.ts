@@ -4,7 +4,7 @@ import type { Amount } from '@/types/amount';
 export type NumberLike = Amount | string | null | undefined;
 
 /** Converts an amount from the server to a number; NaN if it isn't one. */
-export function numberOf(value: NumberLike) {
+export function parseAmount(value: NumberLike) {
   const plain = typeof value === 'object' && value ? value.$numberDecimal : value;
   return plain === null || plain === undefined || plain === '' ? Number.NaN : Number(plain);
 }
@@ -23,4 +23,4 @@ export const roundTo = (value: number, decimals: number) =>
  * Converts base units to credits. `toPrecision` removes floating-point errors, which could change how a half is
  * rounded.
  */
-export const toCredits = (baseUnits: number) => Number((baseUnits * MANA_MULTIPLIER).toPrecision(15));
+export const baseUnitsToCredits = (baseUnits: number) => Number((baseUnits * MANA_MULTIPLIER).toPrecision(15));

@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { type NumberLike, numberOf, roundTo, toCredits } from './decimal';
+import { baseUnitsToCredits, type NumberLike, parseAmount, roundTo } from './decimal';
 
 const group = (text: string) => {
   const [whole = '', fraction] = text.split('.');
@@ -11,13 +11,13 @@ export const formatNumber = (value: number | string | null | undefined) =>
   value === null || value === undefined || Number.isNaN(value) ? '0' : group(String(value));
 
 export function formatDecimal(value: NumberLike, digits = 6): number | '0' {
-  const number = numberOf(value);
+  const number = parseAmount(value);
   return number ? roundTo(number, digits) : '0';
 }
 
 /** Amount without a plus or minus sign, which transaction lists add themselves. */
 export function formatCredits(amount: NumberLike, { balance = false } = {}) {
-  const credits = Math.abs(toCredits(numberOf(amount) || 0));
+  const credits = Math.abs(baseUnitsToCredits(parseAmount(amount) || 0));
   return group(String(roundTo(credits, balance || credits >= 1 ? 2 : 4)));
 }
 
@@ -29,7 +29,7 @@ const ABBREVIATIONS = [
 
 /** The full balance if it has at most `maxLength` characters; otherwise abbreviated. */
 export function minimizeBalance(value: NumberLike, maxLength = 6, floor = false) {
-  const credits = roundTo(toCredits(numberOf(value)), 2);
+  const credits = roundTo(baseUnitsToCredits(parseAmount(value)), 2);
   const shown = floor ? Math.floor(credits) : credits;
   if (String(shown).length <= maxLength) return formatNumber(shown);
   const size = Math.abs(shown);
@@ -39,7 +39,7 @@ export function minimizeBalance(value: NumberLike, maxLength = 6, floor = false)
 }
 
 export function formatUsd(value: NumberLike, digits = 2) {
-  const amount = numberOf(value);
+  const amount = parseAmount(value);
   const text = (Number.isFinite(amount) ? amount : 0).toLocaleString('en-US', {
     minimumFractionDigits: digits,
     maximumFractionDigits: digits,
@@ -47,12 +47,12 @@ export function formatUsd(value: NumberLike, digits = 2) {
   return `$${text}`;
 }
 
-export const formatAmount = (value: NumberLike, digits = 4) => `$${(numberOf(value) || 0).toFixed(digits)}`;
+export const formatAmount = (value: NumberLike, digits = 4) => `$${(parseAmount(value) || 0).toFixed(digits)}`;
 
 export const formatMessageCount = (count: number | null | undefined) => Number(count ?? 0).toLocaleString();
 
 /** Number in the format of the interface language. */
-export const inOwnDigits = (value = 0) => value.toLocaleString(i18n.language);
+export const formatLocalNumber = (value = 0) => value.toLocaleString(i18n.language);
 
 const oneDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');
 

@@ -1,5 +1,5 @@
 import type { LlmModel } from '@/types/llm';
-import { discountPercentOf, millionPrices, tierFor } from './llmPrices';
+import { discountPercentOfModel, findPriceTier, pricesPerMillionTokens } from './llmPrices';
 
 const prices = [
   { contextTo: 500, inputCostPerMToken: 3, outputCostPerMToken: 15, cacheReadCostPerMToken: 0.3 },
@@ -17,22 +17,22 @@ it.each<[string, Partial<LlmModel>, number, number, number]>([
   ['nothing to pay', { free: true, discountPercent: 10 }, 10, 360, 360],
 ])('shows the price of a model with %s', (_what, more, badge, value, list) => {
   const model = llm(more);
-  expect(discountPercentOf(model)).toBe(badge);
-  expect(millionPrices(model, prices[0]!).input).toEqual({ value, list });
+  expect(discountPercentOfModel(model)).toBe(badge);
+  expect(pricesPerMillionTokens(model, prices[0]!).input).toEqual({ value, list });
 });
 
 it('takes the tier and its own markup by the length of the context', () => {
-  expect(millionPrices(llm({}), tierFor(llm({}), 500)!).output.value).toBe(1800);
-  expect(millionPrices(llm({}), tierFor(llm({}), 501)!).output.value).toBe(4500);
-  expect(tierFor(llm({ prices: [{ contextFrom: 10 }] }), 5)).toEqual({ contextFrom: 10 });
-  expect(tierFor(llm({ prices: [] }), 5)).toBeUndefined();
+  expect(pricesPerMillionTokens(llm({}), findPriceTier(llm({}), 500)!).output.value).toBe(1800);
+  expect(pricesPerMillionTokens(llm({}), findPriceTier(llm({}), 501)!).output.value).toBe(4500);
+  expect(findPriceTier(llm({ prices: [{ contextFrom: 10 }] }), 5)).toEqual({ contextFrom: 10 });
+  expect(findPriceTier(llm({ prices: [] }), 5)).toBeUndefined();
 });
 
 it('rounds halves up, and fills a cache at the price of reading', () => {
-  const { input, cacheRead, cacheWrite } = millionPrices(llm({ markupPercent: 0 }), {
+  const { input, cacheRead, cacheWrite } = pricesPerMillionTokens(llm({ markupPercent: 0 }), {
     inputCostPerMToken: 0.01005,
     cacheReadCostPerMToken: 0,
   });
   expect([input.value, cacheRead, cacheWrite]).toEqual([1.01, 0, 1.01]);
-  expect(millionPrices(llm({}), {}).cacheWrite).toBeNull();
+  expect(pricesPerMillionTokens(llm({}), {}).cacheWrite).toBeNull();
 });

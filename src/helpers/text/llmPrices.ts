@@ -1,6 +1,6 @@
 import { PERCENT_TO_DECIMAL } from '@/constants/money';
 import type { LlmModel, LlmPriceTier, PeakHours } from '@/types/llm';
-import { roundTo, toCredits } from './decimal';
+import { baseUnitsToCredits, roundTo } from './decimal';
 
 /** Current prices of a tier; some models cost more at peak hours. */
 export function resolvePeakTier(
@@ -18,7 +18,7 @@ export function resolvePeakTier(
 }
 
 /** The price tier for a context of this many tokens, with its current prices; the first tier if none matches. */
-export const tierFor = ({ prices, peakHoursUtc }: LlmModel, tokens: number) =>
+export const findPriceTier = ({ prices, peakHoursUtc }: LlmModel, tokens: number) =>
   resolvePeakTier(
     prices?.find(({ contextFrom = 0, contextTo }) => tokens >= contextFrom && tokens <= (contextTo || Infinity)) ??
       prices?.[0],
@@ -26,7 +26,11 @@ export const tierFor = ({ prices, peakHoursUtc }: LlmModel, tokens: number) =>
   );
 
 /** Discount on the list price in whole percent; 0 or less if there is none. */
-export function discountPercentOf({ markupPercent = 0, markupDiscountPercent = 0, discountPercent = 0 }: LlmModel) {
+export function discountPercentOfModel({
+  markupPercent = 0,
+  markupDiscountPercent = 0,
+  discountPercent = 0,
+}: LlmModel) {
   if (!markupDiscountPercent && !discountPercent) return 0;
   const price = (100 + markupPercent) * (1 - discountPercent / PERCENT_TO_DECIMAL);
   // `toPrecision` removes floating-point errors, which could change how a half is rounded.
@@ -35,14 +39,14 @@ export function discountPercentOf({ markupPercent = 0, markupDiscountPercent = 0
 }
 
 /** Credits per million tokens, as shown on model cards. `list` is the price without discounts. */
-export function millionPrices(llm: LlmModel, tier: LlmPriceTier) {
+export function pricesPerMillionTokens(llm: LlmModel, tier: LlmPriceTier) {
   const { discountPercent = 0, markupDiscountPercent = 0 } = llm;
   const hasDiscount = !llm.free && (discountPercent > 0 || markupDiscountPercent > 0);
   const markup = tier.markupPercent || llm.markupPercent || 0;
   const paid = (100 + markup) * (llm.free ? 1 : 1 - discountPercent / PERCENT_TO_DECIMAL);
   const list = hasDiscount ? 100 + markup + markupDiscountPercent : paid;
   const priced = (cost: number | null | undefined, percent: number) =>
-    roundTo(toCredits(((cost ?? 0) * percent) / PERCENT_TO_DECIMAL), 2);
+    roundTo(baseUnitsToCredits(((cost ?? 0) * percent) / PERCENT_TO_DECIMAL), 2);
   const { inputCostPerMToken: input, outputCostPerMToken: output, cacheReadCostPerMToken: read } = tier;
   // If a model has a cache price for reading but none for writing, writing costs as much as normal input.
   const write = tier.cacheWriteCostPerMToken ?? (read == null ? null : input);

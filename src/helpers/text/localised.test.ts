@@ -3,7 +3,7 @@ import { MEDIA_URL } from '@/config/platform';
 import { transformImageUrl } from '@/helpers/media/mediaUrls';
 import { getModelPrice } from '@/helpers/text/prices';
 import type { GenerationModel } from '@/types/media';
-import { isValidObjectId, localised, replaceUser, replaceUserPlainText } from './localised';
+import { getLocalisedField, isValidObjectId, replaceUser, replaceUserPlainText } from './localised';
 
 beforeAll(() => i18n.changeLanguage('pt-BR'));
 
@@ -16,12 +16,12 @@ const story = {
 };
 
 it('reads the best copy of a field', () => {
-  expect(localised(story, 'title')).toBe('');
-  expect(localised(story, 'plot')).toBe('Enredo');
-  expect(localised({ snapshot: story }, 'plot', 'snapshot')).toBe('Enredo');
-  expect(localised(story, 'scenarios.0.text')).toBe('First');
-  expect(localised(story, 'scenarios.1.text')).toBeUndefined();
-  expect(localised(null, 'title')).toBeUndefined();
+  expect(getLocalisedField(story, 'title')).toBe('');
+  expect(getLocalisedField(story, 'plot')).toBe('Enredo');
+  expect(getLocalisedField({ snapshot: story }, 'plot', 'snapshot')).toBe('Enredo');
+  expect(getLocalisedField(story, 'scenarios.0.text')).toBe('First');
+  expect(getLocalisedField(story, 'scenarios.1.text')).toBeUndefined();
+  expect(getLocalisedField(null, 'title')).toBeUndefined();
 });
 
 it('fills names literally, and safely where they become markup', () => {

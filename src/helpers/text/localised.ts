@@ -1,5 +1,5 @@
 import { ensureLocaleLoaded, i18n } from '@/config/i18n';
-import { beginsSentence, spokenTo } from './spokenTo';
+import { isAtSentenceStart, toSecondPerson } from './secondPerson';
 
 const valueAt = (record: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], record);
@@ -8,7 +8,11 @@ const valueAt = (record: unknown, path: string) =>
  * The best translation of a field for the user's language. `field` may be a path; `prefix` names the nested record that
  * contains it. An empty text also counts, because the author left the field empty.
  */
-export function localised<T = string>(record: object | null | undefined, field: string, prefix = ''): T | undefined {
+export function getLocalisedField<T = string>(
+  record: object | null | undefined,
+  field: string,
+  prefix = '',
+): T | undefined {
   const base = prefix && `${prefix}.`;
   const copies = ['locale.data', 'localeSnapshot.data', `searchFields.${i18n.language}`].map(
     copy => `${copy}.${field}`,
@@ -20,13 +24,13 @@ export function localised<T = string>(record: object | null | undefined, field: 
 }
 
 /** Sets the language of a text that may differ from the page's, so that screen readers use the right voice. */
-export const languageProps = (language: string | undefined): object => ({
+export const textLanguageProps = (language: string | undefined): object => ({
   lang: language,
   accessibilityLanguage: language,
 });
 
 /** Language of the texts that `l` returns for a record; undefined if the record doesn't tell. */
-export const languageOf = (record: { languageCode?: string; locale?: unknown; localeSnapshot?: unknown }) =>
+export const languageOfRecord = (record: { languageCode?: string; locale?: unknown; localeSnapshot?: unknown }) =>
   valueAt(record, 'locale.data') || valueAt(record, 'localeSnapshot.data') ? i18n.language : record.languageCode;
 
 type Player = { defaultCharacter?: { name?: string } | null } | null | undefined;
@@ -59,9 +63,12 @@ const replacer =
     if (!text?.includes('{{')) return text as string as Filled;
     const name = nameOfPlayer(user, language);
     const isSpokenTo = !user?.defaultCharacter?.name && /^en\b/.test(language ?? i18n.language);
-    const you = (all: string, at: number) => (beginsSentence(all, at) ? name : name.toLowerCase());
-    const names = { user: isSpokenTo ? you : name, char: character ? localised<string>(character, 'name') : undefined };
-    return fillNames(isSpokenTo ? spokenTo(text) : text, names, write) as Filled;
+    const you = (all: string, at: number) => (isAtSentenceStart(all, at) ? name : name.toLowerCase());
+    const names = {
+      user: isSpokenTo ? you : name,
+      char: character ? getLocalisedField<string>(character, 'name') : undefined,
+    };
+    return fillNames(isSpokenTo ? toSecondPerson(text) : text, names, write) as Filled;
   };
 
 /** Replaces "{{user}}" and "{{char}}" in plain text, inputs and prompts. `language` is the language of the text. */

@@ -1,6 +1,6 @@
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
-import { priceOf, type Use } from './prices';
+import { type PricedModelUse, priceOfModelUse } from './prices';
 
 const llm: LlmModel = {
   _id: 'm',
@@ -16,9 +16,9 @@ const model = (more: Partial<GenerationModel>): GenerationModel => ({
   markupPercent: 20,
   ...more,
 });
-const text = (input: number): Use => ({ kind: 'text', input, output: 500 });
+const text = (input: number): PricedModelUse => ({ kind: 'text', input, output: 500 });
 
-it.each<[string, LlmModel | GenerationModel | undefined, Use, number]>([
+it.each<[string, LlmModel | GenerationModel | undefined, PricedModelUse, number]>([
   ['a short text', llm, text(1000), 0.0024],
   ['a long one by its own tier', llm, text(1001), 0.007505],
   ['a text with a discount', { ...llm, discountPercent: 50 }, text(1000), 0.0012],
@@ -35,5 +35,5 @@ it.each<[string, LlmModel | GenerationModel | undefined, Use, number]>([
     0.113,
   ],
 ])('prices %s', (_what, priced, use, price) => {
-  expect(priceOf(priced, use)).toBe(price);
+  expect(priceOfModelUse(priced, use)).toBe(price);
 });

@@ -1,12 +1,12 @@
 import { MANA_MULTIPLIER, PERCENT_TO_DECIMAL, TOKENS_PER_MILLION } from '@/constants/money';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel, QualityOption } from '@/types/media';
-import { bytesIn } from './bytes';
-import { roundTo, toCredits } from './decimal';
-import { tierFor } from './llmPrices';
+import { countBytes } from './bytes';
+import { baseUnitsToCredits, roundTo } from './decimal';
+import { findPriceTier } from './llmPrices';
 
 /** What a model is used for; the price depends on it. */
-export type Use =
+export type PricedModelUse =
   /** Numbers of tokens. */
   | { kind: 'text'; input: number; output: number }
   | { kind: 'picture'; inputImageCount?: number; quality?: string | null }
@@ -29,9 +29,9 @@ const STAGING_PRICE = 0.005;
  * Price in base units. Buttons show it and the server charges it, so it is rounded to the digits shown: 0.01 credits
  * for media and 0.0001 for text.
  */
-export function priceOf(model: LlmModel | GenerationModel | null | undefined, use: Use): number {
+export function priceOfModelUse(model: LlmModel | GenerationModel | null | undefined, use: PricedModelUse): number {
   if (!model) return 0;
-  if (use.kind === 'text') return textPrice(model as LlmModel, use).totalCost;
+  if (use.kind === 'text') return priceOfGeneratedText(model as LlmModel, use).totalCost;
   const priced = model as GenerationModel;
   const markup = 1 + (priced.markupPercent ?? 0) / PERCENT_TO_DECIMAL;
   switch (use.kind) {
@@ -40,7 +40,7 @@ export function priceOf(model: LlmModel | GenerationModel | null | undefined, us
     case 'song':
       return rounded(priced.costWithMarkup || (priced.costPerTrack ?? 0) * markup, 2);
     case 'voice': {
-      const bytes = bytesIn(use.text) * use.samples;
+      const bytes = countBytes(use.text) * use.samples;
       return rounded(((priced.outputCostPerMByte ?? 0) * markup * bytes) / BYTES_PER_MILLION, 2);
     }
     case 'speech': {
@@ -56,11 +56,11 @@ export function priceOf(model: LlmModel | GenerationModel | null | undefined, us
 
 /** `decimals` counts the decimals of the price in credits. */
 const rounded = (baseUnits: number, decimals: number) =>
-  Number((roundTo(toCredits(baseUnits), decimals) / MANA_MULTIPLIER).toPrecision(15));
+  Number((roundTo(baseUnitsToCredits(baseUnits), decimals) / MANA_MULTIPLIER).toPrecision(15));
 
 /** Price of a text generation, with the prices of its parts. */
-export function textPrice(llm: LlmModel | undefined, { input, output }: { input: number; output: number }) {
-  const tier = llm && tierFor(llm, input);
+export function priceOfGeneratedText(llm: LlmModel | undefined, { input, output }: { input: number; output: number }) {
+  const tier = llm && findPriceTier(llm, input);
   if (!llm || !tier || llm.free) return { inputCost: 0, outputCost: 0, markupCost: 0, totalCost: 0 };
   const markup = 1 + (tier.markupPercent || llm.markupPercent || 0) / PERCENT_TO_DECIMAL;
   const discount = 1 - (llm.discountPercent ?? 0) / PERCENT_TO_DECIMAL;
@@ -83,7 +83,7 @@ export function getModelQualityOption(
 
 function pictureCost(
   model: GenerationModel,
-  { inputImageCount = 0, quality }: Omit<Use & { kind: 'picture' }, 'kind'>,
+  { inputImageCount = 0, quality }: Omit<PricedModelUse & { kind: 'picture' }, 'kind'>,
 ) {
   const option = getModelQualityOption(model, quality);
   const perInput = option?.costPerInputImage ?? model.costPerInputImage ?? 0;
@@ -94,4 +94,4 @@ function pictureCost(
 export const getModelPrice = (
   model: GenerationModel | null | undefined,
   options: { inputImageCount?: number; quality?: string | null } = {},
-) => toCredits(priceOf(model, { kind: 'picture', ...options }));
+) => baseUnitsToCredits(priceOfModelUse(model, { kind: 'picture', ...options }));

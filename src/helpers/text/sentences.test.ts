@@ -1,4 +1,4 @@
-import { sentencesWithin } from './sentences';
+import { takeSentencesThatFit } from './sentences';
 
 it.each([
   ['Samarkand, 1421. Nine camels of saffron.', 20, 'Samarkand, 1421.'],
@@ -17,5 +17,5 @@ it.each([
   // Text that doesn't fit is cut off, because the browser would lay it out as well.
   ['a'.repeat(9999), 20, 'a'.repeat(200)],
 ])('keeps of %j what %i letters hold', (text, letters, kept) => {
-  expect(sentencesWithin(text, letters)).toBe(kept);
+  expect(takeSentencesThatFit(text, letters)).toBe(kept);
 });

@@ -1,5 +1,5 @@
 /** End of a sentence, including closing quotation marks. */
-export const SENTENCE_END = /[.!?…。！？]["'”’»」』]*/g;
+export const SENTENCE_END_REGEX = /[.!?…。！？]["'”’»」』]*/g;
 
 /** East Asian characters are twice as wide as others. */
 const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 2 : 1), 0);
@@ -8,19 +8,19 @@ const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + (lette
  * Estimated number of characters that fit in the lines. Characters are about half as wide as high, and few lines are
  * full.
  */
-export const lettersIn = (lineWidth: number, fontSize: number, lines: number) =>
+export const estimateCharactersInLines = (lineWidth: number, fontSize: number, lines: number) =>
   Math.floor((0.92 * lines * lineWidth) / (0.5 * fontSize));
 
 /**
  * First sentences of a text that fit in about `letters` characters. At least one sentence, or the beginning of a very
  * long one, so the component must still cut off what doesn't fit.
  */
-export function sentencesWithin(text: string, letters: number) {
+export function takeSentencesThatFit(text: string, letters: number) {
   // Limits the search, so that long texts aren't read to the end.
   const max = 2 * letters;
   if (text.length <= max && widthOf(text) <= letters) return text;
   let kept = '';
-  for (const { index, 0: mark } of text.slice(0, max).matchAll(SENTENCE_END)) {
+  for (const { index, 0: mark } of text.slice(0, max).matchAll(SENTENCE_END_REGEX)) {
     const end = index + mark.length;
     // A dot within a word or number doesn't end a sentence.
     if (/[^\s\u2e80-\uffff]/.test(text[end] ?? ' ')) continue;

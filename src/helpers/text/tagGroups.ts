@@ -1,13 +1,13 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { Tag } from '@/types/common';
-import { localised } from './localised';
+import { getLocalisedField } from './localised';
 
 export const CATEGORY_TAB = 'category';
 
 const groupOf = ({ type }: Tag) => type || 'other';
 
 /** Tag groups in catalogue order, after the categories. */
-export function tabsOf(tags: readonly Tag[], hasCategories: boolean) {
+export function listTagTabs(tags: readonly Tag[], hasCategories: boolean) {
   const orders = new Map<string, number>();
   for (const tag of tags) if (!orders.has(groupOf(tag))) orders.set(groupOf(tag), tag.order ?? 999);
   const groups = [...orders].sort(([, a], [, b]) => a - b).map(([group]) => group);
@@ -17,12 +17,12 @@ export function tabsOf(tags: readonly Tag[], hasCategories: boolean) {
 const matches = (label: string, search: string) => label.toLowerCase().includes(search.trim().toLowerCase());
 
 /** Categories whose label matches the search. */
-export const foundCategories = (search: string, labelOf: (key: string) => string) =>
+export const searchCategories = (search: string, labelOf: (key: string) => string) =>
   STORYLINE_CATEGORIES.map(key => ({ key, label: labelOf(key) }))
     .filter(({ label }) => matches(label, search))
     .sort((a, b) => a.label.toLowerCase().localeCompare(b.label.toLowerCase()));
 
-export const tagLabel = (tag: Pick<Tag, 'name'>) => localised(tag as Tag, 'name') || 'unknown';
+export const tagLabel = (tag: Pick<Tag, 'name'>) => getLocalisedField(tag as Tag, 'name') || 'unknown';
 
-export const foundTags = (tags: readonly Tag[], group: string | undefined, search: string) =>
+export const searchTags = (tags: readonly Tag[], group: string | undefined, search: string) =>
   tags.filter(tag => groupOf(tag) === group && matches(tagLabel(tag), search));

@@ -1,7 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { costOf } from '../../../scripts/costOf';
-import { countInHaste, countTokens, tokenizer, Uncounted, warmTokenizer } from './tokens';
+import { measureCpuMs } from '../../../scripts/cpuTime';
+import { countTokens, countTokensWithinTimeLimit, tokenizer, UncountedTextsError, warmTokenizer } from './tokens';
 
 test('texts are counted once the encoder is there, markers of a model included', async () => {
   const told = jest.fn();
@@ -15,7 +15,7 @@ test('texts are counted once the encoder is there, markers of a model included',
 
 test('a key that was held down, or a text without blanks, is counted as fast as any other', async () => {
   await warmTokenizer();
-  const cost = await costOf(() => {
+  const cost = await measureCpuMs(() => {
     for (const run of ['a', 'ab', ' ', '\n', '=', '「', '語']) {
       expect(countTokens(run.repeat(100_000 / run.length))).toBeGreaterThan(100);
     }
@@ -47,9 +47,9 @@ test('what others would wait for too long is counted elsewhere, and comes with t
   const text = `${lettersOf(300_000)}\nThe ferry leaves at nine.\n`;
   const tryWith = (counted: ReadonlyMap<string, number>) => {
     try {
-      return countInHaste(counted, () => countTokens(text));
+      return countTokensWithinTimeLimit(counted, () => countTokens(text));
     } catch (error) {
-      if (error instanceof Uncounted) return error.pieces;
+      if (error instanceof UncountedTextsError) return error.pieces;
       throw error;
     }
   };

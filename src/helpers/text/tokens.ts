@@ -1,5 +1,5 @@
 import { createObservable } from '@/helpers/flow/observable';
-import { detached } from './detached';
+import { copyStringFromParent } from './copyString';
 
 type Count = (text: string) => number;
 
@@ -85,7 +85,7 @@ function countPiece(cut: string, count: Count) {
     hasty.left.add(cut);
     return 0;
   }
-  const piece = detached(cut);
+  const piece = copyStringFromParent(cut);
   return remember(piece, tokens ?? count(piece));
 }
 
@@ -103,7 +103,7 @@ export function countTokens(text: string | null | undefined): number {
 }
 
 /** Thrown when counting would take longer than the deadline. */
-export class Uncounted extends Error {
+export class UncountedTextsError extends Error {
   constructor(readonly pieces: string[]) {
     super('Too much is still to be counted.');
   }
@@ -116,12 +116,12 @@ const HASTE = 10;
  * Runs `work`, which counts tokens, with a short deadline. If it takes too long, it throws `Uncounted` with the
  * remaining pieces. Count these with `countTokens` first and then try again.
  */
-export function countInHaste<T>(counted: ReadonlyMap<string, number>, work: () => T): T {
+export function countTokensWithinTimeLimit<T>(counted: ReadonlyMap<string, number>, work: () => T): T {
   const own = { counted, until: performance.now() + HASTE, left: new Set<string>() };
   hasty = own;
   try {
     const result = work();
-    if (own.left.size) throw new Uncounted([...own.left]);
+    if (own.left.size) throw new UncountedTextsError([...own.left]);
     return result;
   } finally {
     hasty = undefined;

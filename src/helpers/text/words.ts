@@ -7,7 +7,7 @@ export const startCase = (text: string) =>
     .map(word => word[0]!.toUpperCase() + word.slice(1))
     .join(' ');
 
-export const capitalised = <Word extends string>(word: Word) =>
+export const capitaliseWord = <Word extends string>(word: Word) =>
   (word.charAt(0).toUpperCase() + word.slice(1).toLowerCase()) as Capitalize<Lowercase<Word>>;
 
 export const kebabCase = (text: string) => wordsOf(text).join('-').toLowerCase();

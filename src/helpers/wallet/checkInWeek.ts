@@ -13,17 +13,20 @@ const RESET_HOUR_UTC = 16;
 const DAY_MS = 24 * 3600_000;
 
 /** Daily reward in credits. */
-export const rewardOfDay = (day: number) => (day <= 4 ? 1 : 2);
+export const checkInRewardOfDay = (day: number) => (day <= 4 ? 1 : 2);
 
 /** The seven days of the streak that contain today's reward, or the next one if today's was not claimed yet. */
-export function checkInWeek({ currentStreak = 0, hasCheckedInToday = false }: Partial<CheckInStatus>): CheckInDay[] {
+export function listCheckInWeek({
+  currentStreak = 0,
+  hasCheckedInToday = false,
+}: Partial<CheckInStatus>): CheckInDay[] {
   const newest = hasCheckedInToday ? currentStreak - 1 : currentStreak;
   const first = Math.floor(newest / DAYS) * DAYS + 1;
   return Array.from({ length: DAYS }, (_, i) => {
     const day = first + i;
     return {
       day,
-      reward: rewardOfDay(day),
+      reward: checkInRewardOfDay(day),
       claimed: day <= currentStreak,
       isToday: !hasCheckedInToday && day === currentStreak + 1,
     };
@@ -31,13 +34,13 @@ export function checkInWeek({ currentStreak = 0, hasCheckedInToday = false }: Pa
 }
 
 /** Time at which the next daily reward becomes available. */
-export function nextReset(now: number) {
+export function nextCheckInResetTime(now: number) {
   const today = new Date(now).setUTCHours(RESET_HOUR_UTC, 0, 0, 0);
   return today > now ? today : today + DAY_MS;
 }
 
 /** For example "5h 3m 9s", without leading zero units. */
-export function countdownText(ms: number) {
+export function formatCountdown(ms: number) {
   const all = Math.max(0, Math.floor(ms / 1000));
   const [hours, minutes, seconds] = [Math.floor(all / 3600), Math.floor((all % 3600) / 60), all % 60];
   return [hours > 0 && `${hours}h`, (hours > 0 || minutes > 0) && `${minutes}m`, `${seconds}s`]

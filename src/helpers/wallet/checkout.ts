@@ -1,9 +1,9 @@
 import { SITE } from '@/config/platform';
 import type { GatewayOrder, PaymentProvider, Product } from '@/types/wallet';
 import type { ApiClient } from '../net/apiTypes';
-import { toCredits } from '../text/decimal';
-import { rememberOrder } from './pendingOrders';
-import { getRevenueMonsterPrice, rewardOf } from './topup';
+import { baseUnitsToCredits } from '../text/decimal';
+import { storePendingOrder } from './pendingOrders';
+import { creditOfProduct, getRevenueMonsterPrice } from './topup';
 
 export interface StartedCheckout {
   orderId: string;
@@ -16,7 +16,7 @@ export interface StartedCheckout {
 
 const PROVIDERS: readonly string[] = ['revenue-monster', 'paypal', 'nowpayments'] satisfies PaymentProvider[];
 
-export const providerOf = (name: string | null | undefined) =>
+export const parsePaymentProvider = (name: string | null | undefined) =>
   (name && PROVIDERS.includes(name) ? name : 'revenue-monster') as PaymentProvider;
 
 export async function startRevenueMonsterCheckout(
@@ -30,18 +30,18 @@ export async function startRevenueMonsterCheckout(
     returnUrl,
     ...(provider === 'revenue-monster' && { method }),
   });
-  await rememberOrder(data.orderId, {
+  await storePendingOrder(data.orderId, {
     provider,
     productId: product._id,
     priceUsd: getRevenueMonsterPrice(product) ?? 0,
-    rewardAmount: toCredits(rewardOf(product)),
+    rewardAmount: baseUnitsToCredits(creditOfProduct(product)),
     userId,
     startedAt: Date.now(),
   });
   return { ...data, returnUrl, provider };
 }
 
-export const readOrder = async (server: Pick<ApiClient, 'get'>, orderId: string, provider: PaymentProvider) =>
+export const loadPaymentOrder = async (server: Pick<ApiClient, 'get'>, orderId: string, provider: PaymentProvider) =>
   (await server.get<GatewayOrder>(`purchases/${provider}/orders/${encodeURIComponent(orderId)}`)).data;
 
 export interface CheckoutReturn {

@@ -10,7 +10,7 @@ export interface OfferStep {
 /**
  * Steps to complete an offer, in order. If the steps have no rewards of their own, the last one gets the whole reward.
  */
-export function offerSteps({ goals, events = [], reward = 0 }: Offer): OfferStep[] {
+export function listOfferSteps({ goals, events = [], reward = 0 }: Offer): OfferStep[] {
   if (goals?.length) {
     return goals.map(({ description, currencyReward = 0, isOptional }) => ({
       description,

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { PaymentProvider } from '@/types/wallet';
 
 /** A payment that was started on this device. */
-export interface PendingOrder {
+export interface PendingPaymentOrder {
   provider: PaymentProvider;
   productId: string;
   priceUsd: number;
@@ -14,7 +14,7 @@ export interface PendingOrder {
   handled?: boolean;
 }
 
-type Orders = Record<string, PendingOrder>;
+type Orders = Record<string, PendingPaymentOrder>;
 
 const KEY = 'pending_orders';
 /** Unpaid orders expire after this time. */
@@ -41,7 +41,7 @@ function change<T>(work: (orders: Orders) => T): Promise<T> {
   return next;
 }
 
-export const rememberOrder = (orderId: string, order: PendingOrder) =>
+export const storePendingOrder = (orderId: string, order: PendingPaymentOrder) =>
   change(orders => {
     for (const [id, { startedAt }] of Object.entries(orders)) {
       if (order.startedAt - startedAt > KEPT_MS) delete orders[id];
@@ -54,15 +54,15 @@ export const rememberOrder = (orderId: string, order: PendingOrder) =>
  * another device, only the ID is known.
  */
 export const claimRevenueMonsterReturn = (orderId: string) =>
-  change((orders): Partial<PendingOrder> | null => {
-    const order: Partial<PendingOrder> = Object.hasOwn(orders, orderId) ? orders[orderId]! : {};
+  change((orders): Partial<PendingPaymentOrder> | null => {
+    const order: Partial<PendingPaymentOrder> = Object.hasOwn(orders, orderId) ? orders[orderId]! : {};
     if (order.handled) return null;
-    orders[orderId] = { startedAt: Date.now(), ...order, handled: true } as PendingOrder;
+    orders[orderId] = { startedAt: Date.now(), ...order, handled: true } as PendingPaymentOrder;
     return order;
   });
 
 /** Orders whose result is still unknown. */
-export const openOrders = async (userId: string) =>
+export const loadPendingOrders = async (userId: string) =>
   Object.entries(await read()).filter(
     ([, order]) => !order.handled && order.userId === userId && Date.now() - order.startedAt < KEPT_MS,
   );

@@ -1,6 +1,6 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
-import { numberOf } from '../text/decimal';
+import { parseAmount } from '../text/decimal';
 
 /** Floating-point products may be slightly below the intended whole number. */
 const whole = (credits: number) => Math.floor(credits + 0.000001);
@@ -30,12 +30,12 @@ export function buildCustomTopupProduct(amountUsd: number, terms: CustomTopupTer
 }
 
 /** Base units of a product, including its bonus. */
-export const rewardOf = ({ balance, offer }: Product) =>
-  Number(((numberOf(balance) || 0) + (numberOf(offer?.bonusBalance) || 0)).toPrecision(15));
+export const creditOfProduct = ({ balance, offer }: Product) =>
+  Number(((parseAmount(balance) || 0) + (parseAmount(offer?.bonusBalance) || 0)).toPrecision(15));
 
 /** Price in US dollars; null if the product can't be bought through the payment provider. */
 export function getRevenueMonsterPrice({ revenueMonster }: Product) {
-  const price = numberOf(revenueMonster?.priceUsd);
+  const price = parseAmount(revenueMonster?.priceUsd);
   return price > 0 ? price : null;
 }
 

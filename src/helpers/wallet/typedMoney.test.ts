@@ -1,4 +1,4 @@
-import { centsIn, digitsIn, dollarsIn } from './typedMoney';
+import { cleanTypedAmount, cleanTypedAmountWithCents, parseDollars } from './typedMoney';
 
 test.each([
   ['1,000', '.', '1000', 1000],
@@ -24,8 +24,8 @@ test.each([
   ['.5', '.', '.5', 0.5],
   ['50.', '.', '50.', 50],
 ])('reads %j as people write it who set off cents by %j', (typed, sign, digits, dollars) => {
-  expect(digitsIn(typed, sign)).toBe(digits);
-  expect(dollarsIn(digits)).toBe(dollars);
+  expect(cleanTypedAmount(typed, sign)).toBe(digits);
+  expect(parseDollars(digits)).toBe(dollars);
 });
 
 test.each([
@@ -35,5 +35,5 @@ test.each([
   ['1,000', '1000'],
   ['12', '12'],
 ])('of %j, no more than the cents stay', (typed, digits) => {
-  expect(centsIn(typed, '.')).toBe(digits);
+  expect(cleanTypedAmountWithCents(typed, '.')).toBe(digits);
 });

@@ -1,5 +1,5 @@
 import type { CustomTopupTerms, Product } from '@/types/wallet';
-import { checkInWeek, countdownText, nextReset } from './checkInWeek';
+import { formatCountdown, listCheckInWeek, nextCheckInResetTime } from './checkInWeek';
 import { parseCheckoutReturn } from './checkout';
 import { fetchRevenueMonsterOptions } from './paymentMethods';
 import { buildCustomTopupProduct, formatRevenueMonsterPrice, getRevenueMonsterPrice, quoteCustomTopup } from './topup';
@@ -64,13 +64,13 @@ it.each([
   [7, false, 8, 0, 8],
   [9, true, 8, 2, undefined],
 ])('shows the week of a streak of %i, claimed today: %s', (currentStreak, hasCheckedInToday, first, claimed, today) => {
-  const week = checkInWeek({ currentStreak, hasCheckedInToday });
+  const week = listCheckInWeek({ currentStreak, hasCheckedInToday });
   const found = [week[0]!.day, week.filter(day => day.claimed).length, week.find(({ isToday }) => isToday)?.day];
   expect([week.length, ...found]).toEqual([7, first, claimed, today]);
 });
 
 it('counts down to four in the afternoon, UTC', () => {
-  const left = (time: string) => countdownText(nextReset(Date.parse(time)) - Date.parse(time));
+  const left = (time: string) => formatCountdown(nextCheckInResetTime(Date.parse(time)) - Date.parse(time));
   expect([left('2026-01-01T15:59:30Z'), left('2026-01-01T16:00:00Z'), left('2026-01-01T10:56:51Z')]).toEqual([
     '30s',
     '24h 0m 0s',

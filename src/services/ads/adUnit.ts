@@ -20,7 +20,7 @@ interface Rewarded {
 }
 
 /** The server only verifies rewarded ads, and only when the user is known. */
-export function verificationOf(kind: FullScreenKind, { userId, customData = {}, ssvOptions }: Rewarded) {
+export function adVerificationOptions(kind: FullScreenKind, { userId, customData = {}, ssvOptions }: Rewarded) {
   if (kind !== 'rewarded' && kind !== 'rewardedInterstitial') return undefined;
   if (!userId) return { ...ssvOptions };
   return { userId, ad_type: kind, ...ssvOptions, customData: JSON.stringify(customData) };
@@ -32,7 +32,7 @@ interface Options extends AdRequest {
 }
 
 /** Loads a full-screen ad, and preloads the next one when it is closed. */
-export function openAdUnit(service: Pick<AdsService, 'createAd'>, { kind, onEvent, ...request }: Options) {
+export function loadFullScreenAd(service: Pick<AdsService, 'createAd'>, { kind, onEvent, ...request }: Options) {
   const ad = service.createAd(kind, request);
   const prefix = PREFIXES[kind];
   const leave = ad.listen((moment, details) => {

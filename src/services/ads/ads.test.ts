@@ -1,5 +1,5 @@
-import type { AdMoment, AdsService } from './adsService';
-import { openAdUnit, verificationOf } from './adUnit';
+import type { AdEventName, AdsService } from './adsService';
+import { adVerificationOptions, loadFullScreenAd } from './adUnit';
 import { createAdsConsent } from './consent';
 
 function fakeService(
@@ -66,10 +66,10 @@ describe('the consent', () => {
 });
 
 it('tells of an ad by the name of its kind, and loads the next one when it was closed', () => {
-  let tell: (moment: AdMoment, details?: unknown) => void = () => {};
+  let tell: (moment: AdEventName, details?: unknown) => void = () => {};
   let loads = 0;
   const events: unknown[] = [];
-  const unit = openAdUnit(
+  const unit = loadFullScreenAd(
     {
       createAd: () => ({
         load: () => void loads++,
@@ -109,5 +109,5 @@ it.each([
   ['rewarded', { ssvOptions: { a: 1 }, customData: { b: 2 } }, { a: 1 }],
   ['interstitial', { userId: 'u' }, undefined],
 ] as const)('vouches for an ad of the kind "%s" with %j', (kind, given, sent) =>
-  expect(verificationOf(kind, given)).toEqual(sent),
+  expect(adVerificationOptions(kind, given)).toEqual(sent),
 );

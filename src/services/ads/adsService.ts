@@ -22,10 +22,10 @@ export interface AdRequest {
   verification?: Readonly<Record<string, unknown>>;
 }
 
-export type AdMoment = 'loaded' | 'closed' | 'error' | 'earned';
+export type AdEventName = 'loaded' | 'closed' | 'error' | 'earned';
 /** A full-screen ad. `moment` is the name of an event, `details` its data. */
 export interface FullScreenAd {
   load(): void;
   show(): void;
-  listen(onMoment: (moment: AdMoment, details?: unknown) => void): () => void;
+  listen(onMoment: (moment: AdEventName, details?: unknown) => void): () => void;
 }

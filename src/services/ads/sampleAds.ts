@@ -2,7 +2,7 @@ import envConfig from '@/config/env';
 import { createObservable } from '@/helpers/flow/observable';
 import { api } from '@/helpers/net/api';
 import { retryIfNoResponse } from '@/helpers/net/retries';
-import type { AdMoment, AdsService, FullScreenAd, FullScreenKind } from './adsService';
+import type { AdEventName, AdsService, FullScreenAd, FullScreenKind } from './adsService';
 
 interface ShownAd {
   kind: FullScreenKind;
@@ -12,7 +12,7 @@ interface ShownAd {
 }
 
 /** The sample ad that is open now. */
-export const shownAd = createObservable<ShownAd | null>(null);
+export const openSampleAd = createObservable<ShownAd | null>(null);
 
 /** Replaces the ad provider when the application uses the local server. */
 export const sampleAds: AdsService = {
@@ -29,8 +29,8 @@ export const sampleAds: AdsService = {
 /** `isVerified`: the server is told when the ad starts and when it was watched to the end. */
 function createSampleAd(kind: FullScreenKind, isVerified: boolean): FullScreenAd {
   const isRewarded = kind === 'rewarded' || kind === 'rewardedInterstitial';
-  const listeners = new Set<(moment: AdMoment, details?: unknown) => void>();
-  const tell = (moment: AdMoment, details?: unknown) => {
+  const listeners = new Set<(moment: AdEventName, details?: unknown) => void>();
+  const tell = (moment: AdEventName, details?: unknown) => {
     for (const hear of [...listeners]) hear(moment, details);
   };
   return {
@@ -44,13 +44,13 @@ function createSampleAd(kind: FullScreenKind, isVerified: boolean): FullScreenAd
         if (adId) await retryIfNoResponse(() => api.post(`admob/ads/${adId}/seen`));
         tell('earned', { amount: 1, type: 'credit' });
       };
-      shownAd.set({
+      openSampleAd.set({
         kind,
         onSeen() {
           if (isRewarded) seen ??= reward().catch(error => tell('error', error));
         },
         async onClose() {
-          shownAd.set(null);
+          openSampleAd.set(null);
           await seen;
           tell('closed');
         },

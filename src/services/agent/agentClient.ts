@@ -22,7 +22,7 @@ interface AgentTurn {
 }
 
 /** Error code of a turn that the caller has stopped. */
-export const STOPPED = 'STOPPED';
+export const TURN_STOPPED_CODE = 'STOPPED';
 
 /** Sends a message to the assistant and streams the reply. The returned handle stops it. */
 export function startAgentTurn({ surface, sessionId, message, context, ...told }: AgentTurn): StreamHandle {
@@ -59,7 +59,7 @@ export function startAgentTurn({ surface, sessionId, message, context, ...told }
       onFrame: frame => void hear(frame),
       onEnd(how) {
         if (how.how === 'done') end(() => told.onDone?.({}));
-        else if (how.how === 'stopped') fail({ message: STOPPED });
+        else if (how.how === 'stopped') fail({ message: TURN_STOPPED_CODE });
         else fail(reasonOf(how.error));
       },
     },

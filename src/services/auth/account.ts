@@ -1,18 +1,18 @@
 import { auth, signInWithToken } from '@/config/firebase';
 import { logLoginWithUTM, logSignUpWithUTM } from '@/helpers/device/campaign/utm';
-import { keepsDeviceSession } from '@/helpers/device/device';
-import { openProvider } from '@/helpers/identity/openProvider';
+import { canRestoreDeviceSession } from '@/helpers/device/device';
+import { openSignInProvider } from '@/helpers/identity/openProvider';
 import { getDeviceId, saveSession } from '@/helpers/identity/secureStorage';
 import { api } from '@/helpers/net/api';
-import { createWaysIn } from './waysIn';
+import { createSignInMethods } from './signInMethods';
 
-export const account = createWaysIn({
+export const account = createSignInMethods({
   api,
   identity: {
     currentUser: () => auth.currentUser,
     signInWithToken,
-    openProvider,
+    openProvider: openSignInProvider,
   },
-  device: { keepsSession: keepsDeviceSession, getId: getDeviceId, saveSession },
+  device: { keepsSession: canRestoreDeviceSession, getId: getDeviceId, saveSession },
   report: { login: logLoginWithUTM, signUp: logSignUpWithUTM },
 });

@@ -1,6 +1,6 @@
-import { EMAIL_REGEX, MIN_PASSWORD_LENGTH, WHOLE_EMAIL_REGEX } from '@/constants/account';
+import { EMAIL_ADDRESS_REGEX, EMAIL_REGEX, MIN_PASSWORD_LENGTH } from '@/constants/account';
 import type { Check } from '@/helpers/identity/formChecks';
-import { countCharacters } from '@/helpers/story/characters';
+import { countVisibleCharacters } from '@/helpers/story/countCharacters';
 
 interface NewPassword {
   password: string;
@@ -18,7 +18,7 @@ type RegisterFields = NewPassword & NewAddress & { username: string; codeSentTo:
 type ProvenFields = NewPassword & NewAddress;
 
 const isNoEmail = ({ email }: { email: string }) => !EMAIL_REGEX.test(email);
-const isShorterThan = (length: number) => (form: NewPassword) => countCharacters(form.password) < length;
+const isShorterThan = (length: number) => (form: NewPassword) => countVisibleCharacters(form.password) < length;
 const isUnconfirmed = ({ password, confirmation }: NewPassword) => password !== confirmation;
 
 const LONG_PASSWORD = 8;
@@ -29,9 +29,9 @@ export const LOGIN_CHECKS: readonly Check<LoginFields>[] = [
 ];
 
 /** Codes are only sent to complete addresses without spaces around them. */
-export const ADDRESS_CHECKS: readonly Check<{ email: string }>[] = [
+export const EMAIL_CODE_CHECKS: readonly Check<{ email: string }>[] = [
   ['email', form => !form.email, 'bindAccount.enterEmail'],
-  ['email', form => !WHOLE_EMAIL_REGEX.test(form.email), 'bindAccount.invalidEmail'],
+  ['email', form => !EMAIL_ADDRESS_REGEX.test(form.email), 'bindAccount.invalidEmail'],
 ];
 
 export const EMAIL_CHECKS: readonly Check<{ email: string }>[] = [
@@ -39,7 +39,7 @@ export const EMAIL_CHECKS: readonly Check<{ email: string }>[] = [
 ];
 
 /** Checks that run as soon as the user leaves a field of the sign-up form. */
-export const TYPED_CHECKS: readonly Check<NewPassword & { email: string }>[] = [
+export const SIGN_UP_FIELD_CHECKS: readonly Check<NewPassword & { email: string }>[] = [
   ...EMAIL_CHECKS,
   ['password', isShorterThan(MIN_PASSWORD_LENGTH), 'authModal.snackbar.passwordTooShort'],
   ['confirmation', isUnconfirmed, 'authModal.snackbar.passwordsNoMatch'],
@@ -50,10 +50,10 @@ export const REGISTER_CHECKS: readonly Check<RegisterFields>[] = [
   ['code', form => form.codeSentTo !== form.email, 'authModal.snackbar.sendCodeFirst'],
   ['code', form => !form.code, 'authModal.snackbar.missingCode'],
   ['username', form => !form.username, 'authModal.snackbar.missingUsername'],
-  ...TYPED_CHECKS.slice(EMAIL_CHECKS.length),
+  ...SIGN_UP_FIELD_CHECKS.slice(EMAIL_CHECKS.length),
 ];
 
-export const BIND_CHECKS: readonly Check<ProvenFields>[] = [
+export const BIND_ACCOUNT_CHECKS: readonly Check<ProvenFields>[] = [
   ['email', form => !form.email, 'bindAccount.enterEmail'],
   ['email', isNoEmail, 'bindAccount.invalidEmail'],
   ['code', form => !form.code, 'bindAccount.enterCode'],
@@ -62,7 +62,7 @@ export const BIND_CHECKS: readonly Check<ProvenFields>[] = [
   ['confirmation', isUnconfirmed, 'bindAccount.passwordMismatch'],
 ];
 
-export const RESET_CHECKS: readonly Check<ProvenFields>[] = [
+export const RESET_PASSWORD_CHECKS: readonly Check<ProvenFields>[] = [
   ['email', form => !form.email, 'resetPassword.validation.requiredEmail'],
   ['email', isNoEmail, 'resetPassword.validation.invalidEmail'],
   ['code', form => !form.code, 'resetPassword.validation.requiredCode'],

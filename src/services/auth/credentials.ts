@@ -1,7 +1,7 @@
 import { auth } from '@/config/firebase';
 import { api } from '@/helpers/net/api';
-import { hasEnded } from '@/helpers/net/errorProtocol';
-import { isNoResponse } from '@/helpers/net/networkError';
+import { isSignInEndedError } from '@/helpers/net/errorProtocol';
+import { isNoResponseError } from '@/helpers/net/networkError';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 
@@ -19,7 +19,7 @@ async function once(change: () => Promise<unknown>, hasHappened: () => Promise<b
   try {
     await change();
   } catch (error) {
-    if (!isNoResponse(error) || !(await hasHappened().catch(() => false))) throw error;
+    if (!isNoResponseError(error) || !(await hasHappened().catch(() => false))) throw error;
   }
 }
 
@@ -34,7 +34,7 @@ export const changePassword = ({ old, password, stepUpToken }: NewPassword) =>
     },
   );
 
-export const sendNewAddressCode = (email: string) => api.post('auth/sendEmailChangeVerification', { email });
+export const sendEmailChangeCode = (email: string) => api.post('auth/sendEmailChangeVerification', { email });
 
 interface NewEmail {
   email: string;
@@ -53,5 +53,5 @@ export const changeEmail = ({ email, code, password, stepUpToken }: NewEmail) =>
 export const deleteAccount = (proof?: object) =>
   once(
     () => api.delete('auth/profile', { data: proof }),
-    async () => auth.currentUser?.getIdToken(true).then(() => false, hasEnded) ?? true,
+    async () => auth.currentUser?.getIdToken(true).then(() => false, isSignInEndedError) ?? true,
   );

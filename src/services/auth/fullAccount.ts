@@ -1,11 +1,11 @@
 import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '../ask';
-import { canIdentifyUser } from './knownUser';
+import { showMessage } from '../dialogs';
+import { canLoadUserProfile } from './signedInUser';
 
 /** Opens the sign-in dialog. Users who are signed in but whose profile has not loaded see an error message instead. */
-export async function askToSignIn() {
-  const isKnown = store.getState().auth.signInSettled || (await canIdentifyUser());
+export async function openSignInDialog() {
+  const isKnown = store.getState().auth.signInSettled || (await canLoadUserProfile());
   if (isKnown && !store.getState().auth.user) store.dispatch(showAuthModal());
 }
 

@@ -1,16 +1,16 @@
-import { auth, signInWithoutName } from '@/config/firebase';
+import { auth, signInAnonymously } from '@/config/firebase';
 import { logConversionWithUTM } from '@/helpers/device/campaign/utm';
 import { createGuestSignIn } from './guestSignIn';
-import { awaitUser } from './knownUser';
 import { session } from './session';
+import { waitForUserProfile } from './signedInUser';
 
 const becomeGuest = createGuestSignIn({
-  signIn: signInWithoutName,
+  signIn: signInAnonymously,
   report: () => logConversionWithUTM('sign_up_anonymous'),
 });
 
 /** Creates a guest account, unless the user is already signed in, even if their profile is still missing. */
 export async function signInAsGuest(): Promise<boolean> {
-  if (await awaitUser().catch(() => null)) return true;
+  if (await waitForUserProfile().catch(() => null)) return true;
   return auth.currentUser ? session.tryAgain() : becomeGuest();
 }

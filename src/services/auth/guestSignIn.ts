@@ -1,6 +1,6 @@
 import { clearAuthError } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { watchStore } from '../watch';
+import { watchStore } from '../watchStore';
 
 interface Options {
   signIn: () => Promise<unknown>;

@@ -1,10 +1,10 @@
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { createFakeServer, settle } from '@/services/chat/fakeServer';
+import { createFakeChatServer, flushPromises } from '@/services/chat/fakeChatServer';
 import { createLinkedAccounts } from './linkedAccounts';
-import { createLinkProviders } from './linkProviders';
+import { createSignInMethodLinker } from './linkProviders';
+import { SignInRequiredError } from './signInMethods';
 import { createStepUp, StepUpCancelled } from './stepUp';
-import { NotSignedIn } from './waysIn';
 
 jest.mock('@/config/firebase', () => ({ auth: {} }));
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
@@ -21,11 +21,11 @@ const withStepUp = createStepUp({
 
 describe('adding a way to sign in', () => {
   function setUp(linkEmail: () => Promise<void> = async () => {}) {
-    const server = createFakeServer();
+    const server = createFakeChatServer();
     const told: string[] = [];
     const account = { completeLink: jest.fn(async () => {}), linkEmail: jest.fn(linkEmail) };
     const say = ((message: string, severity = 'success') => told.push(`${severity}: ${message}`)) as never;
-    return { server, told, account, links: createLinkProviders({ api: server.client, account, say, withStepUp }) };
+    return { server, told, account, links: createSignInMethodLinker({ api: server.client, account, say, withStepUp }) };
   }
 
   test('a password is sent once, however often it is pressed', async () => {
@@ -43,7 +43,7 @@ describe('adding a way to sign in', () => {
 
   test.each([
     ['refused', { status: 400, message: 'Too short' }, false, 'error: Too short'],
-    ['taken, but opens no session here', new NotSignedIn('lost'), true, expect.stringMatching(/^warning: /)],
+    ['taken, but opens no session here', new SignInRequiredError('lost'), true, expect.stringMatching(/^warning: /)],
   ])('a password that is %s says so', async (_, error, isSet, said) => {
     const { links, told } = setUp(() => Promise.reject(error));
     expect([await links.linkEmail('open sesame'), told]).toEqual([isSet, [said]]);
@@ -67,7 +67,7 @@ describe('adding a way to sign in', () => {
     server
       .waiting('GET', 'auth/providers/bo%2B1%40example.com')
       .answer({ providers: ['custom', 'google.com', 'custom'] });
-    await settle();
+    await flushPromises();
     void links.social.onError('facebook', { code });
     expect(told).toEqual([
       expect.stringContaining('Email/Password, Google'),
@@ -86,7 +86,7 @@ describe('taking a social account off', () => {
       providers: ids.map(providerId => ({ providerId, email: ada.email })),
     });
     store.dispatch(setCurrentUser(linked(['google.com', 'custom'])));
-    const server = createFakeServer();
+    const server = createFakeChatServer();
     const identity = { reload: jest.fn(async () => {}), getIdToken: jest.fn(async () => {}) };
     const accounts = createLinkedAccounts({ api: server.client, identity: () => identity });
     const done = accounts.unlink('google', withStepUp).then(
@@ -96,7 +96,7 @@ describe('taking a social account off', () => {
     const call = server.waiting('POST', 'auth/unlink');
     if (error) call.refuse(error);
     else call.answer(null);
-    await settle();
+    await flushPromises();
     for (const { answer, refuse } of server.requests.splice(0)) {
       if (found) answer(linked(found));
       else refuse(LOST);

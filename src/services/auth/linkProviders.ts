@@ -4,9 +4,9 @@ import { createObservable } from '@/helpers/flow/observable';
 import { type ApiClient, type ApiError, asApiError } from '@/helpers/net/apiTypes';
 import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import type { showMessage } from '@/services/ask';
+import type { showMessage } from '@/services/dialogs';
+import { type SignInMethods, SignInRequiredError } from './signInMethods';
 import type { StepUp } from './stepUp';
-import { NotSignedIn, type WaysIn } from './waysIn';
 
 const TEXTS: Record<SocialProvider, { linked: string; cancelled: string; failed: string }> = {
   google: {
@@ -28,7 +28,7 @@ const TEXTS: Record<SocialProvider, { linked: string; cancelled: string; failed:
 
 interface Tools {
   api: Pick<ApiClient, 'get'>;
-  account: Pick<WaysIn, 'completeLink' | 'linkEmail'>;
+  account: Pick<SignInMethods, 'completeLink' | 'linkEmail'>;
   say: typeof showMessage;
   withStepUp: StepUp;
 }
@@ -36,7 +36,7 @@ interface Tools {
 /**
  * Adds and removes sign-in methods. The linked ones are read from the profile, which is reloaded after every change.
  */
-export function createLinkProviders({ api, account, say, withStepUp }: Tools) {
+export function createSignInMethodLinker({ api, account, say, withStepUp }: Tools) {
   const isLinkingEmail = createObservable(false);
 
   /** The social account belongs to another user: shows how that user signs in. */
@@ -94,7 +94,7 @@ export function createLinkProviders({ api, account, say, withStepUp }: Tools) {
         say(i18n.t('account.emailPasswordLinked'));
         return true;
       } catch (error) {
-        if (tellSignedOut(error, email, say)) return true;
+        if (handleSignedOutError(error, email, say)) return true;
         if (asApiError(error).cancelled) return false;
         say(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
         return false;
@@ -109,8 +109,8 @@ export function createLinkProviders({ api, account, say, withStepUp }: Tools) {
  * Handles a changed password with which this device could not sign in again: asks the user to sign in. Returns whether
  * `error` was of that kind.
  */
-export function tellSignedOut(error: unknown, email: string, tell: typeof showMessage) {
-  if (!(error instanceof NotSignedIn)) return false;
+export function handleSignedOutError(error: unknown, email: string, tell: typeof showMessage) {
+  if (!(error instanceof SignInRequiredError)) return false;
   tell(i18n.t('profile.passwordSetSignIn'), 'warning');
   store.dispatch(showAuthModal({ mode: 'login', email }));
   return true;

@@ -3,7 +3,7 @@ import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { api } from '@/helpers/net/api';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { store } from '@/redux/store';
-import { readProfile } from '@/services/profile/profile';
+import { reloadProfile } from '@/services/profile/profile';
 import type { StepUp } from './stepUp';
 
 interface Tools {
@@ -29,7 +29,7 @@ export function createLinkedAccounts({ api, identity }: Tools) {
   /** Asks the server, because the identity service still lists accounts that were unlinked. */
   async function isStillLinked(providerId: string) {
     try {
-      await readProfile(api);
+      await reloadProfile(api);
     } catch {
       return true;
     }

@@ -6,7 +6,7 @@ import type { RootState } from '@/redux/store';
  * Why the user has to accept the terms (they are new, or were never accepted); null when they don't have to. Versions
  * are dates.
  */
-export function newTermsFor({ auth: { user }, setting }: RootState) {
+export function reasonToAcceptTerms({ auth: { user }, setting }: RootState) {
   if (!user || user.isAnonymous) return null;
   const version = user.termsAcceptance?.version;
   if (version) return version < TERMS_VERSION ? 'outdated' : null;
@@ -17,22 +17,23 @@ export function newTermsFor({ auth: { user }, setting }: RootState) {
 export function areTermsPending(state: RootState) {
   const { user } = state.auth;
   if (!user || user.isAnonymous) return false;
-  return !state.setting.agreedTerms || newTermsFor(state) !== null;
+  return !state.setting.agreedTerms || reasonToAcceptTerms(state) !== null;
 }
 
 /** The profile was imported from the partner platform, and the user has not been told yet. */
-export const isClaimPending = ({ auth: { user } }: RootState) => Boolean(user?.claimedFrom) && !user?.claimNoticeSeenAt;
+export const isImportNoticePending = ({ auth: { user } }: RootState) =>
+  Boolean(user?.claimedFrom) && !user?.claimNoticeSeenAt;
 
 /** Whether to ask if the user has an account of the sister edition; this is the last of the three notices. */
 export function isWelcomeDue(state: RootState) {
   const { user } = state.auth;
   if (!SITE.importFromSister || !user || user.isAnonymous || user.sisterWelcomeSeenAt) return false;
-  return !areTermsPending(state) && !isClaimPending(state);
+  return !areTermsPending(state) && !isImportNoticePending(state);
 }
 
 /** Whether to offer push notifications: once per device, after all other notices. */
 export function isPushPromptDue(state: RootState) {
   const { user } = state.auth;
   if (!user || user.isAnonymous || state.setting.pushPromptAnswered || state.app.authModalVisible) return false;
-  return !areTermsPending(state) && !isClaimPending(state) && !state.app.nuvoWelcomeVisible;
+  return !areTermsPending(state) && !isImportNoticePending(state) && !state.app.nuvoWelcomeVisible;
 }

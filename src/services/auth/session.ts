@@ -1,15 +1,15 @@
 import { auth, signInWithToken } from '@/config/firebase';
 import { saveUTMToUser } from '@/helpers/device/campaign/utm';
 import { crashReporter } from '@/helpers/device/crashes/crashes';
-import { accountHere } from '@/helpers/identity/accountHere';
+import { deviceAccountFlag } from '@/helpers/identity/deviceHasAccount';
 import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
 import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
-import { push } from '../push';
-import { createSignInFollower } from '../signIn';
-import { typedAccount } from '../wallet/typedAccount';
+import { push } from '../pushRegistration';
+import { createSignInHandler } from '../signInHandler';
+import { payoutAccountDraft } from '../wallet/payoutAccountDraft';
 
-export const session = createSignInFollower({
+export const session = createSignInHandler({
   api,
   store,
   identity: {
@@ -17,8 +17,8 @@ export const session = createSignInFollower({
     signInWithToken,
   },
   device: { getSession, getDeviceId, clearSession },
-  accountHere,
+  accountHere: deviceAccountFlag,
   crashReporter,
-  afterSignOut: typedAccount.forget,
+  afterSignOut: payoutAccountDraft.forget,
   afterProfile: [saveUTMToUser, async profile => profile.isAnonymous || push.register(profile)],
 });

@@ -1,8 +1,8 @@
 import { getSignedInUser, signInWithToken } from '@/config/firebase';
 import { i18n } from '@/config/i18n';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { askConfirmation, showMessage } from '../ask';
-import { askToLeaveGuest } from './leaveGuest';
+import { askConfirmation, showMessage } from '../dialogs';
+import { confirmLeavingGuestAccount } from './leaveGuestAccount';
 
 /**
  * Signs in with the token of a link. The user has to confirm first: an attacker could send a link to their own account
@@ -11,7 +11,7 @@ import { askToLeaveGuest } from './leaveGuest';
 export async function signInByLink(token: string) {
   const user = await getSignedInUser();
   const message = i18n.t(user ? 'profile.linkSignsInOther' : 'profile.linkSignsIn');
-  const mayGo = user?.isAnonymous ? askToLeaveGuest() : askConfirmation({ message });
+  const mayGo = user?.isAnonymous ? confirmLeavingGuestAccount() : askConfirmation({ message });
   if (!(await mayGo)) return;
   try {
     await signInWithToken(token);

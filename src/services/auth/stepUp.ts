@@ -11,15 +11,15 @@ export class StepUpCancelled extends Error {
 }
 
 /** Members of a request that prove the user's identity. */
-export interface ProofFields {
+export interface IdentityProofFields {
   currentPassword?: string;
 }
 
 /** Request body for calls that only need one when the server asks for a proof. */
-export const proofAlone = (stepUpToken: string | null, fields: ProofFields) =>
+export const identityProofBody = (stepUpToken: string | null, fields: IdentityProofFields) =>
   stepUpToken || fields.currentPassword ? { ...(stepUpToken && { stepUpToken }), ...fields } : undefined;
 
-type ProtectedAction<T> = (stepUpToken: string | null, fields: ProofFields) => Promise<T>;
+type ProtectedAction<T> = (stepUpToken: string | null, fields: IdentityProofFields) => Promise<T>;
 
 interface Options {
   /** Both questions reject with `StepUpCancelled` when the user closes them. */

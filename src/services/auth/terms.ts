@@ -5,8 +5,8 @@ import { api } from '@/helpers/net/api';
 import { updateUserCounts } from '@/redux/authSlice';
 import { setAgreedTerms } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { whileChangingProfile } from '@/services/profile/profile';
-import { showMessage } from '../ask';
+import { runProfileChange } from '@/services/profile/profile';
+import { showMessage } from '../dialogs';
 import { logOut } from './logOut';
 
 /**
@@ -21,7 +21,7 @@ export function agreeToTerms() {
   }
   if (!auth.currentUser) return;
   // Prevents the profile from being reloaded meanwhile, because the old one would open the dialog again.
-  whileChangingProfile(() => api.post('auth/acceptTerms', { version: TERMS_VERSION })).catch(error =>
+  runProfileChange(() => api.post('auth/acceptTerms', { version: TERMS_VERSION })).catch(error =>
     console.error('Failed to record terms acceptance:', error),
   );
 }

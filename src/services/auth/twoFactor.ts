@@ -4,7 +4,7 @@ import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import type { Severity } from '@/types/requests';
 import type { MfaChallenge } from '@/types/signIn';
 import type { TotpSetup, TwoFactorStatus } from '@/types/twoFactor';
-import type { ProofFields } from './stepUp';
+import type { IdentityProofFields } from './stepUp';
 
 /** A change of the second factors; the token proves the user's identity, if that was required. */
 type Change = (stepUpToken: string | null) => Promise<void>;
@@ -73,7 +73,7 @@ export function createTwoFactor(options: Options) {
   const show = (view: TwoFactorView) => set({ view });
 
   let proof: string | null = null;
-  let credentials: ProofFields = {};
+  let credentials: IdentityProofFields = {};
   const forgetProof = () => {
     proof = null;
     credentials = {};

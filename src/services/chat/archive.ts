@@ -2,16 +2,16 @@ import { i18n } from '@/config/i18n';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSession } from './chatSession';
 
 const POLL_MS = 5000;
 
-export const isLive = (status: string | undefined) => !status || status === 'hot';
+export const isBranchUnarchived = (status: string | undefined) => !status || status === 'hot';
 
 /** Polls an archived branch until it is restored. */
-export function followArchive(session: ChatSession, { onLive }: { onLive: () => void }) {
+export function pollArchivedBranch(session: ChatSession, { onLive }: { onLive: () => void }) {
   const { api, path, change, screen, isOpen, watch } = session;
   let timer: ReturnType<typeof setInterval> | undefined;
   let wasLive = true;
@@ -31,7 +31,7 @@ export function followArchive(session: ChatSession, { onLive }: { onLive: () => 
     ({ chat: { chatInfo } }) => [chatInfo?._chatHistoryId, chatInfo?.history?.archiveStatus],
     (branch, status) => {
       clearInterval(timer);
-      if (isLive(status)) {
+      if (isBranchUnarchived(status)) {
         change({ isRestoring: false });
         if (!wasLive && branch) onLive();
         wasLive = true;

@@ -3,7 +3,7 @@ import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import { createBranchActions } from './branchActions';
-import { createFakeServer, settle } from './fakeServer';
+import { createFakeChatServer, flushPromises } from './fakeChatServer';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
@@ -16,7 +16,7 @@ const PATH = 'chats/chat/histories';
 function setUp({ isSure = true, mayLeave = true } = {}) {
   const chatInfo = { _id: 'chat', _chatHistoryId: 'a', settings: {}, history: { name: 'Old' } } as unknown as ChatInfo;
   store.dispatch(setChatInfo(chatInfo));
-  const server = createFakeServer();
+  const server = createFakeChatServer();
   const told: string[] = [];
   const tell =
     <Answer>(what: string, answer: Answer) =>
@@ -48,9 +48,9 @@ function setUp({ isSure = true, mayLeave = true } = {}) {
     now: () => ({ screen, list: { ...list, items } }),
   });
   const reply = async (method: string, path: string, how: 'answer' | 'refuse', what: unknown) => {
-    await settle();
+    await flushPromises();
     server.waiting(method, path)[how](what);
-    await settle();
+    await flushPromises();
   };
   return { server, actions, told, row, reply };
 }
@@ -76,7 +76,7 @@ test.each<[string, 'answer' | 'refuse', unknown, string | null, string, string[]
 ])('a branch that is brought back shows where it is: %s', async (_, how, what, found, status, said) => {
   const { actions, told, row, reply } = setUp();
   const done = actions.open(row('b'));
-  await settle();
+  await flushPromises();
   expect(row('b').archiveStatus).toBe('restoring');
   await reply('POST', `${PATH}/b/restore`, how, what);
   if (found) await reply('GET', `${PATH}/b/status`, 'answer', { archiveStatus: found });
@@ -116,7 +116,7 @@ test.each<[string, string, [('answer' | 'refuse')?, unknown?][], string[]]>([
   const { actions, told, row, reply } = setUp();
   const done = actions.remove(row(id));
   for (const [how, what] of replies) {
-    await settle();
+    await flushPromises();
     expect(store.getState().app.loading).toBeTruthy();
     await reply('DELETE', `${PATH}/${id}`, how!, what);
   }

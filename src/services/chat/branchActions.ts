@@ -2,20 +2,20 @@ import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
-import { isNoResponse } from '@/helpers/net/networkError';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { isNoResponseError } from '@/helpers/net/networkError';
 import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import type { askConfirmation, showMessage } from '@/services/ask';
+import type { askConfirmation, showMessage } from '@/services/dialogs';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
-import { isInFlight, normalizeArchiveStatus, restoreBranch, statusOfBranch } from './branches';
+import { isBranchStatusChanging, normalizeArchiveStatus, restoreBranch, statusOfBranch } from './branches';
 
 /** Callbacks of the screen that shows the list of branches. */
-export interface BranchesScreen {
+export interface BranchListCallbacks {
   chatInfo: ChatInfo;
   onSettingsUpdate: OnSettingsUpdate;
   /** Called before the current branch changes; resolves to false if that must not happen. */
@@ -39,7 +39,7 @@ interface Tools {
   /** Shows an error above all screens. */
   alert: (message: string) => void;
   /** Returns the current screen and list, which may have changed while a dialog was open. */
-  now: () => { screen: BranchesScreen; list: BranchList };
+  now: () => { screen: BranchListCallbacks; list: BranchList };
 }
 
 const isPlayable = ({ archiveStatus }: ChatHistory) => normalizeArchiveStatus(archiveStatus) === 'hot';
@@ -74,10 +74,10 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
       show((await send()) || on);
       return true;
     } catch (error) {
-      const found = isNoResponse(error) && (await statusOfBranch(api, { chatId, historyId: branch._id }));
+      const found = isNoResponseError(error) && (await statusOfBranch(api, { chatId, historyId: branch._id }));
       show(found || before);
       if (found && found !== before) return true;
-      say(errorText(error), 'error');
+      say(userErrorMessage(error), 'error');
       return false;
     }
   }
@@ -126,7 +126,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
       if (next) await screen.onChangeHistory(next);
       else screen.onDeleteLastHistory();
     } catch (error) {
-      alert(errorText(error));
+      alert(userErrorMessage(error));
     } finally {
       store.dispatch(setLoading(false));
     }
@@ -137,7 +137,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     try {
       await retryIfNoResponse(() => api.put(pathOf(branch), { name }));
     } catch (error) {
-      alert(errorText(error));
+      alert(userErrorMessage(error));
       return false;
     }
     const { chatInfo: open } = store.getState().chat;
@@ -176,7 +176,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
 
   let isEntering = false;
   async function open(branch: ChatHistory) {
-    if (isInFlight(branch)) return say(i18n.t('chatSettings.history.branchBusy'), 'info');
+    if (isBranchStatusChanging(branch)) return say(i18n.t('chatSettings.history.branchBusy'), 'info');
     if (!isPlayable(branch)) return restore(branch);
     // A second press would navigate back twice and close the chat.
     if (isEntering) return;

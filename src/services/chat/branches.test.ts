@@ -1,6 +1,6 @@
 import type { Clock } from '@/helpers/flow/clock';
 import type { ArchiveStatus } from '@/types/chat';
-import { followBranches, isInFlight } from './branches';
+import { isBranchStatusChanging, pollBranchStatuses } from './branches';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
@@ -33,12 +33,12 @@ function follow(list: Record<string, ArchiveStatus>) {
         },
       });
     });
-  const stop = followBranches({
+  const stop = pollBranchStatuses({
     server: { get } as never,
     clock,
     read: () =>
       Object.entries(list)
-        .filter(([, archiveStatus]) => isInFlight({ archiveStatus }))
+        .filter(([, archiveStatus]) => isBranchStatusChanging({ archiveStatus }))
         .map(([historyId]) => ({ chatId: 'chat', historyId })),
     write: ({ historyId }, archiveStatus) => {
       list[historyId] = archiveStatus;

@@ -15,7 +15,7 @@ export interface BranchRef {
 export const normalizeArchiveStatus = (status: ArchiveStatus | '' | undefined): ArchiveStatus => status || 'hot';
 
 /** Whether a branch is being archived or restored; until that is finished, it can't be opened or moved. */
-export const isInFlight = (history: Partial<ChatHistory> | undefined) =>
+export const isBranchStatusChanging = (history: Partial<ChatHistory> | undefined) =>
   ['archiving', 'restoring'].includes(normalizeArchiveStatus(history?.archiveStatus));
 
 /** Makes another branch the current one of its chat. */
@@ -47,7 +47,7 @@ interface Options {
 }
 
 /** Polls the status of branches that are being archived or restored. Returns a function that stops polling. */
-export function followBranches({ read, write, server, clock = systemClock }: Options) {
+export function pollBranchStatuses({ read, write, server, clock = systemClock }: Options) {
   /** The last polling round that has updated each branch: a slow response must not overwrite a newer one. */
   const told = new Map<string, number>();
 

@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice, MessageType, VisualNovelChapter } from '@/types/message';
 import type { MessageJumpTarget, SettingsFocus } from '@/types/requests';
-import type { Change } from './messages/messages';
+import type { ChangeOrUpdater } from './messages/messages';
 
 /** State of one open chat. The streaming reply and the chat's record are in the store instead. */
 export interface ChatState {
@@ -89,7 +89,7 @@ export interface Chat {
 
   /** Both find their record by id when they write, and do nothing if it was deleted. */
   updateMessage(messageId: string, change: Partial<Message>): void;
-  updateChoice(messageId: string, choiceId: string, change: Change<MessageChoice>): void;
+  updateChoice(messageId: string, choiceId: string, change: ChangeOrUpdater<MessageChoice>): void;
   deleteSelectedMessageChoice(message: Message): Promise<void>;
   /** Branches at the newest message by default. Resolves to whether the branch was created. */
   createBranch(name?: string | null, messageId?: string): Promise<boolean>;
@@ -134,5 +134,5 @@ export interface Chat {
 }
 
 /** Whether the user plays in this chat, or only views it. */
-export const isPlayer = (chat: ChatInfo | null | undefined, userId: string | undefined) =>
+export const isChatPlayer = (chat: ChatInfo | null | undefined, userId: string | undefined) =>
   Boolean(userId && chat?.players?.some(({ _userId }) => _userId === userId));

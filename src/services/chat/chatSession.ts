@@ -1,16 +1,16 @@
 import type { Href } from 'expo-router';
 import { createObservable } from '@/helpers/flow/observable';
 import type { StreamingClient } from '@/helpers/net/apiTypes';
-import { type Moment, shownBranch, withBranch } from '@/helpers/net/chatBranches';
+import { type BranchPosition, getShownBranch, withBranch } from '@/helpers/net/chatBranches';
 import { setLatestMessage } from '@/redux/chatSlice';
 import { type RootState, store } from '@/redux/store';
-import { watchStore } from '@/services/watch';
+import { watchStore } from '@/services/watchStore';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatState } from './chat';
-import { type Change, type MessageList, withChoice, withMessage } from './messages/messages';
+import { type ChangeOrUpdater, type MessageList, updateChoiceInList, updateMessageInList } from './messages/messages';
 
 /** Functions that only the chat's screen can provide. */
-export interface ChatScreenHands {
+export interface ChatScreenCallbacks {
   scrollToEnd(): void;
   /** Scrolls to the end, unless the reader has scrolled away from it. */
   stayAtEnd(): void;
@@ -26,7 +26,7 @@ export interface ChatScreenHands {
 export interface ChatSessionOptions {
   chatId: string;
   api: StreamingClient;
-  screen: ChatScreenHands;
+  screen: ChatScreenCallbacks;
 }
 
 const initialChatState: ChatState = {
@@ -78,9 +78,10 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
     },
     find: (messageId: string) => messages.get().find(({ _id }) => _id === messageId),
     /** Both find their record in the current list, and do nothing if it was deleted. */
-    update: (messageId: string, changes: Change<Message>) => changeList(list => withMessage(list, messageId, changes)),
-    updateChoice: (messageId: string, choiceId: string, changes: Change<MessageChoice>) =>
-      changeList(list => withChoice(list, messageId, choiceId, changes)),
+    update: (messageId: string, changes: ChangeOrUpdater<Message>) =>
+      changeList(list => updateMessageInList(list, messageId, changes)),
+    updateChoice: (messageId: string, choiceId: string, changes: ChangeOrUpdater<MessageChoice>) =>
+      changeList(list => updateChoiceInList(list, messageId, choiceId, changes)),
   };
 
   return {
@@ -103,7 +104,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
     watch: <T extends unknown[] | []>(select: (state: RootState) => T, run: (...values: NoInfer<T>) => unknown) =>
       watchStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
     /** URL path of this chat's calls. `after` is for calls that change the end of the story. */
-    path: (rest = '', moment?: Moment) => withBranch(`chats/${chatId}${rest && `/${rest}`}`, moment),
+    path: (rest = '', moment?: BranchPosition) => withBranch(`chats/${chatId}${rest && `/${rest}`}`, moment),
     /** Deletes messages from the end of the story; waits for earlier deletions first. */
     async takeOff<T>(work: () => Promise<T>) {
       const mine = leaving ? leaving.then(work) : work();
@@ -121,7 +122,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
     /** Resolves when no deletion is running any more; null if none is. */
     leaving: () => leaving,
     /** The branch that the calls use; long tasks remember it, because the player may switch branches. */
-    branch: () => shownBranch(chatId),
+    branch: () => getShownBranch(chatId),
   };
 }
 

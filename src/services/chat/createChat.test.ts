@@ -4,10 +4,10 @@ import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { UserProfile } from '@/types/user';
 import { createChat } from './createChat';
-import { choice, createFakeServer, noScreen, settle, told } from './fakeServer';
+import { choice, createFakeChatServer, fakeAssistantMessage, fakeChatScreen, flushPromises } from './fakeChatServer';
 
 jest.mock('@/helpers/device/campaign/utm', () => ({ logConversionWithUTM: async () => {} }));
-jest.mock('@/helpers/media/clip', () => ({}));
+jest.mock('@/helpers/media/audioClip', () => ({}));
 jest.mock('@/helpers/net/api', () => ({}));
 
 const info = (_id: string, more: Partial<ChatInfo> = {}) =>
@@ -20,20 +20,20 @@ it('leaves a chat that was opened above it alone', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const user = { _id: 'reader' };
   store.dispatch(setCurrentUser(user as UserProfile));
-  const server = createFakeServer();
+  const server = createFakeChatServer();
   const left: unknown[] = [];
-  const screen = { ...noScreen, replace: (route: unknown) => left.push(route) };
+  const screen = { ...fakeChatScreen, replace: (route: unknown) => left.push(route) };
   const chat = createChat({ chatId: 'below', api: server.client, screen });
   leave = chat.leave;
   chat.enter();
   server.waiting('GET', 'chats/below').answer(info('below'));
-  await settle();
-  server.waiting('GET', 'chats/below/messages').answer({ data: [told('m1', choice('c1'))] });
-  await settle();
+  await flushPromises();
+  server.waiting('GET', 'chats/below/messages').answer({ data: [fakeAssistantMessage('m1', choice('c1'))] });
+  await flushPromises();
   expect(store.getState().chat.latestMessage?._id).toBe('m1');
   expect(server.waiting('GET', 'chats/below/chapters')).toBeDefined();
 
-  const above = told('m2', choice('c2'));
+  const above = fakeAssistantMessage('m2', choice('c2'));
   server.requests.length = 0;
   store.dispatch(
     setChatInfo(
@@ -47,7 +47,7 @@ it('leaves a chat that was opened above it alone', async () => {
   );
   store.dispatch(setLatestMessage(above));
   chat.updateChoice('m1', 'c1', { content: 'A song has come' });
-  await settle();
+  await flushPromises();
 
   const { app, chat: shown } = store.getState();
   expect(server.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([]);
@@ -59,24 +59,24 @@ it('leaves a chat that was opened above it alone', async () => {
 
 it('shows nothing to go on with until a story that has just got its player is there', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  const server = createFakeServer();
-  const chat = createChat({ chatId: 'new', api: server.client, screen: noScreen });
+  const server = createFakeChatServer();
+  const chat = createChat({ chatId: 'new', api: server.client, screen: fakeChatScreen });
   leave = chat.leave;
   chat.enter();
   server.waiting('GET', 'chats/new').answer(info('new', { players: [] }));
-  await settle();
+  await flushPromises();
   server.waiting('GET', 'chats/new/messages').answer({ data: [] });
-  await settle();
+  await flushPromises();
   expect(chat.getState().messages).toEqual([]);
 
   const { modal } = store.getState().app;
   if (modal) modal.onClose?.('start');
-  await settle();
+  await flushPromises();
   expect(chat.getState().messages).toBeNull();
   server.waiting('GET', 'chats/new').answer(info('new'));
-  await settle();
+  await flushPromises();
   expect(chat.getState().messages).toBeNull();
-  server.waiting('GET', 'chats/new/messages').answer({ data: [told('m1', choice('c1'))] });
-  await settle();
+  server.waiting('GET', 'chats/new/messages').answer({ data: [fakeAssistantMessage('m1', choice('c1'))] });
+  await flushPromises();
   expect(chat.getState().messages).toHaveLength(1);
 });

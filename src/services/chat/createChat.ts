@@ -1,8 +1,8 @@
 import type { GestureResponderEvent } from 'react-native';
 import { Keyboard } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { announce } from '@/helpers/device/announce';
-import { movedChat } from '@/helpers/net/chatBranches';
+import { announceToScreenReader } from '@/helpers/device/announce';
+import { chatWithChangedBranch } from '@/helpers/net/chatBranches';
 import { setLoading, setModal, setSettingsFocus } from '@/redux/appSlice';
 import {
   clearSplitDisplayModes,
@@ -16,36 +16,36 @@ import {
   setStreamingMessage,
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { spokenReply } from '@/services/message/telling/spokenReply';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/sound/storyMusic';
-import { watchStore } from '@/services/watch';
+import { watchStore } from '@/services/watchStore';
 import type { Message } from '@/types/message';
 import { createAdaptations } from './adaptation/adaptations';
-import { followUnfinished } from './adaptation/lostMedia';
-import { followMadeMedia } from './adaptation/madeMedia';
 import { createNarration } from './adaptation/narration';
-import { createPictures } from './adaptation/pictures';
-import { createSongs } from './adaptation/songs';
-import { createVisualNovel } from './adaptation/visualNovel';
-import { followArchive } from './archive';
+import { subscribeToReplyMediaChanges } from './adaptation/replyMediaChanges';
+import { createReplyPictures } from './adaptation/replyPictures';
+import { createReplySongs } from './adaptation/replySongs';
+import { pollUnfinishedMedia } from './adaptation/unfinishedMedia';
+import { createReplyVisualNovel } from './adaptation/visualNovel';
+import { pollArchivedBranch } from './archive';
 import type { Chat, ChatState } from './chat';
+import { createChatLoader } from './chatLoader';
 import { type ChatSession, type ChatSessionOptions, createChatSession } from './chatSession';
-import { adviseOnMemory, dismissSummaryRecommendation } from './memory/memoryAdvice';
+import { syncChatAcrossTabs } from './chatTabSync';
+import { dismissSummaryRecommendation, recommendSummaries } from './memory/summaryRecommendation';
 import { createMessageActions } from './messages/messageActions';
+import { createMessagePaging } from './messages/messagePaging';
 import { selectedChoice } from './messages/messages';
-import { createPaging } from './messages/paging';
-import { setSearchResultCallback, takeSearchResult } from './messages/searchResult';
-import { createOpening } from './opening';
-import { keepPresence } from './presence';
+import { setSearchResultCallback, takeMessageToShow } from './messages/searchResult';
+import { reportPresence } from './presence';
 import { offerStoryUpdate } from './storyUpdate';
-import { shareWithTabs } from './tabNews';
 import { createReply } from './turn/reply';
-import { createStreams } from './turn/streams';
-import { createTurn } from './turn/turn';
+import { createRunningStreams } from './turn/runningStreams';
+import { createTurnSender } from './turn/turnSender';
 import { startFirstTutorial } from './tutorialStart';
-import { draftOf } from './writing/drafts';
+import { turnDraftStorage } from './writing/turnDrafts';
 
 /** A drag within this time after the menu has opened belongs to the tap that opened it, and must not close it. */
 const POPOVER_GRACE_MS = 300;
@@ -62,29 +62,32 @@ interface OpenChat extends Chat {
 export function createChat(options: ChatSessionOptions): OpenChat {
   const session = createChatSession(options);
   const { chatId, screen, state, change, messages, isCurrent } = session;
-  const streams = createStreams();
+  const streams = createRunningStreams();
   let openedAt = 0;
 
   const closePopover = () => state.get().popover && change({ popover: null });
   const handleBack = () => screen.back();
 
   // Exists only while the chat's screen is open.
-  let advice: ReturnType<typeof adviseOnMemory> | null = null;
-  let archive: ReturnType<typeof followArchive> | null = null;
+  let advice: ReturnType<typeof recommendSummaries> | null = null;
+  let archive: ReturnType<typeof pollArchivedBranch> | null = null;
   let update: ReturnType<typeof offerStoryUpdate> | null = null;
   let ends: (() => void)[] = [];
 
   const narration = createNarration(session, streams);
-  const visualNovel = createVisualNovel(session, streams);
-  const songs = createSongs(session);
-  const pictures = createPictures(session);
+  const visualNovel = createReplyVisualNovel(session, streams);
+  const songs = createReplySongs(session);
+  const pictures = createReplyPictures(session);
   const adaptations = createAdaptations(session, { narration, visualNovel, songs, pictures });
 
-  const paging = createPaging(session, { isUnsaved: message => turn.isUnsaved(message) });
+  const paging = createMessagePaging(session, { isUnsaved: message => turn.isUnsaved(message) });
   const reloadQuietly = () => paging.loadNewestPage().catch(() => undefined);
   const tell = (message: Message) =>
-    announce(spokenReply(selectedChoice(message) ?? { _id: '' }), store.getState().chat.chatInfo?.languageCode);
-  const opening = createOpening(session, { ...paging, handleBack, onBegun: tell });
+    announceToScreenReader(
+      spokenReply(selectedChoice(message) ?? { _id: '' }),
+      store.getState().chat.chatInfo?.languageCode,
+    );
+  const opening = createChatLoader(session, { ...paging, handleBack, onBegun: tell });
   const actions = createMessageActions(session, {
     closePopover,
     runAdaptation: adaptations.runAdaptation,
@@ -107,7 +110,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
     dropMessage: messageId => void actions.deleteMessage(messageId),
     reloadNewest: reloadQuietly,
   });
-  const turn = createTurn(session, {
+  const turn = createTurnSender(session, {
     reply,
     streams,
     loadNewestPage: paging.loadNewestPage,
@@ -128,10 +131,10 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   /** Continues the turn and the runs that were unfinished when the page was closed. */
   async function goOn() {
     const said = messages.get().find(({ role }) => role === 'user');
-    draftOf(chatId).forgetSaid(selectedChoice(said)?.content);
+    turnDraftStorage(chatId).forgetSaid(selectedChoice(said)?.content);
     if (!state.get().messages) return;
     void pictures.resumeFilm();
-    if (session.isOpen()) ends.push(followUnfinished(session));
+    if (session.isOpen()) ends.push(pollUnfinishedMedia(session));
     await turn.resume();
   }
 
@@ -153,7 +156,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   }
 
   function followBranch() {
-    if (movedChat.get() !== chatId || !session.isOpen() || !isCurrent() || !opening.isElsewhere()) return;
+    if (chatWithChangedBranch.get() !== chatId || !session.isOpen() || !isCurrent() || !opening.isElsewhere()) return;
     showMessage(i18n.t('chat.otherBranch.arrived'), 'info');
     void restart();
   }
@@ -176,24 +179,24 @@ export function createChat(options: ChatSessionOptions): OpenChat {
 
     enter() {
       session.open();
-      advice = adviseOnMemory(session);
-      archive = followArchive(session, { onLive: () => void reloadQuietly() });
+      advice = recommendSummaries(session);
+      archive = pollArchivedBranch(session, { onLive: () => void reloadQuietly() });
       update = offerStoryUpdate(session, { reload: opening.initializeChat });
       ends = [
         advice.stop,
         archive.stop,
         update.stop,
-        keepPresence(session, {
+        reportPresence(session, {
           onReturn(wasTelling) {
             if (isCurrent() && state.get().hasNewest) void (wasTelling ? reloadQuietly() : paging.catchUp());
           },
           onMore: () => session.isOpen() && isCurrent() && void paging.catchUp(),
         }),
-        followMadeMedia(session),
-        shareWithTabs(session, { isUnsaved: turn.isUnsaved, catchUp: paging.catchUp }),
+        subscribeToReplyMediaChanges(session),
+        syncChatAcrossTabs(session, { isUnsaved: turn.isUnsaved, catchUp: paging.catchUp }),
         startFirstTutorial(session),
         // Delayed, so that the reload that reports the change can finish first.
-        movedChat.subscribe(() => setTimeout(followBranch)),
+        chatWithChangedBranch.subscribe(() => setTimeout(followBranch)),
         clearPlayedRoll(),
         followPersonas(session, () => void reloadQuietly()),
         preloadSoundtrack(chatId),
@@ -206,7 +209,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
       ];
       awaitResults();
       void opening.initializeChat().then(() => {
-        const found = takeSearchResult(chatId);
+        const found = takeMessageToShow(chatId);
         void goOn();
         if (found) void paging.jumpToMessage(found);
       });

@@ -1,27 +1,27 @@
-import { learnPlace } from '@/helpers/net/chatBranches';
+import { updateBranchFromResponse } from '@/helpers/net/chatBranches';
 import { createChatSession } from './chatSession';
-import { choice, createFakeServer, noScreen, settle, told } from './fakeServer';
-import { keepPresence } from './presence';
+import { choice, createFakeChatServer, fakeAssistantMessage, fakeChatScreen, flushPromises } from './fakeChatServer';
+import { reportPresence } from './presence';
 
 jest.mock('@/helpers/net/api', () => ({}));
 
 it('hears that the story has gone on elsewhere, in the branch that it shows', async () => {
-  const server = createFakeServer();
-  const session = createChatSession({ chatId: 'chat', api: server.client, screen: noScreen });
-  learnPlace('GET', 'chats/chat', { data: { _id: 'chat', _chatHistoryId: 'main', expects: ['branch'] } });
-  const [known, newer] = [told('m1', choice('c1')), told('m2', choice('c2'))];
+  const server = createFakeChatServer();
+  const session = createChatSession({ chatId: 'chat', api: server.client, screen: fakeChatScreen });
+  updateBranchFromResponse('GET', 'chats/chat', { data: { _id: 'chat', _chatHistoryId: 'main', expects: ['branch'] } });
+  const [known, newer] = [fakeAssistantMessage('m1', choice('c1')), fakeAssistantMessage('m2', choice('c2'))];
   session.messages.set([known]);
   const heard: boolean[] = [];
   for (const [branch, latestMessage] of [
     ['main', known],
     ['other', newer],
     ['main', newer],
-    ['main', told('m1', choice('c1'), choice('c2'))],
+    ['main', fakeAssistantMessage('m1', choice('c1'), choice('c2'))],
   ] as const) {
     let isMore = false;
-    const leave = keepPresence(session, { onReturn() {}, onMore: () => (isMore = true) });
+    const leave = reportPresence(session, { onReturn() {}, onMore: () => (isMore = true) });
     server.waiting('PUT', 'chats/chat?branch=main').answer({ _chatHistoryId: branch, latestMessage });
-    await settle();
+    await flushPromises();
     heard.push(isMore);
     leave();
     server.requests.length = 0;

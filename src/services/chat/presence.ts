@@ -17,7 +17,7 @@ interface Options {
 }
 
 /** Tells the server that the player is in the chat, while the application is in the foreground. */
-export function keepPresence({ api, path, isCurrent, branch, messages }: ChatSession, { onReturn, onMore }: Options) {
+export function reportPresence({ api, path, isCurrent, branch, messages }: ChatSession, { onReturn, onMore }: Options) {
   let app: AppStateStatus = AppState.currentState;
   let wasStreaming = false;
 

@@ -1,10 +1,10 @@
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
-import { systemAlert } from '@/helpers/device/systemAlert';
-import { errorText } from '@/helpers/net/errorText';
+import { showSystemAlert } from '@/helpers/device/systemAlert';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import type { ChatSession } from './chatSession';
 
 const askForUpdate = (question: string) =>
@@ -27,7 +27,7 @@ export function offerStoryUpdate(
       await request();
       await reload();
     } catch (error) {
-      systemAlert(errorText(error));
+      showSystemAlert(userErrorMessage(error));
     } finally {
       store.dispatch(setLoading(false));
     }

@@ -3,9 +3,9 @@ import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { isChatTutorialCandidate } from '@/helpers/story/tutorialCandidate';
 import { store } from '@/redux/store';
 import { startTutorial, stopTutorial } from '@/redux/tutorialSlice';
-import { watchStore } from '@/services/watch';
+import { watchStore } from '@/services/watchStore';
 import type { ChatSession } from './chatSession';
-import { draftOf } from './writing/drafts';
+import { turnDraftStorage } from './writing/turnDrafts';
 
 const START_MS = 900;
 
@@ -17,7 +17,7 @@ export function startFirstTutorial({ chatId, state, messages, screen }: ChatSess
 
   const begin = () => {
     // The tutorial would take the focus from a user who is already writing.
-    if (draftOf(chatId).get()) {
+    if (turnDraftStorage(chatId).get()) {
       start = setTimeout(begin, START_MS);
       return;
     }

@@ -1,12 +1,12 @@
-import { otherTabs } from '@/helpers/device/window/otherTabs';
-import type { talkAfter } from './state';
+import { openTabChannel } from '@/helpers/device/window/otherTabs';
+import type { commentsReducer } from './commentsState';
 
 /** A changed comment, for other screens and tabs that show it too. */
-export type CommentUpdate = Extract<Parameters<typeof talkAfter>[1], { type: 'changed' | 'said' | 'deleted' }>;
+export type CommentUpdate = Extract<Parameters<typeof commentsReducer>[1], { type: 'changed' | 'said' | 'deleted' }>;
 type Listener = (news: CommentUpdate) => void;
 
 const listeners = new Set<Listener>();
-const tabs = otherTabs<CommentUpdate>('comments', news => {
+const tabs = openTabChannel<CommentUpdate>('comments', news => {
   for (const listener of listeners) listener(news);
 });
 

@@ -2,7 +2,7 @@ import { REPLIES_PAGE_SIZE } from '@/constants/comments';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserComment } from '@/types/comment';
-import { createComments } from './comments';
+import { createCommentThreadStore } from './comments';
 import { publishCommentUpdate } from './commentUpdates';
 
 jest.mock('@/helpers/net/api', () => ({}));
@@ -35,7 +35,7 @@ function setUp(options: { focusId?: string; isPage?: boolean } = {}) {
       });
     });
   const client = { get: call, post: call, put: call, delete: call } as never;
-  const comments = createComments({
+  const comments = createCommentThreadStore({
     api: client,
     globalApi: client,
     about: options.isPage ? undefined : about,

@@ -1,23 +1,23 @@
 import { i18n } from '@/config/i18n';
 import type { CommentSort } from '@/constants/comments';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
-import { createLatestOnly, type Turn } from '@/helpers/flow/latestOnly';
+import { createLatestLoadTracker, type LatestLoad } from '@/helpers/flow/latestLoad';
 import { createObservable } from '@/helpers/flow/observable';
-import { afterVote } from '@/helpers/flow/votes';
+import { applyVote } from '@/helpers/flow/votes';
 import { store } from '@/redux/store';
 import type { UserComment, VoteType } from '@/types/comment';
-import { showMessage } from '../ask';
-import { askToSignIn, requireFullAccount } from '../auth/fullAccount';
-import { canIdentifyUser } from '../auth/knownUser';
-import { showRefusal } from '../refusals';
-import { type About, type Clients, commentCalls, type Words } from './calls';
+import { openSignInDialog, requireFullAccount } from '../auth/fullAccount';
+import { canLoadUserProfile } from '../auth/signedInUser';
+import { showMessage } from '../dialogs';
+import { showRequestError } from '../requestErrors';
+import { type CommentApiClients, type CommentContent, type CommentSubject, createCommentApi } from './commentApi';
+import { type CommentsState, commentsReducer, EMPTY_COMMENTS_STATE, isUnsentComment } from './commentsState';
 import { type CommentUpdate, publishCommentUpdate, subscribeToCommentUpdates } from './commentUpdates';
-import { isMeant } from './removeOwn';
-import { emptyTalk, isUnsent, type TalkState, talkAfter } from './state';
+import { confirmCommentDeletion } from './deleteOwnComment';
 
-interface Options extends Clients {
+interface Options extends CommentApiClients {
   /** Missing on a page with a single thread. */
-  about?: About;
+  about?: CommentSubject;
   /** The comment whose thread is shown first. */
   focusId?: string;
   clock?: Clock;
@@ -26,13 +26,17 @@ interface Options extends Clients {
 const HIGHLIGHT_MS = 4000;
 
 /** State and actions of the comments on a storyline or character. */
-export function createComments({ about, focusId, clock = systemClock, ...clients }: Options) {
-  const calls = commentCalls(clients, about);
-  const state = createObservable({ ...emptyTalk, isSingle: focusId !== undefined, highlighted: focusId ?? null });
+export function createCommentThreadStore({ about, focusId, clock = systemClock, ...clients }: Options) {
+  const calls = createCommentApi(clients, about);
+  const state = createObservable({
+    ...EMPTY_COMMENTS_STATE,
+    isSingle: focusId !== undefined,
+    highlighted: focusId ?? null,
+  });
   const { get } = state;
-  const dispatch = (event: Parameters<typeof talkAfter>[1]) => state.set(talkAfter(get(), event));
-  const set = (change: Partial<TalkState>) => dispatch({ type: 'set', change });
-  const newest = createLatestOnly();
+  const dispatch = (event: Parameters<typeof commentsReducer>[1]) => state.set(commentsReducer(get(), event));
+  const set = (change: Partial<CommentsState>) => dispatch({ type: 'set', change });
+  const newest = createLatestLoadTracker();
   let repeat = async () => true;
   let highlight: unknown;
 
@@ -46,7 +50,10 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
   };
 
   /** Loads comments; a newer load replaces the running one. */
-  async function load(loading: TalkState['loading'], read: (turn: Turn) => Promise<() => void>): Promise<boolean> {
+  async function load(
+    loading: CommentsState['loading'],
+    read: (turn: LatestLoad) => Promise<() => void>,
+  ): Promise<boolean> {
     const turn = newest.begin();
     repeat = () => load(loading, read);
     set({ loading, error: null });
@@ -95,7 +102,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       await work();
       return true;
     } catch (error) {
-      showRefusal(error, { otherwise: i18n.t(failed) });
+      showRequestError(error, { otherwise: i18n.t(failed) });
       return false;
     } finally {
       dispatch({ type: 'busy', what: key, isBusy: false });
@@ -155,7 +162,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       if (get().error) await repeat();
     },
     sortBy(sort: CommentSort) {
-      set({ sort, list: get().list.filter(isUnsent), page: 0, hasMore: true });
+      set({ sort, list: get().list.filter(isUnsentComment), page: 0, hasMore: true });
       return loadList();
     },
     /** Shows one comment with its parents and replies, and highlights it for a while. */
@@ -179,7 +186,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
     },
 
     /** Resolves to whether the comment was saved; until then the caller must keep the text. */
-    async submit(words: Words): Promise<boolean> {
+    async submit(words: CommentContent): Promise<boolean> {
       if (isEmpty(words, 'comments.emptyError')) return false;
       const user = await member();
       if (!user) return false;
@@ -198,7 +205,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
         void loadList(true);
       });
     },
-    async reply(id: string, words: Words): Promise<boolean> {
+    async reply(id: string, words: CommentContent): Promise<boolean> {
       if (isEmpty(words, 'comments.replyEmpty') || !(await reader())) return false;
       return once('reply', id, 'comments.replyFailed', async () => {
         const comment = await calls.reply(id, words).catch(error => {
@@ -223,11 +230,11 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
     async vote(id: string, vote: VoteType) {
       const user = await member();
       const comment = get().byId[id];
-      if (!user || !comment || isUnsent(id)) return;
+      if (!user || !comment || isUnsentComment(id)) return;
       await once('vote', id, 'comments.voteFailed', async () => {
         const { upVoteCount, downVoteCount, userVote = [] } = comment;
         const given = userVote.find(({ _userId }) => _userId === user._id)?.type;
-        const { userVote: next, ...counts } = afterVote({ upVoteCount, downVoteCount, userVote: given }, vote);
+        const { userVote: next, ...counts } = applyVote({ upVoteCount, downVoteCount, userVote: given }, vote);
         const change = { ...counts, userVote: next ? [{ _userId: user._id, type: next }] : [] };
         dispatch({ type: 'changed', id, change });
         try {
@@ -241,7 +248,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
     },
     async remove(id: string) {
       // The page with a single thread deletes without a confirmation here.
-      if (!(await reader()) || (about && !(await isMeant()))) return;
+      if (!(await reader()) || (about && !(await confirmCommentDeletion()))) return;
       await once('delete', id, 'comments.deleteFailed', async () => {
         happened({ type: 'deleted', id, ...(await calls.remove(id)) });
         showMessage(i18n.t('comments.deleteSuccess'));
@@ -267,18 +274,18 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
   };
 }
 
-export type Comments = ReturnType<typeof createComments>;
+export type CommentThreadStore = ReturnType<typeof createCommentThreadStore>;
 
 /** Returns the signed-in user, also a guest; others see the sign-in dialog. */
 async function reader() {
-  if (!(await canIdentifyUser())) return null;
+  if (!(await canLoadUserProfile())) return null;
   const { user } = store.getState().auth;
-  if (!user) await askToSignIn();
+  if (!user) await openSignInDialog();
   return user;
 }
-const member = async () => ((await canIdentifyUser()) ? requireFullAccount() : null);
+const member = async () => ((await canLoadUserProfile()) ? requireFullAccount() : null);
 
-function isEmpty({ content, gif }: Pick<Words, 'content' | 'gif'>, text: string) {
+function isEmpty({ content, gif }: Pick<CommentContent, 'content' | 'gif'>, text: string) {
   if (content.trim() || gif) return false;
   showMessage(i18n.t(text), 'error');
   return true;
@@ -286,7 +293,7 @@ function isEmpty({ content, gif }: Pick<Words, 'content' | 'gif'>, text: string)
 
 const optimistic = (
   _id: string,
-  words: Words,
+  words: CommentContent,
   { _id: _userId, username, cover }: NonNullable<UserComment['user']> & { _id: string },
   now: number,
 ): UserComment => ({

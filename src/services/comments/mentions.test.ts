@@ -1,4 +1,4 @@
-import { nameBefore, saidNames, typedNames, withName } from './mentions';
+import { completeMention, findMentionBeforeCursor, findMentionsInComment, findMentionsInDraft } from './mentions';
 
 it.each([
   ['Hello @so', 'so'],
@@ -8,22 +8,25 @@ it.each([
   ['@so ', undefined],
   [`@${'x'.repeat(30)}`, undefined],
 ])('reads %j as the beginning of the name %j', (text, term) => {
-  expect(nameBefore(text, text.length)?.term).toBe(term);
+  expect(findMentionBeforeCursor(text, text.length)?.term).toBe(term);
 });
 
 test('a name that was picked takes the place of its beginning, and one space follows it', () => {
   const text = 'Ask @so about it';
-  expect(withName(text, nameBefore(text, 7)!, 'softowl')).toEqual({ text: 'Ask @softowl about it', caret: 13 });
-  expect(withName('@s', nameBefore('@s', 2)!, 'softowl')).toEqual({ text: '@softowl ', caret: 9 });
+  expect(completeMention(text, findMentionBeforeCursor(text, 7)!, 'softowl')).toEqual({
+    text: 'Ask @softowl about it',
+    caret: 13,
+  });
+  expect(completeMention('@s', findMentionBeforeCursor('@s', 2)!, 'softowl')).toEqual({ text: '@softowl ', caret: 9 });
 });
 
 test('names are found, and every letter of the text stays', () => {
-  const names = (pieces: ReturnType<typeof saidNames>) => pieces.flatMap(({ name }) => name ?? []);
+  const names = (pieces: ReturnType<typeof findMentionsInComment>) => pieces.flatMap(({ name }) => name ?? []);
   const text = 'hi@Ada, @bo_1 and @x';
-  expect(names(typedNames(text))).toEqual(['bo_1', 'x']);
-  expect(names(saidNames(text))).toEqual(['Ada', 'bo_1']);
+  expect(names(findMentionsInDraft(text))).toEqual(['bo_1', 'x']);
+  expect(names(findMentionsInComment(text))).toEqual(['Ada', 'bo_1']);
   expect(
-    saidNames(text)
+    findMentionsInComment(text)
       .map(piece => piece.text)
       .join(''),
   ).toBe(text);

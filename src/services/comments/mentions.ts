@@ -1,18 +1,18 @@
 /** The position of a user name that is being typed, including its @. */
-export interface Typing {
+export interface PartialMention {
   term: string;
   start: number;
   end: number;
 }
 
 /** Returns the beginning of a user name directly before the cursor, if there is one. */
-export function nameBefore(text: string, caret: number): Typing | null {
+export function findMentionBeforeCursor(text: string, caret: number): PartialMention | null {
   const [, term] = /(?:^|\s)@([a-zA-Z0-9_-]{0,29})$/.exec(text.slice(0, caret)) ?? [];
   return term === undefined ? null : { term, start: caret - term.length - 1, end: caret };
 }
 
 /** Replaces the typed beginning with the full user name, and returns the new cursor position. */
-export function withName(text: string, { start, end }: Typing, username: string) {
+export function completeMention(text: string, { start, end }: PartialMention, username: string) {
   const before = `${text.slice(0, start)}@${username} `;
   return { text: before + text.slice(end).replace(/^ /, ''), caret: before.length };
 }
@@ -24,11 +24,11 @@ interface Piece {
 }
 
 /** Finds mentions in a draft: each @ at the start of a word. */
-export const typedNames = (text: string) =>
+export const findMentionsInDraft = (text: string) =>
   cut(text, /@([\w-]+)/g, start => start === 0 || /\s/.test(text[start - 1]!));
 
 /** Finds mentions in a saved comment, where names must have the form of existing user names. */
-export const saidNames = (text: string) => cut(text, /@([a-z\d][\w-]{2,29})/gi);
+export const findMentionsInComment = (text: string) => cut(text, /@([a-z\d][\w-]{2,29})/gi);
 
 function cut(text: string, names: RegExp, isName = (_start: number) => true): Piece[] {
   const pieces: Piece[] = [];

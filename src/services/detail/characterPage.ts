@@ -3,7 +3,7 @@ import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import type { CommentFocus } from '@/types/comment';
 import type { Storyline } from '@/types/storyline';
-import { coverEntry, videoCoverEntry } from './gallery';
+import { coverGalleryEntry, videoCoverGalleryEntry } from './heroGallery';
 import { createRecordPage, type RecordPageTools } from './recordPage';
 
 /** The parameters in the page's URL. */
@@ -18,7 +18,7 @@ export interface CharacterRoute extends CommentFocus {
 }
 
 /** A storyline's copy of a character, with a link to that storyline. */
-export interface CharacterShown extends Character {
+export interface CharacterPageRecord extends Character {
   _snapshotStorylineTitle?: string;
   /** False when the original character is not visible to this user. */
   liveViewable?: boolean;
@@ -36,11 +36,11 @@ export function createCharacterPage({ openChat, editedStoryline, ...tools }: Too
     if (snapshotType === 'chat-snapshot-character') return openChat()?.storylineSnapshot?.characterSnapshots;
     if (snapshotType === 'edit-storyline') return editedStoryline()?.characterSnapshots;
   }
-  return createRecordPage<CharacterRoute, CharacterShown>(tools, {
+  return createRecordPage<CharacterRoute, CharacterPageRecord>(tools, {
     idOf: ({ _characterId }) => _characterId,
     viewOf: ({ snapshotType, _storylineId }) => `${snapshotType} ${_storylineId}`,
     copyOf: ({ _characterId, snapshotType }) =>
-      copiesOf(snapshotType)?.find(copy => copy?._id === _characterId) as CharacterShown | undefined,
+      copiesOf(snapshotType)?.find(copy => copy?._id === _characterId) as CharacterPageRecord | undefined,
     placeOf({ _characterId, _storylineId, preview, draft }) {
       if (!isValidObjectId(_characterId)) return 'characters.errorMissingId';
       return _storylineId
@@ -51,6 +51,6 @@ export function createCharacterPage({ openChat, editedStoryline, ...tools }: Too
           }
         : { path: `characters/${_characterId}`, params: { excludeOwner: true, preview: preview || undefined } };
     },
-    openingEntry: character => videoCoverEntry(character) ?? coverEntry(character),
+    openingEntry: character => videoCoverGalleryEntry(character) ?? coverGalleryEntry(character),
   });
 }

@@ -1,8 +1,8 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import type { DetailKind } from '@/types/detailPage';
-import { showMessage } from '../ask';
-import { showRefusal } from '../refusals';
+import { showMessage } from '../dialogs';
+import { showRequestError } from '../requestErrors';
 
 interface Page<T> {
   get: () => { record: T | null };
@@ -10,7 +10,7 @@ interface Page<T> {
 }
 
 /** Enables or disables comments on a page, and shows the change before the server has confirmed it. */
-export async function switchComments<T extends { _id: string; commentsDisabled?: boolean }>(
+export async function toggleCommentsEnabled<T extends { _id: string; commentsDisabled?: boolean }>(
   kind: DetailKind,
   page: Page<T>,
 ) {
@@ -26,7 +26,7 @@ export async function switchComments<T extends { _id: string; commentsDisabled?:
     await api.put(`${kind}s/${before._id}/comments`, { commentsDisabled });
   } catch (error) {
     show(!commentsDisabled);
-    return showRefusal(error, { otherwise: i18n.t('storylines.commentsToggleFailed') });
+    return showRequestError(error, { otherwise: i18n.t('storylines.commentsToggleFailed') });
   }
   showMessage(i18n.t(commentsDisabled ? 'storylines.commentsTurnedOff' : 'storylines.commentsTurnedOn'));
 }

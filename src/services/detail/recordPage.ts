@@ -1,10 +1,10 @@
 import { i18n } from '@/config/i18n';
-import { createLatestOnly } from '@/helpers/flow/latestOnly';
+import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { createObservable } from '@/helpers/flow/observable';
-import { type ApiClient, isCanceled, type Params } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
+import { type ApiClient, isCanceledError, type QueryParams } from '@/helpers/net/apiTypes';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import type { DetailPageState, HeroGalleryEntry } from '@/types/detailPage';
-import type { Reacted, Reactions } from '../reactions';
+import type { Reactions, RecordWithReactions } from '../reactions';
 
 interface RecordPageState<T> extends DetailPageState {
   record: T | null;
@@ -16,7 +16,7 @@ interface RecordPageState<T> extends DetailPageState {
 /** The server URL of a record. */
 interface Place {
   path: string;
-  params: Params;
+  params: QueryParams;
   /** The record is another record's copy, not the original. */
   isCopy?: boolean;
 }
@@ -43,11 +43,11 @@ export interface RecordPageTools {
 type Load = 'first' | 'refresh' | 'quiet';
 
 /** Logic of a page that shows one record. */
-export function createRecordPage<Route extends { preview?: string }, T extends Reacted & { _id: string }>(
+export function createRecordPage<Route extends { preview?: string }, T extends RecordWithReactions & { _id: string }>(
   { globalApi, reactions }: RecordPageTools,
   source: RecordSource<Route, T>,
 ) {
-  const newest = createLatestOnly();
+  const newest = createLatestLoadTracker();
   const state = createObservable<RecordPageState<T>>(initial);
   const update = (change: Partial<RecordPageState<T>>) => state.set({ ...state.get(), ...change });
   let route = {} as Route;
@@ -76,10 +76,10 @@ export function createRecordPage<Route extends { preview?: string }, T extends R
       if (!isCopy) reactions.learn(data, askedAt);
       show(data, isCopy, kind);
     } catch (error) {
-      if (!turn.isNewest() || isCanceled(error)) return;
+      if (!turn.isNewest() || isCanceledError(error)) return;
       // A background reload that fails must not remove what is shown.
       if (kind === 'quiet' && !isAnother) return;
-      fail(errorText(error));
+      fail(userErrorMessage(error));
     }
   }
 

@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { shareCardOf } from './shareCard';
+import { createShareCardContent } from './shareCard';
 
 const face = { _id: 'c', name: 'Ilse', cover: { url: 'face' } };
 
@@ -10,13 +10,13 @@ it.each([
   ['a character without a cover: what stands behind', 'character', { backgroundCover: 'back' }, 'back'],
   ['nothing', 'character', {}, undefined],
 ] as const)('shows of %s', (_what, kind, record, background) => {
-  expect(shareCardOf(kind, record as object, i18n.t).background).toBe(background);
+  expect(createShareCardContent(kind, record as object, i18n.t).background).toBe(background);
 });
 
 it('tells a stranger what the story is about, and only counts worth telling', () => {
   const engagement = { messageCount: 10, chatCount: 9, likeCount: 1200 };
   const story = { plotSummary: '{{char}} waits for {{user}}.', characterSnapshots: [face], engagement };
-  const card = shareCardOf('storyline', story, i18n.t);
+  const card = createShareCardContent('storyline', story, i18n.t);
   expect(card).toMatchObject({
     title: 'Untitled story',
     summary: 'Ilse waits for you.',
@@ -24,7 +24,7 @@ it('tells a stranger what the story is about, and only counts worth telling', ()
     initial: 'C',
   });
   expect(card.counts.map(({ count }) => count)).toEqual([10, 1200]);
-  expect(shareCardOf('character', { ...face, engagement, creatorUsername: 'élan' }, i18n.t)).toMatchObject({
+  expect(createShareCardContent('character', { ...face, engagement, creatorUsername: 'élan' }, i18n.t)).toMatchObject({
     title: 'Ilse',
     summary: '',
     initial: 'É',

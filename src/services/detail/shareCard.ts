@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import { localised, replaceUserPlainText } from '@/helpers/text/localised';
+import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import type { Engagement } from '@/types/common';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import type { Glyph } from '@/types/glyph';
@@ -27,17 +27,17 @@ function backgroundOf(kind: DetailKind, { cover, backgroundCover, characterSnaps
 }
 
 /** The texts and numbers on the share cards of a record. */
-export function shareCardOf(kind: DetailKind, record: Shown, t: TFunction) {
+export function createShareCardContent(kind: DetailKind, record: Shown, t: TFunction) {
   const isStory = kind === 'storyline';
   const { creatorUsername, user, engagement, languageCode } = record;
   const creator = creatorUsername || user?.username || t('shareCard.creator');
   const character = isStory ? record.characterSnapshots?.[0] : record;
-  const summary = localised(record, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
+  const summary = getLocalisedField(record, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
   return {
     background: backgroundOf(kind, record) || undefined,
     title: isStory
-      ? localised(record, 'title') || t('shareCard.untitledStory')
-      : localised(record, 'name') || t('shareCard.unknownCharacter'),
+      ? getLocalisedField(record, 'title') || t('shareCard.untitledStory')
+      : getLocalisedField(record, 'name') || t('shareCard.unknownCharacter'),
     summary: replaceUserPlainText(summary, null, character, languageCode),
     creator,
     initial: [...creator][0]?.toUpperCase() ?? '?',

@@ -1,16 +1,16 @@
 import { i18n } from '@/config/i18n';
 import { SITE_URL } from '@/config/platform';
-import { CAN_SHARE_FILES, shareFile, shareFileAt, shareText } from '@/helpers/device/share/share';
-import { localised, replaceUserPlainText } from '@/helpers/text/localised';
+import { CAN_SHARE_FILES, downloadAndShareFile, shareFile, shareText } from '@/helpers/device/share/share';
+import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import { kebabCase } from '@/helpers/text/words';
 import { store } from '@/redux/store';
 import type { Character } from '@/types/character';
 import type { DetailKind } from '@/types/detailPage';
 import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
-import { askSelection, showMessage } from '../ask';
+import { askSelection, showMessage } from '../dialogs';
 
-export type Shared = Storyline | Character;
+export type ShareableRecord = Storyline | Character;
 
 /** The members of each kind of record that are used for sharing. */
 const FIELDS = {
@@ -27,26 +27,26 @@ const trace = (medium: string, name: string | undefined, { referralCode }: { ref
   `utm_campaign=share&utm_medium=${medium}&utm_content=${encodeURIComponent(kebabCase(name ?? '') || 'unknown')}` +
   (referralCode ? `&referralCode=${encodeURIComponent(referralCode)}` : '');
 
-export const shareLink = (kind: DetailKind, record: Shared, user: Sharer) =>
-  `${pageUrl(kind, record._id)}?${trace(kind, localised(record, FIELDS[kind].title), user?.referral)}`;
+export const shareLink = (kind: DetailKind, record: ShareableRecord, user: Sharer) =>
+  `${pageUrl(kind, record._id)}?${trace(kind, getLocalisedField(record, FIELDS[kind].title), user?.referral)}`;
 
 type Person = Pick<UserProfile, '_id' | 'username' | 'referral'>;
 
-export const profileLink = ({ _id, username, referral }: Person) =>
+export const profileUrl = ({ _id, username, referral }: Person) =>
   `${SITE_URL}/creator/${_id}?${trace('creator', username, referral)}`;
 
 const TEXTS = {
-  share: (kind: DetailKind, record: Shared, user: Sharer) => {
+  share: (kind: DetailKind, record: ShareableRecord, user: Sharer) => {
     const { title, summary } = FIELDS[kind];
     const char = kind === 'character' ? record : null;
     return [
-      localised(record, title),
-      replaceUserPlainText(localised(record, summary) ?? '', user, char, record.languageCode),
+      getLocalisedField(record, title),
+      replaceUserPlainText(getLocalisedField(record, summary) ?? '', user, char, record.languageCode),
       shareLink(kind, record, user),
     ].join('\n\n');
   },
   shareLink,
-  shareDraftLink: (kind: DetailKind, { _id }: Shared) => `${pageUrl(kind, _id)}?draft=true`,
+  shareDraftLink: (kind: DetailKind, { _id }: ShareableRecord) => `${pageUrl(kind, _id)}?draft=true`,
 };
 
 type ShareKey = keyof typeof TEXTS;
@@ -71,13 +71,13 @@ const hand = async (text: string) => {
 };
 
 /** Shares a storyline or a character as text with a link. */
-export const shareRecord = (kind: DetailKind, record: Shared, key: ShareKey) =>
+export const shareRecord = (kind: DetailKind, record: ShareableRecord, key: ShareKey) =>
   share(kind, () => hand(TEXTS[key](kind, record, store.getState().auth.user)));
 
 /** Shares a link to a user's profile. */
 export const shareProfile = (person: Person) =>
   share('profile', () =>
-    hand(`${i18n.t('profile.shareMyProfileMessage', { username: person.username })}\n\n${profileLink(person)}`),
+    hand(`${i18n.t('profile.shareMyProfileMessage', { username: person.username })}\n\n${profileUrl(person)}`),
   );
 
 const CARDS = { '9x16': 'storylines.ratio9x16', '4x5': 'storylines.ratio4x5' } as const;
@@ -86,7 +86,7 @@ export type CardShape = keyof typeof CARDS;
 /** Shares a record as a picture: one of the share cards, or its cover. */
 export async function shareAsImage(
   kind: DetailKind,
-  record: Shared,
+  record: ShareableRecord,
   capture: ((shape: CardShape) => Promise<string>) | undefined,
 ) {
   const { t } = i18n;
@@ -100,7 +100,7 @@ export async function shareAsImage(
     ],
   });
   if (!choice) return;
-  const title = localised(record, FIELDS[kind].title);
+  const title = getLocalisedField(record, FIELDS[kind].title);
   if (choice !== 'original') {
     return share(kind, async () => {
       if (!capture) throw new Error('The cards are not drawn');
@@ -110,5 +110,5 @@ export async function shareAsImage(
   const { cover } = record;
   const url = cover?.originalUrl || cover?.url || (record as Character).backgroundCover;
   if (!url) return showMessage(t(`${kind}s.noCoverImage`), 'error');
-  await share(kind, () => shareFileAt(url, { title, type: 'jpeg' }));
+  await share(kind, () => downloadAndShareFile(url, { title, type: 'jpeg' }));
 }

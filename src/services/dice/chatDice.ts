@@ -1,15 +1,15 @@
 import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { watchStore } from '@/services/watch';
-import { createLiveReader, eventOf } from './liveEvents';
-import { createPlayback, type OverlayEvent } from './playback';
+import { watchStore } from '@/services/watchStore';
+import { createDicePlayback, type OverlayEvent } from './dicePlayback';
+import { createOverlayEventReader, eventOf } from './liveEvents';
 
 /** Delay for replies that arrive complete, because their text appears only after the next render. */
 const FIRST_WORDS_MS = 200;
 
 /** The dice of the open chat: those of the streaming reply, and those that the player replays. */
 export function createChatDice() {
-  const playback = createPlayback(isComplete => {
+  const playback = createDicePlayback(isComplete => {
     if (store.getState().chat.dmComplete !== isComplete) store.dispatch(setDmComplete(isComplete));
   });
 
@@ -17,7 +17,7 @@ export function createChatDice() {
     playback,
     /** Returns a function that stops watching. */
     follow() {
-      const read = createLiveReader();
+      const read = createOverlayEventReader();
       let told: string | undefined;
       /** Changed sheets and new characters are shown later, because they would cover the text that is streaming. */
       const held: OverlayEvent[] = [];

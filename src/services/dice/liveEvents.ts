@@ -1,8 +1,8 @@
-import { DICE_TOOLS, hasRolls, liveRolls } from '@/helpers/story/rolls';
-import { localised } from '@/helpers/text/localised';
+import { DICE_TOOLS, hasDiceRolls, listStreamingRolls } from '@/helpers/story/rolls';
+import { getLocalisedField } from '@/helpers/text/localised';
 import { parseDmResults } from '@/services/message/results/resultCards';
 import type { MessageChoice, OverlayRoll, ToolCall } from '@/types/message';
-import type { OverlayEvent } from './playback';
+import type { OverlayEvent } from './dicePlayback';
 
 export const eventOf = ({ roll, ...rest }: OverlayRoll): OverlayEvent => ({ ...rest, target: roll ?? null });
 
@@ -13,11 +13,11 @@ interface News {
 }
 
 /** Reports each roll, sheet change and new character of a streaming reply exactly once. */
-export function createLiveReader() {
+export function createOverlayEventReader() {
   const seen = new Set<string>();
 
   function readCall(call: ToolCall): OverlayEvent[] {
-    if (DICE_TOOLS.includes(call.name)) return liveRolls(call).map(eventOf);
+    if (DICE_TOOLS.includes(call.name)) return listStreamingRolls(call).map(eventOf);
     return parseDmResults([call], () => null).cards.flatMap(card => {
       if (card.kind !== 'deed') return [];
       const { kind, id, portrait, roll, ...changes } = card;
@@ -38,10 +38,10 @@ export function createLiveReader() {
       if (call.status !== 'completed' || !call.result || seen.has(call.id)) continue;
       seen.add(call.id);
       news.events.push(...readCall(call));
-      if (isDice && !hasRolls(call)) news.isWithoutRolls = true;
+      if (isDice && !hasDiceRolls(call)) news.isWithoutRolls = true;
     }
     for (const character of [...(choice.newStoryCharacters ?? []), ...(choice.joinedCastCharacters ?? [])]) {
-      const name = localised(character, 'name')?.trim();
+      const name = getLocalisedField(character, 'name')?.trim();
       const key = `joined ${character._id ?? name}`;
       if (!name || seen.has(key)) continue;
       seen.add(key);

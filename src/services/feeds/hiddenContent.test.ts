@@ -1,5 +1,5 @@
 import { getEffectiveGenders } from '@/helpers/flow/audience';
-import { withoutHidden } from './hiddenContent';
+import { removeHiddenItems } from './hiddenContent';
 
 const items = [
   { _id: '1', category: 'mecha', tagSnapshots: [{ name: 'Dark' }] },
@@ -15,14 +15,14 @@ it.each([
   [{ tags: ['Light'] }, '123'],
 ])('leaves out what is hidden by %j', (hidden, left) => {
   expect(
-    withoutHidden(items, { ...nothing, ...hidden })
+    removeHiddenItems(items, { ...nothing, ...hidden })
       .map(({ _id }) => String(_id))
       .join(''),
   ).toBe(left);
 });
 
 it('hands back the same list while nothing is hidden', () => {
-  expect(withoutHidden(items, nothing)).toBe(items);
+  expect(removeHiddenItems(items, nothing)).toBe(items);
 });
 
 it.each([

@@ -10,7 +10,7 @@ interface Hidden {
 }
 
 /** Removes items that the user has hidden. If there are none, the same array is returned, to avoid a render. */
-export function withoutHidden<Item extends Partial<Judged>>(
+export function removeHiddenItems<Item extends Partial<Judged>>(
   items: readonly Item[],
   { storylines, tags, categories }: Hidden,
 ): readonly Item[] {
@@ -29,5 +29,5 @@ export function withoutHidden<Item extends Partial<Judged>>(
 export function isHidden(item: Partial<Judged>) {
   const { hiddenStorylineIds, hiddenTags, hiddenCategories } = store.getState().setting;
   const hidden = { storylines: hiddenStorylineIds, tags: hiddenTags, categories: hiddenCategories };
-  return !withoutHidden([item], hidden).length;
+  return !removeHiddenItems([item], hidden).length;
 }

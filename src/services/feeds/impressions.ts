@@ -1,4 +1,4 @@
-import { watchLeaving } from '@/helpers/device/window/watchLeaving';
+import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { globalApi, sendKeepAlive } from '@/helpers/net/api';
 import type { FeedEventBatch } from '@/types/feed';
 import { markVisibleIds } from './impressionDebug';
@@ -86,5 +86,5 @@ export const { trackImpressions, flush } = createImpressions({
     if (keepAlive && sendKeepAlive(PATH, batch)) return;
     globalApi.post(PATH, batch).catch(() => {});
   },
-  watchLeaving,
+  watchLeaving: onLeaveApplication,
 });

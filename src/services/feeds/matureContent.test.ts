@@ -1,7 +1,7 @@
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
-import { hideMatureContent, showMatureContent } from './matureContent';
+import { disableMatureContent, enableMatureContent } from './matureContent';
 
 const mockGet = jest.fn();
 const mockPut = jest.fn(async () => ({ data: undefined }));
@@ -11,7 +11,7 @@ jest.mock('@/helpers/net/api', () => ({
   api: { get: () => mockGet(), put: () => mockPut() },
   requestAgeVerification: () => mockProve(),
 }));
-jest.mock('@/helpers/net/liveDocuments', () => ({ writeDocument: (...call: unknown[]) => mockWrite(...call) }));
+jest.mock('@/helpers/net/liveDocuments', () => ({ writeUserDocument: (...call: unknown[]) => mockWrite(...call) }));
 
 beforeEach(() => {
   for (const mock of [mockGet, mockProve, mockWrite]) mock.mockReset().mockResolvedValue({ data: {} });
@@ -34,7 +34,7 @@ test.each([
   async (_, { required, refuses }: { required?: boolean; refuses?: boolean }, isMeant, isOn) => {
     mockGet.mockResolvedValue({ data: { required } });
     if (refuses) mockProve.mockRejectedValue(new Error('closed'));
-    const done = showMatureContent();
+    const done = enableMatureContent();
     await answer(isMeant);
     expect(await done).toBe(isOn);
     expect(mockWrite.mock.calls).toEqual(isOn ? [['settings', 'u1', { nsfw: true }]] : []);
@@ -43,11 +43,11 @@ test.each([
 );
 
 test('turning it off asks nothing; what could not be written is told, and not mirrored', async () => {
-  expect(await hideMatureContent()).toBe(true);
+  expect(await disableMatureContent()).toBe(true);
   expect(mockWrite).toHaveBeenCalledWith('settings', 'u1', { nsfw: false });
   expect(mockPut).toHaveBeenCalledTimes(1);
   mockWrite.mockRejectedValue({ message: 'Not allowed' });
-  expect(await hideMatureContent()).toBe(false);
+  expect(await disableMatureContent()).toBe(false);
   expect(mockPut).toHaveBeenCalledTimes(1);
   expect(store.getState().app.snackbar).toMatchObject({ message: 'Not allowed', severity: 'error' });
 });

@@ -1,9 +1,9 @@
 import { i18n } from '@/config/i18n';
 import { api, requestAgeVerification } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { writeDocument } from '@/helpers/net/liveDocuments';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { writeUserDocument } from '@/helpers/net/liveDocuments';
 import { store } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { changeProfile } from '@/services/profile/changeProfile';
 
 const TIMEOUT_MS = 8000;
@@ -15,9 +15,9 @@ async function save(nsfw: boolean) {
   // Without a connection, the database waits and reports no error, so a message is shown after a while.
   const silence = setTimeout(() => showMessage(i18n.t('profile.savedWhenConnected'), 'warning'), TIMEOUT_MS);
   try {
-    await writeDocument('settings', user.uid, { nsfw });
+    await writeUserDocument('settings', user.uid, { nsfw });
   } catch (error) {
-    showMessage(errorText(error), 'error');
+    showMessage(userErrorMessage(error), 'error');
     return false;
   } finally {
     clearTimeout(silence);
@@ -28,12 +28,12 @@ async function save(nsfw: boolean) {
 }
 
 /** Enables mature content after checking the user's age and consent. Resolves to whether the setting has changed. */
-export async function showMatureContent() {
+export async function enableMatureContent() {
   try {
     const { data } = await api.get<{ required?: boolean } | null>('age-verification/status');
     if (data?.required && !(await hasProvenAge())) return false;
   } catch (error) {
-    showMessage(errorText(error), 'error');
+    showMessage(userErrorMessage(error), 'error');
     return false;
   }
   const isMeant = await askConfirmation({
@@ -50,4 +50,4 @@ const hasProvenAge = () =>
     () => false,
   );
 
-export const hideMatureContent = () => save(false);
+export const disableMatureContent = () => save(false);

@@ -1,9 +1,9 @@
 import { api } from '@/helpers/net/api';
-import { askConfirmation, showMessage } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { getDraftWindow, runDraftFinalizeFlow } from './draftFinalize';
 
 jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn(), post: jest.fn() } }));
-jest.mock('@/services/ask', () => ({
+jest.mock('@/services/dialogs', () => ({
   askConfirmation: jest.fn(async () => true),
   showMessage: jest.fn(),
   openModal: jest.fn(),

@@ -2,8 +2,8 @@ import { i18n } from '@/config/i18n';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { showRefusal } from '@/services/refusals';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
 import type { MediaRecord } from '@/types/media';
 
 const DAY = 86_400_000;
@@ -93,7 +93,7 @@ export async function runDraftFinalizeFlow({ mediaId, onSubmitted, confirm = ask
     onSubmitted?.(render, quote);
     return render;
   } catch (error) {
-    showRefusal(error, { otherwise: t('videoGeneration.error.generationFailed') });
+    showRequestError(error, { otherwise: t('videoGeneration.error.generationFailed') });
     return false;
   }
 }

@@ -1,4 +1,4 @@
-import { createMediaPolls, type MediaEnd } from './mediaPolls';
+import { createMediaPoller, type MediaPollResult } from './mediaPolls';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -14,8 +14,8 @@ function setUp(...answers: object[]) {
     if (next.refused) throw next.refused;
     return next as never;
   });
-  const ends: MediaEnd[] = [];
-  return { get, ends, follow: createMediaPolls({ api: { get } }), onEnd: (end: MediaEnd) => ends.push(end) };
+  const ends: MediaPollResult[] = [];
+  return { get, ends, follow: createMediaPoller({ api: { get } }), onEnd: (end: MediaPollResult) => ends.push(end) };
 }
 
 test.each<[string, object[], number, object[]]>([

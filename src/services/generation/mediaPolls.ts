@@ -12,10 +12,11 @@ import { isConnectionLost } from '@/helpers/net/streamError';
 import type { MediaRecord } from '@/types/media';
 
 /** How the polling ended. "late": the time limit was reached, but the media may still be finished later. */
-export type MediaEnd = { how: 'ready'; media: MediaRecord } | { how: 'failed'; message?: string } | { how: 'late' };
+export type MediaPollResult =
+  { how: 'ready'; media: MediaRecord } | { how: 'failed'; message?: string } | { how: 'late' };
 
-export interface FollowOptions {
-  onEnd: (end: MediaEnd) => void;
+export interface MediaPollOptions {
+  onEnd: (end: MediaPollResult) => void;
   /** The gallery of the result; edited copies are searched there as well. */
   galleryId?: string | null;
   /** Timeout in milliseconds, for media that take longer than a picture. */
@@ -34,8 +35,8 @@ interface Tools {
  * Polls the server for media that are being created: one request per second for each, shared by all callers. A caller
  * that stops doesn't affect the others.
  */
-export function createMediaPolls({ api, clock = systemClock }: Tools) {
-  const polls = new Map<string, { followers: Set<FollowOptions>; stop: () => void }>();
+export function createMediaPoller({ api, clock = systemClock }: Tools) {
+  const polls = new Map<string, { followers: Set<MediaPollOptions>; stop: () => void }>();
 
   async function findEdited(mediaId: string, galleryId: string) {
     const query = { _galleryId: galleryId, limit: IMAGE_POLL_GALLERY_FETCH_LIMIT };
@@ -45,10 +46,10 @@ export function createMediaPolls({ api, clock = systemClock }: Tools) {
     return Array.isArray(list) ? list.find(isCopy) : undefined;
   }
 
-  function begin(mediaId: string, followers: Set<FollowOptions>) {
+  function begin(mediaId: string, followers: Set<MediaPollOptions>) {
     let attempts = 0;
     let misses = 0;
-    const look = async (): Promise<MediaEnd | null> => {
+    const look = async (): Promise<MediaPollResult | null> => {
       attempts++;
       if (attempts > IMAGE_POLL_MAX_ATTEMPTS && attempts % SELDOM) return null;
       try {
@@ -83,7 +84,7 @@ export function createMediaPolls({ api, clock = systemClock }: Tools) {
   }
 
   /** Polls until the media are finished. The returned function stops this for the current caller only. */
-  return function followMedia(mediaId: string, follower: FollowOptions) {
+  return function followMedia(mediaId: string, follower: MediaPollOptions) {
     let poll = polls.get(mediaId);
     if (poll) {
       poll.followers.add(follower);
@@ -102,7 +103,7 @@ export function createMediaPolls({ api, clock = systemClock }: Tools) {
   };
 }
 
-function endOf(media: MediaRecord): MediaEnd | null {
+function endOf(media: MediaRecord): MediaPollResult | null {
   const { url, streaming, failed, status, error } = media;
   if (url && !streaming) return { how: 'ready', media };
   if (failed || status === 'failed' || error) return { how: 'failed', message: error };

@@ -1,9 +1,9 @@
 import type { GenerationJob } from '@/types/generation';
-import { firstTakes, isMissingTake, takesAfter, takesFrom } from './songTakes';
+import { applySongTakeEvent, createPlaceholderTakes, findSongTakesInTracks, hasMissingSongTake } from './songTakes';
 
-type News = Parameters<typeof takesAfter>[1];
-const after = (news: News[], takes = firstTakes('Night Drive', 2)) =>
-  news.reduce<ReturnType<typeof takesAfter>>(takesAfter, takes);
+type News = Parameters<typeof applySongTakeEvent>[1];
+const after = (news: News[], takes = createPlaceholderTakes('Night Drive', 2)) =>
+  news.reduce<ReturnType<typeof applySongTakeEvent>>(applySongTakeEvent, takes);
 
 const first: News = {
   type: 'complete',
@@ -60,9 +60,9 @@ test('finds the versions of a song among somebody’s music when the line was lo
     progress: 'complete',
     mediaId: 'm1',
     prompt: 'waves',
-    takes: firstTakes('Sea', 2),
+    takes: createPlaceholderTakes('Sea', 2),
   } as unknown as GenerationJob;
-  expect(isMissingTake(job)).toBe(true);
+  expect(hasMissingSongTake(job)).toBe(true);
   const track = (_id: string, second: number, more = {}) => ({
     _id,
     _mediaId: `m${_id}`,
@@ -71,8 +71,10 @@ test('finds the versions of a song among somebody’s music when the line was lo
     ...more,
   });
   const tracks = [track('3', 4000), track('2', 11), track('4', 10, { musicPrompt: 'wind' }), track('1', 10)];
-  const takes = takesFrom(job, tracks);
+  const takes = findSongTakesInTracks(job, tracks);
   expect(takes.map(({ musicId }) => musicId)).toEqual(['1', '2']);
-  expect(isMissingTake({ ...job, takes })).toBe(false);
-  expect(takesFrom({ ...job, resultUrl: 'a.mp3' }, [])).toMatchObject([{ title: 'Sea', url: 'a.mp3', mediaId: 'm1' }]);
+  expect(hasMissingSongTake({ ...job, takes })).toBe(false);
+  expect(findSongTakesInTracks({ ...job, resultUrl: 'a.mp3' }, [])).toMatchObject([
+    { title: 'Sea', url: 'a.mp3', mediaId: 'm1' },
+  ]);
 });

@@ -16,10 +16,10 @@ export interface SongTake {
   lyrics?: string;
 }
 
-export const takesIn = (job: GenerationJob | null | undefined) => (job?.takes ?? []) as readonly SongTake[];
+export const songTakesOfJob = (job: GenerationJob | null | undefined) => (job?.takes ?? []) as readonly SongTake[];
 
 /** Placeholders for the versions of a new song; those after the first get a number. */
-export const firstTakes = (title: string, count: number, coverUrl?: string): SongTake[] =>
+export const createPlaceholderTakes = (title: string, count: number, coverUrl?: string): SongTake[] =>
   Array.from({ length: count }, (_, i) => ({ title: title && i ? `${title} (${i + 1})` : title, coverUrl }));
 
 type News = SongUpdates & { type?: string; id?: string };
@@ -40,7 +40,7 @@ const done = (take: SongTake, { url, mediaId, id, musicId, durationSeconds, ...n
  * Applies an event to the versions of a song. The first finished version ends the job; the others can be finished
  * earlier or much later.
  */
-export function takesAfter(takes: readonly SongTake[], news: News): readonly SongTake[] {
+export function applySongTakeEvent(takes: readonly SongTake[], news: News): readonly SongTake[] {
   const change = (at: number, how: (take: SongTake) => SongTake) =>
     takes.map((take, i) => (i === at ? how(take) : take));
   const { streamUrl: previewUrl, trackIndex = 0, imageUrl } = news;
@@ -62,21 +62,21 @@ export function takesAfter(takes: readonly SongTake[], news: News): readonly Son
 }
 
 /** Whether the state of one version is unknown. */
-export const isMissingTake = (job: GenerationJob) =>
-  job.progress === 'complete' && takesIn(job).some(({ isDone, musicId }) => !isDone || !musicId);
+export const hasMissingSongTake = (job: GenerationJob) =>
+  job.progress === 'complete' && songTakesOfJob(job).some(({ isDone, musicId }) => !isDone || !musicId);
 
 /** Tracks with the same prompt that were created within this time are versions of one song. */
 const TOGETHER_MS = 60_000;
 
 /** Finds the versions of a finished song in the user's tracks. Those that are still missing were never created. */
-export function takesFrom(job: GenerationJob, tracks: readonly MusicTrack[]): SongTake[] {
+export function findSongTakesInTracks(job: GenerationJob, tracks: readonly MusicTrack[]): SongTake[] {
   const fileOf = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId;
   const first = tracks.find(track => fileOf(track) === job.mediaId);
   const bornAt = ({ createdAt = '' }: MusicTrack) => Date.parse(createdAt);
   const isVersion = (track: MusicTrack) =>
     track !== first && track.musicPrompt === job.prompt && Math.abs(bornAt(track) - bornAt(first!)) < TOGETHER_MS;
   const found = first ? [first, ...tracks.filter(isVersion).sort((a, b) => bornAt(a) - bornAt(b))] : [];
-  const known = takesIn(job);
+  const known = songTakesOfJob(job);
   if (!found.length) return [{ ...known[0]!, isDone: true, url: job.resultUrl, mediaId: job.mediaId ?? undefined }];
   return found.map((track, i) => ({
     ...known[i],

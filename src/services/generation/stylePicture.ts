@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { compressImageAsset, uploadOne } from '@/helpers/media/upload';
+import { compressImageAsset, uploadSingleFile } from '@/helpers/media/upload';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 
@@ -12,7 +12,7 @@ export async function pickStylePicture(onPicked: () => void) {
   if (!asset) return null;
   onPicked();
   const picture = await compressImageAsset(asset);
-  const sent = await uploadOne(picture, 'audios');
+  const sent = await uploadSingleFile(picture, 'audios');
   if (!sent) throw new UserFacingError(i18n.t('audioGen.error.imageUpload'));
   return sent;
 }

@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { i18n } from '@/config/i18n';
-import { uploadOne } from '@/helpers/media/upload';
+import { uploadSingleFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { retryIfNoResponse } from '@/helpers/net/retries';
@@ -15,7 +15,7 @@ export async function uploadVideoSound(onPicked: () => void) {
   if (!file) return null;
   onPicked();
   const sound = { ...file, mimeType: file.mimeType || 'audio/mpeg', name: file.name || 'audio.mp3' };
-  const sent = await uploadOne(sound, 'audios');
+  const sent = await uploadSingleFile(sound, 'audios');
   if (!sent) throw new UserFacingError(i18n.t('videoGeneration.audioRefs.uploadFailed'));
   const { tempPath } = sent;
   const { data } = await retryIfNoResponse(() => api.post('video-generation/reference-audio', { tempPath }));

@@ -1,7 +1,7 @@
 import { api } from '@/helpers/net/api';
-import { learnPlace } from '@/helpers/net/chatBranches';
+import { updateBranchFromResponse } from '@/helpers/net/chatBranches';
 import { store } from '@/redux/store';
-import { choicesSaved, saveSelectedChoice } from './choiceSaver';
+import { saveSelectedChoice, whenSelectedChoicesSaved } from './choiceSaver';
 
 jest.mock('@/helpers/net/api', () => ({ api: { put: jest.fn() } }));
 const put = jest.mocked(api.put);
@@ -33,10 +33,12 @@ test('a refusal is told, and the next choice is saved all the same', async () =>
 });
 
 test('where the story has gone on elsewhere a reply in its middle stays, and a turn waits for the answer', async () => {
-  learnPlace('GET', 'chats/chat', { data: { _id: 'chat', _chatHistoryId: 'main', expects: ['branch', 'after'] } });
+  updateBranchFromResponse('GET', 'chats/chat', {
+    data: { _id: 'chat', _chatHistoryId: 'main', expects: ['branch', 'after'] },
+  });
   put.mockReset().mockRejectedValueOnce({ status: 409, data: 'STORY_WENT_ON', message: 'The story has gone on.' });
   const isTaken = saveSelectedChoice('chat', 'message', 0, { isLast: true });
   expect(put.mock.calls[0]![0]).toContain('after=message');
-  expect(await choicesSaved('chat')).toEqual([false]);
-  expect([await isTaken, choicesSaved('chat')]).toEqual([false, null]);
+  expect(await whenSelectedChoicesSaved('chat')).toEqual([false]);
+  expect([await isTaken, whenSelectedChoicesSaved('chat')]).toEqual([false, null]);
 });

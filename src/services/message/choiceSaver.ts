@@ -1,8 +1,8 @@
 import { api } from '@/helpers/net/api';
-import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
-import { isStoryAhead, withBranch } from '@/helpers/net/chatBranches';
-import { connectionError } from '@/helpers/net/transport';
-import { showMessage } from '@/services/ask';
+import { asApiError, isCanceledError } from '@/helpers/net/apiTypes';
+import { isStoryAheadError, withBranch } from '@/helpers/net/chatBranches';
+import { createConnectionError } from '@/helpers/net/transport';
+import { showMessage } from '@/services/dialogs';
 
 const LIMIT_MS = 5000;
 
@@ -39,7 +39,7 @@ export async function saveSelectedChoice(
  * Resolves when all selected replies of a chat are saved, because the next turn depends on them; null if nothing is
  * being saved.
  */
-export function choicesSaved(chatId: string) {
+export function whenSelectedChoicesSaved(chatId: string) {
   const all = [...sending].filter(([name]) => name.startsWith(`${chatId} `)).map(([, saving]) => saving);
   return all.length ? Promise.all(all) : null;
 }
@@ -61,9 +61,9 @@ async function put(path: string, choiceIndex: number) {
   try {
     await api.put(path, { choiceIndex }, { signal: limit.signal });
   } catch (reason) {
-    const { message = '' } = isCanceled(reason) ? connectionError() : asApiError(reason);
-    showMessage(message, isStoryAhead(reason) ? 'info' : 'error');
-    return !isStoryAhead(reason);
+    const { message = '' } = isCanceledError(reason) ? createConnectionError() : asApiError(reason);
+    showMessage(message, isStoryAheadError(reason) ? 'info' : 'error');
+    return !isStoryAheadError(reason);
   } finally {
     clearTimeout(timer);
   }

@@ -5,7 +5,7 @@ import api from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { BrowseCollection, BrowseSection, BrowseTrack } from '@/types/player';
-import type { CollectionAnswer, RadioAnswer } from './continuation';
+import type { CollectionTracksResponse, RadioTracksResponse } from './queueContinuation';
 import { collectionContext, toLeanTrack, toMediaItem } from './tracks';
 
 const PLAYED = 'browseTree:hasPlayedMusic';
@@ -52,7 +52,7 @@ async function buildSections(): Promise<BrowseSection[]> {
   const [own, saved, radio, home, recent] = await Promise.all([
     ask<Lists>('music/playlists/my', { type: 'playlist', pageSize: MOST.library }),
     ask<Lists>('music/playlists/saved', { pageSize: MOST.library }),
-    ask<RadioAnswer>('music/radio/next'),
+    ask<RadioTracksResponse>('music/radio/next'),
     ask<Lists>('music/home'),
     ask<Lists>('music/playlists/recent', { pageSize: MOST.recents }),
   ]);
@@ -98,7 +98,7 @@ async function expand(playlists: readonly MusicPlaylist[] = []) {
   const expanded = await Promise.all(
     playlists.map(async (playlist): Promise<BrowseCollection> => {
       const { id, title, imageUrl } = collectionContext(playlist);
-      const answer = await ask<CollectionAnswer>(`music/playlists/${id}`, { pageSize: 50 });
+      const answer = await ask<CollectionTracksResponse>(`music/playlists/${id}`, { pageSize: 50 });
       return {
         mediaId: `collection:${id}`,
         title: title || 'Untitled',

@@ -1,32 +1,32 @@
-import type { ClipStatus } from '@/helpers/media/clip.types';
-import { createFakeClip } from '@/helpers/media/fakeClip';
+import type { AudioClipStatus } from '@/helpers/media/audioClip.types';
+import { createFakeAudioClip } from '@/helpers/media/fakeAudioClip';
 import api from '@/helpers/net/api';
 import { setCurrentUser } from '@/redux/authSlice';
 import { selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
-import { speech } from '@/services/sound/speech';
+import { speechPlayback } from '@/services/sound/speechPlayback';
 import type { LeanTrack } from '@/types/player';
 import type { UserProfile } from '@/types/user';
 import { createMusicPlayer } from './musicPlayer';
 import { createQueuePlayer } from './queuePlayer';
 
-jest.mock('@/helpers/media/clip', () => ({ prepareMusicAudio: async () => {} }));
+jest.mock('@/helpers/media/audioClip', () => ({ prepareMusicAudio: async () => {} }));
 jest.mock('@/helpers/net/api', () => ({
   __esModule: true,
   default: { get: jest.fn(), post: jest.fn(async () => ({})) },
 }));
-jest.mock('@/helpers/media/songFiles', () => ({
-  songFiles: { find: (url: string) => url, fetch: (url: string) => mockFetched.push(url), forget() {} },
+jest.mock('@/helpers/media/songCache', () => ({
+  songFileCache: { find: (url: string) => url, fetch: (url: string) => mockFetched.push(url), forget() {} },
 }));
 jest.mock('@/helpers/device/window/watchOnline', () => ({
   isOffline: () => mockIsOffline,
-  watchOnline: () => () => {},
+  onBackOnline: () => () => {},
 }));
 jest.mock('./browseTree', () => ({ refreshMusicBrowseTree: async () => {} }));
-jest.mock('./session', () => ({
+jest.mock('./playbackReport', () => ({
   musicNsfwParams: () => ({}),
   registerPlayerSession: async () => {},
-  reportProgress: async (...report: unknown[]) => mockReports.push(report),
+  reportPlaybackPosition: async (...report: unknown[]) => mockReports.push(report),
 }));
 let mockIsOffline = false;
 const mockReports: unknown[] = [];
@@ -41,9 +41,9 @@ const sent = (tracks: LeanTrack[]) => tracks.map(({ _id, url }) => ({ _id, songT
 
 /** The player with a fake clip that records its calls; `sound` sends the clip's events. */
 function start() {
-  const { done, create, sound: tell } = createFakeClip();
+  const { done, create, sound: tell } = createFakeAudioClip();
   const service = createMusicPlayer(events => createQueuePlayer(events, create, () => 0));
-  const sound = async (status: Partial<ClipStatus> = {}) => {
+  const sound = async (status: Partial<AudioClipStatus> = {}) => {
     tell({ duration: 60, ...status });
     await settle();
   };
@@ -272,9 +272,9 @@ test('the music is quiet under words, and the listener keeps their own volume', 
   await Promise.all([service.playQueue(songs('a', 9)), settle()]);
   service.setVolume(0.5);
   const voice = { pause() {} };
-  speech.begin(voice);
+  speechPlayback.begin(voice);
   expect([done.at(-1), service.getVolume()]).toEqual(['volume 0.1', 0.5]);
-  speech.end(voice);
+  speechPlayback.end(voice);
   await jest.advanceTimersByTimeAsync(1000);
   expect(done.at(-1)).toBe('volume 0.5');
   service.stop();

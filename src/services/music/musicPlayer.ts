@@ -1,10 +1,10 @@
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { otherTabs } from '@/helpers/device/window/otherTabs';
-import { isOffline, watchOnline } from '@/helpers/device/window/watchOnline';
-import { prepareMusicAudio } from '@/helpers/media/clip';
+import { openTabChannel } from '@/helpers/device/window/otherTabs';
+import { isOffline, onBackOnline } from '@/helpers/device/window/watchOnline';
+import { prepareMusicAudio } from '@/helpers/media/audioClip';
 import api from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import {
   closePlayer,
   selectCurrentTrack,
@@ -19,17 +19,17 @@ import {
 } from '@/redux/playerSlice';
 import { setMusicVolume } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { AudioManager, GLOBAL_PLAYER_ID } from '@/services/sound/audioManager';
-import { speech } from '@/services/sound/speech';
-import { watchStore } from '@/services/watch';
+import { speechPlayback } from '@/services/sound/speechPlayback';
+import { watchStore } from '@/services/watchStore';
 import type { MusicPlaylist } from '@/types/music';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
 import { refreshMusicBrowseTree } from './browseTree';
-import { type CollectionAnswer, createContinuation, type RadioAnswer } from './continuation';
+import { musicNsfwParams, registerPlayerSession, reportPlaybackPosition } from './playbackReport';
+import { type CollectionTracksResponse, createQueueContinuation, type RadioTracksResponse } from './queueContinuation';
 import { createQueuePlayer, type QueueEvents } from './queuePlayer';
-import { musicNsfwParams, registerPlayerSession, reportProgress } from './session';
-import { collectionContext, isCollection, partOf, playableTracks, toMediaItem } from './tracks';
+import { collectionContext, fillTracksFromCollection, isCollection, playableTracks, toMediaItem } from './tracks';
 
 export { toLeanTrack } from './tracks';
 
@@ -97,9 +97,9 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     },
   };
   const native = createPlayer(events);
-  const continuation = createContinuation(native);
+  const continuation = createQueueContinuation(native);
   /** Music that starts in another tab pauses this one. */
-  const tabs = otherTabs<'playing'>('music', () => native.pause());
+  const tabs = openTabChannel<'playing'>('music', () => native.pause());
   /** Lets other audio pause the music. */
   const handle = { pause: native.pause, seekTo: native.seekTo };
 
@@ -109,7 +109,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     showMessage(i18n.t('music.player.goesOnWhenOnline'), 'error');
     const ours = load;
     const track = selectCurrentTrack(store.getState());
-    const stop = watchOnline(() => {
+    const stop = onBackOnline(() => {
       stop();
       if (ours === load && track === selectCurrentTrack(store.getState())) native.play();
     });
@@ -132,7 +132,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     const track = selectCurrentTrack(store.getState());
     const { context } = state();
     const { mediaId } = track ? toMediaItem(track, isCollection(context) ? context.id : undefined) : {};
-    if (mediaId) void reportProgress(mediaId, native.getProgress().position);
+    if (mediaId) void reportPlaybackPosition(mediaId, native.getProgress().position);
   }
 
   /** Loads a queue and plays it, unless the user starts something else meanwhile. */
@@ -151,7 +151,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         if (call.signal.aborted) return;
         coming = null;
         console.error(`[MusicPlayer] ${what} failed:`, (error as Error).message);
-        showMessage(errorText(error), 'error');
+        showMessage(userErrorMessage(error), 'error');
       }
     };
     const done = run();
@@ -205,7 +205,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       { autoPlay = true } = {},
     ) {
       const collection = isCollection(context) ? context : null;
-      const tracks = partOf(
+      const tracks = fillTracksFromCollection(
         collection,
         entries.filter((track): track is LeanTrack => Boolean(track?.url)),
       );
@@ -257,7 +257,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         let known = collections.get(_id);
         if (isOwn || !known || Date.now() - known.at >= FRESH_MS) {
           const params = { pageSize: 500, ...musicNsfwParams() };
-          const { data } = await api.get<CollectionAnswer>(`music/playlists/${_id}`, { params, signal });
+          const { data } = await api.get<CollectionTracksResponse>(`music/playlists/${_id}`, { params, signal });
           known = { at: Date.now(), tracks: playableTracks(data?.tracks) };
           // Deletes expired entries, because a collection with lyrics can be large.
           for (const [id, { at }] of collections) if (known.at - at >= FRESH_MS) collections.delete(id);
@@ -269,7 +269,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
 
     playRadio: () =>
       begin('playRadio', async signal => {
-        const { data } = await api.get<RadioAnswer>('music/radio/next', { params: musicNsfwParams(), signal });
+        const { data } = await api.get<RadioTracksResponse>('music/radio/next', { params: musicNsfwParams(), signal });
         const title = data?.title ?? i18n.t('music.radio.title');
         const context = { type: 'radio', id: 'radio', title, imageUrl: data?.imageUrl ?? null } as const;
         return [playableTracks(data?.tracks), 0, context];
@@ -355,7 +355,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     },
   };
 
-  speech.isHeard.subscribe(() => native.setQuiet(speech.isHeard.get()));
+  speechPlayback.isHeard.subscribe(() => native.setQuiet(speechPlayback.isHeard.get()));
 
   // The system may have changed the playback state while the application was in the background.
   AppState.addEventListener('change', now => {

@@ -1,4 +1,4 @@
-import { makeCollection } from './newCollection';
+import { createMusicCollection } from './newCollection';
 
 const mockMade: { _id: string; title: string; trackCount: number }[] = [];
 let mockIsOnline = true;
@@ -20,7 +20,7 @@ jest.mock('@/helpers/net/api', () => ({
 test('makes one album, however often somebody tries after its answer was lost', async () => {
   mockMade.push({ _id: 'older', title: 'Tides', trackCount: 3 });
   mockLosesAnswer = true;
-  const make = () => makeCollection({ type: 'album', title: 'Tides' });
+  const make = () => createMusicCollection({ type: 'album', title: 'Tides' });
   await expect(make()).rejects.toMatchObject({ code: 'ERR_NETWORK' });
   await expect(make()).rejects.toMatchObject({ code: 'ERR_NETWORK' });
   mockIsOnline = true;

@@ -10,7 +10,7 @@ interface NewCollection {
 }
 
 /** Creates an album or playlist; retries don't create it twice. */
-export const makeCollection = (wanted: NewCollection) =>
+export const createMusicCollection = (wanted: NewCollection) =>
   createOnce(
     `${wanted.type} ${wanted.title}`,
     async () => (await api.post<MusicPlaylist>('music/playlists', wanted)).data,

@@ -4,19 +4,19 @@ import { api } from '@/helpers/net/api';
 import { deleteIfExists } from '@/helpers/net/retries';
 import { updateUserCounts } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { whileLoading } from '@/services/whileLoading';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { MusicTrack } from '@/types/music';
 import type { UserProfile } from '@/types/user';
 import { MusicPlayerService } from './musicPlayer';
 
 /** The id of the track's media record, which is used for stars and folders. */
-export const mediaIdOf = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId ?? '';
+export const mediaIdOfTrack = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId ?? '';
 
 /** Adds or removes the star of the user's own track. Resolves to whether that succeeded. */
 export async function starTrack(track: MusicTrack, starred = !track.media?.starred) {
   try {
-    await api.post(`media/${mediaIdOf(track)}/star`, { starred });
+    await api.post(`media/${mediaIdOfTrack(track)}/star`, { starred });
   } catch (error) {
     console.error('Star toggle error:', error);
     showMessage(i18n.t('mediaViewer.starError'), 'error');
@@ -39,7 +39,7 @@ export async function deleteTrack({ _id, songTitle }: MusicTrack) {
   const { t } = i18n;
   const message = t('music.confirm.delete', { name: songTitle || t('music.untitled') });
   if (!(await askConfirmation({ message, confirmText: t('common.confirm') }))) return false;
-  return whileLoading(async () => {
+  return runWithLoadingLayer(async () => {
     const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
     MusicPlayerService.dropTrack(_id);
     if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));

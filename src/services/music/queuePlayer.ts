@@ -1,6 +1,6 @@
-import { createClip } from '@/helpers/media/clip';
-import type { ClipStatus, CreateMusicClip } from '@/helpers/media/clip.types';
-import { songFiles } from '@/helpers/media/songFiles';
+import { createAudioClip } from '@/helpers/media/audioClip';
+import type { AudioClipStatus, CreateMusicClip } from '@/helpers/media/audioClip.types';
+import { songFileCache } from '@/helpers/media/songCache';
 import type { PlayerMediaItem, RepeatMode } from '@/types/player';
 import { createPlayOrder } from './playOrder';
 
@@ -25,7 +25,11 @@ const UNDER_WORDS = 0.2;
  * Plays a queue with a single audio clip. The order, repeat and shuffle are handled here, so they work the same on
  * every platform.
  */
-export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip = createClip, random = Math.random) {
+export function createQueuePlayer(
+  events: QueueEvents,
+  create: CreateMusicClip = createAudioClip,
+  random = Math.random,
+) {
   const order = createPlayOrder(random);
   let items: PlayerMediaItem[] = [];
   let index = -1;
@@ -61,7 +65,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
   };
   const level = () => volume * (isQuiet ? UNDER_WORDS : 1);
 
-  function follow({ isPlaying, isFinished, isFailed, isRefused, isWaiting, currentTime, duration }: ClipStatus) {
+  function follow({ isPlaying, isFinished, isFailed, isRefused, isWaiting, currentTime, duration }: AudioClipStatus) {
     if (index < 0) return;
     if (isRefused) {
       buffer(false);
@@ -71,7 +75,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
       if (hasFailed) return;
       hasFailed = true;
       const { url } = items[index]!;
-      songFiles.forget(url);
+      songFileCache.forget(url);
       return events.onError(`${url} cannot be played`);
     }
     if (hasFailed) return;
@@ -94,7 +98,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     const next = following();
     if (isNextAsked || next === null || next === index) return;
     isNextAsked = true;
-    songFiles.fetch(items[next]!.url);
+    songFileCache.fetch(items[next]!.url);
   }
 
   function load(place: number, from = 0) {
@@ -104,7 +108,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     hasFailed = false;
     isNextAsked = false;
     progress = { position: from, duration: item.duration ?? 0 };
-    clip().load(songFiles.find(item.url));
+    clip().load(songFileCache.find(item.url));
     if (from) clip().seekTo(from);
     clip().present(
       { title: item.title, artist: item.artist, albumTitle: item.albumTitle, artworkUrl: item.artworkUrl },

@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { SITE_URL } from '@/config/platform';
 import { sharePage } from '@/helpers/device/share/share';
 import { kebabCase } from '@/helpers/text/words';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { LeanTrack } from '@/types/player';
 

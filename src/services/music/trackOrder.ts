@@ -1,8 +1,8 @@
-import { watchLeaving } from '@/helpers/device/window/watchLeaving';
+import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { api, putKeepAlive } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { isNoResponse } from '@/helpers/net/networkError';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { isNoResponseError } from '@/helpers/net/networkError';
+import { showMessage } from '@/services/dialogs';
 import { createSettingsWriter, type SettingsWriter } from '@/services/settings/settingsWriter';
 
 interface Order {
@@ -23,7 +23,7 @@ let isWatching = false;
 function watch() {
   if (isWatching) return;
   isWatching = true;
-  watchLeaving(isLast => {
+  onLeaveApplication(isLast => {
     for (const writer of open) {
       if (isLast) writer.flushLast();
       else void writer.flush();
@@ -44,9 +44,9 @@ export function createTrackOrder({ playlistId, read, show, onRefused }: Options)
       return undefined;
     },
     sendLast: ({ settings }) => void putKeepAlive(path, { _musicIds: settings.ids }),
-    isRefusal: error => !isNoResponse(error),
+    isRefusal: error => !isNoResponseError(error),
     onFailed(error, isRefused) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
       if (isRefused) onRefused();
     },
   });

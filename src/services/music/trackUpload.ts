@@ -3,16 +3,16 @@ import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { MUSIC_UPLOAD_FORMATS, MUSIC_UPLOAD_MIMES } from '@/constants/media';
 import { table } from '@/constants/table';
-import { successHaptic } from '@/helpers/device/touch/haptics';
-import { splitName } from '@/helpers/media/audioFile';
-import { type UploadFile, uploadOne } from '@/helpers/media/upload';
+import { playSuccessHaptic } from '@/helpers/device/touch/haptics';
+import { splitFileExtension } from '@/helpers/media/audioFile';
+import { type UploadFile, uploadSingleFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { retryIfNoResponse } from '@/helpers/net/retries';
 import { hideSnackbar, setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { MusicTrack } from '@/types/music';
 
 interface Options {
@@ -41,7 +41,7 @@ export async function pickAndUploadMusicTrack({ galleryId, onCreated }: Options 
   store.dispatch(setLoading(true));
   try {
     const track = await send(file, galleryId);
-    successHaptic();
+    playSuccessHaptic();
     await onCreated?.(track);
     if (track?._id) router.push(`/creation/music-track/${track._id}/edit`);
     else showMessage(i18n.t('music.upload.success'));
@@ -60,7 +60,7 @@ async function choose(): Promise<Chosen | null> {
     const { assets } = await getDocumentAsync({ type: MUSIC_UPLOAD_MIMES, copyToCacheDirectory: true });
     const file = assets?.[0];
     if (!file) return null;
-    const { extension, title } = splitName(file.name || 'audio');
+    const { extension, title } = splitFileExtension(file.name || 'audio');
     if (!extension || MUSIC_UPLOAD_FORMATS.includes(extension))
       return { ...file, mimeType: file.mimeType || MUSIC_UPLOAD_MIMES[0], title };
     showMessage(i18n.t('music.upload.unsupportedFormat'), 'warning');
@@ -71,7 +71,7 @@ async function choose(): Promise<Chosen | null> {
 }
 
 async function send({ title, ...file }: Chosen, galleryId: string | undefined) {
-  const sent = await uploadOne(file, 'music');
+  const sent = await uploadSingleFile(file, 'music');
   if (!sent) throw new UserFacingError(i18n.t('music.upload.processingFailed'));
   const body = { tempPath: sent.tempPath, ...(title && { title }), ...(galleryId && { _galleryId: galleryId }) };
   // Retrying is safe, because the server creates only one track per file.

@@ -38,7 +38,7 @@ export const isCollection = (context: PlayerContext | null): context is PlayerCo
   Boolean(context?.id) && (context?.type === 'album' || context?.type === 'playlist');
 
 /** Tracks without their own album or cover get those of the collection. */
-export const partOf = (collection: PlayerContext | null, tracks: readonly LeanTrack[]): LeanTrack[] =>
+export const fillTracksFromCollection = (collection: PlayerContext | null, tracks: readonly LeanTrack[]): LeanTrack[] =>
   tracks.map(track => ({
     ...track,
     albumTitle: track.albumTitle ?? collection?.title,

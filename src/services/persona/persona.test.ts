@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { sheetsFromSchema } from '@/helpers/story/sheetEdit';
-import { createPersona } from './createPersona';
-import { characterOf, EMPTY_PERSONA, readPersona } from './personaForm';
+import { createPersonaDraft } from './personaDraft';
+import { EMPTY_PERSONA, parseStoredPersona, personaFormToCharacter } from './personaForm';
 
 const world = { languageCode: 'en', hasSheets: true };
 
@@ -24,14 +24,14 @@ beforeEach(async () => {
 
 it('makes no second character when a failed start is tried again, also after a reload', async () => {
   const server = fakeServer({ _id: 'ines' }, new Error('Away.'), new Error('Away.'), undefined);
-  const first = createPersona({ chatId: 'a', api: server.api });
+  const first = createPersonaDraft({ chatId: 'a', api: server.api });
   first.change({ name: ' Ines ', description: 'Tired.' });
   await expect(first.begin(world)).rejects.toThrow('Away.');
   first.change({ scenario: ' Rain. ' });
   await expect(first.begin(world)).rejects.toThrow('Away.');
   first.leave();
 
-  const again = createPersona({ chatId: 'a', api: server.api });
+  const again = createPersonaDraft({ chatId: 'a', api: server.api });
   expect(await again.restore()).toBe(true);
   await again.begin(world);
   expect(server.paths()).toEqual(['characters', 'chats/a/start', 'chats/a/start', 'chats/a/start']);
@@ -46,7 +46,7 @@ it.each([
   const begun = { message: 'Begun.', data: { alreadyStart: true } };
   const chat = { players: [{ character: { _id } }] };
   const server = fakeServer({ _id: 'one' }, new Error('Away.'), { _id: 'two' }, begun, chat);
-  const persona = createPersona({ chatId: 'b', api: server.api });
+  const persona = createPersonaDraft({ chatId: 'b', api: server.api });
   persona.change({ name: 'Ines' });
   await persona.begin(world).catch(() => {});
   persona.change({ name: 'Inez' });
@@ -55,12 +55,12 @@ it.each([
 });
 
 it('keeps what was written last, and nothing of a form that was emptied', async () => {
-  const persona = createPersona({ chatId: 'c', api: fakeServer().api });
+  const persona = createPersonaDraft({ chatId: 'c', api: fakeServer().api });
   persona.change({ sheets: { custom: 'Owes money.' } });
   persona.change({ name: 'I' });
   persona.change({ name: 'Ines' });
   persona.leave();
-  expect(readPersona(await AsyncStorage.getItem('persona-draft:c'))).toMatchObject({ name: 'Ines' });
+  expect(parseStoredPersona(await AsyncStorage.getItem('persona-draft:c'))).toMatchObject({ name: 'Ines' });
   persona.change({ name: '' });
   persona.leave();
   expect(await AsyncStorage.getItem('persona-draft:c')).toBeNull();
@@ -68,7 +68,7 @@ it('keeps what was written last, and nothing of a form that was emptied', async 
 
 it('leaves alone what somebody has begun to write before the old words were there', async () => {
   await AsyncStorage.setItem('persona-draft:d', JSON.stringify({ ...EMPTY_PERSONA, name: 'Old' }));
-  const persona = createPersona({ chatId: 'd', api: fakeServer().api });
+  const persona = createPersonaDraft({ chatId: 'd', api: fakeServer().api });
   const restored = persona.restore();
   persona.change({ name: 'N' });
   expect(await restored).toBe(false);
@@ -87,7 +87,7 @@ it.each([
     { name: 'x'.repeat(50), cover: null, sheets: { stats: [], skills: [{ name: 'Row' }] } },
   ],
 ])('reads %s', (kept, form) => {
-  const read = readPersona(kept);
+  const read = parseStoredPersona(kept);
   if (form) expect(read).toMatchObject(form);
   else expect(read).toBeNull();
 });
@@ -108,7 +108,7 @@ it('sends only what a sheet says, and none where the story keeps no count', () =
     custom: ` ${'x'.repeat(4100)}`,
   };
   const form = { ...EMPTY_PERSONA, name: 'Ines', sheets };
-  expect(characterOf(form, world).sheets).toEqual({
+  expect(personaFormToCharacter(form, world).sheets).toEqual({
     stats: [
       { name: 'Breath', base: '7', type: 'number' },
       { name: 'Debt', base: '3' },
@@ -117,5 +117,5 @@ it('sends only what a sheet says, and none where the story keeps no count', () =
     skills: [],
     custom: 'x'.repeat(4000),
   });
-  expect(characterOf(form, { ...world, hasSheets: false })).not.toHaveProperty('sheets');
+  expect(personaFormToCharacter(form, { ...world, hasSheets: false })).not.toHaveProperty('sheets');
 });

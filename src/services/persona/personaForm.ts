@@ -1,4 +1,4 @@
-import { emptySheets, rowsOf } from '@/helpers/story/sheetEdit';
+import { emptySheets, sheetStatsToRows } from '@/helpers/story/sheetEdit';
 import type { CharacterSheet } from '@/types/functions';
 
 /** The form for the character that the player will be in one story. */
@@ -20,11 +20,11 @@ export const EMPTY_PERSONA: PersonaForm = {
   cover: null,
   sheets: null,
 };
-export const LONGEST = { name: 50, summary: 300 };
+export const PERSONA_MAX_CHARACTERS = { name: 50, summary: 300 };
 const LONGEST_NOTES = 4000;
 
 /** The sheet is ignored, because it is filled with the story's default values. */
-export const isUntouched = ({ name, summary, description, scenario, cover }: PersonaForm) =>
+export const isPersonaFormEmpty = ({ name, summary, description, scenario, cover }: PersonaForm) =>
   !name && !summary && !description && !scenario && !cover;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -32,7 +32,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const textIn = (value: unknown, max?: number) => (typeof value === 'string' ? value.slice(0, max) : '');
 
 /** Returns only the valid parts of a stored sheet. */
-export function sheetIn(value: unknown): CharacterSheet {
+export function readStoredSheet(value: unknown): CharacterSheet {
   if (!isRecord(value)) return {};
   const { stats, inventory, skills, custom } = value;
   const rows = (list: unknown) => (list as unknown[]).filter(row => isRecord(row) && typeof row.name === 'string');
@@ -45,18 +45,18 @@ export function sheetIn(value: unknown): CharacterSheet {
 }
 
 /** Reads a stored persona; null if it is missing or damaged. */
-export function readPersona(kept: string | null): PersonaForm | null {
+export function parseStoredPersona(kept: string | null): PersonaForm | null {
   try {
     const held: unknown = JSON.parse(kept ?? 'null');
     if (!isRecord(held)) return null;
     const { cover } = held;
     return {
-      name: textIn(held.name, LONGEST.name),
-      summary: textIn(held.summary, LONGEST.summary),
+      name: textIn(held.name, PERSONA_MAX_CHARACTERS.name),
+      summary: textIn(held.summary, PERSONA_MAX_CHARACTERS.summary),
       description: textIn(held.description),
       scenario: textIn(held.scenario),
       cover: isRecord(cover) && cover._id && cover.url ? { _id: textIn(cover._id), url: textIn(cover.url) } : null,
-      sheets: isRecord(held.sheets) ? { ...emptySheets(), ...sheetIn(held.sheets) } : null,
+      sheets: isRecord(held.sheets) ? { ...emptySheets(), ...readStoredSheet(held.sheets) } : null,
     };
   } catch {
     return null;
@@ -70,7 +70,7 @@ function sentSheet(sheets: CharacterSheet): CharacterSheet {
     rows.filter(({ name }) => name.trim()).map(row => ({ ...row, name: row.name.trim() }));
   const notes = custom.trim().slice(0, LONGEST_NOTES);
   return {
-    stats: named(rowsOf(stats, []))
+    stats: named(sheetStatsToRows(stats, []))
       .filter(({ base }) => base.trim())
       .map(({ name, base, modifier, type, enumValues }) => ({
         name,
@@ -91,7 +91,7 @@ function sentSheet(sheets: CharacterSheet): CharacterSheet {
 }
 
 /** Converts the form to one of the player's own characters. */
-export function characterOf(
+export function personaFormToCharacter(
   form: PersonaForm,
   { languageCode, hasSheets }: { languageCode: string; hasSheets: boolean },
 ) {

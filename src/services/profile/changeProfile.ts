@@ -1,4 +1,4 @@
 import { api } from '@/helpers/net/api';
-import { changeProfileOn, type ProfileChanges } from './profile';
+import { type ProfileChanges, updateProfileOnServer } from './profile';
 
-export const changeProfile = (change: ProfileChanges) => changeProfileOn(api, change);
+export const changeProfile = (change: ProfileChanges) => updateProfileOnServer(api, change);

@@ -1,7 +1,7 @@
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
-import { changeProfileOn, readProfile } from './profile';
+import { reloadProfile, updateProfileOnServer } from './profile';
 
 const ada = { _id: 'ada', bio: 'old' } as UserProfile;
 const shown = () => store.getState().auth.user?.bio;
@@ -17,7 +17,7 @@ beforeEach(() => store.dispatch(setCurrentUser(ada)));
 
 it('keeps whoever has signed out signed out, however late their record comes', async () => {
   const { server, answer } = slowServer();
-  const reading = readProfile(server);
+  const reading = reloadProfile(server);
   store.dispatch(setCurrentUser(null));
   answer(0, 'late');
   await reading;
@@ -26,8 +26,8 @@ it('keeps whoever has signed out signed out, however late their record comes', a
 
 it('shows a change, and not what was read before it', async () => {
   const { server, answer } = slowServer();
-  const reading = readProfile(server);
-  const changing = changeProfileOn(server, { bio: 'new' });
+  const reading = reloadProfile(server);
+  const changing = updateProfileOnServer(server, { bio: 'new' });
   answer(1, 'new');
   await changing;
   answer(0, 'old');
@@ -43,7 +43,7 @@ it.each([
     put: () => Promise.reject({ status: 400, message: 'Once in 30 days.' }),
     get: async () => ({ data: { ...ada, username } }),
   } as never;
-  const end = await changeProfileOn(server, { username: 'ada.new' }).then(
+  const end = await updateProfileOnServer(server, { username: 'ada.new' }).then(
     () => 'taken',
     () => 'refused',
   );

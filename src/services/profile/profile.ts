@@ -25,7 +25,7 @@ export interface ProfileChanges {
 let changes = 0;
 
 /** Runs another request that changes the profile, and ignores older versions of the profile that arrive meanwhile. */
-export async function whileChangingProfile<T>(work: () => Promise<T>) {
+export async function runProfileChange<T>(work: () => Promise<T>) {
   changes++;
   try {
     return await work();
@@ -40,8 +40,8 @@ const receive = (profile: UserProfile | undefined) => {
 };
 
 /** Changes the user's profile; the new data are shown when the server has saved them. */
-export const changeProfileOn = (server: Pick<ApiClient, 'put' | 'get'>, change: ProfileChanges) =>
-  whileChangingProfile(async () => {
+export const updateProfileOnServer = (server: Pick<ApiClient, 'put' | 'get'>, change: ProfileChanges) =>
+  runProfileChange(async () => {
     const { data } = await server.put<UserProfile>('auth/profile', change).catch(async error => {
       // If the response was lost, the server refuses to change the name again, so the profile is compared first.
       const answer = await server.get<UserProfile>('auth/profile').catch(() => null);
@@ -55,11 +55,11 @@ const isIn = (profile: UserProfile, change: ProfileChanges) =>
   Object.entries(change).every(([key, value]) => isEquivalent(profile[key as keyof UserProfile], value));
 
 /** Reloads the user's profile; rejects if that fails. */
-export async function readProfile(server: Pick<ApiClient, 'get'>) {
+export async function reloadProfile(server: Pick<ApiClient, 'get'>) {
   const before = changes;
   const { data } = await server.get<UserProfile>('auth/profile');
   if (changes === before) receive(data);
 }
 
 /** Reloads the profile, mainly for the balances. If that fails, the old data stay. */
-export const refreshProfile = (server: Pick<ApiClient, 'get'>) => readProfile(server).catch(() => {});
+export const refreshProfile = (server: Pick<ApiClient, 'get'>) => reloadProfile(server).catch(() => {});

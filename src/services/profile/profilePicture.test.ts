@@ -2,7 +2,7 @@ import { setConfirmation } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
-import { createPictureChange } from './profilePicture';
+import { createProfilePictureActions } from './profilePicture';
 
 const user: UserProfile = { _id: 'ada', uid: '1', username: 'ada' };
 const mockPut = jest.fn();
@@ -15,7 +15,7 @@ const said = () => store.getState().app.snackbar;
 function open({ mayRead = true, photo = { uri: 'file:///me.png' } as { uri: string } | null } = {}) {
   let end: (result: { success: boolean; tempPath: string }) => void = () => {};
   const cancel = jest.fn();
-  const change = createPictureChange('avatar', {
+  const change = createProfilePictureActions('avatar', {
     mayRead: async () => mayRead,
     choose: async () => photo ?? undefined,
     upload: async (_, onProgress) => {

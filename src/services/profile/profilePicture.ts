@@ -3,15 +3,15 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { createObservable } from '@/helpers/flow/observable';
 import { compressImageAsset, processUpload, type UploadFile, type UploadProgress } from '@/helpers/media/upload';
-import { errorText, UserFacingError } from '@/helpers/net/errorText';
+import { UserFacingError, userErrorMessage } from '@/helpers/net/errorText';
 import type { MediaRecord } from '@/types/media';
-import { askConfirmation, showMessage } from '../ask';
-import { pick } from '../handBack';
+import { askConfirmation, showMessage } from '../dialogs';
+import { pick } from '../screenPicks';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 import { changeProfile } from './changeProfile';
 
 /** A profile has two pictures: the portrait and the wide banner behind it. */
-export const PROFILE_PICTURES = {
+export const PROFILE_PICTURE_KINDS = {
   avatar: {
     field: 'cover',
     uploadType: 'userAvatarCover',
@@ -41,7 +41,7 @@ export const PROFILE_PICTURES = {
     },
   },
 } as const;
-export type ProfilePicture = keyof typeof PROFILE_PICTURES;
+export type ProfilePictureKind = keyof typeof PROFILE_PICTURE_KINDS;
 
 interface State {
   /** A system dialog or a question is open, so the menu is hidden. */
@@ -59,7 +59,7 @@ interface Device {
   upload: (
     file: UploadFile,
     onProgress: (progress: UploadProgress) => void,
-    type: (typeof PROFILE_PICTURES)[ProfilePicture]['uploadType'],
+    type: (typeof PROFILE_PICTURE_KINDS)[ProfilePictureKind]['uploadType'],
   ) => Promise<{ promise: Promise<{ success: boolean; tempPath: string }>; cancel: () => void }>;
 }
 
@@ -73,13 +73,13 @@ const device: Device = {
 const MENU_GOES_MS = 350;
 
 /** The ways to change one profile picture. Only one runs at a time, and it continues when the menu is closed. */
-export function createPictureChange(picture: ProfilePicture, { mayRead, choose, upload }: Device = device) {
-  const { field, uploadType, aspect, texts } = PROFILE_PICTURES[picture];
+export function createProfilePictureActions(picture: ProfilePictureKind, { mayRead, choose, upload }: Device = device) {
+  const { field, uploadType, aspect, texts } = PROFILE_PICTURE_KINDS[picture];
   const state = createObservable(IDLE);
   const set = (changes: Partial<State>) => state.set({ ...state.get(), ...changes });
   let running: { cancel: () => void } | null = null;
 
-  const fail = (error: unknown) => showMessage(`${i18n.t(texts.error)}: ${errorText(error)}`, 'error');
+  const fail = (error: unknown) => showMessage(`${i18n.t(texts.error)}: ${userErrorMessage(error)}`, 'error');
   /** Resolves to whether the server has saved the picture. */
   const save = async (value: string | null) => {
     try {

@@ -11,7 +11,7 @@ let mockLeave: (isLast: boolean) => void = () => {};
 const mockSettle = () => new Promise<void>(resolve => setImmediate(resolve));
 
 jest.mock('@/helpers/device/window/watchLeaving', () => ({
-  watchLeaving: (leave: typeof mockLeave) => {
+  onLeaveApplication: (leave: typeof mockLeave) => {
     mockLeave = leave;
   },
 }));

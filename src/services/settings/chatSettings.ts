@@ -1,19 +1,19 @@
 import { i18n } from '@/config/i18n';
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
-import { watchLeaving } from '@/helpers/device/window/watchLeaving';
-import { watchOnline } from '@/helpers/device/window/watchOnline';
+import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
+import { onBackOnline } from '@/helpers/device/window/watchOnline';
 import { createObservable } from '@/helpers/flow/observable';
 import { mergeThreeWay } from '@/helpers/flow/threeWayMerge';
 import { api, putKeepAlive } from '@/helpers/net/api';
 import { withBranch } from '@/helpers/net/chatBranches';
-import { errorText } from '@/helpers/net/errorText';
-import { isNoResponse } from '@/helpers/net/networkError';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { isNoResponseError } from '@/helpers/net/networkError';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo, setChatSettings } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import { showRefusal } from '@/services/refusals';
-import { watchStore } from '@/services/watch';
+import { showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
+import { watchStore } from '@/services/watchStore';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
@@ -57,9 +57,9 @@ function createChatWriter(chat: ChatInfo) {
       return kept;
     },
     sendLast: ({ changes }) => void putKeepAlive(path, { settings: changes }),
-    isRefusal: error => !isNoResponse(error),
+    isRefusal: error => !isNoResponseError(error),
     onFailed(error, isRefused) {
-      if (isRefused) showRefusal(error, { chatId: chat._id });
+      if (isRefused) showRequestError(error, { chatId: chat._id });
       else showMessage(i18n.t('chatSettings.savedLater'), 'error');
     },
   });
@@ -93,10 +93,10 @@ function follow() {
       owner = userId;
     },
   );
-  watchOnline(() => {
+  onBackOnline(() => {
     for (const writer of writers.values()) void writer.flush();
   });
-  watchLeaving(isLast => {
+  onLeaveApplication(isLast => {
     for (const writer of writers.values()) isLast ? writer.flushLast() : void writer.flush();
   });
 }
@@ -147,7 +147,7 @@ export async function replaceChatSettings(chatId: string, settings: ChatSettings
 const idle = createObservable(false);
 
 /** Whether settings of the open chat are being saved. */
-export function savingOf(chatId: string) {
+export function isSavingChatSettings(chatId: string) {
   const chat = openChat(chatId);
   return chat ? writerOf(chat).isSaving : idle;
 }
@@ -165,7 +165,7 @@ export async function resetChatSettings(chatId: string) {
     showMessage(i18n.t('chatSettings.main.resetSettingsDone'));
     return true;
   } catch (error) {
-    showMessage(errorText(error), 'error');
+    showMessage(userErrorMessage(error), 'error');
     return false;
   } finally {
     store.dispatch(setLoading(false));

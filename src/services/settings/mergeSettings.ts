@@ -17,5 +17,5 @@ export function mergeSettings<S extends object>(settings: S, changes: Partial<S>
 }
 
 /** Removes settings that are null, so that the reader's defaults apply. */
-export const madeChoices = <S extends object>(settings: S) =>
+export const removeNullSettings = <S extends object>(settings: S) =>
   Object.fromEntries(Object.entries(settings).filter(([, value]) => value !== null)) as S;

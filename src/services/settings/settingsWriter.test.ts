@@ -1,5 +1,5 @@
 import { mergeSettings } from './mergeSettings';
-import { createSettingsWriter, type Unsaved } from './settingsWriter';
+import { createSettingsWriter, type UnsavedSettings } from './settingsWriter';
 
 interface Look {
   a?: number;
@@ -8,7 +8,7 @@ interface Look {
   model?: string | null;
   voice?: { pace?: number; pitch?: number };
 }
-interface Sent extends Unsaved<Look> {
+interface Sent extends UnsavedSettings<Look> {
   isAborted: () => boolean;
   answer: (settings?: Look) => Promise<void>;
   fail: (error: object) => Promise<void>;

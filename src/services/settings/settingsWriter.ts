@@ -9,7 +9,7 @@ const ANSWER_LIMIT_MS = 10_000;
 const RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
 
-export interface Unsaved<S> {
+export interface UnsavedSettings<S> {
   /** The complete settings as they are shown. */
   settings: S;
   /** Only the changed keys, each with its complete value. */
@@ -23,9 +23,9 @@ interface SettingsHost<S> {
   read(): S;
   show(settings: S): void;
   /** Resolves to the settings on the server, if the response contains them. */
-  send(unsaved: Unsaved<S>, signal: AbortSignal): Promise<S | undefined>;
+  send(unsaved: UnsavedSettings<S>, signal: AbortSignal): Promise<S | undefined>;
   /** Sends changes while the page is closing, without waiting for the response. */
-  sendLast(unsaved: Unsaved<S>): void;
+  sendLast(unsaved: UnsavedSettings<S>): void;
   /** Whether the server has refused the change; all other errors are retried. */
   isRefusal(error: unknown): boolean;
   /** Called once, and again only after a successful save. */
@@ -78,7 +78,7 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
   };
   const keysOf = (list: readonly Change<S>[]) =>
     [...new Set(list.flatMap(({ changes }) => Object.keys(changes)))] as (keyof S)[];
-  const describe = (list: Change<S>[]): Unsaved<S> => {
+  const describe = (list: Change<S>[]): UnsavedSettings<S> => {
     const settings = layOver(known, list);
     return {
       settings,

@@ -13,12 +13,15 @@ import {
   unloadStoryMusicAwareStop,
 } from './storyMusic';
 
-jest.mock('@/helpers/media/clip', () => ({
+jest.mock('@/helpers/media/audioClip', () => ({
   prepareMusicAudio: async () => {},
-  createClip: () => new Proxy({}, { get: () => () => {} }),
+  createAudioClip: () => new Proxy({}, { get: () => () => {} }),
 }));
 jest.mock('@/helpers/net/api', () => ({ __esModule: true, default: { get: jest.fn(), post: jest.fn() } }));
-jest.mock('../music/session', () => ({ registerPlayerSession: async () => {}, reportProgress: async () => {} }));
+jest.mock('../music/playbackReport', () => ({
+  registerPlayerSession: async () => {},
+  reportPlaybackPosition: async () => {},
+}));
 jest.mock('../settings/chatSettings', () => ({ changeChatSettings: jest.fn() }));
 
 const get = api.get as jest.Mock;

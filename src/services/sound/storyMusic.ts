@@ -2,11 +2,11 @@ import { i18n } from '@/config/i18n';
 import api from '@/helpers/net/api';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { MusicSnapshot } from '@/types/snapshots';
-import type { CollectionAnswer } from '../music/continuation';
 import { MusicPlayerService } from '../music/musicPlayer';
+import type { CollectionTracksResponse } from '../music/queueContinuation';
 import { playableTracks } from '../music/tracks';
 
 /** The last music command of a reply: every frame and every reload repeats it, but it must run only once. */
@@ -96,7 +96,9 @@ async function loadSoundtrack(
   defaultMusicId: string | null,
 ) {
   try {
-    const { data } = await api.get<CollectionAnswer>(`music/playlists/${playlistId}`, { params: { pageSize: 500 } });
+    const { data } = await api.get<CollectionTracksResponse>(`music/playlists/${playlistId}`, {
+      params: { pageSize: 500 },
+    });
     const tracks = playableTracks(data?.tracks);
     // The chat may have been closed, or a reply may have started music meanwhile.
     if (!tracks.length || preloadedChat !== chatId || holdsStory(chatId)) return;

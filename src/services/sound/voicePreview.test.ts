@@ -1,9 +1,9 @@
-import type { ClipStatus } from '@/helpers/media/clip.types';
+import type { AudioClipStatus } from '@/helpers/media/audioClip.types';
 import { createVoicePreviews } from './voicePreview';
 
-jest.mock('@/helpers/media/clip', () => ({}));
+jest.mock('@/helpers/media/audioClip', () => ({}));
 
-const at: ClipStatus = {
+const at: AudioClipStatus = {
   isLoaded: true,
   isPlaying: false,
   currentTime: 0,
@@ -16,7 +16,7 @@ const voice = (_id: string, voiceUrl = `${_id}.mp3`) => ({ _id, samples: [{ voic
 function begin() {
   const heard: string[] = [];
   const told: string[] = [];
-  let report: (status: ClipStatus) => void = () => {};
+  let report: (status: AudioClipStatus) => void = () => {};
   const previews = createVoicePreviews(
     onStatus => {
       report = onStatus;
@@ -30,7 +30,7 @@ function begin() {
     },
     message => told.push(message),
   );
-  return { previews, heard, told, report: (status: Partial<ClipStatus>) => report({ ...at, ...status }) };
+  return { previews, heard, told, report: (status: Partial<AudioClipStatus>) => report({ ...at, ...status }) };
 }
 
 test('the newest voice is heard, alone, until it ends or its card goes', () => {

@@ -1,10 +1,10 @@
 import { i18n } from '@/config/i18n';
 import { createObservable } from '@/helpers/flow/observable';
-import { createClip } from '@/helpers/media/clip';
-import type { Clip, CreateClip } from '@/helpers/media/clip.types';
-import { showMessage } from '@/services/ask';
+import { createAudioClip } from '@/helpers/media/audioClip';
+import type { AudioClip, CreateAudioClip } from '@/helpers/media/audioClip.types';
+import { showMessage } from '@/services/dialogs';
 import type { TtsVoice } from '@/types/voice';
-import { speech } from './speech';
+import { speechPlayback } from './speechPlayback';
 
 type Sampled = Pick<TtsVoice, '_id' | 'samples'>;
 
@@ -12,9 +12,9 @@ type Sampled = Pick<TtsVoice, '_id' | 'samples'>;
  * Plays voice previews, one at a time. The clip is created when the user first presses a button, because browsers
  * require that.
  */
-export function createVoicePreviews(create: CreateClip, tell: (message: string) => void) {
+export function createVoicePreviews(create: CreateAudioClip, tell: (message: string) => void) {
   const current = createObservable<string | null>(null);
-  let clip: Clip | null = null;
+  let clip: AudioClip | null = null;
 
   const stop = () => {
     clip?.pause();
@@ -22,7 +22,7 @@ export function createVoicePreviews(create: CreateClip, tell: (message: string) 
   };
   const speaker = { pause: stop };
   function fallSilent() {
-    speech.end(speaker);
+    speechPlayback.end(speaker);
     current.set(null);
   }
 
@@ -40,7 +40,7 @@ export function createVoicePreviews(create: CreateClip, tell: (message: string) 
         if (isFinished || isFailed) fallSilent();
       });
       current.set(_id);
-      speech.begin(speaker);
+      speechPlayback.begin(speaker);
       clip.load(sample.voiceUrl);
       clip.play();
     },
@@ -52,4 +52,4 @@ export function createVoicePreviews(create: CreateClip, tell: (message: string) 
   };
 }
 
-export const VoicePreviewManager = createVoicePreviews(createClip, message => showMessage(message, 'error'));
+export const VoicePreviewManager = createVoicePreviews(createAudioClip, message => showMessage(message, 'error'));

@@ -49,12 +49,12 @@ export function castOf(storyline: Played, showsAll: boolean): { items: CastItem[
   return { items: [...main, ...rest], total: main.length + extras.length };
 }
 
-export const keyOf = ({ kind, _id }: CastItem) => `${kind === 'persona' ? 'persona' : 'char'}-${_id}`;
+export const castItemKey = ({ kind, _id }: CastItem) => `${kind === 'persona' ? 'persona' : 'char'}-${_id}`;
 
 const GAP = 10;
 
 /** The grid for a block of this width, which is estimated before the first layout. Tablets show four tiles in a row. */
-export function castGrid(blockWidth: number, isTablet = false) {
+export function castGridLayout(blockWidth: number, isTablet = false) {
   const room = Math.max(0, blockWidth - 24);
   if (!room) return { columns: 5, width: 100, height: 130 };
   const columns = Math.max(isTablet ? 4 : 1, Math.floor((room + GAP) / 100));

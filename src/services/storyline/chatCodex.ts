@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { retryIfNoResponse } from '@/helpers/net/retries';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import type { ChatCodexEntry } from '@/types/functions';
 
 /**

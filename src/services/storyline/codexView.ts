@@ -3,7 +3,7 @@ import type { ChatCodexEntry, CodexCategory, CodexEntry } from '@/types/function
 import type { Glyph } from '@/types/glyph';
 
 /** In the order of the filter buttons. Entries without a category count as lore. */
-export const CODEX_ICONS: Record<CodexCategory, Glyph> = {
+export const CODEX_CATEGORY_ICONS: Record<CodexCategory, Glyph> = {
   quest: ['ion', 'flag-outline'],
   achievement: ['ion', 'trophy-outline'],
   lore: ['ion', 'book-outline'],
@@ -28,12 +28,14 @@ export const CODEX_CATEGORIES = inOrder(
   'lore character location faction item event rule record quest achievement relationship technology creature ability document',
 );
 /** In the order of the editor's category menu. */
-export const CODEX_CHOICES = inOrder(
+export const CODEX_CATEGORY_OPTIONS = inOrder(
   'lore record quest achievement event rule character relationship location faction item technology creature ability document',
 );
 
 export const codexIcon = (category: string = 'lore'): Glyph =>
-  Object.hasOwn(CODEX_ICONS, category) ? CODEX_ICONS[category as CodexCategory] : CODEX_ICONS.lore;
+  Object.hasOwn(CODEX_CATEGORY_ICONS, category)
+    ? CODEX_CATEGORY_ICONS[category as CodexCategory]
+    : CODEX_CATEGORY_ICONS.lore;
 
 const LABELS = {
   lore: 'codex.catLore',
@@ -57,7 +59,7 @@ const LABELS = {
 export const codexCategoryLabel = (t: TFunction, category: string = 'lore') =>
   Object.hasOwn(LABELS, category) ? t(LABELS[category as CodexCategory]) : category;
 
-export const categoryOf = ({ category }: CodexEntry): CodexCategory => category ?? 'lore';
+export const categoryOfCodexEntry = ({ category }: CodexEntry): CodexCategory => category ?? 'lore';
 
 export const visibleEntries = (codex: readonly CodexEntry[] | null | undefined) =>
   (codex ?? []).filter(({ hidden }) => !hidden);
@@ -66,18 +68,18 @@ export const visibleEntries = (codex: readonly CodexEntry[] | null | undefined) 
 export function codexView(codex: readonly CodexEntry[] | null | undefined, chosen: CodexCategory | null) {
   const visible = visibleEntries(codex);
   const entries = [...visible.filter(({ writable }) => writable), ...visible.filter(({ writable }) => !writable)];
-  const present = new Set(entries.map(categoryOf));
+  const present = new Set(entries.map(categoryOfCodexEntry));
   return {
     count: entries.length,
-    categories: (Object.keys(CODEX_ICONS) as CodexCategory[]).filter(category => present.has(category)),
-    entries: chosen && present.has(chosen) ? entries.filter(entry => categoryOf(entry) === chosen) : entries,
+    categories: (Object.keys(CODEX_CATEGORY_ICONS) as CodexCategory[]).filter(category => present.has(category)),
+    entries: chosen && present.has(chosen) ? entries.filter(entry => categoryOfCodexEntry(entry) === chosen) : entries,
   };
 }
 
 /** The player's view of a chat's codex: entries that the storyteller updates come first, locked ones last. */
 export function chatCodexView(all: readonly ChatCodexEntry[], tab: CodexCategory | null) {
   const present = new Set(all.map(({ category = 'lore' }) => category));
-  const categories = (Object.keys(CODEX_ICONS) as CodexCategory[]).filter(category => present.has(category));
+  const categories = (Object.keys(CODEX_CATEGORY_ICONS) as CodexCategory[]).filter(category => present.has(category));
   // The chosen tab may have disappeared with its last entry.
   const chosen = categories.length > 1 && tab && present.has(tab) ? tab : null;
   const visible = all.filter(({ hidden }) => !hidden);

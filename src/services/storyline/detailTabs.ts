@@ -34,4 +34,4 @@ export function detailTabs(storyline: Storyline): TabKey[] {
 }
 
 /** Texts with the author's own HTML layout are shown without padding. */
-export const hasOwnLayout = (text: string) => /^\s*<(div|section|article|table|center)\b/i.test(text);
+export const hasHtmlLayout = (text: string) => /^\s*<(div|section|article|table|center)\b/i.test(text);

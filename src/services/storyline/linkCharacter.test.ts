@@ -1,6 +1,6 @@
 import { store } from '@/redux/store';
 import { openDraft } from '../recordDrafts';
-import { joinStory, linkCharacter } from './linkCharacter';
+import { addExistingCharacterToStoryline, putCharacterIntoStorylineDraft } from './linkCharacter';
 
 jest.mock('@/helpers/net/api', () => ({
   api: { get: async (path: string) => ({ data: { _id: path.split('/')[1], name: 'New' } }) },
@@ -9,13 +9,13 @@ jest.mock('@/helpers/net/api', () => ({
 it('puts the newest record of somebody into the story, in the place of an older one', async () => {
   const { isBack } = openDraft('storyline/one', { characterSnapshots: [{ _id: 'mo', name: 'Old' }, { _id: 'bo' }] });
   await isBack;
-  await linkCharacter('mo', 'story-character');
-  await linkCharacter('mo', 'story-persona');
+  await addExistingCharacterToStoryline('mo', 'story-character');
+  await addExistingCharacterToStoryline('mo', 'story-persona');
   const mo = { _id: 'mo', name: 'New', update: true };
   expect(store.getState().edit.storyline).toEqual({ characterSnapshots: [mo, { _id: 'bo' }], personaSnapshots: [mo] });
   // A character that was removed while it was being edited must not return.
-  joinStory('storyline/one', 'story-character', { _id: 'gone' }, false);
-  joinStory('storyline/one', 'story-character', { _id: 'made' }, true);
+  putCharacterIntoStorylineDraft('storyline/one', 'story-character', { _id: 'gone' }, false);
+  putCharacterIntoStorylineDraft('storyline/one', 'story-character', { _id: 'made' }, true);
   const cast = store.getState().edit.storyline.characterSnapshots;
   expect(cast?.map(({ _id }) => _id)).toEqual(['mo', 'bo', 'made']);
 });

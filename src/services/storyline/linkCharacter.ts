@@ -1,22 +1,27 @@
 import { api } from '@/helpers/net/api';
-import type { StoryPart } from '@/helpers/story/editorPlaces';
-import { type DraftPlace, uppermost } from '@/redux/editSlice';
+import type { StoryCharacterRole } from '@/helpers/story/editorRoutes';
+import { type DraftKey, topDraftKey } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import type { Character } from '@/types/character';
-import { changeDraft, workOnDraft } from '../recordDrafts';
-import { whileLoading } from '../whileLoading';
+import { changeDraft, keepDraftOpenDuring } from '../recordDrafts';
+import { runWithLoadingLayer } from '../runWithLoadingLayer';
 
 /** The member of the storyline for each role of a character. */
 const LISTS = {
   'story-character': 'characterSnapshots',
   'story-persona': 'personaSnapshots',
-} as const satisfies Record<StoryPart, string>;
+} as const satisfies Record<StoryCharacterRole, string>;
 
 /**
  * Adds a character to the storyline that is being edited, or updates it. A character that was removed meanwhile is not
  * added again, unless it is new.
  */
-export function joinStory(place: DraftPlace<'storyline'>, part: StoryPart, character: Character, isNew: boolean) {
+export function putCharacterIntoStorylineDraft(
+  place: DraftKey<'storyline'>,
+  part: StoryCharacterRole,
+  character: Character,
+  isNew: boolean,
+) {
   const list = LISTS[part];
   const entry = { ...character, update: true };
   changeDraft(place, storyline => {
@@ -29,14 +34,14 @@ export function joinStory(place: DraftPlace<'storyline'>, part: StoryPart, chara
 }
 
 /** Adds an existing character to the storyline that is being edited. */
-export async function linkCharacter(characterId: string, part: StoryPart) {
+export async function addExistingCharacterToStoryline(characterId: string, part: StoryCharacterRole) {
   // Remembered now, because another editor may be opened before the server responds.
-  const place = uppermost(store.getState().edit, 'storyline');
+  const place = topDraftKey(store.getState().edit, 'storyline');
   if (!place) return false;
-  return workOnDraft(place, () =>
-    whileLoading(async () => {
+  return keepDraftOpenDuring(place, () =>
+    runWithLoadingLayer(async () => {
       const { data } = await api.get<Character>(`characters/${characterId}`);
-      joinStory(place, part, data, true);
+      putCharacterIntoStorylineDraft(place, part, data, true);
     }),
   );
 }

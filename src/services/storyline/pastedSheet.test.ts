@@ -1,5 +1,5 @@
-import { statClipboard } from '@/helpers/story/statClipboard';
-import { pasteSheet } from './pastedSheet';
+import { formatStatsForClipboard } from '@/helpers/story/statClipboard';
+import { pasteIntoCharacterSheet } from './pastedSheet';
 
 const copy = (rest: object) => JSON.stringify({ velmoraStatSchema: 1, stats: [], ...rest });
 const NOTHING = { stats: 0, items: 0, skills: 0, notes: false };
@@ -10,7 +10,7 @@ test('the stats of a story begin as it says', () => {
     { name: 'Mood', type: 'enum' as const, enumValues: ['calm', ' ', 'angry'], defaultValue: 'calm' },
   ];
   const sheet = { stats: [{ name: 'strength', base: '9' }] };
-  expect(pasteSheet(sheet, statClipboard(schema))).toEqual({
+  expect(pasteIntoCharacterSheet(sheet, formatStatsForClipboard(schema))).toEqual({
     ...NOTHING,
     stats: 1,
     sheet: { stats: [...sheet.stats, { name: 'Mood', type: 'enum', base: 'calm', enumValues: ['calm', 'angry'] }] },
@@ -24,7 +24,7 @@ test.each([
   ['with stats that are no list', '{"velmoraStatSchema":1,"stats":{},"custom":"x"}'],
   ['with nothing in it', copy({ custom: '  ' })],
 ])('%s is refused', (_what, text) => {
-  expect(pasteSheet({}, text)).toBeNull();
+  expect(pasteIntoCharacterSheet({}, text)).toBeNull();
 });
 
 test('strange values become plain ones, and what is written stays', () => {
@@ -34,7 +34,7 @@ test('strange values become plain ones, and what is written stays', () => {
     skills: [{ name: 'Climb', description: 'x'.repeat(600) }],
     custom: 'new',
   });
-  expect(pasteSheet({ custom: 'old' }, text)).toEqual({
+  expect(pasteIntoCharacterSheet({ custom: 'old' }, text)).toEqual({
     sheet: {
       custom: 'old',
       stats: [{ name: 'Cursed', type: 'boolean', base: '' }],
@@ -46,5 +46,5 @@ test('strange values become plain ones, and what is written stays', () => {
     skills: 1,
     notes: false,
   });
-  expect(pasteSheet({ custom: 'old' }, copy({ custom: 'new' }))).toMatchObject(NOTHING);
+  expect(pasteIntoCharacterSheet({ custom: 'old' }, copy({ custom: 'new' }))).toMatchObject(NOTHING);
 });

@@ -60,7 +60,7 @@ const skillOf = (one: Unknown & { name: string }): SheetSkill => ({
   description: textOf(one.description, LONGEST.description),
 });
 
-export interface Pasted {
+export interface PastedSheetResult {
   sheet: CharacterSheet;
   /** The number of added rows of each kind. */
   stats: number;
@@ -70,7 +70,7 @@ export interface Pasted {
 }
 
 /** Adds the rows of a copied sheet without replacing existing ones. Returns null if the text is not a copied sheet. */
-export function pasteSheet(sheet: CharacterSheet, text: string): Pasted | null {
+export function pasteIntoCharacterSheet(sheet: CharacterSheet, text: string): PastedSheetResult | null {
   const found = copied(text);
   if (!found) return null;
   const stats = missingIn(sheet.stats, found.stats).map(statOf);

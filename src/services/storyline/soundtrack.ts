@@ -1,10 +1,10 @@
 import { api } from '@/helpers/net/api';
-import type { DraftPlace } from '@/redux/editSlice';
-import { changeDraft, workOnDraft } from '@/services/recordDrafts';
+import type { DraftKey } from '@/redux/editSlice';
+import { changeDraft, keepDraftOpenDuring } from '@/services/recordDrafts';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 
-export const LONGEST_NOTE = 300;
+export const TRACK_NOTE_MAX_CHARACTERS = 300;
 /** Maximum number of tracks with a note. */
 const TRACKS = 30;
 
@@ -18,14 +18,14 @@ export async function soundtrackTracks(albumId: string, signal?: AbortSignal) {
 }
 
 /** Default notes from the descriptions of the tracks. */
-export const seededNotes = (tracks: readonly MusicTrack[]): Notes =>
+export const createDefaultTrackNotes = (tracks: readonly MusicTrack[]): Notes =>
   tracks.flatMap(({ _id, pickerNote }) =>
-    pickerNote ? { _musicId: _id, note: String(pickerNote).slice(0, LONGEST_NOTE) } : [],
+    pickerNote ? { _musicId: _id, note: String(pickerNote).slice(0, TRACK_NOTE_MAX_CHARACTERS) } : [],
   );
 
 /** Sets or removes the soundtrack of a storyline; notes on the previous tracks are deleted. */
 export function attachSoundtrack(
-  place: DraftPlace<'storyline'>,
+  place: DraftKey<'storyline'>,
   storyline: Partial<Storyline>,
   picked: readonly MusicPlaylist[],
 ) {
@@ -38,11 +38,11 @@ export function attachSoundtrack(
     musicPlaylists: albums,
     ...(isOther && { musicTrackNotes: [], _defaultMusicId: '' }),
   });
-  if (isOther && albumId) void workOnDraft(place, () => seed(place, albumId)).catch(() => {});
+  if (isOther && albumId) void keepDraftOpenDuring(place, () => seed(place, albumId)).catch(() => {});
 }
 
-async function seed(place: DraftPlace<'storyline'>, albumId: string) {
-  const notes = seededNotes(await soundtrackTracks(albumId));
+async function seed(place: DraftKey<'storyline'>, albumId: string) {
+  const notes = createDefaultTrackNotes(await soundtrackTracks(albumId));
   changeDraft(place, storyline => {
     // The album may have been replaced meanwhile, and the author may have written notes.
     const isFree = storyline._musicPlaylistIds?.[0] === albumId && !storyline.musicTrackNotes?.length;

@@ -1,4 +1,4 @@
-import { setSystemAlert } from '@/helpers/device/systemAlert';
+import { setSystemAlertDialog } from '@/helpers/device/systemAlert';
 import { setToast } from '@/redux/appSlice';
 import { clearAuthError, setAuthError, setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
@@ -16,7 +16,7 @@ let leave = () => {};
 function open({ existing = null, isDraft = false }: { existing?: ExistingChat | null; isDraft?: boolean } = {}) {
   const calls: unknown[] = [];
   const alerts: string[] = [];
-  setSystemAlert(message => alerts.push(message));
+  setSystemAlertDialog(message => alerts.push(message));
   const fails = { get: false, post: false, signIn: false };
   const api = {
     get: async (path: string) => {

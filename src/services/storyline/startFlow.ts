@@ -1,14 +1,14 @@
 import type { Href } from 'expo-router';
 import { i18n } from '@/config/i18n';
-import { systemAlert } from '@/helpers/device/systemAlert';
+import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { createObservable } from '@/helpers/flow/observable';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { retryIfNoResponse } from '@/helpers/net/retries';
 import { setLoading, setToast, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { awaitUser } from '../auth/knownUser';
-import { watchStore } from '../watch';
+import { waitForUserProfile } from '../auth/signedInUser';
+import { watchStore } from '../watchStore';
 
 /** The user's existing chat with a storyline. */
 export interface ExistingChat {
@@ -48,7 +48,7 @@ export function createStartFlow({ api, signInAsGuest, subject, replace }: Option
     try {
       await work();
     } catch (error) {
-      systemAlert(asApiError(error).message || i18n.t('storylines.genericError'));
+      showSystemAlert(asApiError(error).message || i18n.t('storylines.genericError'));
     } finally {
       isBusy = false;
       store.dispatch(setLoading(false));
@@ -84,7 +84,7 @@ export function createStartFlow({ api, signInAsGuest, subject, replace }: Option
     const { user, signInSettled } = store.getState().auth;
     if (!user && signInSettled) return ask();
     return cover(async () => {
-      const player = await awaitUser();
+      const player = await waitForUserProfile();
       if (isOpen) await (player ? proceed() : ask());
     });
   }

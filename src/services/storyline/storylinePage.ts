@@ -1,7 +1,7 @@
 import type { CommentFocus } from '@/types/comment';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 import type { Storyline, StorylineSnapshot } from '@/types/storyline';
-import { castEntry, coverEntry, videoCoverEntry } from '../detail/gallery';
+import { characterGalleryEntry, coverGalleryEntry, videoCoverGalleryEntry } from '../detail/heroGallery';
 import { createRecordPage, type RecordPageTools } from '../detail/recordPage';
 
 /** The parameters in the page's URL. */
@@ -61,9 +61,9 @@ const entryOf = ({ src, utm_source, utm_campaign }: StorylineRoute, canGoBack: b
 function openingEntry(storyline: Storyline): HeroGalleryEntry | null {
   const [member] = storyline.characterSnapshots ?? [];
   return (
-    videoCoverEntry(storyline) ??
-    coverEntry(storyline) ??
-    (member && castEntry(member, 0)) ??
+    videoCoverGalleryEntry(storyline) ??
+    coverGalleryEntry(storyline) ??
+    (member && characterGalleryEntry(member, 0)) ??
     storyline.media?.[0] ??
     null
   );

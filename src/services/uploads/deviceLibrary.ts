@@ -3,7 +3,7 @@ import { i18n } from '@/config/i18n';
 import { IS_WEB } from '@/constants/platform';
 import { openLibrary } from '@/helpers/media/library';
 import { UserFacingError } from '@/helpers/net/errorText';
-import { showMessage } from '../ask';
+import { showMessage } from '../dialogs';
 
 /** iOS errors for photos that are in iCloud and not on the device. */
 const IS_ELSEWHERE = /3164|cannot load representation of type/i;
@@ -17,7 +17,7 @@ interface Wish {
   onRefused?: (lines: string[]) => void;
 }
 
-export const tellRefused = (lines: readonly string[]) =>
+export const showRefusedFiles = (lines: readonly string[]) =>
   showMessage([i18n.t('media.someFilesInvalid'), ...lines].join('\n'), 'warning');
 
 /**
@@ -26,7 +26,7 @@ export const tellRefused = (lines: readonly string[]) =>
  */
 export async function pickFromDevice(
   mediaType: 'image' | 'video',
-  { isMany, crop, quality = 1, onRefused = tellRefused }: Wish,
+  { isMany, crop, quality = 1, onRefused = showRefusedFiles }: Wish,
 ) {
   const { granted } = await requestMediaLibraryPermissionsAsync();
   if (!granted) throw new UserFacingError(i18n.t('media.libraryPermissionError'));

@@ -1,7 +1,7 @@
 import type { FileStatus } from '@/constants/media';
 import { FILE_STATUS_DONE, FILE_STATUS_FAILED, FILE_STATUS_QUEUED, FILE_STATUS_UPLOADING } from '@/constants/media';
 import { createObservable } from '@/helpers/flow/observable';
-import { type BatchProgress, processBatchUpload, type UploadFile } from '@/helpers/media/upload';
+import { type BatchUploadProgress, processBatchUpload, type UploadFile } from '@/helpers/media/upload';
 import { generateVideoThumbnail } from '@/helpers/media/videoThumbnail';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -24,7 +24,7 @@ export interface UploadItem {
 interface State {
   items: readonly UploadItem[];
   /** Progress of the current batch. */
-  progress: Pick<BatchProgress, 'completed' | 'total' | 'overall'> | null;
+  progress: Pick<BatchUploadProgress, 'completed' | 'total' | 'overall'> | null;
 }
 
 interface UploadOutcome {

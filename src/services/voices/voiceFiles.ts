@@ -1,10 +1,10 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { i18n } from '@/config/i18n';
 import { SUPPORTED_AUDIO_FORMATS, SUPPORTED_AUDIO_MIMES } from '@/constants/media';
-import { splitName } from '@/helpers/media/audioFile';
-import { type BatchProgress, processBatchUpload } from '@/helpers/media/upload';
-import { errorText, UserFacingError } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { splitFileExtension } from '@/helpers/media/audioFile';
+import { type BatchUploadProgress, processBatchUpload } from '@/helpers/media/upload';
+import { UserFacingError, userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import type { PickedFile, VoiceForm } from '@/types/voice';
 
 /** Lets the user choose a recording. Files whose extension is not an audio type are refused. */
@@ -13,20 +13,20 @@ export async function pickRecording(): Promise<PickedFile | null> {
     const { assets } = await getDocumentAsync({ type: SUPPORTED_AUDIO_MIMES, copyToCacheDirectory: true });
     const file = assets?.[0];
     if (!file) return null;
-    const { extension } = splitName(file.name ?? '');
+    const { extension } = splitFileExtension(file.name ?? '');
     if (!extension || SUPPORTED_AUDIO_FORMATS.includes(extension)) {
       const { uri, name, size, mimeType } = file;
       return { uri, name, size, type: mimeType || 'audio/mpeg' };
     }
     showMessage(i18n.t('voiceEdit.unsupportedAudioFormat', { formats: SUPPORTED_AUDIO_FORMATS.join(', ') }), 'warning');
   } catch (error) {
-    showMessage(errorText(error), 'error');
+    showMessage(userErrorMessage(error), 'error');
   }
   return null;
 }
 
 /** Paths of the uploaded files on the server. */
-export interface SentFiles {
+export interface UploadedVoiceFiles {
   coverUrl?: string;
   tempCoverPath?: string;
   audioUrl?: string;
@@ -34,15 +34,15 @@ export interface SentFiles {
 }
 
 /** Uploads the chosen files. Rejects if one fails, so that no voice is saved without a part of it. */
-export async function sendVoiceFiles(
+export async function uploadVoiceFiles(
   { recording, cover }: Pick<VoiceForm, 'recording' | 'cover'>,
   tell: (message: string) => void,
-): Promise<SentFiles> {
+): Promise<UploadedVoiceFiles> {
   const files = [recording, cover].filter(file => file !== null);
   if (!files.length) return {};
   const total = files.length;
   tell(i18n.t('voiceEditMessages.preparingUpload', { count: total }));
-  const onProgress = ({ completed: done }: BatchProgress) =>
+  const onProgress = ({ completed: done }: BatchUploadProgress) =>
     tell(
       done < total
         ? i18n.t('voiceEditMessages.uploadingFiles', { done, total })

@@ -1,19 +1,19 @@
 import type { GenerationJob } from '@/types/generation';
 import type { TtsVoice, VoiceForm } from '@/types/voice';
 import {
-  aboutVoice,
-  blankVoice,
+  applyVoiceDescription,
   cloneBody,
   cloneProblem,
+  createEmptyVoiceForm,
   designProblem,
-  formFromJob,
-  formOf,
-  previewsIn,
-  recordingFacts,
-  withDescription,
+  fillVoiceFormFromJob,
+  formatRecordingInfo,
+  listVoicePreviews,
+  voiceJobData,
+  voiceToForm,
 } from './voiceForm';
 
-const blank = blankVoice('pt-BR');
+const blank = createEmptyVoiceForm('pt-BR');
 const words = 'x'.repeat(30);
 const MB = 1024 * 1024;
 
@@ -52,7 +52,7 @@ const stored: TtsVoice = {
   ttsModels: [{ outputCostPerMByte: 10 }],
 };
 const job = (about: object): GenerationJob => ({
-  ...aboutVoice({ ...blank, designPrompt: 'An old sailor' }, 'design'),
+  ...voiceJobData({ ...blank, designPrompt: 'An old sailor' }, 'design'),
   id: '1',
   slot: 'currentCreatingVoice',
   progress: 'previews_ready',
@@ -62,13 +62,18 @@ const job = (about: object): GenerationJob => ({
 
 test('a stored voice is heard beside everything that was tried for it, each once', () => {
   const tried = [{ previews: [{ voiceId: 'a', audioUrl: 'a.wav' }] }, { previews: [{ voiceId: 'own', audioUrl: '' }] }];
-  expect(previewsIn(stored, tried.map(job)).map(({ voiceId }) => voiceId)).toEqual(['own', 'a']);
-  expect(formOf(stored)).toMatchObject({ chosenId: 'own', visibility: 'hidden', gender: 'female', script: 'Ahoy.' });
+  expect(listVoicePreviews(stored, tried.map(job)).map(({ voiceId }) => voiceId)).toEqual(['own', 'a']);
+  expect(voiceToForm(stored)).toMatchObject({
+    chosenId: 'own',
+    visibility: 'hidden',
+    gender: 'female',
+    script: 'Ahoy.',
+  });
 });
 
 test('a form takes the words of a job, and stays the form of its own voice', () => {
   const made = job({ _id: 'another', name: 'Bo', cover: { uri: 'blob:gone' } });
-  expect(formFromJob(made, { ...blank, _id: 'v' })).toEqual({
+  expect(fillVoiceFormFromJob(made, { ...blank, _id: 'v' })).toEqual({
     ...blank,
     _id: 'v',
     name: 'Bo',
@@ -77,7 +82,7 @@ test('a form takes the words of a job, and stays the form of its own voice', () 
 });
 
 test('a changed voice is sent whole, with the files that have arrived', () => {
-  const form = { ...formOf(stored), script: 'Land!', imageUrl: 'old.webp' };
+  const form = { ...voiceToForm(stored), script: 'Land!', imageUrl: 'old.webp' };
   const sent = { audioUrl: 'me.mp3', tempAudioPath: 'tmp/me', coverUrl: 'new.webp', tempCoverPath: 'tmp/new' };
   expect(cloneBody(form, stored, sent)).toMatchObject({
     ...sent,
@@ -89,7 +94,7 @@ test('a changed voice is sent whole, with the files that have arrived', () => {
 });
 
 test('a description fills in what it plainly says, unless somebody has chosen otherwise', () => {
-  const described = (form: VoiceForm, text: string) => ({ ...form, ...withDescription(form, text) });
+  const described = (form: VoiceForm, text: string) => ({ ...form, ...applyVoiceDescription(form, text) });
   const old = described(blank, 'An old fisherman with a dry, kind voice');
   expect(old).toMatchObject({ gender: 'male', ageGroup: 'senior' });
   expect(described(old, 'A warm voice')).toMatchObject({ gender: 'female', ageGroup: 'young-adult' });
@@ -98,4 +103,9 @@ test('a description fills in what it plainly says, unless somebody has chosen ot
 });
 
 test('a recording weighs and lasts what its card says', () =>
-  expect(recordingFacts(3.254 * MB, 42.504)).toEqual({ megabytes: 3.25, length: 42.5, isLight: true, isLong: true }));
+  expect(formatRecordingInfo(3.254 * MB, 42.504)).toEqual({
+    megabytes: 3.25,
+    length: 42.5,
+    isLight: true,
+    isLong: true,
+  }));

@@ -1,25 +1,26 @@
 import { BYTES_PER_MB } from '@/constants/media';
 import {
-  DESIGN_LIMIT,
   MAX_RECORDING_SECONDS,
+  MAX_VOICE_DESCRIPTION_CHARACTERS,
+  MAX_VOICE_RECORDING_MB,
   MIN_RECORDING_SECONDS,
-  RECORDING_LIMIT_MB,
-  SHORTEST_DESIGN,
+  MIN_VOICE_DESCRIPTION_CHARACTERS,
 } from '@/constants/voices';
-import { speakerIn } from '@/helpers/media/describedVoice';
+import { findSpeakerDetails } from '@/helpers/media/describedVoice';
 import { roundTo } from '@/helpers/text/decimal';
 import type { GenerationJob } from '@/types/generation';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
-import type { SentFiles } from './voiceFiles';
+import type { UploadedVoiceFiles } from './voiceFiles';
 
 /** "design" creates a voice from a description, "clone" from a recording. */
 export type VoiceMode = 'design' | 'clone';
 
-export const modeOf = ({ type }: Pick<TtsVoice, 'type'>): VoiceMode => (type === 'design' ? 'design' : 'clone');
+export const creationModeOfVoice = ({ type }: Pick<TtsVoice, 'type'>): VoiceMode =>
+  type === 'design' ? 'design' : 'clone';
 
 export const MAX_PREVIEWS = 3;
 
-export const blankVoice = (language: string): VoiceForm => ({
+export const createEmptyVoiceForm = (language: string): VoiceForm => ({
   name: '',
   description: '',
   gender: 'female',
@@ -48,10 +49,10 @@ const GROUPS = {
  * Changes the description, and fills in details such as gender and age that it mentions, unless the user has chosen
  * them.
  */
-export function withDescription(form: VoiceForm, designPrompt: string): Partial<VoiceForm> {
-  const { gender, ageGroup } = blankVoice('en');
+export function applyVoiceDescription(form: VoiceForm, designPrompt: string): Partial<VoiceForm> {
+  const { gender, ageGroup } = createEmptyVoiceForm('en');
   const told = (text: string) => {
-    const speaker = speakerIn(text);
+    const speaker = findSpeakerDetails(text);
     return { gender: speaker.gender ?? gender, ageGroup: speaker.age ? GROUPS[speaker.age] : ageGroup };
   };
   const [before, now] = [told(form.designPrompt), told(designPrompt)];
@@ -76,15 +77,15 @@ const DETAILS = [
 ] as const;
 
 /** Fills the form with an existing voice. */
-export const formOf = (voice: TtsVoice): VoiceForm => ({
-  ...blankVoice('en'),
+export const voiceToForm = (voice: TtsVoice): VoiceForm => ({
+  ...createEmptyVoiceForm('en'),
   ...given(voice, ['_id', ...DETAILS]),
-  chosenId: ownPreview(voice)?.voiceId ?? null,
+  chosenId: currentVoicePreview(voice)?.voiceId ?? null,
   script: voice.samples?.[0]?.transcription ?? '',
 });
 
 /** Fills an empty form with the data of a job that is running or waiting for a choice. */
-export const formFromJob = (job: GenerationJob, form: VoiceForm): VoiceForm => ({
+export const fillVoiceFormFromJob = (job: GenerationJob, form: VoiceForm): VoiceForm => ({
   ...form,
   ...given(job as Partial<VoiceForm>, REMEMBERED),
   _id: form._id,
@@ -99,19 +100,22 @@ function given<Members extends object>(source: Members, names: readonly (keyof M
 }
 
 /** The current sound of a designed voice, for comparison with new previews. */
-export function ownPreview({ type, samples = [], inworldVoiceId }: TtsVoice): VoiceDesignPreview | undefined {
+export function currentVoicePreview({ type, samples = [], inworldVoiceId }: TtsVoice): VoiceDesignPreview | undefined {
   const [sample] = samples;
   return type === 'design' && sample && inworldVoiceId
     ? { voiceId: inworldVoiceId, audioUrl: sample.voiceUrl }
     : undefined;
 }
 
-export const madePreviews = ({ previews }: GenerationJob) => (previews as VoiceDesignPreview[] | undefined) ?? [];
+export const voicePreviewsOfJob = ({ previews }: GenerationJob) => (previews as VoiceDesignPreview[] | undefined) ?? [];
 
 /** All previews that the user can choose from, oldest first. */
-export const previewsIn = (voice: TtsVoice | undefined, jobs: readonly GenerationJob[]): VoiceDesignPreview[] => {
-  const own = voice && ownPreview(voice);
-  const made = jobs.flatMap(madePreviews);
+export const listVoicePreviews = (
+  voice: TtsVoice | undefined,
+  jobs: readonly GenerationJob[],
+): VoiceDesignPreview[] => {
+  const own = voice && currentVoicePreview(voice);
+  const made = jobs.flatMap(voicePreviewsOfJob);
   return [...(own ? [own] : []), ...made.filter(({ voiceId }) => voiceId !== own?.voiceId)];
 };
 
@@ -120,19 +124,19 @@ const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
 
 /** Translation key of the reason why a voice can't be designed yet. */
 export function designProblem({ designPrompt, previewText }: VoiceForm) {
-  if (designPrompt.length < SHORTEST_DESIGN) return 'voiceEdit.designPromptMinLength';
-  if (designPrompt.length > DESIGN_LIMIT) return 'voiceEdit.designPromptMaxLength';
+  if (designPrompt.length < MIN_VOICE_DESCRIPTION_CHARACTERS) return 'voiceEdit.designPromptMinLength';
+  if (designPrompt.length > MAX_VOICE_DESCRIPTION_CHARACTERS) return 'voiceEdit.designPromptMaxLength';
   if (!ENGLISH.test(designPrompt)) return 'voiceEdit.designPromptEnglishOnly';
-  return previewText.trim().length < SHORTEST_DESIGN ? 'voiceEdit.previewTextMinLength' : null;
+  return previewText.trim().length < MIN_VOICE_DESCRIPTION_CHARACTERS ? 'voiceEdit.previewTextMinLength' : null;
 }
 
 /** The size and length of a recording as text. The length is 0 until a player has loaded it. */
-export function recordingFacts(size = 0, seconds = 0) {
+export function formatRecordingInfo(size = 0, seconds = 0) {
   const [megabytes, length] = [roundTo(size / BYTES_PER_MB, 2), roundTo(seconds, 2)];
   return {
     megabytes,
     length,
-    isLight: megabytes < RECORDING_LIMIT_MB,
+    isLight: megabytes < MAX_VOICE_RECORDING_MB,
     isLong: !length || (length >= MIN_RECORDING_SECONDS && length <= MAX_RECORDING_SECONDS),
   };
 }
@@ -142,7 +146,7 @@ export function cloneProblem(form: VoiceForm, voice: TtsVoice | undefined, secon
   const { name, recording } = form;
   if (!name.trim()) return 'voiceEdit.nameRequired';
   if (!recording) return voice?.references || voice?.type === 'fixed' ? null : 'voiceEdit.noRecording';
-  const { isLight, isLong } = recordingFacts(recording.size, seconds);
+  const { isLight, isLong } = formatRecordingInfo(recording.size, seconds);
   if (!isLight) return 'voiceEdit.recordingTooLarge';
   return isLong ? null : 'voiceEdit.recordingLength';
 }
@@ -161,7 +165,7 @@ const detailsOf = ({ _id, name, description, gender, ageGroup, visibility, suppo
   supportedLanguageCodes,
 });
 
-export const publishBody = (form: VoiceForm, { voiceId, audioUrl }: VoiceDesignPreview, files: SentFiles) => ({
+export const publishBody = (form: VoiceForm, { voiceId, audioUrl }: VoiceDesignPreview, files: UploadedVoiceFiles) => ({
   ...detailsOf(form),
   selectedVoiceId: voiceId,
   selectedAudioUrl: audioUrl,
@@ -171,7 +175,7 @@ export const publishBody = (form: VoiceForm, { voiceId, audioUrl }: VoiceDesignP
 });
 
 /** The complete voice with the changes, because the server replaces the whole record. */
-export const cloneBody = (form: VoiceForm, voice: TtsVoice | undefined, files: SentFiles) => ({
+export const cloneBody = (form: VoiceForm, voice: TtsVoice | undefined, files: UploadedVoiceFiles) => ({
   ...voice,
   ...detailsOf(form),
   samples: withScript(voice?.samples, form.script),
@@ -184,11 +188,15 @@ const withScript = (
   transcription: string,
 ) => (first || transcription ? [{ ...first, transcription }, ...rest] : []);
 
-const coverOf = ({ imageUrl }: VoiceForm, { coverUrl, tempCoverPath }: SentFiles) =>
+const coverOf = ({ imageUrl }: VoiceForm, { coverUrl, tempCoverPath }: UploadedVoiceFiles) =>
   tempCoverPath ? { coverUrl, tempCoverPath } : { imageUrl };
 
 /** The data stored with a job, for its card and for a form that is opened later. */
-export const aboutVoice = (form: VoiceForm, mode: VoiceMode, files: SentFiles = {}): Partial<GenerationJob> => ({
+export const voiceJobData = (
+  form: VoiceForm,
+  mode: VoiceMode,
+  files: UploadedVoiceFiles = {},
+): Partial<GenerationJob> => ({
   ...given(form, ['_id', ...REMEMBERED]),
   ...(files.coverUrl && { imageUrl: files.coverUrl }),
   voiceMode: mode,

@@ -1,6 +1,6 @@
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { createFakeServer, settle } from '@/services/chat/fakeServer';
+import { createFakeChatServer, flushPromises } from '@/services/chat/fakeChatServer';
 import type { CheckInStatus } from '@/types/wallet';
 import { createDailyCheckin } from './dailyCheckin';
 
@@ -14,14 +14,14 @@ const claimed: CheckInStatus = { hasCheckedInToday: true, currentStreak: 5, toda
 /** A user who has checked in on four days in a row. */
 async function setUp(status: Partial<CheckInStatus> = {}, isSure = true) {
   store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'ada' }));
-  const server = createFakeServer();
+  const server = createFakeChatServer();
   const told: string[] = [];
   const say = ((message: string, severity = 'success') => told.push(`${severity}: ${message}`)) as never;
   const days = createDailyCheckin({ api: server.client, ask: async () => isSure, say });
   const load = async (answer: CheckInStatus) => {
-    await settle();
+    await flushPromises();
     server.waiting('GET', PATH).answer(answer);
-    await settle();
+    await flushPromises();
   };
   void days.load();
   await load({ ...open, ...status });
@@ -57,7 +57,7 @@ test('claims nothing but today, and a day without a reward only for whoever want
   expect(unsure.server.requests).toEqual([]);
   const sure = await setUp(full);
   void sure.days.claim();
-  await settle();
+  await flushPromises();
   expect(sure.server.waiting('PUT', PATH).body).toEqual({ acceptNoReward: true });
 });
 
@@ -68,7 +68,7 @@ test('keeps the newest answer, and shows nobody the days of somebody else', asyn
   const late = server.waiting('GET', PATH);
   await load(claimed);
   late.answer(open);
-  await settle();
+  await flushPromises();
   expect(days.get().status).toEqual(claimed);
 
   store.dispatch(setCurrentUser({ _id: 'other', uid: 'o', username: 'bo' }));

@@ -2,12 +2,12 @@ import { i18n } from '@/config/i18n';
 import { createObservable } from '@/helpers/flow/observable';
 import { api } from '@/helpers/net/api';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { isRefusedByServer } from '@/helpers/net/networkError';
-import { rewardOfDay } from '@/helpers/wallet/checkInWeek';
+import { checkInRewardOfDay } from '@/helpers/wallet/checkInWeek';
 import { store } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { askToSignIn } from '@/services/auth/fullAccount';
+import { openSignInDialog } from '@/services/auth/fullAccount';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { refreshProfile } from '@/services/profile/profile';
 import type { CheckInStatus } from '@/types/wallet';
 
@@ -46,7 +46,7 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
     return answer?.data ?? null;
   }
 
-  const sayReward = (streak: number) => say(i18n.t('profile.checkInSuccess', { amount: rewardOfDay(streak) }));
+  const sayReward = (streak: number) => say(i18n.t('profile.checkInSuccess', { amount: checkInRewardOfDay(streak) }));
 
   async function claim(acceptNoReward: boolean) {
     if (state.get().isClaiming) return;
@@ -62,7 +62,7 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
       // The reward may have been granted although the response was lost.
       const after = await load();
       if (after?.todayCheckIn && !isRefusedByServer(error)) sayReward(after.todayCheckIn.streak);
-      else say(i18n.t('profile.checkInError', { error: errorText(error) }), 'error');
+      else say(i18n.t('profile.checkInError', { error: userErrorMessage(error) }), 'error');
     }
     set({ isClaiming: false });
     void refreshProfile(api);
@@ -78,7 +78,7 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
      * anyway.
      */
     async claim() {
-      if (!readerId()) return askToSignIn();
+      if (!readerId()) return openSignInDialog();
       const { isMissing } = state.get();
       const today = status() ?? (isMissing ? await load() : null);
       if (!today) return isMissing && say(i18n.t('common.checkConnection'), 'error');

@@ -1,11 +1,11 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
 import { store } from '@/redux/store';
-import { showMessage } from '../ask';
+import { showMessage } from '../dialogs';
 import { refreshProfile } from '../profile/profile';
-import { CONVERSION, paying } from './paying';
+import { balancePayments, CONVERSION_TRANSACTION_TYPE } from './balancePayments';
 import type { Payment } from './payOnce';
 
 interface Leaving extends Pick<Payment, 'purpose' | 'what'> {
@@ -24,7 +24,7 @@ async function takeOut({ dollars, send, words, ...payment }: Leaving) {
   if (!user) return false;
   // Reloads the balance in any case: a refusal may be caused by an outdated one. The payment is valid even if this
   // fails.
-  const paid = await paying
+  const paid = await balancePayments
     .pay({ ...payment, userId: user._id, amount: -dollars }, send)
     .finally(() => void refreshProfile(api));
   if (paid.how === 'unknown') {
@@ -39,14 +39,14 @@ async function takeOut({ dollars, send, words, ...payment }: Leaving) {
 /** Converts earnings to paid credit. */
 export async function convertEarnings(dollars: number) {
   const isDone = await takeOut({
-    purpose: CONVERSION,
+    purpose: CONVERSION_TRANSACTION_TYPE,
     what: String(dollars),
     dollars,
     send: () => api.post('earnings/convert-to-paid', { amount: dollars }),
     words: { earlier: i18n.t('earnings.convert.earlierArrived'), noAnswer: i18n.t('earnings.convert.noAnswer') },
   });
   if (isDone) {
-    showMessage(i18n.t('earnings.convert.success', { arcane: formatNumber(roundTo(toCredits(dollars), 4)) }));
+    showMessage(i18n.t('earnings.convert.success', { arcane: formatNumber(roundTo(baseUnitsToCredits(dollars), 4)) }));
   }
   return isDone;
 }
@@ -69,7 +69,7 @@ export const withdraw = ({ dollars, _payoutAccountId, stepUpToken }: Withdrawal)
 
 async function tellOfLost(purpose: string, words: string) {
   const { user } = store.getState().auth;
-  if (!user || !(await paying.hasArrived(purpose, user._id).catch(() => false))) return;
+  if (!user || !(await balancePayments.hasArrived(purpose, user._id).catch(() => false))) return;
   showMessage(words, 'info');
   await refreshProfile(api);
 }
@@ -77,5 +77,6 @@ async function tellOfLost(purpose: string, words: string) {
 /**
  * Reports the result of a conversion that was interrupted by a reload; otherwise the next one would be mistaken for it.
  */
-export const tellOfLostConversion = () => tellOfLost(CONVERSION, i18n.t('earnings.convert.earlierArrived'));
-export const tellOfLostWithdrawal = () => tellOfLost('payout', i18n.t('withdrawal.earlierArrived'));
+export const reportInterruptedConversion = () =>
+  tellOfLost(CONVERSION_TRANSACTION_TYPE, i18n.t('earnings.convert.earlierArrived'));
+export const reportInterruptedWithdrawal = () => tellOfLost('payout', i18n.t('withdrawal.earlierArrived'));

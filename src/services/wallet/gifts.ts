@@ -1,22 +1,22 @@
 import { i18n } from '@/config/i18n';
 import { createObservable } from '@/helpers/flow/observable';
 import { api } from '@/helpers/net/api';
-import { giftsIn, type Picks, totalOf } from '@/helpers/wallet/gifts';
+import { countSelectedGifts, type GiftSelection, totalGiftPrice } from '@/helpers/wallet/giftSelection';
 import { store } from '@/redux/store';
 import { closeTipModal, setAvailableTips, setSendingTip, setTipsLoading } from '@/redux/tipsSlice';
 import type { Tip, TipContext } from '@/types/tip';
-import { showMessage } from '../ask';
+import { showMessage } from '../dialogs';
 import { refreshProfile } from '../profile/profile';
-import { showRefusal } from '../refusals';
-import { paying } from './paying';
+import { showRequestError } from '../requestErrors';
+import { balancePayments } from './balancePayments';
 
 const PURPOSE = 'tip-send';
 
 /** The id of the record that received the last gift; its page then updates its list of gifts. */
-export const lastGiven = createObservable<string | null>(null);
+export const lastGiftedRecordId = createObservable<string | null>(null);
 
 /** Loads the catalogue of gifts once. */
-export async function readGifts() {
+export async function loadGiftCatalogue() {
   const { availableTips, tipsLoading } = store.getState().tips;
   if (availableTips.length || tipsLoading) return;
   store.dispatch(setTipsLoading(true));
@@ -32,7 +32,7 @@ export async function readGifts() {
 
 interface Gift {
   context: TipContext;
-  picks: Picks;
+  picks: GiftSelection;
   anonymous: boolean;
   message: string;
 }
@@ -42,7 +42,7 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
   const { user } = store.getState().auth;
   const { availableTips, sendingTip } = store.getState().tips;
   if (!user || sendingTip) return false;
-  const count = giftsIn(picks);
+  const count = countSelectedGifts(picks);
   const tips = picks.map(([_tipId, quantity]) => ({ _tipId, quantity }));
   const about = context.type === 'storyline' ? { _storylineId: context.id } : { _characterId: context.id };
   const body = { tips, contextType: context.type, anonymous, message: message.trim() || null, ...about };
@@ -51,10 +51,10 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
     const payment = {
       userId: user._id,
       purpose: PURPOSE,
-      amount: -totalOf(picks, availableTips),
+      amount: -totalGiftPrice(picks, availableTips),
       what: JSON.stringify([about, tips]),
     };
-    const paid = await paying.pay(payment, () => api.post('tips/batch', body));
+    const paid = await balancePayments.pay(payment, () => api.post('tips/batch', body));
     if (paid.how === 'unknown') {
       showMessage(i18n.t('tips.noAnswer'), 'warning');
       return false;
@@ -65,11 +65,11 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
       if (store.getState().tips.tipContext === context) store.dispatch(closeTipModal());
       showMessage(i18n.t('tips.giftsSentSuccess', { count }));
     }
-    lastGiven.set(context.id);
+    lastGiftedRecordId.set(context.id);
     await refreshProfile(api);
     return hasArrived;
   } catch (error) {
-    showRefusal(error);
+    showRequestError(error);
     return false;
   } finally {
     store.dispatch(setSendingTip(false));
@@ -77,10 +77,10 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
 }
 
 /** Reports the result of a gift that was interrupted by a reload. */
-export async function tellOfLostGift() {
+export async function reportInterruptedGift() {
   const { auth, tips } = store.getState();
   if (!auth.user || tips.sendingTip) return;
-  if (!(await paying.hasArrived(PURPOSE, auth.user._id).catch(() => false))) return;
+  if (!(await balancePayments.hasArrived(PURPOSE, auth.user._id).catch(() => false))) return;
   showMessage(i18n.t('tips.earlierArrived'), 'info');
   await refreshProfile(api);
 }

@@ -1,5 +1,5 @@
 import type { Transaction } from '@/types/wallet';
-import { createPayOnce, type OpenPayment } from './payOnce';
+import { createSinglePaymentRunner, type UnconfirmedPayment } from './payOnce';
 
 const payment = { userId: 'u', purpose: 'tip-send', amount: -0.5, what: 'a rose for a story' };
 
@@ -7,9 +7,9 @@ const payment = { userId: 'u', purpose: 'tip-send', amount: -0.5, what: 'a rose 
 function begin({ answer, bookedAfter }: { answer: object | null; bookedAfter?: number }) {
   let now = 0;
   const booked: number[] = [-1];
-  const open = new Map<string, OpenPayment | null>();
+  const open = new Map<string, UnconfirmedPayment | null>();
   const server = { answer, bookedAfter, isSilent: false, isOffline: false, breaksDown: false };
-  const payments = createPayOnce({
+  const payments = createSinglePaymentRunner({
     async readRows() {
       if (server.isOffline) throw new Error('offline');
       return booked.flatMap((at, i) =>

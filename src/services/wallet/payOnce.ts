@@ -1,6 +1,6 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { numberOf } from '@/helpers/text/decimal';
+import { parseAmount } from '@/helpers/text/decimal';
 import type { Transaction } from '@/types/wallet';
 
 /** A payment, and how it appears in the list of transactions. */
@@ -15,7 +15,7 @@ export interface Payment {
 }
 
 /** A payment whose result is unknown. */
-export interface OpenPayment extends Payment {
+export interface UnconfirmedPayment extends Payment {
   /** Ids of the transactions that existed before it. */
   known: string[];
 }
@@ -25,8 +25,8 @@ interface Options {
   readRows: (purpose: string) => Promise<readonly Transaction[]>;
   /** Stores open payments, so that they survive a reload. */
   memory: {
-    read: (purpose: string) => Promise<OpenPayment | null>;
-    write: (purpose: string, payment: OpenPayment | null) => Promise<unknown>;
+    read: (purpose: string) => Promise<UnconfirmedPayment | null>;
+    write: (purpose: string, payment: UnconfirmedPayment | null) => Promise<unknown>;
   };
   clock?: Clock;
 }
@@ -35,7 +35,7 @@ interface Options {
  * "earlier": nothing was paid now, because an earlier payment without a response has succeeded (`isSame`: it was the
  * same one). "unknown": there was no response, and no transaction was found yet.
  */
-export type Paid = { how: 'now' } | { how: 'earlier'; isSame: boolean } | { how: 'unknown' };
+export type PaymentResult = { how: 'now' } | { how: 'earlier'; isSame: boolean } | { how: 'unknown' };
 
 /** Delays between the checks of the transactions; the last ones are for slow servers. */
 const LOOKS_AFTER_MS = [0, 2000, 4000, 8000];
@@ -44,13 +44,13 @@ const LOOKS_AFTER_MS = [0, 2000, 4000, 8000];
 const isLost = (status: number | undefined) => !status || [408, 502, 504].includes(status);
 
 /** Makes a payment. If the response is lost, the transactions are checked, so that a retry doesn't pay twice. */
-export function createPayOnce({ readRows, memory, clock = systemClock }: Options) {
+export function createSinglePaymentRunner({ readRows, memory, clock = systemClock }: Options) {
   const pause = (ms: number) => new Promise<void>(resolve => void clock.set(resolve, ms));
-  const isIn = (rows: readonly Transaction[], { amount, known }: OpenPayment) =>
-    rows.some(row => !known.includes(row._id) && Math.abs(numberOf(row.amount) - amount) < 1e-6);
+  const isIn = (rows: readonly Transaction[], { amount, known }: UnconfirmedPayment) =>
+    rows.some(row => !known.includes(row._id) && Math.abs(parseAmount(row.amount) - amount) < 1e-6);
 
   /** Resolves to null if the transactions don't show the result. */
-  async function isPaid(payment: OpenPayment, status: number | undefined) {
+  async function isPaid(payment: UnconfirmedPayment, status: number | undefined) {
     for (const wait of isLost(status) ? LOOKS_AFTER_MS : [0]) {
       if (wait) await pause(wait);
       const rows = await readRows(payment.purpose).catch(() => null);
@@ -60,7 +60,7 @@ export function createPayOnce({ readRows, memory, clock = systemClock }: Options
     return false;
   }
 
-  async function pay(payment: Payment, send: () => Promise<unknown>): Promise<Paid> {
+  async function pay(payment: Payment, send: () => Promise<unknown>): Promise<PaymentResult> {
     const { purpose, userId, what } = payment;
     const rows = await readRows(purpose);
     const last = await memory.read(purpose);
@@ -86,11 +86,11 @@ export function createPayOnce({ readRows, memory, clock = systemClock }: Options
     return { how: 'now' };
   }
 
-  const underway = new Map<string, Promise<Paid>>();
+  const underway = new Map<string, Promise<PaymentResult>>();
 
   return {
     /** Rejects if the server refuses the payment. Equal calls during a payment share its result. */
-    pay(payment: Payment, send: () => Promise<unknown>): Promise<Paid> {
+    pay(payment: Payment, send: () => Promise<unknown>): Promise<PaymentResult> {
       const name = JSON.stringify([payment.userId, payment.purpose, payment.what, payment.amount]);
       const paid = underway.get(name) ?? pay(payment, send).finally(() => underway.delete(name));
       underway.set(name, paid);

@@ -1,8 +1,8 @@
 import { i18n } from '@/config/i18n';
-import { changesSince } from '@/helpers/flow/equivalence';
+import { findChangedFields } from '@/helpers/flow/equivalence';
 import { hasMergeConflict, mergeThreeWay } from '@/helpers/flow/threeWayMerge';
 import { difference } from '@/helpers/text/difference';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 
 interface Versions<Form> {
   /** The form as it was when it was opened. */
@@ -38,7 +38,7 @@ export async function mergeWithServer<Form extends object>(
   { before, theirs, mine }: Versions<Form>,
   { nameOf, ask = askConfirmation }: Words,
 ): Promise<Form | undefined> {
-  const changes = Object.entries(changesSince(before, mine));
+  const changes = Object.entries(findChangedFields(before, mine));
   const [old, now] = [before, theirs] as Record<string, unknown>[];
   const disputed = changes
     .filter(([name, own]) => hasMergeConflict(trimmed(old![name]), trimmed(now![name]), trimmed(own)))

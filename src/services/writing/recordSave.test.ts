@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import { changeDraft, openDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
 import { cancelSave, saveProgress, saveRecord } from './recordSave';
@@ -57,8 +57,8 @@ jest.mock('@/helpers/device/window/tabs', () => ({
   currentTabId: async () => 'a',
   openTabIds: async () => new Set(['a']),
 }));
-jest.mock('@/helpers/device/keptFiles', () => ({ isLocalFile: () => false, keepFile: jest.fn() }));
-jest.mock('@/services/ask', () => ({ askConfirmation: jest.fn(async () => true), showMessage: jest.fn() }));
+jest.mock('@/helpers/device/pickedFiles', () => ({ isLocalFile: () => false, storePickedFile: jest.fn() }));
+jest.mock('@/services/dialogs', () => ({ askConfirmation: jest.fn(async () => true), showMessage: jest.fn() }));
 
 const picked = (_id: string): MediaEntry => ({ _id, url: `blob:${_id}`, asset: { uri: `blob:${_id}` } });
 const save = (place: 'storyline/one' | 'storyline/new') => saveRecord({ place, saving: 'Saving...' });

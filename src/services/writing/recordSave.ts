@@ -1,22 +1,22 @@
 import { i18n } from '@/config/i18n';
-import { arrivedOf } from '@/helpers/flow/arrived';
-import { changesSince } from '@/helpers/flow/equivalence';
+import { findChangedFields } from '@/helpers/flow/equivalence';
 import { createObservable } from '@/helpers/flow/observable';
-import { EditorMediaError, sentEntry, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
+import { findSavedFields } from '@/helpers/flow/savedByServer';
+import { EditorMediaError, mediaEntryToSend, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
 import { api } from '@/helpers/net/api';
 import { UserFacingError } from '@/helpers/net/errorText';
-import { isNoResponse } from '@/helpers/net/networkError';
-import type { EditedKind } from '@/helpers/story/editorPlaces';
+import { isNoResponseError } from '@/helpers/net/networkError';
+import type { EditedKind } from '@/helpers/story/editorRoutes';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import { setLoading } from '@/redux/appSlice';
 import { updateUserCounts } from '@/redux/authSlice';
-import type { DraftPlace, EditedRecords } from '@/redux/editSlice';
+import type { DraftKey, EditedRecords } from '@/redux/editSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import type { UnconfirmedChanges } from '@/services/keptDraft';
-import { acknowledge, type Saving, saveDraft } from '@/services/recordDrafts';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import type { UnconfirmedChanges } from '@/services/persistedDraft';
+import { type DraftSaveTools, markDraftChangesSaved, saveDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
-import { findMade, markOf, type Written } from './madeRecords';
+import { createUnconfirmedChanges, type EditedRecordTypes, findCreatedRecord } from './findCreatedRecord';
 import { mergeWithServer } from './mergeWithServer';
 
 type Kind = EditedKind;
@@ -78,13 +78,13 @@ export function cancelSave() {
 const cancelled = Symbol('cancelled');
 
 interface Wish<K extends Kind> {
-  place: DraftPlace<K>;
+  place: DraftKey<K>;
   /** Adds members that are only known when the record is saved. */
   complete?: (record: EditedRecords[K]) => object;
   /** Text shown after the uploads, such as "Saving...". */
   saving: string;
   /** Called as soon as the record is saved, before the user can leave the editor. */
-  onSaved?: (record: Written[K]) => void;
+  onSaved?: (record: EditedRecordTypes[K]) => void;
 }
 
 /**
@@ -92,7 +92,7 @@ interface Wish<K extends Kind> {
  * current version and saves the record. Resolves to the saved record, or to nothing if cancelled; rejects with a
  * message for users. Calls during a save of the same record return the same promise.
  */
-export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<Written[K] | undefined> {
+export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<EditedRecordTypes[K] | undefined> {
   store.dispatch(setLoading(progress.get() === null));
   // A cancelled save must end first, because its last upload is still running.
   while (running?.isCancelled) await running.ended;
@@ -125,9 +125,9 @@ export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<Written
 async function send<K extends Kind>(
   { place, complete, saving: status }: Wish<K>,
   given: EditedRecords[K],
-  saving: Saving<K>,
+  saving: DraftSaveTools<K>,
   run: Run,
-): Promise<Written[K]> {
+): Promise<EditedRecordTypes[K]> {
   const kind = place.split('/')[0] as K;
   const { path, texts, groups } = KINDS[kind];
   const mediaOf = (record: object) => (record as { media?: MediaEntry[] }).media ?? [];
@@ -167,55 +167,55 @@ async function send<K extends Kind>(
   if (!isReady) throw cancelled;
   if (progress.get()) progress.set({ percentage: ARRIVED, status, canCancel: false });
 
-  const found = record._id ? undefined : await findMade(kind, saving.sent);
+  const found = record._id ? undefined : await findCreatedRecord(kind, saving.sent);
   if (found) record = saving.rewrite(record => ({ ...record, _id: found._id }));
-  const read = async () => (await api.get<Written[K]>(`${path}/${record._id}`)).data;
+  const read = async () => (await api.get<EditedRecordTypes[K]>(`${path}/${record._id}`)).data;
   const body = record._id ? await laidOver(kind, place, record, found ?? (await read())) : record;
   if (!body) throw cancelled;
-  const changes = Object.entries(changesSince(savedAt(place), record)).filter(([name]) => !SHOWN.has(name));
+  const changes = Object.entries(findChangedFields(savedAt(place), record)).filter(([name]) => !SHOWN.has(name));
   const mark = record._id
     ? { at: Date.now(), record: Object.fromEntries(changes) }
-    : await markOf(kind, record, saving);
+    : await createUnconfirmedChanges(kind, record, saving);
   const sent = {
     ...Object.fromEntries(
       Object.entries(body).filter(([name, value]) => !SHOWN.has(name) && (value || !MISSING_WHEN_GONE.has(name))),
     ),
     ...(!record._id && { draftKey: saving.draftKey }),
     ...complete?.(body as EditedRecords[K]),
-    media: mediaOf(body).map(entry => sentEntry(entry, groups)),
+    media: mediaOf(body).map(entry => mediaEntryToSend(entry, groups)),
   };
   await saving.remember(mark);
   try {
-    const { data } = await api.post<Written[K] & { userCounts?: Record<string, number> }>(path, sent);
+    const { data } = await api.post<EditedRecordTypes[K] & { userCounts?: Record<string, number> }>(path, sent);
     if (data.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     return data;
   } catch (error) {
-    if (!isNoResponse(error)) {
+    if (!isNoResponseError(error)) {
       await saving.remember();
       throw error;
     }
-    const arrived = record._id ? read().then(theirs => hasAll(kind, mark, theirs)) : findMade(kind, mark);
+    const arrived = record._id ? read().then(theirs => hasAll(kind, mark, theirs)) : findCreatedRecord(kind, mark);
     const kept = await arrived.catch(() => undefined);
     if (!kept) throw error;
     return kept;
   }
 }
 
-const savedAt = (place: DraftPlace) => (store.getState().edit.drafts[place]?.saved ?? {}) as Record<string, unknown>;
+const savedAt = (place: DraftKey) => (store.getState().edit.drafts[place]?.saved ?? {}) as Record<string, unknown>;
 
 /** Returns the server's record if it contains all data that were sent. If nothing was changed, this proves nothing. */
-function hasAll<K extends Kind>(kind: K, { record }: UnconfirmedChanges, theirs: Written[K]) {
+function hasAll<K extends Kind>(kind: K, { record }: UnconfirmedChanges, theirs: EditedRecordTypes[K]) {
   const { length } = Object.keys(record);
-  return length && arrivedOf(record, prepared(kind, theirs)).size === length ? theirs : undefined;
+  return length && findSavedFields(record, prepared(kind, theirs)).size === length ? theirs : undefined;
 }
 
-const prepared = <K extends Kind>(kind: K, record: Written[K]) =>
-  (KINDS[kind].prepare as (record: Written[K]) => object)(record) as Record<string, unknown>;
+const prepared = <K extends Kind>(kind: K, record: EditedRecordTypes[K]) =>
+  (KINDS[kind].prepare as (record: EditedRecordTypes[K]) => object)(record) as Record<string, unknown>;
 
 /** Merges the user's changes into the server's current version. */
-function laidOver<K extends Kind>(kind: K, place: DraftPlace<K>, record: EditedRecords[K], theirs: Written[K]) {
+function laidOver<K extends Kind>(kind: K, place: DraftKey<K>, record: EditedRecords[K], theirs: EditedRecordTypes[K]) {
   const now = prepared(kind, theirs);
-  acknowledge(place, now);
+  markDraftChangesSaved(place, now);
   return mergeWithServer(
     { before: savedAt(place), theirs: now, mine: record as Record<string, unknown> },
     {

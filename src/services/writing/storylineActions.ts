@@ -1,24 +1,30 @@
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
-import { systemAlert } from '@/helpers/device/systemAlert';
+import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import { prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
 import { getUpdateStatus } from '@/helpers/text/grades';
 import { updateUserCounts } from '@/redux/authSlice';
-import type { DraftPlace } from '@/redux/editSlice';
+import type { DraftKey } from '@/redux/editSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, askSelection, showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { discardDraft, isDraftDirty, learnDraft, replaceDraft, workOnDraft } from '@/services/recordDrafts';
-import { whileLoading } from '@/services/whileLoading';
+import { askConfirmation, askSelection, showMessage } from '@/services/dialogs';
+import {
+  discardDraft,
+  isDraftDirty,
+  keepDraftOpenDuring,
+  mergeServerDataIntoDraft,
+  replaceDraft,
+} from '@/services/recordDrafts';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
 import { saveRecord } from './recordSave';
-import { tellSaved } from './tellSaved';
+import { showSavedMessage } from './showSavedMessage';
 
 /** The members that a review changes. */
 const DECIDED = [
@@ -33,7 +39,7 @@ const DECIDED = [
 ] as const satisfies (keyof Storyline)[];
 
 interface Options {
-  place: DraftPlace<'storyline'>;
+  place: DraftKey<'storyline'>;
   /** Closes the editor. */
   finish: () => void;
   /** Opens the tab with the missing data. */
@@ -50,7 +56,11 @@ export function createStorylineActions({ place, finish, show }: Options) {
   async function readCast() {
     const now = await read();
     const { characters, personas } = now;
-    learnDraft(place, { characters, personas, ...Object.fromEntries(DECIDED.map(name => [name, now[name]])) });
+    mergeServerDataIntoDraft(place, {
+      characters,
+      personas,
+      ...Object.fromEntries(DECIDED.map(name => [name, now[name]])),
+    });
     return { characters, personas };
   }
 
@@ -84,7 +94,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
     }
     if (isPublic && record.draft !== true) {
       if (record.characterSnapshots?.some(({ draft }) => draft))
-        systemAlert(i18n.t('storylineEdit.characterDraftWarning'));
+        showSystemAlert(i18n.t('storylineEdit.characterDraftWarning'));
       const question = {
         message: i18n.t('storylineEdit.publicContentWarning'),
         confirmText: i18n.t('storylineEdit.submit'),
@@ -108,11 +118,11 @@ export function createStorylineActions({ place, finish, show }: Options) {
         }),
       });
       if (!answer) return;
-      tellSaved('storyline', isNew);
+      showSavedMessage('storyline', isNew);
       finish();
     } catch (error) {
       console.error('saveStoryline error:', error);
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
   }
 
@@ -122,7 +132,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
     try {
       await api.post(`storylines/${_id}/appeal`, { message });
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
       return false;
     }
     if (!isDirty()) {
@@ -131,7 +141,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
       return true;
     }
     showMessage(i18n.t('storylineEdit.appealSubmittedStay'));
-    learnDraft(place, appealed(held().record, message));
+    mergeServerDataIntoDraft(place, appealed(held().record, message));
     return true;
   }
 
@@ -139,7 +149,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
     save,
     reloadCast: async () => {
       let cast: Partial<Storyline> | undefined;
-      await whileLoading(async () => {
+      await runWithLoadingLayer(async () => {
         cast = await readCast();
       });
       return cast;
@@ -186,8 +196,8 @@ export function createStorylineActions({ place, finish, show }: Options) {
 
     async discardUpdate() {
       if (!(await askConfirmation({ message: i18n.t('storylineEdit.cancelUpdateConfirm') }))) return;
-      await whileLoading(() =>
-        workOnDraft(place, async () => {
+      await runWithLoadingLayer(() =>
+        keepDraftOpenDuring(place, async () => {
           await deleteIfExists(`storylines/${held().record._id}/revision`);
           showMessage(i18n.t('storylineEdit.cancelUpdateDone'));
           replaceDraft(place, prepareStorylineForEdit(await retryIfNoResponse(read)));
@@ -197,7 +207,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
 
     async remove() {
       if (!(await askConfirmation({ message: i18n.t('storylineEdit.deleteConfirm') }))) return;
-      const isGone = await whileLoading(async () => {
+      const isGone = await runWithLoadingLayer(async () => {
         const path = `storylines/${held().record._id}`;
         const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> } | null>(path);
         if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));

@@ -1,4 +1,4 @@
-import { answer, bass, beat, chords, type Score, tune } from '../score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
 
 export const dark: Record<string, Score> = {
   'lamps-going-out': {
@@ -21,7 +21,7 @@ export const dark: Record<string, Score> = {
       drops: chords('celesta', '1..3..5.|..4...3.', { octave: 1, volume: 0.6, room: 0.8 }),
       air: chords('glass', 'x-------', { volume: 0.55, isWide: true, room: 0.6 }),
       piano: tune('feltPiano', { volume: 1.2, room: 0.5 }),
-      cello: answer('cello', { octave: -1, volume: 0.75, room: 0.5 }),
+      cello: secondVoice('cello', { octave: -1, volume: 0.75, room: 0.5 }),
       bass: bass('subBass', '1-------', { volume: 0.7 }),
     },
     form: ['A soft: drops air', 'A: air piano bass', 'B: air piano cello bass drops'],
@@ -74,8 +74,8 @@ export const dark: Record<string, Score> = {
       clock: beat({ woodblock: 'o...o...|o...o..o' }, undefined, { volume: 0.7 }),
       heart: beat({ heart: 'x.o.....' }, undefined, { volume: 0.8 }),
       box: tune('musicBox', { octave: 1, volume: 0.8, room: 0.8 }),
-      bows: answer('strings', { volume: 0.5, room: 0.8 }),
-      fourth: answer('theremin', { octave: 1, volume: 0.3, pan: 0.7, room: 1 }),
+      bows: secondVoice('strings', { volume: 0.5, room: 0.8 }),
+      fourth: secondVoice('theremin', { octave: 1, volume: 0.3, pan: 0.7, room: 1 }),
       floor: bass('cello', '1-------', { octave: -2, volume: 0.7, room: 0.4 }),
     },
     form: ['A soft: clock box', 'A: clock heart box floor bows', 'B: heart box bows fourth floor'],

@@ -1,4 +1,4 @@
-import { answer, bass, beat, chords, type Score, tune } from '../score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
 
 export const evening: Record<string, Score> = {
   'rain-in-the-courtyard': {
@@ -20,7 +20,7 @@ export const evening: Record<string, Score> = {
     players: {
       keys: chords('electricPiano', 'x--x--x- | x---.x--', { volume: 0.8 }),
       piano: tune('feltPiano', { volume: 1.1 }),
-      clarinet: answer('clarinet', { volume: 0.5 }),
+      clarinet: secondVoice('clarinet', { volume: 0.5 }),
       bass: bass('uprightBass', '1--1--5- | 1--- 3-a-'),
       drums: beat(
         { softKick: 'x....x..|x..x.x..', rim: '..x...x.', hat: 'xoxoxoxo' },
@@ -52,7 +52,7 @@ export const evening: Record<string, Score> = {
       bass: bass('uprightBass', '1-2-3-a-|1-3-4-a-', { volume: 1.2 }),
       piano: chords('piano', '..x...x.|...x....', { volume: 0.6 }),
       sax: tune('saxophone', { octave: -1, volume: 1, room: 0.35 }),
-      mute: answer('trumpet', { volume: 0.4, pan: 0.4, room: 0.45 }),
+      mute: secondVoice('trumpet', { volume: 0.4, pan: 0.4, room: 0.45 }),
       vibes: tune('vibraphone', { volume: 0.8 }),
       drums: beat({ ride: 'x.xox.xo', brush: '..x...x.', softKick: 'o...o...' }, { rim: '...x..x.' }),
     },

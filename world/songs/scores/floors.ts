@@ -1,4 +1,4 @@
-import { answer, bass, beat, chords, type Score, tune } from '../score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
 
 export const floors: Record<string, Score> = {
   'everyone-on-the-roof': {
@@ -23,7 +23,7 @@ export const floors: Record<string, Score> = {
       piano: chords('piano', 'x..x..x.|.x..x.x.', { volume: 0.75, isWide: true }),
       sings: tune('voice', { volume: 1, room: 0.5 }),
       brass: tune('synthBrass', { volume: 0.55, pan: 0.3 }),
-      air: answer('strings', { octave: 1, volume: 0.5, isWide: true }),
+      air: secondVoice('strings', { octave: 1, volume: 0.5, isWide: true }),
       bass: bass('synthBass', '..1-..1-|..1-.13-', { volume: 1.1 }),
       four: beat({ kick: 'X...X...X...X...', shaker: 'oxoxoxoxoxoxoxox' }),
       top: beat(
@@ -63,7 +63,7 @@ export const floors: Record<string, Score> = {
       acid: chords('acid', '1.11.3.11.1.5.31|1.11.3.11.5.1.21', { octave: -1, volume: 1.1 }),
       words: tune('synthPluck', { octave: 1, volume: 1.1, room: 0.8, pan: 0.3 }),
       north: tune('choir', { volume: 1, isWide: true, room: 0.7 }),
-      south: answer('strings', { volume: 0.55, isWide: true }),
+      south: secondVoice('strings', { volume: 0.55, isWide: true }),
       bass: bass('subBass', '..1-..1-..1-..1-', { volume: 0.5 }),
       kick: beat({ hardKick: 'X...X...X...X...' }),
       tops: beat(
@@ -102,7 +102,7 @@ export const floors: Record<string, Score> = {
     },
     players: {
       ping: tune('glass', { octave: 1, volume: 0.7, room: 1 }),
-      reply: answer('robot', { octave: 0, volume: 0.7, room: 1, pan: 0.5 }),
+      reply: secondVoice('robot', { octave: 0, volume: 0.7, room: 1, pan: 0.5 }),
       pad: chords('pad', 'x-------', { volume: 0.7, isWide: true, room: 0.5 }),
       arp: chords('synthPluck', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.45, pan: 0.4, room: 0.6 }),
       lead: tune('supersaw', { octave: 0, volume: 0.9, isWide: true, room: 0.5 }),
@@ -144,7 +144,7 @@ export const floors: Record<string, Score> = {
     },
     players: {
       box: tune('musicBox', { octave: 0, volume: 1, room: 0.8 }),
-      nurse: answer('voice', { octave: 0, volume: 0.6, room: 0.9, pan: -0.4 }),
+      nurse: secondVoice('voice', { octave: 0, volume: 0.6, room: 0.9, pan: -0.4 }),
       growl: bass('growl', '1---..1-1-1-....|1--1--1-....3-2-|1---..1-1-1-....|11.11.1-1---....', {
         octave: -1,
         volume: 1.1,
@@ -190,7 +190,7 @@ export const floors: Record<string, Score> = {
       keys: chords('electricPiano', 'x-----x-|--x---x-', { volume: 0.7, room: 0.4 }),
       sax: tune('saxophone', { octave: 0, volume: 0.95, room: 0.5 }),
       calls: tune('voice', { octave: 0, volume: 0.8, room: 0.6 }),
-      far: answer('strings', { volume: 0.5, isWide: true }),
+      far: secondVoice('strings', { volume: 0.5, isWide: true }),
       reese: bass('growl', '1-----1-|1---3---', { octave: -2, volume: 0.7 }),
       low: bass('subBass', '1-----1-|1-------', { volume: 1 }),
       breaks: beat(
@@ -236,7 +236,7 @@ export const floors: Record<string, Score> = {
     players: {
       lead: tune('supersaw', { volume: 1.5, isWide: true, room: 0.4 }),
       bells: tune('piano', { volume: 0.9, room: 0.6 }),
-      choir: answer('choir', { volume: 0.7, isWide: true }),
+      choir: secondVoice('choir', { volume: 0.7, isWide: true }),
       reverse: bass('growl', '..1-..1-..1-..1-', { octave: -2, volume: 0.65 }),
       drums: beat(
         { hardKick: 'X...X...X...X...', clap: '....x.......x...', openHat: '..x...x...x...x.' },
@@ -315,7 +315,7 @@ export const floors: Record<string, Score> = {
     players: {
       switchboard: tune('clank', { octave: 0, volume: 0.9, room: 0.3 }),
       lift: tune('bells', { octave: 0, volume: 0.7, room: 0.8 }),
-      agnes: answer('choir', { volume: 0.6, isWide: true, room: 0.9 }),
+      agnes: secondVoice('choir', { volume: 0.6, isWide: true, room: 0.9 }),
       low: bass('subBass', '1-----1-..1-----|1-----1-....3-1-', { volume: 1.3 }),
       drums: beat(
         { kick: 'X.....X...X.....', clap: '........X.......', hat: 'x.x.x.xxx.x.xxxx|x.xxx.x.xxxxx.x.' },
@@ -357,7 +357,7 @@ export const floors: Record<string, Score> = {
       riff: tune('supersaw', { octave: 0, volume: 0.85, isWide: true, room: 0.3 }),
       sings: tune('voice', { octave: 0, volume: 1.1, room: 0.3 }),
       brass: chords('synthBrass', 'x..x..x.|x..x.xx.', { volume: 0.6, isWide: true }),
-      strings: answer('strings', { octave: 0, volume: 0.5, isWide: true }),
+      strings: secondVoice('strings', { octave: 0, volume: 0.5, isWide: true }),
       bass: bass('synthBass', "1.1'1.1'1.1'1.1'1.1'", { volume: 1.1 }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '....X.......X...', openHat: '..x...x...x...x.' },

@@ -1,4 +1,4 @@
-import { answer, bass, beat, chords, type Score, tune } from '../score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
 
 export const halls: Record<string, Score> = {
   'borrowed-winter': {
@@ -24,7 +24,7 @@ export const halls: Record<string, Score> = {
       waltz: chords('pizzicato', '..x.x.', { volume: 0.8 }),
       harp: chords('harp', '123456|654321', { volume: 0.35, octave: 0, pan: 0.6 }),
       violin: tune('violin', { volume: 0.95, pan: -0.25 }),
-      horns: answer('horns', { octave: -1, volume: 0.6, pan: 0.4 }),
+      horns: secondVoice('horns', { octave: -1, volume: 0.6, pan: 0.4 }),
       snow: tune('celesta', { octave: 1, volume: 0.4 }),
       bass: bass('uprightBass', '1-----|3-----', { volume: 1 }),
       bells: beat({ tambourine: '....o.' }, { crash: 'o.....' }, { volume: 0.5 }),
@@ -58,7 +58,7 @@ export const halls: Record<string, Score> = {
       bows: chords('spiccato', '11211131', { octave: -1, volume: 0.85, isWide: true }),
       horns: tune('horns', { octave: -1, volume: 1.2, room: 0.5 }),
       violins: tune('strings', { volume: 0.75, isWide: true }),
-      choir: answer('choir', { volume: 0.7, isWide: true, room: 0.7 }),
+      choir: secondVoice('choir', { volume: 0.7, isWide: true, room: 0.7 }),
       trumpet: tune('trumpet', { volume: 0.5, pan: 0.3, room: 0.6 }),
       bass: bass('cello', '1---1---', { volume: 0.95, room: 0.3 }),
       drums: beat(

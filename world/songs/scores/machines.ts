@@ -1,4 +1,4 @@
-import { answer, bass, beat, chords, type Score, tune } from '../score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
 
 export const machines: Record<string, Score> = {
   'nine-minutes': {
@@ -24,7 +24,7 @@ export const machines: Record<string, Score> = {
       arp: chords('synthPluck', '1234543212345654', { octave: 0, volume: 0.5, room: 0.45 }),
       brass: chords('synthBrass', 'x--x--x-|x-------', { volume: 0.65, isWide: true }),
       lead: tune('synthLead', { volume: 0.95, room: 0.5 }),
-      pad: answer('pad', { volume: 0.6, isWide: true }),
+      pad: secondVoice('pad', { volume: 0.6, isWide: true }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '....X.......X...', hat: 'x.xox.xox.xox.xo' },
         { snare: '....X..xX.xxXxXX', crash: '................' },
@@ -60,7 +60,7 @@ export const machines: Record<string, Score> = {
     },
     players: {
       lead: tune('square', { octave: 0, volume: 0.85, room: 0.08 }),
-      echo: answer('pulse', { octave: 0, volume: 0.5, room: 0.08 }),
+      echo: secondVoice('pulse', { octave: 0, volume: 0.5, room: 0.08 }),
       blips: chords('pulse', '1234123412341234', { octave: 1, volume: 0.3, room: 0.05 }),
       bass: bass('triangle', '1.1.3.1.', { octave: -1, volume: 1.1 }),
       drums: beat({ softKick: 'X...X...', noise: '..x...x.' }, { noise: '..x.xxXx' }),

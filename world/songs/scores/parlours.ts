@@ -1,4 +1,4 @@
-import { answer, bass, beat, chords, type Score, tune } from '../score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
 
 export const parlours: Record<string, Score> = {
   'berth-seven': {
@@ -20,7 +20,7 @@ export const parlours: Record<string, Score> = {
     players: {
       odile: chords('piano', 'x.x.x.xx|x.x.x.x.', { volume: 0.75, pan: 0.3 }),
       bandoneon: tune('accordion', { octave: 0, volume: 1 }),
-      violin: answer('violin', { octave: 1, volume: 0.65, pan: -0.4 }),
+      violin: secondVoice('violin', { octave: 1, volume: 0.65, pan: -0.4 }),
       widow: tune('violin', { octave: 0, volume: 0.95, pan: -0.3 }),
       bass: bass('uprightBass', '1-1-1-1-|1-1-3-a-', { volume: 1.8 }),
       rails: beat({ brush: 'o..oo..o', rim: '......o.' }, { snare: 'o.ooxxxx' }, { volume: 0.8 }),
@@ -54,7 +54,7 @@ export const parlours: Record<string, Score> = {
     },
     players: {
       first: tune('violin', { octave: 0, volume: 1, pan: -0.35, room: 0.45 }),
-      second: answer('violin', { octave: 0, volume: 0.85, pan: 0.35, room: 0.45 }),
+      second: secondVoice('violin', { octave: 0, volume: 0.85, pan: 0.35, room: 0.45 }),
       desk: chords('pizzicato', '1-2-3-2-', { volume: 0.7 }),
       orchestra: chords('strings', 'x-------', { volume: 0.45, isWide: true, room: 0.6 }),
       cello: bass('cello', '1---3---', { octave: -1, volume: 0.7, room: 0.4 }),
@@ -82,10 +82,10 @@ export const parlours: Record<string, Score> = {
     players: {
       harp: chords('harp', '1.2.3.4.3.2.1.2.', { volume: 0.6, pan: 0.4 }),
       vivian: tune('voice', { octave: 0, volume: 1.3, room: 0.5 }),
-      gods: answer('choir', { volume: 0.7, isWide: true, room: 0.7 }),
+      gods: secondVoice('choir', { volume: 0.7, isWide: true, room: 0.7 }),
       strings: chords('strings', 'x-------', { volume: 0.55, isWide: true }),
       oboe: tune('clarinet', { octave: 0, volume: 0.7, pan: -0.4, room: 0.5 }),
-      horns: answer('horns', { octave: -1, volume: 0.55, pan: 0.4, room: 0.5 }),
+      horns: secondVoice('horns', { octave: -1, volume: 0.55, pan: 0.4, room: 0.5 }),
       basses: bass('cello', '1-------', { octave: -2, volume: 0.8, room: 0.3 }),
       thunder: beat({ taiko: '......oo', crash: 'o.......' }, { taiko: 'ooooxxxXXXXXXXXX' }, { volume: 0.5 }),
     },
@@ -123,8 +123,8 @@ export const parlours: Record<string, Score> = {
       waltz: chords('pizzicato', '..x.x.', { volume: 0.75 }),
       emil: tune('musicBox', { octave: 0, volume: 1, room: 0.5 }),
       mathilda: tune('clarinet', { octave: 0, volume: 0.95, pan: -0.3 }),
-      cello: answer('cello', { octave: -1, volume: 0.7, pan: 0.3 }),
-      tower: answer('bells', { octave: 0, volume: 0.6, room: 0.9 }),
+      cello: secondVoice('cello', { octave: -1, volume: 0.7, pan: 0.3 }),
+      tower: secondVoice('bells', { octave: 0, volume: 0.6, room: 0.9 }),
       celesta: tune('celesta', { octave: 1, volume: 0.45 }),
       bass: bass('uprightBass', '1-----|3-----', { volume: 1 }),
     },
@@ -162,7 +162,7 @@ export const parlours: Record<string, Score> = {
       harp: chords('harp', '123432', { volume: 0.6, pan: 0.4 }),
       whistle: tune('whistle', { octave: 0, volume: 0.85, pan: 0.15 }),
       fiddle: tune('violin', { octave: 0, volume: 0.75, pan: -0.3 }),
-      low: answer('cello', { octave: -1, volume: 0.55 }),
+      low: secondVoice('cello', { octave: -1, volume: 0.55 }),
       drone: bass('bagpipe', '1-----', { octave: -1, volume: 0.25, room: 0.3 }),
       strum: chords('guitar', 'x.xx.x', { volume: 0.5, pan: 0.5 }),
       bass: bass('uprightBass', '1--3--', { volume: 0.95 }),
@@ -201,7 +201,7 @@ export const parlours: Record<string, Score> = {
       guitar: chords('nylonGuitar', '1.x.3.x.', { volume: 0.75, pan: -0.3 }),
       amparo: tune('voice', { octave: 0, volume: 1.15 }),
       accordion: tune('accordion', { octave: 0, volume: 0.75, pan: 0.3 }),
-      trumpet: answer('trumpet', { octave: 0, volume: 0.5, pan: -0.4, room: 0.5 }),
+      trumpet: secondVoice('trumpet', { octave: 0, volume: 0.5, pan: -0.4, room: 0.5 }),
       bass: bass('uprightBass', '1---3-2-|1---3-a-', { volume: 1.9 }),
       drums: beat(
         {
@@ -244,8 +244,8 @@ export const parlours: Record<string, Score> = {
     },
     players: {
       king: tune('harpsichord', { octave: 0, volume: 1, pan: -0.4 }),
-      shadow: answer('harpsichord', { octave: -1, volume: 0.85, pan: 0.4 }),
-      council: answer('strings', { octave: 0, volume: 0.55, isWide: true }),
+      shadow: secondVoice('harpsichord', { octave: -1, volume: 0.85, pan: 0.4 }),
+      council: secondVoice('strings', { octave: 0, volume: 0.55, isWide: true }),
       guard: chords('spiccato', '1.2.3.2.', { octave: 0, volume: 0.5, isWide: true }),
       bass: bass('cello', '1-1-1-1-', { octave: -1, volume: 0.6, room: 0.3 }),
       flute: tune('flute', { octave: 0, volume: 0.7, pan: 0.1 }),

@@ -1,4 +1,4 @@
-import { answer, bass, beat, chords, type Score, tune } from '../score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
 
 export const roads: Record<string, Score> = {
   'the-ferry': {
@@ -21,7 +21,7 @@ export const roads: Record<string, Score> = {
     players: {
       oars: chords('nylonGuitar', '1.3.2.|1.4.3.', { volume: 0.9 }),
       whistle: tune('flute', { octave: 0, volume: 0.85, room: 0.5 }),
-      squeeze: answer('accordion', { octave: -1, volume: 0.5, room: 0.4 }),
+      squeeze: secondVoice('accordion', { octave: -1, volume: 0.5, room: 0.4 }),
       bass: bass('uprightBass', '1-----', { volume: 0.9 }),
       water: beat({ frameDrum: 'x...o.', shaker: '..o.o.' }, undefined, { volume: 0.7 }),
     },

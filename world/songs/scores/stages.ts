@@ -1,4 +1,4 @@
-import { answer, bass, beat, chords, type Score, tune } from '../score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
 
 export const stages: Record<string, Score> = {
   'extra-time': {
@@ -25,7 +25,7 @@ export const stages: Record<string, Score> = {
       mute: chords('palmMute', '11111111', { octave: -1, volume: 0.8 }),
       wall: chords('powerChord', '1--11--1|1--1.111', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
       lead: tune('leadGuitar', { octave: 1, volume: 0.6, pan: 0.25 }),
-      terrace: answer('choir', { volume: 0.7, isWide: true }),
+      terrace: secondVoice('choir', { volume: 0.7, isWide: true }),
       crowd: tune('choir', { volume: 0.8, isWide: true }),
       bass: bass('electricBass', '11111111', { volume: 1.1 }),
       drums: beat(
@@ -66,7 +66,7 @@ export const stages: Record<string, Score> = {
       banjo: chords('banjo', '1234132412341434', { octave: 0, volume: 0.55, pan: -0.4, room: 0.2 }),
       strum: chords('guitar', '..x...x.', { volume: 0.6, pan: 0.4 }),
       harp: tune('harmonica', { octave: 0, volume: 0.95 }),
-      fiddle: answer('violin', { octave: 1, volume: 0.55 }),
+      fiddle: secondVoice('violin', { octave: 1, volume: 0.55 }),
       bass: bass('uprightBass', '1---3---|1---3-a-', { volume: 1.15 }),
       drums: beat(
         { softKick: 'x...x...', brush: 'oxoxoxox', rim: '..x...x.' },
@@ -109,7 +109,7 @@ export const stages: Record<string, Score> = {
       wall: chords('powerChord', '1-----1-', { octave: -1, volume: 0.55, isWide: true, room: 0.2 }),
       lead: tune('leadGuitar', { octave: 0, volume: 0.85, pan: -0.15 }),
       koto: tune('koto', { volume: 1, room: 0.5 }),
-      strings: answer('strings', { volume: 0.6, isWide: true }),
+      strings: secondVoice('strings', { volume: 0.6, isWide: true }),
       piano: chords('piano', '1-3-4-3-', { volume: 0.6 }),
       bass: bass('electricBass', '11111111|11111131', { volume: 1.05 }),
       drums: beat(
@@ -156,7 +156,7 @@ export const stages: Record<string, Score> = {
       strum: chords('guitar', 'x.xxx.xx', { volume: 0.45, pan: 0.5 }),
       girl: tune('voice', { volume: 1, room: 0.35 }),
       bells: tune('celesta', { octave: 1, volume: 0.5 }),
-      strings: answer('strings', { octave: 0, volume: 0.65, isWide: true }),
+      strings: secondVoice('strings', { octave: 0, volume: 0.65, isWide: true }),
       bass: bass('electricBass', '1--1.11-|1--1.1a-', { volume: 1 }),
       drums: beat(
         { kick: 'X..xX...', snare: '..X...X.', hat: 'xxxxxxxx' },
@@ -194,7 +194,7 @@ export const stages: Record<string, Score> = {
       skank: chords('organ', '..x...x.', { volume: 0.6, pan: -0.3 }),
       chop: chords('guitar', '..x...x.', { octave: 1, volume: 0.45, pan: 0.4 }),
       pans: tune('steelDrum', { octave: 0, volume: 1 }),
-      trade: answer('trumpet', { octave: 0, volume: 0.5, room: 0.5 }),
+      trade: secondVoice('trumpet', { octave: 0, volume: 0.5, room: 0.5 }),
       bass: bass('electricBass', '1--1.3.2|1-.13-2-', { volume: 1.3 }),
       drums: beat(
         { softKick: '....X...', rim: '....x..o', hat: 'x.xxx.xx', shaker: 'oooooooo' },
@@ -231,7 +231,7 @@ export const stages: Record<string, Score> = {
       piano: chords('piano', 'x..x..x.|..x..x..', { volume: 0.55, pan: 0.4 }),
       harp: tune('harmonica', { octave: 0, volume: 1 }),
       guitar: tune('leadGuitar', { octave: 0, volume: 0.55, pan: -0.2 }),
-      hum: answer('saxophone', { octave: -1, volume: 0.55, room: 0.4 }),
+      hum: secondVoice('saxophone', { octave: -1, volume: 0.55, room: 0.4 }),
       drums: beat({ softKick: 'x...x...', rim: '..x...x.', ride: 'x.xox.xo' }, { rim: '..x..xxx' }),
     },
     form: ['A soft: bass piano', 'A: bass piano harp drums', 'B: bass harp drums', 'A: bass piano guitar hum drums'],

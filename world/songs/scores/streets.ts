@@ -1,4 +1,4 @@
-import { answer, bass, beat, chords, type Score, tune } from '../score';
+import { bass, beat, chords, type Score, secondVoice, tune } from '../score';
 
 export const streets: Record<string, Score> = {
   'last-tram-home': {
@@ -22,7 +22,7 @@ export const streets: Record<string, Score> = {
       sings: tune('voice', { octave: 0, volume: 1.05, room: 0.4 }),
       sax: tune('saxophone', { octave: 0, volume: 0.95, room: 0.5 }),
       brass: chords('synthBrass', '........|......x.', { volume: 0.7, isWide: true }),
-      strings: answer('strings', { octave: 1, volume: 0.45, isWide: true }),
+      strings: secondVoice('strings', { octave: 1, volume: 0.45, isWide: true }),
       bass: bass('electricBass', "1..1.1'.1..3.2.1'|1..1.1'.1.1'.2.a-", { volume: 1.3 }),
       drums: beat(
         { kick: 'X..x..x.X.x.....', snare: '....X.......X..o', hat: 'xoxoxoxoxoxoxoxo', openHat: '..............x.' },
@@ -61,8 +61,8 @@ export const streets: Record<string, Score> = {
       piano: chords('piano', 'xxxxxxxxxxxx', { volume: 0.45, pan: -0.2 }),
       organ: chords('organ', 'x-----------', { volume: 0.4, isWide: true }),
       sings: tune('voice', { octave: 0, volume: 1.15, room: 0.35 }),
-      horns: answer('saxophone', { octave: 0, volume: 0.6, pan: 0.35 }),
-      choir: answer('choir', { octave: 0, volume: 0.5, isWide: true }),
+      horns: secondVoice('saxophone', { octave: 0, volume: 0.6, pan: 0.35 }),
+      choir: secondVoice('choir', { octave: 0, volume: 0.5, isWide: true }),
       bass: bass('electricBass', '1-----1--3--|1-----3--a--', { volume: 1.3 }),
       drums: beat(
         { kick: 'X....xX.....', snare: '...X.....X..', hat: 'xoxxoxxoxxox' },
@@ -98,7 +98,7 @@ export const streets: Record<string, Score> = {
       guitar: chords('nylonGuitar', 'x..x..x...x..x..', { volume: 0.9, pan: -0.25 }),
       hums: tune('voice', { octave: 0, volume: 0.95, room: 0.3 }),
       flute: tune('flute', { octave: 0, volume: 0.85, pan: 0.3 }),
-      vibes: answer('vibraphone', { octave: 0, volume: 0.6, pan: 0.4 }),
+      vibes: secondVoice('vibraphone', { octave: 0, volume: 0.6, pan: 0.4 }),
       bass: bass('uprightBass', '1--31--3|1--31--a', { volume: 1.4 }),
       drums: beat(
         { softKick: 'x..xx..x', rim: 'x..x..x...x..x..', shaker: 'xoxoxoxoxoxoxoxo' },
@@ -136,9 +136,9 @@ export const streets: Record<string, Score> = {
     players: {
       loop: chords('feltPiano', 'x..x..x.|x..x.x..', { volume: 0.85 }),
       talks: tune('voice', { octave: -1, volume: 1, room: 0.1 }),
-      vibes: answer('vibraphone', { octave: 0, volume: 0.65, pan: 0.4 }),
+      vibes: secondVoice('vibraphone', { octave: 0, volume: 0.65, pan: 0.4 }),
       horn: tune('trumpet', { octave: 0, volume: 0.7, pan: -0.2 }),
-      sax: answer('saxophone', { octave: 0, volume: 0.6, pan: 0.3 }),
+      sax: secondVoice('saxophone', { octave: 0, volume: 0.6, pan: 0.3 }),
       bass: bass('uprightBass', '1..1..3.|1..1.3a.', { volume: 1.7 }),
       drums: beat(
         { kick: 'X......x..X.....|X..x...x..X....x', snare: '....X.......X...', hat: 'x.x.x.x.x.x.x.xx' },
@@ -177,7 +177,7 @@ export const streets: Record<string, Score> = {
       toy: tune('musicBox', { octave: 1, volume: 0.7 }),
       blips: chords('pulse', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.35, pan: 0.4 }),
       sugar: chords('supersaw', 'x.xx.xx.', { volume: 0.8, isWide: true }),
-      choir: answer('robot', { octave: 0, volume: 0.6, pan: -0.4 }),
+      choir: secondVoice('robot', { octave: 0, volume: 0.6, pan: -0.4 }),
       bass: bass('growl', '1.11.11.1.11.131', { octave: -2, volume: 0.75 }),
       drums: beat(
         { hardKick: 'X..X..X.X..X....', clap: '....X.......X...', hat: 'xxxxxxxxxxxxxxxx' },
@@ -221,7 +221,7 @@ export const streets: Record<string, Score> = {
       koto: chords('koto', '1.2.3.2.', { octave: 0, volume: 0.7, pan: -0.4 }),
       sings: tune('robot', { octave: 0, volume: 1, room: 0.35 }),
       piano: tune('feltPiano', { octave: 0, volume: 1 }),
-      strings: answer('strings', { octave: 0, volume: 0.55, isWide: true }),
+      strings: secondVoice('strings', { octave: 0, volume: 0.55, isWide: true }),
       bass: bass('electricBass', '1--1.1--|1--1.3a-', { volume: 1.15 }),
       drums: beat(
         { kick: 'X...x.x.', snare: '..X...X.', hat: 'xxxxxxxx', shaker: 'oooooooo' },
@@ -257,9 +257,9 @@ export const streets: Record<string, Score> = {
     players: {
       guitar: chords('guitar', '1.3.2.3.|1.4.2.3.', { octave: 0, volume: 0.85, pan: -0.25 }),
       hums: tune('voice', { octave: 0, volume: 1.1, room: 0.25 }),
-      second: answer('voice', { octave: 0, volume: 0.6, pan: 0.4, room: 0.3 }),
+      second: secondVoice('voice', { octave: 0, volume: 0.6, pan: 0.4, room: 0.3 }),
       box: tune('musicBox', { octave: 1, volume: 0.6, room: 0.5 }),
-      cello: answer('cello', { octave: -1, volume: 0.55, pan: 0.3 }),
+      cello: secondVoice('cello', { octave: -1, volume: 0.55, pan: 0.3 }),
       bass: bass('uprightBass', '1-------|1---3---', { volume: 1.4 }),
       hands: beat({ softKick: 'x...x...', tambourine: '..o...o.', shaker: 'oooooooo' }, { tambourine: '..o.ooxx' }),
     },
@@ -299,7 +299,7 @@ export const streets: Record<string, Score> = {
       gallop: chords('palmMute', '1.111.111.111.11', { octave: -2, volume: 0.9, isWide: true }),
       wall: chords('powerChord', '1-----1-', { octave: -2, volume: 0.7, isWide: true, room: 0.15 }),
       lead: tune('leadGuitar', { octave: 0, volume: 0.9, room: 0.4 }),
-      storm: answer('choir', { octave: 0, volume: 0.8, isWide: true, room: 0.6 }),
+      storm: secondVoice('choir', { octave: 0, volume: 0.8, isWide: true, room: 0.6 }),
       bells: tune('bells', { octave: 0, volume: 0.7, room: 0.9 }),
       bass: bass('electricBass', '1.111.111.111.11', { volume: 0.9 }),
       drums: beat(

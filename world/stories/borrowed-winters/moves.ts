@@ -1,6 +1,6 @@
-import type { StoryMoves } from '../../story';
+import type { StoryPlayerReactions } from '../../story';
 
-export const borrowedWinters: StoryMoves = {
+export const borrowedWinters: StoryPlayerReactions = {
   tale: {
     'hug caelan|wrap my arms around him|arms around him|arms round him|give caelan hug|hug his majesty|hug king|cuddle caelan|cuddle king|arms round caelan|wrap my arms round king|squeeze caelan':
       'You put your arms round him. It is like hugging a church. “You’ll *stick*,” says Caelan, into your hair; and he holds very still, so that you shouldn’t.',

@@ -1,6 +1,6 @@
-import type { StoryMoves } from '../../story';
+import type { StoryPlayerReactions } from '../../story';
 
-export const lastSeason: StoryMoves = {
+export const lastSeason: StoryPlayerReactions = {
   tale: {
     'look at audience|what does audience do|look into stalls|count audience|count people|look at crowd':
       'Four hundred faces, all leaning forward. A man in row C has stopped with a toffee halfway. They think that it’s *art*.',

@@ -1,6 +1,6 @@
-import type { StoryMoves } from '../../story';
+import type { StoryPlayerReactions } from '../../story';
 
-export const snowLine: StoryMoves = {
+export const snowLine: StoryPlayerReactions = {
   tale: {
     'kiss hand|kiss irena hand|kiss countess hand|kiss irena|kiss irena cheek':
       'You kiss Irena’s glove. “A little to the left, darling,” says Irena. “You’re on the *evidence*.”',

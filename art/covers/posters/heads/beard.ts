@@ -1,18 +1,18 @@
-import { clipped, fill } from '../../../heads/visage/lines';
-import { deepened, mix, rgb } from '../../../lib/colour';
+import { clipToPath, fill } from '../../../heads/visage/lines';
+import { deepenColour, mix, rgb } from '../../../lib/colour';
 import { type Point, smooth } from '../../../lib/path';
-import { type Form, windward } from './form';
+import { blowHairPoint, type FlatHeadForm } from './form';
 
 const HAIRY = { full: 0.22, long: 1.7, braided: 0.9, stubble: 0 } as const;
 
-export function toneOf(hair: string, skin: string) {
+export function beardColour(hair: string, skin: string) {
   const isAlike = rgb(hair).reduce((sum, one, i) => sum + Math.abs(one - rgb(skin)[i]!), 0) < 110;
-  return isAlike ? deepened(hair, 0.34) : hair;
+  return isAlike ? deepenColour(hair, 0.34) : hair;
 }
 
-export function beard(form: Form, hair: string, skin: string): { mass: string; lip: string } {
+export function beard(form: FlatHeadForm, hair: string, skin: string): { mass: string; lip: string } {
   const { look, edge, chin, at, aside, on } = form;
-  const colour = toneOf(hair, skin);
+  const colour = beardColour(hair, skin);
   const kind = look.beard;
   const none = { mass: '', lip: '' };
   if (!kind) return none;
@@ -77,11 +77,11 @@ export function beard(form: Form, hair: string, skin: string): { mass: string; l
   ];
   const shape = smooth(
     [...right, ...left, ...top]
-      .map(one => windward(form, one, chin * 0.8))
+      .map(one => blowHairPoint(form, one, chin * 0.8))
       .map(([px, py, round]): Point => [...at(px, py), round ?? 1]),
   );
   return {
-    mass: kind === 'stubble' ? clipped(form.outline, fill(shape, mix(skin, hair, 0.2))) : fill(shape, colour),
+    mass: kind === 'stubble' ? clipToPath(form.outline, fill(shape, mix(skin, hair, 0.2))) : fill(shape, colour),
     lip: '',
   };
 }

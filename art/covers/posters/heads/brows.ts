@@ -1,5 +1,5 @@
-import { fill, line } from '../../../heads/visage/lines';
-import { smooth, stroke } from '../../../lib/path';
+import { fill, strokedPath } from '../../../heads/visage/lines';
+import { brushStrokePath, smooth } from '../../../lib/path';
 
 interface Brow {
   x: number;
@@ -23,12 +23,12 @@ const at =
 const shape = (places: readonly (readonly [number, number])[], round = 1) =>
   smooth(places.map(([x, y]) => [x, y, round]));
 
-export const browsBy = {
+export const browStyles = {
   brush: brow => {
     const on = at(brow);
     const { thick } = brow;
     return fill(
-      stroke([
+      brushStrokePath([
         [...on(-1), thick],
         [...on(0), thick],
         [...on(1), thick * 0.5],
@@ -54,7 +54,11 @@ export const browsBy = {
   },
   arc: brow => {
     const on = at({ ...brow, y: brow.y - 10, arch: brow.arch + 1.2 });
-    return line(smooth([[...on(-0.9)], [...on(-0.2)], [...on(0.4)], [...on(1.06)]], { closed: false }), brow.colour, 7);
+    return strokedPath(
+      smooth([[...on(-0.9)], [...on(-0.2)], [...on(0.4)], [...on(1.06)]], { closed: false }),
+      brow.colour,
+      7,
+    );
   },
   peak: brow => {
     const on = at({ ...brow, arch: 0 });
@@ -80,19 +84,19 @@ export const browsBy = {
   },
   dash: brow => {
     const on = at(brow);
-    return line(`M${on(-0.5).join(' ')}L${on(0.34).join(' ')}`, brow.colour, brow.thick * 1.25);
+    return strokedPath(`M${on(-0.5).join(' ')}L${on(0.34).join(' ')}`, brow.colour, brow.thick * 1.25);
   },
   hairs: brow => {
     const on = at(brow);
     return [-0.9, -0.5, -0.1, 0.3, 0.7]
-      .map(part => line(`M${on(part, -5).join(' ')}L${on(part + 0.36, 9).join(' ')}`, brow.colour, 8))
+      .map(part => strokedPath(`M${on(part, -5).join(' ')}L${on(part + 0.36, 9).join(' ')}`, brow.colour, 8))
       .join('');
   },
   comma: brow => {
     const on = at({ ...brow, arch: brow.arch + 0.6 });
     const { thick } = brow;
     return fill(
-      stroke([
+      brushStrokePath([
         [...on(-0.94), thick * 0.9],
         [...on(-0.6), thick * 1.5],
         [...on(0.1), thick * 0.7],
@@ -102,4 +106,4 @@ export const browsBy = {
     );
   },
 } satisfies Record<string, (brow: Brow) => string>;
-export type BrowsBy = keyof typeof browsBy;
+export type BrowStyleName = keyof typeof browStyles;

@@ -1,6 +1,6 @@
-import { clipped, dimmed, dot, fill, line } from '../../../heads/visage/lines';
+import { clipToPath, dimSkinColour, dot, fill, strokedPath } from '../../../heads/visage/lines';
 import { mix } from '../../../lib/colour';
-import { stroke } from '../../../lib/path';
+import { brushStrokePath } from '../../../lib/path';
 
 const WHITE = '#FFFDF6';
 
@@ -52,7 +52,7 @@ function arc(eye: Eye, { thick = 15, high = 0.62, far = 1 } = {}) {
   const way = closed === 'glad' ? -1 : 1;
   const [from, top] = [y - way * wide * 0.16, y + way * wide * high];
   return fill(
-    stroke([
+    brushStrokePath([
       [x - side * wide * far, from, thick * 0.3],
       [x - side * wide * 0.5 * far, (from + top * 2) / 3, thick * 0.9],
       [x + side * wide * 0.1, top, thick],
@@ -68,7 +68,11 @@ const lashes = (eye: Eye, up: number, count: number, way: 1 | -1 = -1) => {
   return Array.from({ length: count }, (_, i) => {
     const part = 0.98 - i * 0.34;
     const rise = up * (1 - part ** 2) * 0.8;
-    return line(`M${x + side * wide * part} ${y + way * rise}l${side * (20 - i * 6)} ${way * (15 + i * 4)}`, ink, 8);
+    return strokedPath(
+      `M${x + side * wide * part} ${y + way * rise}l${side * (20 - i * 6)} ${way * (15 + i * 4)}`,
+      ink,
+      8,
+    );
   }).join('');
 };
 
@@ -81,7 +85,7 @@ const iris = ({ x, y, gaze: [gx, gy], wide, iris: colour }: Eye, r: number, glin
   );
 };
 
-export const eyesBy = {
+export const eyeStyles = {
   round: eye => {
     if (eye.closed)
       return arc(eye, { thick: 14 }) + (eye.isLashed ? lashes(eye, 0, 1, eye.closed === 'glad' ? -1 : 1) : '');
@@ -89,8 +93,8 @@ export const eyesBy = {
     const [up, down] = [eye.wide * 1.15 * eye.up, eye.wide * 0.95 * eye.down];
     return (
       fill(lens(up, down), WHITE) +
-      clipped(lens(up, down), iris(eye, eye.wide * 0.6)) +
-      line(`M${ox} ${oy}${over(up)}`, eye.ink, 11) +
+      clipToPath(lens(up, down), iris(eye, eye.wide * 0.6)) +
+      strokedPath(`M${ox} ${oy}${over(up)}`, eye.ink, 11) +
       (eye.isLashed ? lashes(eye, up, 2) : '')
     );
   },
@@ -100,8 +104,8 @@ export const eyesBy = {
     const [up, down] = [eye.wide * 0.9 * eye.up, eye.wide * 0.56 * eye.down];
     return (
       fill(lens(up, down), WHITE) +
-      clipped(lens(up, down), iris(eye, eye.wide * 0.54, 0.2)) +
-      `<g transform="translate(0 -20)">${line(`M${ox} ${oy}${over(up)}`, dimmed(eye.skin, 0.3), 6)}</g>` +
+      clipToPath(lens(up, down), iris(eye, eye.wide * 0.54, 0.2)) +
+      `<g transform="translate(0 -20)">${strokedPath(`M${ox} ${oy}${over(up)}`, dimSkinColour(eye.skin, 0.3), 6)}</g>` +
       lid(eye, up)
     );
   },
@@ -116,12 +120,12 @@ export const eyesBy = {
     const top = y - r * 1.3 * up * (slant ? 0.9 : 0.5);
     const edge = [x - side * wide * 0.7, top + slant * 22, x + side * wide * 0.8, top - slant * 6 + 2] as const;
     const below = `M${edge[0]} ${edge[1]}L${edge[2]} ${edge[3]}V${y + 90 * down}H${edge[0]}Z`;
-    return clipped(below, ball) + line(`M${edge[0]} ${edge[1]}L${edge[2]} ${edge[3]}`, ink, 12);
+    return clipToPath(below, ball) + strokedPath(`M${edge[0]} ${edge[1]}L${edge[2]} ${edge[3]}`, ink, 12);
   },
   bean: eye => {
     const { x, y, wide, up, ink, gaze, side } = eye;
     if (eye.closed === 'glad')
-      return line(
+      return strokedPath(
         `M${x - side * wide * 0.7} ${y - 26}L${x + side * wide * 0.6} ${y}L${x - side * wide * 0.7} ${y + 26}`,
         ink,
         14,
@@ -134,7 +138,7 @@ export const eyesBy = {
       `<ellipse cx="${cx}" cy="${cy + ry * 0.34}" rx="${rx * 0.66}" ry="${ry * 0.5}" fill="${eye.iris}"/>` +
       dot(cx + rx * 0.26, cy - ry * 0.42, rx * 0.38, '#FFFFFF') +
       (up < 0.9
-        ? line(
+        ? strokedPath(
             `M${x - side * wide * 0.8} ${cy - ry + eye.slant * 30}L${x + side * wide * 0.9} ${cy - ry - eye.slant * 10}`,
             ink,
             12,
@@ -155,15 +159,16 @@ export const eyesBy = {
     const ball = (rx: number, ry: number, colour: string) =>
       `<ellipse cx="${cx}" cy="${y + gaze[1] * 14}" rx="${rx}" ry="${ry}" fill="${colour}"/>`;
     return (
-      fill(shape, PUPIL) + clipped(shape, ball(wide * 0.42, wide * 0.46, glow) + ball(wide * 0.12, wide * 0.4, PUPIL))
+      fill(shape, PUPIL) +
+      clipToPath(shape, ball(wide * 0.42, wide * 0.46, glow) + ball(wide * 0.12, wide * 0.4, PUPIL))
     );
   },
   heavy: eye => {
     const { x, y, side, wide, skin, ink } = eye;
-    const tone = dimmed(skin, 0.2);
-    const bag = line(
+    const tone = dimSkinColour(skin, 0.2);
+    const bag = strokedPath(
       `M${x - side * wide * 0.7} ${y + wide * 0.62}Q${x} ${y + wide * 1.12} ${x + side * wide * 0.8} ${y + wide * 0.5}`,
-      dimmed(skin, 0.32),
+      dimSkinColour(skin, 0.32),
       7,
     );
     if (eye.closed)
@@ -173,8 +178,8 @@ export const eyesBy = {
     return (
       fill(`M${ox} ${oy}${over(wide * 1.3)}${under(0)}Z`, tone) +
       fill(lens(up, down), WHITE) +
-      clipped(lens(up, down), iris({ ...eye, y: y + 4 }, wide * 0.5, 0)) +
-      line(`M${ox} ${oy}${over(up)}`, ink, 12) +
+      clipToPath(lens(up, down), iris({ ...eye, y: y + 4 }, wide * 0.5, 0)) +
+      strokedPath(`M${ox} ${oy}${over(up)}`, ink, 12) +
       bag
     );
   },
@@ -182,7 +187,7 @@ export const eyesBy = {
     const { x, y, side, wide, skin } = eye;
     const socket = fill(
       `M${x + side * wide * 1.2} ${y - 14}C${x + side * wide * 0.9} ${y - wide * 1.25} ${x - side * wide * 0.9} ${y - wide * 1.25} ${x - side * wide * 1.3} ${y - 20}C${x - side * wide} ${y + wide * 0.7} ${x + side * wide * 0.6} ${y + wide * 0.85} ${x + side * wide * 1.2} ${y - 14}Z`,
-      dimmed(skin, 0.34),
+      dimSkinColour(skin, 0.34),
     );
     if (eye.closed) return socket + arc(eye, { thick: 11, high: 0.36, far: 0.9 });
     const { lens } = drawn(eye, 0.86);
@@ -190,7 +195,7 @@ export const eyesBy = {
     return (
       socket +
       fill(shape, WHITE) +
-      clipped(shape, iris(eye, wide * 0.36, 0)) +
+      clipToPath(shape, iris(eye, wide * 0.36, 0)) +
       lid({ ...eye, wide: wide * 0.86 }, wide * 0.6 * eye.up, 10, 4)
     );
   },
@@ -199,7 +204,7 @@ export const eyesBy = {
     const { ox, oy, over, iy } = drawn(eye);
     const up = eye.wide * 0.8 * eye.up;
     const below = `M${ox} ${oy}${over(up)}V${iy + 120}H${ox}Z`;
-    return clipped(below, iris({ ...eye, y: eye.y + 2 }, eye.wide * 0.52, 0.26)) + lid(eye, up, 18, 10);
+    return clipToPath(below, iris({ ...eye, y: eye.y + 2 }, eye.wide * 0.52, 0.26)) + lid(eye, up, 18, 10);
   },
   ring: eye => {
     const { x, y, wide, gaze, ink, up, side, slant } = eye;
@@ -214,8 +219,8 @@ export const eyesBy = {
     if (up > 0.9) return ball;
     const [a, b] = [y - r * 0.3 + slant * 26, y - r * 0.34 - slant * 6];
     return (
-      clipped(`M${x - side * r * 1.4} ${a}L${x + side * r * 1.4} ${b}V${y + r * 2}H${x - side * r * 1.4}Z`, ball) +
-      line(`M${x - side * r * 1.06} ${a}L${x + side * r * 1.06} ${b}`, ink, 11)
+      clipToPath(`M${x - side * r * 1.4} ${a}L${x + side * r * 1.4} ${b}V${y + r * 2}H${x - side * r * 1.4}Z`, ball) +
+      strokedPath(`M${x - side * r * 1.06} ${a}L${x + side * r * 1.06} ${b}`, ink, 11)
     );
   },
   painted: eye => {
@@ -228,16 +233,16 @@ export const eyesBy = {
     return (
       paint +
       fill(lens(up, down), WHITE) +
-      clipped(lens(up, down), iris(eye, wide * 0.52, 0.22)) +
+      clipToPath(lens(up, down), iris(eye, wide * 0.52, 0.22)) +
       lid(eye, up, 17, 30) +
       lashes({ ...eye, wide: wide * 1.02 }, up, 2)
     );
   },
   narrow: eye => {
     const { x, y, side, wide, ink, skin, gaze, up } = eye;
-    const folds = line(
+    const folds = strokedPath(
       `M${x + side * wide * 1.16} ${y - 4}l${side * 30} -14M${x + side * wide * 1.14} ${y + 12}l${side * 30} 8`,
-      dimmed(skin, 0.32),
+      dimSkinColour(skin, 0.32),
       7,
     );
     if (eye.closed) return arc(eye, { thick: 14, high: 0.34 }) + folds;
@@ -246,11 +251,11 @@ export const eyesBy = {
     const shape = lens(wide * (0.34 + open * 0.44), wide * 0.4);
     return (
       fill(shape, WHITE) +
-      clipped(shape, dot(x + gaze[0] * wide * 0.4, y, wide * 0.34, ink)) +
+      clipToPath(shape, dot(x + gaze[0] * wide * 0.4, y, wide * 0.34, ink)) +
       lid(eye, wide * (0.34 + open * 0.44), 17, 6) +
       folds
     );
   },
   glint: () => '',
 } satisfies Record<string, (eye: Eye) => string>;
-export type EyesBy = keyof typeof eyesBy;
+export type EyeStyleName = keyof typeof eyeStyles;

@@ -1,28 +1,28 @@
+import type { FacialExpression } from '../../../heads/expressions';
 import type { Face } from '../../../heads/face';
-import type { Mien } from '../../../heads/miens';
-import type { NoseName } from '../../../heads/visage/build';
-import { clipped, dimmed, dot, fill, inked, line } from '../../../heads/visage/lines';
-import type { Ways } from '../../../heads/visage/look';
+import type { NoseShapeName } from '../../../heads/visage/faceProportions';
+import { HALF } from '../../../heads/visage/headModel';
+import { clipToPath, dimSkinColour, dot, fill, skinLineColour, strokedPath } from '../../../heads/visage/lines';
+import type { FaceDrawingStyle } from '../../../heads/visage/look';
 import { brows, eyes, lips } from '../../../heads/visage/look';
-import { HALF } from '../../../heads/visage/solid';
-import { deepened, mix, rgb, unlike } from '../../../lib/colour';
-import { toneOf } from './beard';
-import { browsBy } from './brows';
-import { eyesBy } from './eyes';
-import type { Form } from './form';
-import { noseAt } from './light';
-import { mouthBy } from './mouths';
-import { nosesBy } from './noses';
+import { colourDifference, deepenColour, mix, rgb } from '../../../lib/colour';
+import { beardColour } from './beard';
+import { browStyles } from './brows';
+import { eyeStyles } from './eyes';
+import type { FlatHeadForm } from './form';
+import { nosePosition } from './light';
+import { drawStyledMouth } from './mouths';
+import { noseStyles } from './noses';
 
-const ROUND: readonly NoseName[] = ['bulb', 'potato', 'beak'];
+const ROUND: readonly NoseShapeName[] = ['bulb', 'potato', 'beak'];
 const sides = [-1, 1] as const;
 
-export function eyeAt({ look, edge, aside, on }: Form, side: 1 | -1): [x: number, y: number] {
+export function eyePosition({ look, edge, aside, on }: FlatHeadForm, side: 1 | -1): [x: number, y: number] {
   const wide = edge(0);
   return on((side * 0.41 * eyes[look.eyes].apart * wide ** 0.6 + aside) / wide, 0.02);
 }
 
-const eyeSize = ({ look, edge }: Form) =>
+const eyeSize = ({ look, edge }: FlatHeadForm) =>
   0.2 * HALF * (0.4 + 0.6 * eyes[look.eyes].size) * Math.min(1.05, edge(0)) * 1.12;
 
 const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit: [0.6, 0.8, 0.5] } as const;
@@ -30,7 +30,7 @@ const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit
 /** Lids that are closer than this are drawn closed. */
 const SHUT = 0.2;
 
-export const irisOf = (face: Face) => {
+export const irisColour = (face: Face) => {
   const bright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) / 765;
   return mix(
     '#3A1C10',
@@ -39,9 +39,9 @@ export const irisOf = (face: Face) => {
   );
 };
 
-function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string {
+function eye(form: FlatHeadForm, side: 1 | -1, face: Face, mien: FacialExpression, by: FaceDrawingStyle): string {
   const { look } = form;
-  const [x, y] = eyeAt(form, side);
+  const [x, y] = eyePosition(form, side);
   const kind = eyes[look.eyes];
   const { open = 1 } = mien;
   const own = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
@@ -49,7 +49,7 @@ function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string
   const [up, down, slant] = lids === 'glad' || lids === 'shut' ? LIDS.open : LIDS[lids];
   const [gx, gy] = mien.gaze ?? [0, 0];
   const hand = by.eyes === 'glint' && !look.glasses ? 'dot' : by.eyes;
-  return eyesBy[hand]({
+  return eyeStyles[hand]({
     x,
     y,
     side,
@@ -60,22 +60,28 @@ function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string
     closed: lids === 'glad' || lids === 'shut' ? lids : undefined,
     tilt: kind.tilt,
     gaze: [gx - form.aside * 1.6, gy],
-    iris: (side > 0 && face.otherIris) || face.iris || look.iris || irisOf(face),
-    ink: inked(face.skin),
+    iris: (side > 0 && face.otherIris) || face.iris || look.iris || irisColour(face),
+    ink: skinLineColour(face.skin),
     skin: face.skin,
     isLashed: Boolean(look.isLashed ?? face.lashes),
     shadow: look.shadow ?? face.trim,
   });
 }
 
-export const browTone = ({ hairColour, skin }: Face) =>
-  deepened(hairColour, unlike(hairColour, skin) < 0.2 ? 0.36 : 0.12);
+export const browColour = ({ hairColour, skin }: Face) =>
+  deepenColour(hairColour, colourDifference(hairColour, skin) < 0.2 ? 0.36 : 0.12);
 
-function brow(form: Form, side: 1 | -1, face: Face, { brow: [tilt, lift], lids, lips }: Mien, by: Ways): string {
-  const [x, y] = eyeAt(form, side);
+function brow(
+  form: FlatHeadForm,
+  side: 1 | -1,
+  face: Face,
+  { brow: [tilt, lift], lids, lips }: FacialExpression,
+  by: FaceDrawingStyle,
+): string {
+  const [x, y] = eyePosition(form, side);
   const { thick, arch, long, high } = brows[form.look.brows];
   const raised = side < 0 ? (lids === 'wink' ? 14 : lips === 'smirk' ? -16 : 0) : 0;
-  return browsBy[by.brows]({
+  return browStyles[by.brows]({
     x,
     y: y - 62 - high * 10 - lift * 0.8 + raised,
     side,
@@ -83,23 +89,23 @@ function brow(form: Form, side: 1 | -1, face: Face, { brow: [tilt, lift], lids, 
     tilt,
     arch,
     thick: 10 + 9 * thick,
-    colour: browTone(face),
+    colour: browColour(face),
   });
 }
 
-function nose(form: Form, skin: string, by: Ways): string {
+function nose(form: FlatHeadForm, skin: string, by: FaceDrawingStyle): string {
   const { look, aside } = form;
   const isLow = look.glasses === 'half';
-  const [x, y] = noseAt(form);
+  const [x, y] = nosePosition(form);
   const size = look.shape === 'small' ? 0.8 : 1;
   const at = `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${aside < 0 ? -size : size} ${size})`;
   const kind = by.light === 'half' && !ROUND.includes(look.nose) ? 'under' : by.nose;
-  const drawn = `<g transform="${at}">${nosesBy[kind](isLow ? 'snub' : look.nose, skin)}</g>`;
-  const [, bridge] = eyeAt(form, 1);
-  return look.glasses && !isLow ? clipped(`M-500 ${(bridge + 20).toFixed(1)}H1500V1500H-500Z`, drawn) : drawn;
+  const drawn = `<g transform="${at}">${noseStyles[kind](isLow ? 'snub' : look.nose, skin)}</g>`;
+  const [, bridge] = eyePosition(form, 1);
+  return look.glasses && !isLow ? clipToPath(`M-500 ${(bridge + 20).toFixed(1)}H1500V1500H-500Z`, drawn) : drawn;
 }
 
-function mouth(form: Form, face: Face, mien: Mien, by: Ways): string {
+function mouth(form: FlatHeadForm, face: Face, mien: FacialExpression, by: FaceDrawingStyle): string {
   const { look, aside, chin, on } = form;
   const { wide } = lips[look.lips];
   const isBelow = look.beard === 'moustache' || look.beard === 'handlebar';
@@ -107,16 +113,16 @@ function mouth(form: Form, face: Face, mien: Mien, by: Ways): string {
   const half = 78 * (0.62 + 0.38 * wide) * Math.min(1.1, form.edge(0.5) + 0.1);
   const isBearded = look.beard === 'full' || look.beard === 'long' || look.beard === 'braided';
   const paint = look.paint ?? face.lipstick;
-  const drawn = mouthBy(by.mouth, mien.lips, {
-    ink: isBearded ? mix(face.skin, '#D8483E', 0.34) : inked(face.skin),
-    skin: isBearded ? toneOf(face.hairColour, face.skin) : face.skin,
+  const drawn = drawStyledMouth(by.mouth, mien.lips, {
+    ink: isBearded ? mix(face.skin, '#D8483E', 0.34) : skinLineColour(face.skin),
+    skin: isBearded ? beardColour(face.hairColour, face.skin) : face.skin,
     red: paint ?? mix(face.skin, '#B02A3C', 0.5),
     isPainted: Boolean(paint),
   });
   return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(half / 74).toFixed(3)} 1)">${drawn}</g>`;
 }
 
-function cheeks(form: Form, face: Face, mien: Mien, { eyes }: Ways): string {
+function cheeks(form: FlatHeadForm, face: Face, mien: FacialExpression, { eyes }: FaceDrawingStyle): string {
   const isDotted = eyes === 'dot' || eyes === 'bean' || eyes === 'round';
   const { look, aside, on } = form;
   const glow = look.blush ?? (face.build === 'child' ? 0.8 : mien.blush && isDotted ? 0.6 : 0);
@@ -136,18 +142,18 @@ function cheeks(form: Form, face: Face, mien: Mien, { eyes }: Ways): string {
   return sides.map(side => dot(...at(side, 0.6, 0), 44, mix(face.skin, '#F0483E', 0.2 + glow * 0.08))).join('') + spots;
 }
 
-const years = ({ look, aside, chin, on }: Form, skin: string) =>
+const years = ({ look, aside, chin, on }: FlatHeadForm, skin: string) =>
   look.age < 0.5 || look.beard
     ? ''
     : sides
         .map(side => {
           const [x, y] = on(aside + side * 0.5, chin * 0.52);
-          return line(`M${x} ${y}q${side * 22} 26 ${side * 12} 60`, dimmed(skin, 0.34), 8);
+          return strokedPath(`M${x} ${y}q${side * 22} 26 ${side * 12} 60`, dimSkinColour(skin, 0.34), 8);
         })
         .join('');
 
 const TEAR = '#8AD4FF';
-function drops(form: Form, { tears, sweat }: Mien): string {
+function drops(form: FlatHeadForm, { tears, sweat }: FacialExpression): string {
   const drop = ([x, y]: [number, number], r: number) =>
     fill(
       `M${x} ${y - r * 2}C${x + r * 1.6} ${y} ${x + r} ${y + r * 1.2} ${x} ${y + r * 1.2}C${x - r} ${y + r * 1.2} ${x - r * 1.6} ${y} ${x} ${y - r * 2}Z`,
@@ -157,7 +163,7 @@ function drops(form: Form, { tears, sweat }: Mien): string {
     (tears
       ? sides
           .map(side => {
-            const [x, y] = eyeAt(form, side);
+            const [x, y] = eyePosition(form, side);
             return drop([x + side * 20, y + 84], 20);
           })
           .join('')
@@ -165,7 +171,13 @@ function drops(form: Form, { tears, sweat }: Mien): string {
   );
 }
 
-export const features = (form: Form, face: Face, mien: Mien, by: Ways, isOpen: (side: 1 | -1) => boolean) => {
+export const features = (
+  form: FlatHeadForm,
+  face: Face,
+  mien: FacialExpression,
+  by: FaceDrawingStyle,
+  isOpen: (side: 1 | -1) => boolean,
+) => {
   const shown = sides.filter(isOpen);
   return {
     below: cheeks(form, face, mien, by) + years(form, face.skin),

@@ -1,26 +1,30 @@
 import type { Face } from '../../../heads/face';
-import { sinking } from '../../../heads/visage';
-import type { Build, ShapeName } from '../../../heads/visage/build';
-import type { Look } from '../../../heads/visage/look';
-import { lookOf } from '../../../heads/visage/lookOf';
-import { EYES, HALF, MIDDLE } from '../../../heads/visage/solid';
+import { headOffset } from '../../../heads/visage';
+import type { FaceProportions, ShapeName } from '../../../heads/visage/faceProportions';
+import { findFaceLook } from '../../../heads/visage/findFaceLook';
+import { EYES, HALF, MIDDLE } from '../../../heads/visage/headModel';
+import type { FaceLook } from '../../../heads/visage/look';
 import { type Point, smooth } from '../../../lib/path';
 
-export type Spot = [x: number, y: number];
+export type FlatHeadPoint = [x: number, y: number];
 
-export interface Form {
-  look: Look;
+export interface FlatHeadForm {
+  look: FaceLook;
   outline: string;
   /** Half the width of the face at a height: 0 is at the eyes, -1.2 the crown, 1.1 an average chin. */
   edge: (y: number) => number;
   chin: number;
   aside: number;
   /** Both convert face coordinates into sheet coordinates; for `on`, x = 1 is the edge of the face. */
-  at: (x: number, y: number) => Spot;
-  on: (x: number, y: number) => Spot;
+  at: (x: number, y: number) => FlatHeadPoint;
+  on: (x: number, y: number) => FlatHeadPoint;
 }
 
-export function windward({ look: { blown } }: Pick<Form, 'look'>, [x, y, round]: Point, root = 0.1): Point {
+export function blowHairPoint(
+  { look: { blown } }: Pick<FlatHeadForm, 'look'>,
+  [x, y, round]: Point,
+  root = 0.1,
+): Point {
   const long = y - root;
   if (!blown || long <= 0) return [x, y, round];
   const [far, ripple] = blown;
@@ -28,7 +32,7 @@ export function windward({ look: { blown } }: Pick<Form, 'look'>, [x, y, round]:
   return [x + across, y - 0.16 * Math.abs(far) * long, round];
 }
 
-type Proportions = Pick<Build, 'skull' | 'cheeks' | 'jaw' | 'chin' | 'long'>;
+type Proportions = Pick<FaceProportions, 'skull' | 'cheeks' | 'jaw' | 'chin' | 'long'>;
 const head = (skull: number, cheeks: number, jaw: number, chin: number, long: number): Proportions => ({
   skull,
   cheeks,
@@ -52,7 +56,7 @@ export const heads: Record<ShapeName, Proportions> = {
   noble: head(0.9, 0.93, 1.08, 1.3, 1.1),
 };
 
-function sideOf({ shape, build }: Look): readonly Point[] {
+function sideOf({ shape, build }: FaceLook): readonly Point[] {
   const { skull, cheeks, jaw, chin, long, high = 1 } = { ...heads[shape], ...build };
   const top = -1.17 * high;
   const square = Math.max(0, Math.min(1, jaw - 0.9));
@@ -69,11 +73,11 @@ function sideOf({ shape, build }: Look): readonly Point[] {
   ];
 }
 
-export function formOf(face: Face): Form {
-  const look = lookOf(face);
+export function createHeadForm(face: Face): FlatHeadForm {
+  const look = findFaceLook(face);
   const side = sideOf(look);
-  const [sunk, chin] = [sinking(face), side.at(-1)![1]];
-  const place = (x: number, y: number): Spot => [MIDDLE + HALF * x, EYES + HALF * y + sunk];
+  const [sunk, chin] = [headOffset(face), side.at(-1)![1]];
+  const place = (x: number, y: number): FlatHeadPoint => [MIDDLE + HALF * x, EYES + HALF * y + sunk];
   const whole = [
     ...side,
     ...side

@@ -1,21 +1,21 @@
-import { clipped, dot, fill, line } from '../../../heads/visage/lines';
-import { lined } from '../../../heads/visage/strands';
-import { deepened, mix } from '../../../lib/colour';
-import { flow, type Point, points, smooth } from '../../../lib/path';
-import { type Form, windward } from './form';
-import type { Cut, Knot } from './styles';
+import { clipToPath, dot, fill, strokedPath } from '../../../heads/visage/lines';
+import { strandLineColour } from '../../../heads/visage/strands';
+import { deepenColour, mix } from '../../../lib/colour';
+import { type Point, points, smooth, smoothBrushPath } from '../../../lib/path';
+import { blowHairPoint, type FlatHeadForm } from './form';
+import type { FlatHaircut, FlatHairKnotName } from './haircuts';
 
-export interface Tones {
+export interface FlatHairColours {
   colour: string;
   skin: string;
   trim: string;
 }
 
-const on = (form: Form, all: readonly Point[]) =>
-  all.map(one => windward(form, one)).map(([x, y, round]): Point => [...form.on(x, y), round ?? 1]);
+const on = (form: FlatHeadForm, all: readonly Point[]) =>
+  all.map(one => blowHairPoint(form, one)).map(([x, y, round]): Point => [...form.on(x, y), round ?? 1]);
 
 function curls(all: readonly Point[], size: number): string {
-  const way = flow(
+  const way = smoothBrushPath(
     all.map(([x, y]) => [x, y, 0]),
     9,
   );
@@ -37,9 +37,9 @@ function curls(all: readonly Point[], size: number): string {
 
 const curled = (all: readonly Point[], size: number) => `${curls([...all, all[0]!], size)}Z`;
 
-export const outlined = (all: readonly Point[], curl?: number) => (curl ? curled(all, curl) : smooth([...all]));
+export const outlineHair = (all: readonly Point[], curl?: number) => (curl ? curled(all, curl) : smooth([...all]));
 
-function outerOf({ high, wide, low, outer }: Cut): Point[] {
+function outerOf({ high, wide, low, outer }: FlatHaircut): Point[] {
   if (outer) return points(outer);
   const ends = low > 1.5 ? 0.98 : 1 + wide * (low > 0.5 ? 0.8 : 0.2);
   return [
@@ -57,23 +57,28 @@ function outerOf({ high, wide, low, outer }: Cut): Point[] {
   ];
 }
 
-export function before(form: Form, cut: Cut, { colour, skin }: Tones, isPlain = false): string {
+export function drawHairBeforeHead(
+  form: FlatHeadForm,
+  cut: FlatHaircut,
+  { colour, skin }: FlatHairColours,
+  isPlain = false,
+): string {
   if (cut.isBald) return '';
   const [outer, inner] = [on(form, outerOf(cut)), on(form, points(cut.line))];
   const shape =
     cut.curl && cut.curl > 110
       ? `${curls(outer, cut.curl)}L${smooth(inner, { closed: false }).slice(1)}Z`
-      : outlined([...outer, ...inner], cut.curl);
+      : outlineHair([...outer, ...inner], cut.curl);
   const combed = (cut.combed ?? []).map(one => smooth(on(form, points(one)), { closed: false })).join('');
   const tone = cut.isShorn ? mix(colour, skin, 0.22) : colour;
   const lit = `<g transform="translate(34 -20)">${fill(shape, tone)}</g>`;
   return (
-    (isPlain || cut.isShorn ? fill(shape, tone) : fill(shape, deepened(tone, 0.2)) + clipped(shape, lit)) +
-    (combed && line(combed, lined(colour), 9))
+    (isPlain || cut.isShorn ? fill(shape, tone) : fill(shape, deepenColour(tone, 0.2)) + clipToPath(shape, lit)) +
+    (combed && strokedPath(combed, strandLineColour(colour), 9))
   );
 }
 
-export function behind(form: Form, cut: Cut, { colour }: Tones): string {
+export function behind(form: FlatHeadForm, cut: FlatHaircut, { colour }: FlatHairColours): string {
   if (cut.isBald && cut.wide) return tufts(form, colour);
   if (!cut.falls) return '';
   const [low, spread] = cut.falls;
@@ -86,19 +91,19 @@ export function behind(form: Form, cut: Cut, { colour }: Tones): string {
     [edge + spread * 0.3, 0.3],
     [edge * 0.8, -0.6],
   ];
-  return fill(outlined(on(form, shape.toReversed()), cut.curl), deepened(colour, 0.22));
+  return fill(outlineHair(on(form, shape.toReversed()), cut.curl), deepenColour(colour, 0.22));
 }
 
-const tufts = (form: Form, colour: string) =>
+const tufts = (form: FlatHeadForm, colour: string) =>
   [-1, 1]
     .map(side => dot(...form.on(side * 1.06, -0.2), 62, colour) + dot(...form.on(side * 1.1, 0.16), 54, colour))
     .join('');
 
-export function falling(form: Form, cut: Cut, { colour, trim }: Tones): string {
+export function drawFallingHair(form: FlatHeadForm, cut: FlatHaircut, { colour, trim }: FlatHairColours): string {
   const plait = (side: number) => {
     const [x, y] = form.on(side * 0.98, 0.4);
     const joints = [0, 1, 2, 3, 4, 5, 6].map(i => {
-      const [blown] = windward(form, [0, i * 0.28], 0);
+      const [blown] = blowHairPoint(form, [0, i * 0.28], 0);
       return [x + side * Math.sin(i * 0.45) * 30 + blown * 240, y + i * 74, i ? 50 - i * 4 : 26] as const;
     });
     const edges = (way: 1 | -1) => joints.map(([jx, jy, r]) => `${jx + way * r} ${jy}`);
@@ -116,15 +121,15 @@ export function falling(form: Form, cut: Cut, { colour, trim }: Tones): string {
         colour,
       ) +
       fill(`M${right[0]}${bulges(right)}L${left[0]}${bulges(left)}Z`, colour) +
-      line(`M${wound}`, lined(colour), 10) +
-      line(`M${ex - 20} ${ey}H${ex + 20}M${x - 20} ${y + 6}H${x + 20}`, trim, 24)
+      strokedPath(`M${wound}`, strandLineColour(colour), 10) +
+      strokedPath(`M${ex - 20} ${ey}H${ex + 20}M${x - 20} ${y + 6}H${x + 20}`, trim, 24)
     );
   };
-  const has = (knot: Knot) => cut.knots?.includes(knot);
+  const has = (knot: FlatHairKnotName) => cut.knots?.includes(knot);
   return (has('plait') ? plait(-1) : '') + (has('plaits') ? plait(-1) + plait(1) : '');
 }
 
-export function knots(form: Form, cut: Cut, { colour, trim }: Tones): string {
+export function knots(form: FlatHeadForm, cut: FlatHaircut, { colour, trim }: FlatHairColours): string {
   const ball = (x: number, y: number, r: number) => dot(...form.on(x, y), r, colour);
   const puff = (x: number, y: number, r: number) => {
     const [cx, cy] = form.on(x, y);
@@ -151,10 +156,10 @@ export function knots(form: Form, cut: Cut, { colour, trim }: Tones): string {
       ),
       colour,
     ) + dot(...form.on(side * 0.7, -1.06), 28, trim);
-  const drawn: Record<Knot, () => string> = {
+  const drawn: Record<FlatHairKnotName, () => string> = {
     bun: () => ball(-0.34, -1.42, 112),
     topknot: () =>
-      ball(0, -1.56, 80) + line(`M${form.on(-0.2, -1.3).join(' ')}L${form.on(0.2, -1.3).join(' ')}`, trim, 28),
+      ball(0, -1.56, 80) + strokedPath(`M${form.on(-0.2, -1.3).join(' ')}L${form.on(0.2, -1.3).join(' ')}`, trim, 28),
     buns: () => ball(-0.74, -1.18, 96) + ball(0.74, -1.18, 96),
     puffs: () => puff(-1, -1, 140) + puff(1, -1, 140),
     tail: () => tail(-1),

@@ -1,12 +1,12 @@
 import { type FaceName, faces } from '../../../heads/faces';
 import { fill } from '../../../heads/visage/lines';
-import { pixelsOf } from '../../../lib/light';
-import { faceOf, posterOf } from '..';
-import { built, upright } from '.';
-import { eyeAt } from './features';
-import { before } from './hair';
-import { drawnBy } from './hands';
-import { isAside } from './profile';
+import { renderPixels } from '../../../lib/light';
+import { castFace, castPortrait } from '..';
+import { buildFlatHead, withUprightHead } from '.';
+import { findCastDrawingStyle } from './castDrawingStyles';
+import { eyePosition } from './features';
+import { drawHairBeforeHead } from './hair';
+import { isProfileView } from './profile';
 
 const SIZE = 250;
 
@@ -16,17 +16,19 @@ test('eyes, nose and mouth lie within every face, and no hair lies on them', () 
     return !machine && !dragon && !beast;
   });
   const faults = names.flatMap(name => {
-    const face = faceOf(name);
-    const { form, cut, tones } = built(upright({ ...face, look: { ...face.look, ...posterOf(name).look } }));
-    if (isAside(form)) return [];
-    const [skin, hair] = [fill(form.outline, '#FFFFFF'), before(form, cut, tones)].map(one =>
-      pixelsOf(one, SIZE, SIZE),
+    const face = castFace(name);
+    const { form, cut, tones } = buildFlatHead(
+      withUprightHead({ ...face, look: { ...face.look, ...castPortrait(name).look } }),
+    );
+    if (isProfileView(form)) return [];
+    const [skin, hair] = [fill(form.outline, '#FFFFFF'), drawHairBeforeHead(form, cut, tones)].map(one =>
+      renderPixels(one, SIZE, SIZE),
     );
     const isIn = (pixels: Buffer, [x, y]: readonly [number, number]) =>
       pixels[(Math.round((y * SIZE) / 1000) * SIZE + Math.round((x * SIZE) / 1000)) * 4 + 3]! > 127;
     const spots = {
-      eye: eyeAt(form, -1),
-      'far eye': eyeAt(form, 1),
+      eye: eyePosition(form, -1),
+      'far eye': eyePosition(form, 1),
       nose: form.on(form.aside * 1.5, 0.4),
       mouth: form.on(form.aside, form.chin * 0.71),
     };
@@ -40,7 +42,7 @@ test('eyes, nose and mouth lie within every face, and no hair lies on them', () 
 
 test('nobody has eyes, brows or a mouth like whoever stands beside them', () => {
   const drawn = (Object.keys(faces) as FaceName[]).flatMap(name => {
-    const by = drawnBy(name);
+    const by = findCastDrawingStyle(name);
     const [story] = name.split('/');
     return by && story !== 'creators' ? [by.eyes, by.brows, by.mouth].map((way, i) => `${story} ${i} ${way}`) : [];
   });

@@ -1,30 +1,30 @@
+import { expressionByFeeling, type FacialExpression } from '../../../heads/expressions';
 import type { Face } from '../../../heads/face';
-import { feelingOf } from '../../../heads/feelings';
-import { looks, type Mien } from '../../../heads/miens';
-import { hanging, isHatted, neckOf, visage } from '../../../heads/visage';
-import { clipped, fill, line, shadowed } from '../../../heads/visage/lines';
-import { lookOf } from '../../../heads/visage/lookOf';
-import { mix, unlike } from '../../../lib/colour';
+import { findFeeling } from '../../../heads/feelings';
+import { drawHairStrands, drawSolidHead, isWearingHat, neckEdges } from '../../../heads/visage';
+import { findFaceLook } from '../../../heads/visage/findFaceLook';
+import { clipToPath, fill, skinShadowColour, strokedPath } from '../../../heads/visage/lines';
+import { colourDifference, mix } from '../../../lib/colour';
+import { drawFlatHeadAccessories, glasses } from './accessories';
 import { beard } from './beard';
+import { chooseDrawingStyle } from './drawingStyle';
 import { features } from './features';
-import { type Form, formOf, heads } from './form';
-import { before, behind, falling, knots, type Tones } from './hair';
-import { lights } from './light';
-import { hairAside, isAside, profile } from './profile';
-import { type Cut, cuts } from './styles';
-import { waysOf } from './ways';
-import { glasses, worn } from './worn';
+import { createHeadForm, type FlatHeadForm, heads } from './form';
+import { behind, drawFallingHair, drawHairBeforeHead, type FlatHairColours, knots } from './hair';
+import { type FlatHaircut, flatHaircuts } from './haircuts';
+import { faceLightings } from './light';
+import { drawProfileHair, isProfileView, profile } from './profile';
 
 const isSolid = ({ isCyclops, isClown, isDead, warts, teeth }: Face) =>
   Boolean(isCyclops || isClown || isDead || warts || teeth);
 
-export const flat = {
-  head: (face: Face) => (isSolid(face) ? visage : flatHead)(face),
-  falls: (face: Face) => (isSolid(face) ? hanging : flatFalls)(face),
+export const portraitHeads = {
+  head: (face: Face) => (isSolid(face) ? drawSolidHead : flatHead)(face),
+  falls: (face: Face) => (isSolid(face) ? drawHairStrands : flatFalls)(face),
 };
 
-export const upright = (face: Face): Face => {
-  const { turn, shape, build } = lookOf(face);
+export const withUprightHead = (face: Face): Face => {
+  const { turn, shape, build } = findFaceLook(face);
   const { skull, ...rest } = { ...heads[shape], ...build };
   const own = { ...rest, skull: Math.max(0.84, skull) };
   return {
@@ -34,23 +34,23 @@ export const upright = (face: Face): Face => {
 };
 
 function flatHead(face: Face): string {
-  const { form, cut, tones } = built(face);
+  const { form, cut, tones } = buildFlatHead(face);
   const { skin } = face;
-  const felt: Mien = looks[feelingOf(face)];
-  const mien: Mien = { ...felt, ...(form.look.gaze && { gaze: form.look.gaze }), ...face.miming };
+  const felt: FacialExpression = expressionByFeeling[findFeeling(face)];
+  const mien: FacialExpression = { ...felt, ...(form.look.gaze && { gaze: form.look.gaze }), ...face.miming };
   const isPointed = Boolean(face.wear?.includes('ears'));
   const hasEar = (side: 1 | -1) => isPointed || (cut.low < 0.5 && (side < 0 ? form.aside > -0.07 : form.aside < 0.07));
   const ears = ([-1, 1] as const)
     .filter(hasEar)
     .map(side => ear(form, side, skin, isPointed))
     .join('');
-  const { left, right } = neckOf(face);
+  const { left, right } = neckEdges(face);
   const neck = `M${left - 6} 600C${left + 6} 740 ${left + 8} 830 ${left - 30} 960H${right + 30}C${right - 8} 830 ${right - 6} 740 ${right + 6} 600Z`;
-  if (isAside(form)) {
+  if (isProfileView(form)) {
     const seen = profile(form, cut, face, mien, tones.colour);
-    return seen.behind + fill(neck, shadowed(skin, 1.7)) + seen.before;
+    return seen.behind + fill(neck, skinShadowColour(skin, 1.7)) + seen.before;
   }
-  const by = waysOf(face, Boolean(form.look.isLashed));
+  const by = chooseDrawingStyle(face, Boolean(form.look.isLashed));
   const { below, above } = features(
     form,
     face,
@@ -63,31 +63,33 @@ function flatHead(face: Face): string {
     behind(form, cut, tones) +
     knots(form, cut, tones) +
     ears +
-    fill(neck, shadowed(skin, 1.7)) +
-    clipped(
+    fill(neck, skinShadowColour(skin, 1.7)) +
+    clipToPath(
       neck,
       fill(`M${right - 30} 600C${right - 46} 800 ${right - 60} 880 ${right - 90} 980H${right + 90}V600Z`, skin),
     ) +
-    lights[by.light](form, skin) +
+    faceLightings[by.light](form, skin) +
     below +
     mass +
     above +
     lip +
-    before(form, cut, tones) +
-    worn(form, face, hasEar) +
+    drawHairBeforeHead(form, cut, tones) +
+    drawFlatHeadAccessories(form, face, hasEar) +
     slid(form, glasses(form, Boolean(form.look.isShaded || (face.isLively && face.glasses === 2)), by.eyes === 'glint'))
   );
 }
 
-const slid = ({ look }: Form, drawing: string) =>
+const slid = ({ look }: FlatHeadForm, drawing: string) =>
   look.slid ? `<g transform="translate(0 ${look.slid.toFixed(1)})">${drawing}</g>` : drawing;
 
 function flatFalls(face: Face): string {
-  const { form, cut, tones } = built(face);
-  if (isAside(form)) {
+  const { form, cut, tones } = buildFlatHead(face);
+  if (isProfileView(form)) {
     const [, y] = form.at(0, form.chin * 0.94);
     const isFree = cut.low > 1.2 && !face.wear?.includes('hood');
-    return isFree ? laid(clipped(`M-500 ${y.toFixed(1)}H1500V2400H-500Z`, hairAside(form, cut, tones.colour))) : '';
+    return isFree
+      ? laid(clipToPath(`M-500 ${y.toFixed(1)}H1500V2400H-500Z`, drawProfileHair(form, cut, tones.colour)))
+      : '';
   }
   const { beard: kind } = form.look;
   const mass =
@@ -95,26 +97,27 @@ function flatFalls(face: Face): string {
   const [, y] = form.at(0, form.chin * 0.94);
   const below = `M-500 ${y.toFixed(1)}H1500V2400H-500Z`;
   const drawn =
-    (mass && clipped(below, mass)) +
+    (mass && clipToPath(below, mass)) +
     (face.wear?.includes('hood')
       ? ''
-      : (cut.isLong ? clipped(below, before(form, cut, tones, true)) : '') + falling(form, cut, tones));
+      : (cut.isLong ? clipToPath(below, drawHairBeforeHead(form, cut, tones, true)) : '') +
+        drawFallingHair(form, cut, tones));
   return laid(drawn);
 }
 
 const laid = (hair: string) => hair.replaceAll(/<(path|ellipse) (?=[^<>]* fill="#)/g, '<$1 data-form="lit" ');
 
-const apart = (hair: string, skin: string) => (unlike(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);
+const apart = (hair: string, skin: string) => (colourDifference(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);
 
-export function built(face: Face): { form: Form; cut: Cut; tones: Tones } {
-  const form = formOf(face);
+export function buildFlatHead(face: Face): { form: FlatHeadForm; cut: FlatHaircut; tones: FlatHairColours } {
+  const form = createHeadForm(face);
   const isScarfed = face.wear?.includes('headscarf');
-  const own = cuts[isScarfed ? 'scarf' : form.look.hair];
+  const own = flatHaircuts[isScarfed ? 'scarf' : form.look.hair];
   const trim = face.trim ?? '#D8342E';
   return {
     form,
     tones: { colour: isScarfed ? trim : apart(face.hairColour, face.skin), skin: face.skin, trim },
-    cut: isHatted(face)
+    cut: isWearingHat(face)
       ? {
           ...own,
           high: -0.04,
@@ -127,12 +130,12 @@ export function built(face: Face): { form: Form; cut: Cut; tones: Tones } {
   };
 }
 
-function ear({ at, edge }: Form, side: 1 | -1, skin: string, isPointed: boolean): string {
+function ear({ at, edge }: FlatHeadForm, side: 1 | -1, skin: string, isPointed: boolean): string {
   const [x, y] = at(side * (edge(0.16) - 0.02), 0.16);
-  const inner = shadowed(skin, 2);
+  const inner = skinShadowColour(skin, 2);
   const drawing = isPointed
     ? fill('M-20 -50C40 -90 120 -130 190 -180C170 -90 110 20 20 66L-20 60Z', skin) +
       fill('M10 -30C50 -60 100 -94 140 -124C120 -70 70 0 14 34Z', inner)
-    : `<ellipse cx="14" cy="0" rx="44" ry="66" fill="${skin}"/>${line('M22 -32Q44 0 18 30', inner, 12)}`;
+    : `<ellipse cx="14" cy="0" rx="44" ry="66" fill="${skin}"/>${strokedPath('M22 -32Q44 0 18 30', inner, 12)}`;
   return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${side} 1)">${drawing}</g>`;
 }

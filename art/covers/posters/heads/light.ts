@@ -1,27 +1,27 @@
-import { clipped, fill, shadowed } from '../../../heads/visage/lines';
-import type { Ways } from '../../../heads/visage/look';
+import { clipToPath, fill, skinShadowColour } from '../../../heads/visage/lines';
+import type { FaceDrawingStyle } from '../../../heads/visage/look';
 import { type Point, smooth } from '../../../lib/path';
-import type { Form } from './form';
+import type { FlatHeadForm } from './form';
 
-export const noseAt = ({ aside, chin, look, on }: Form) =>
+export const nosePosition = ({ aside, chin, look, on }: FlatHeadForm) =>
   on(aside * 1.5, 0.28 + chin * 0.13 + (look.glasses === 'half' ? 0.1 : 0));
 
-const rim = ({ outline }: Form, skin: string, tone: string, dx: number, dy: number) =>
-  fill(outline, tone) + clipped(outline, `<g transform="translate(${dx} ${dy})">${fill(outline, skin)}</g>`);
+const rim = ({ outline }: FlatHeadForm, skin: string, tone: string, dx: number, dy: number) =>
+  fill(outline, tone) + clipToPath(outline, `<g transform="translate(${dx} ${dy})">${fill(outline, skin)}</g>`);
 
-const plane = ({ outline }: Form, skin: string, tone: string, places: readonly Point[]) =>
-  fill(outline, skin) + clipped(outline, fill(smooth([...places]), tone));
+const plane = ({ outline }: FlatHeadForm, skin: string, tone: string, places: readonly Point[]) =>
+  fill(outline, skin) + clipToPath(outline, fill(smooth([...places]), tone));
 
-export const lights = {
-  rim: (form, skin) => rim(form, skin, shadowed(skin, 1.3), 44, -16),
-  soft: (form, skin) => rim(form, skin, shadowed(skin, 1.2), 16, -34),
-  below: (form, skin) => rim(form, skin, shadowed(skin, 1.6), 22, 74),
+export const faceLightings = {
+  rim: (form, skin) => rim(form, skin, skinShadowColour(skin, 1.3), 44, -16),
+  soft: (form, skin) => rim(form, skin, skinShadowColour(skin, 1.2), 16, -34),
+  below: (form, skin) => rim(form, skin, skinShadowColour(skin, 1.6), 22, 74),
   half: (form, skin) => {
     const { aside, chin, on } = form;
-    const [nx, ny] = noseAt(form);
+    const [nx, ny] = nosePosition(form);
     const [mx, my] = on(aside * 1.1, chin * 0.71);
     const [bx, by] = on(aside * 1.2, -0.16);
-    return plane(form, skin, shadowed(skin, 1.35), [
+    return plane(form, skin, skinShadowColour(skin, 1.35), [
       [-200, 0, 0],
       [...on(aside * 0.7 - 0.1, -1.5), 0],
       [bx - 26, by - 40, 0.6],
@@ -38,7 +38,7 @@ export const lights = {
   },
   cheek: (form, skin) => {
     const { chin, on } = form;
-    return plane(form, skin, shadowed(skin, 1.4), [
+    return plane(form, skin, skinShadowColour(skin, 1.4), [
       [-200, 0, 0],
       [...on(-0.66, -1.4), 0],
       [...on(-0.8, -0.56), 0.4],
@@ -53,7 +53,7 @@ export const lights = {
   },
   brim: (form, skin) => {
     const { chin, on } = form;
-    return plane(form, skin, shadowed(skin, 1.5), [
+    return plane(form, skin, skinShadowColour(skin, 1.5), [
       [-200, -200, 0],
       [1200, -200, 0],
       [...on(1.2, 0.02), 0],
@@ -64,4 +64,4 @@ export const lights = {
       [-200, 1200, 0],
     ]);
   },
-} satisfies Record<Ways['light'], (form: Form, skin: string) => string>;
+} satisfies Record<FaceDrawingStyle['light'], (form: FlatHeadForm, skin: string) => string>;

@@ -1,12 +1,12 @@
-import type { Mien } from '../../../heads/miens';
-import { clipped, dimmed, dot, fill, line } from '../../../heads/visage/lines';
+import type { FacialExpression } from '../../../heads/expressions';
+import { clipToPath, dimSkinColour, dot, fill, strokedPath } from '../../../heads/visage/lines';
 import { mix } from '../../../lib/colour';
-import { type Spine, smooth, stroke } from '../../../lib/path';
+import { type BrushPath, brushStrokePath, smooth } from '../../../lib/path';
 
 const WHITE = '#FFFDF6';
 const MAW = '#6A1428';
 
-type Lips = Mien['lips'];
+type Lips = FacialExpression['lips'];
 type Closed = 'smile' | 'smirk' | 'line' | 'small' | 'pout' | 'wave' | 'frown';
 type Open = 'grin' | 'laugh' | 'shout' | 'wail';
 
@@ -77,7 +77,7 @@ const path = (places: Line) =>
     { closed: false },
   );
 const brush = (places: Line, thick: number, ends = 0.24) =>
-  stroke(places.map(([x, y], i): Spine[number] => [x, y, thick * [ends, 0.8, 1, 0.8, ends][i]!]));
+  brushStrokePath(places.map(([x, y], i): BrushPath[number] => [x, y, thick * [ends, 0.8, 1, 0.8, ends][i]!]));
 const between = (places: Line, far: number, dip = 0) => {
   const back = places.toReversed().map(([x, y], i): [number, number] => {
     const part = [0, 0.8, 1 - dip, 0.8, 0][i]!;
@@ -95,13 +95,13 @@ interface Manner {
 }
 
 const mouthsBy = {
-  pen: { closed: (places, { ink }) => line(path(places), ink, 12), open: [1, 1, 'upper', true] },
+  pen: { closed: (places, { ink }) => strokedPath(path(places), ink, 12), open: [1, 1, 'upper', true] },
   brush: {
     closed: (places, { ink, skin }) => {
       const [x, y] = places.at(-1)!;
       return (
         fill(brush(places, 18), ink) +
-        line(`M${x + 8} ${y - 12}Q${x + 20} ${y} ${x + 10} ${y + 14}`, dimmed(skin, 0.34), 8)
+        strokedPath(`M${x + 8} ${y - 12}Q${x + 20} ${y} ${x + 10} ${y + 14}`, dimSkinColour(skin, 0.34), 8)
       );
     },
     open: [0.94, 0.9, 'all'],
@@ -122,7 +122,7 @@ const mouthsBy = {
       const [, y] = places[2]!;
       return (
         fill(brush(narrowed(places, 0.9), 13), ink) +
-        fill(`M-30 ${y + 24}Q0 ${y + 32} 30 ${y + 24}Q0 ${y + 48} -30 ${y + 24}Z`, dimmed(skin, 0.3))
+        fill(`M-30 ${y + 24}Q0 ${y + 32} 30 ${y + 24}Q0 ${y + 48} -30 ${y + 24}Z`, dimSkinColour(skin, 0.3))
       );
     },
     open: [0.86, 0.8, 'all'],
@@ -136,14 +136,18 @@ const mouthsBy = {
   },
   side: {
     closed: (places, { ink, skin }) =>
-      fill(stroke(places.slice(1).map(([x, y], i): Spine[number] => [x + 6, y, [6, 12, 16, 7][i]!])), ink) +
-      fill('M-14 34Q8 40 30 32Q8 54 -14 34Z', dimmed(skin, 0.26)),
+      fill(
+        brushStrokePath(places.slice(1).map(([x, y], i): BrushPath[number] => [x + 6, y, [6, 12, 16, 7][i]!])),
+        ink,
+      ) + fill('M-14 34Q8 40 30 32Q8 54 -14 34Z', dimSkinColour(skin, 0.26)),
     open: [0.8, 0.8, 'all'],
   },
   doll: {
     closed: (places, { red, ink }) => {
       const own = narrowed(places, 0.52, 0.7);
-      return fill(between(own, -20, 0.5), red) + fill(between(own, 24), red) + line(path(own), mix(ink, red, 0.4), 5);
+      return (
+        fill(between(own, -20, 0.5), red) + fill(between(own, 24), red) + strokedPath(path(own), mix(ink, red, 0.4), 5)
+      );
     },
     open: [0.68, 0.9, 'upper'],
   },
@@ -152,8 +156,8 @@ const mouthsBy = {
       const own = narrowed(places, 1.36, 1.1);
       const [[lx, ly], [rx, ry]] = [own[0]!, own.at(-1)!];
       return (
-        line(path(own), ink, 9) +
-        line(`M${lx - 12} ${ly - 10}q-8 12 2 24M${rx + 12} ${ry - 10}q8 12 -2 24`, dimmed(skin, 0.36), 7)
+        strokedPath(path(own), ink, 9) +
+        strokedPath(`M${lx - 12} ${ly - 10}q-8 12 2 24M${rx + 12} ${ry - 10}q8 12 -2 24`, dimSkinColour(skin, 0.36), 7)
       );
     },
     open: [1.24, 0.9, 'both'],
@@ -168,7 +172,7 @@ const mouthsBy = {
   broken: {
     closed: (places, { ink }) => {
       const [a, b, c, d, e] = places as [Line[0], Line[0], Line[0], Line[0], Line[0]];
-      return line(
+      return strokedPath(
         `M${a.join(' ')}Q${b.join(' ')} ${c[0] - 8} ${c[1]}M${c[0] + 12} ${c[1] + 2}Q${d.join(' ')} ${e.join(' ')}`,
         ink,
         10,
@@ -177,7 +181,7 @@ const mouthsBy = {
     open: [1, 0.9, 'gap'],
   },
 } satisfies Record<string, Manner>;
-export type MouthsBy = keyof typeof mouthsBy;
+export type MouthStyleName = keyof typeof mouthsBy;
 
 const OPEN: Record<Open, string> = {
   grin: 'M-80 -24C-30 -8 30 -8 80 -24C70 50 -70 50 -80 -24Z',
@@ -189,15 +193,15 @@ const TEETH: Record<Open, number> = { grin: 14, laugh: 2, shout: -10, wail: -12 
 
 const isOpen = (lips: Lips): lips is Open => lips in OPEN;
 
-export function mouthBy(by: MouthsBy, lips: Lips, mouth: Mouth): string {
+export function drawStyledMouth(by: MouthStyleName, lips: Lips, mouth: Mouth): string {
   const { closed, open }: Manner = mouthsBy[by];
-  if (lips === 'gum') return dot(16, 6, 62, '#FF8AC0') + line('M-14 -18q12 -20 32 -22', '#FFFFFF', 11);
+  if (lips === 'gum') return dot(16, 6, 62, '#FF8AC0') + strokedPath('M-14 -18q12 -20 32 -22', '#FFFFFF', 11);
   const [wide, deep, teeth, hasTongue] = open;
   const scaled = (drawing: string) => `<g transform="scale(${wide} ${deep})">${drawing}</g>`;
   if (lips === 'round')
     return (
       (mouth.isPainted ? fill('M0 -50C52 -50 50 60 0 60C-50 60 -52 -50 0 -50Z', mouth.red) : '') +
-      `<g transform="scale(${(0.5 + wide * 0.5).toFixed(2)} ${deep})">${fill('M0 -36C36 -36 36 46 0 46C-36 46 -36 -36 0 -36Z', MAW)}${teeth === 'upper' ? clipped('M0 -36C36 -36 36 46 0 46C-36 46 -36 -36 0 -36Z', fill('M-40 -40H40V-20H-40Z', WHITE)) : ''}</g>`
+      `<g transform="scale(${(0.5 + wide * 0.5).toFixed(2)} ${deep})">${fill('M0 -36C36 -36 36 46 0 46C-36 46 -36 -36 0 -36Z', MAW)}${teeth === 'upper' ? clipToPath('M0 -36C36 -36 36 46 0 46C-36 46 -36 -36 0 -36Z', fill('M-40 -40H40V-20H-40Z', WHITE)) : ''}</g>`
     );
   if (!isOpen(lips)) return closed(LINES[lips], mouth);
   const shape = OPEN[lips];
@@ -219,7 +223,7 @@ export function mouthBy(by: MouthsBy, lips: Lips, mouth: Mouth): string {
           `<path d="${shape}" fill="${mouth.red}" stroke="${mouth.red}" stroke-width="20" stroke-linejoin="round"/>`,
         )
       : '') +
-    scaled(fill(shape, MAW) + clipped(shape, inner)) +
-    (isAll ? scaled(line(shape, mouth.ink, 7)) : '')
+    scaled(fill(shape, MAW) + clipToPath(shape, inner)) +
+    (isAll ? scaled(strokedPath(shape, mouth.ink, 7)) : '')
   );
 }

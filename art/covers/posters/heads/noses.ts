@@ -1,8 +1,8 @@
-import type { NoseName } from '../../../heads/visage/build';
-import { dimmed, dot, fill, line } from '../../../heads/visage/lines';
+import type { NoseShapeName } from '../../../heads/visage/faceProportions';
+import { dimSkinColour, dot, fill, strokedPath } from '../../../heads/visage/lines';
 import { mix, rgb } from '../../../lib/colour';
 
-const LINES: Record<NoseName, readonly [d: string, isShape?: boolean]> = {
+const LINES: Record<NoseShapeName, readonly [d: string, isShape?: boolean]> = {
   straight: ['M2 -84L22 -12Q24 4 -10 4'],
   fine: ['M8 -30Q24 2 -8 2'],
   button: ['M-20 -8Q0 14 20 -8'],
@@ -18,7 +18,7 @@ const LINES: Record<NoseName, readonly [d: string, isShape?: boolean]> = {
   beak: ['M0 -98C44 -92 84 -30 62 8C48 -4 26 -4 6 6'],
 };
 
-const FORMS: Record<NoseName, readonly [long: number, wide: number, hump: number]> = {
+const FORMS: Record<NoseShapeName, readonly [long: number, wide: number, hump: number]> = {
   straight: [110, 30, 0],
   fine: [100, 24, -2],
   button: [60, 26, -4],
@@ -36,25 +36,27 @@ const FORMS: Record<NoseName, readonly [long: number, wide: number, hump: number
 
 const shone = (skin: string) => (Math.max(...rgb(skin)) < 150 ? mix(skin, '#E8945A', 0.4) : mix(skin, '#FFF4DC', 0.42));
 
-export const nosesBy = {
+export const noseStyles = {
   line: (name, skin) => {
     const [d, isShape] = LINES[name];
-    return isShape ? fill(d, dimmed(mix(skin, '#E8604A', 0.16), 0.1)) : line(d, dimmed(skin, 0.42), 12);
+    return isShape
+      ? fill(d, dimSkinColour(mix(skin, '#E8604A', 0.16), 0.1))
+      : strokedPath(d, dimSkinColour(skin, 0.42), 12);
   },
   plane: (name, skin) => {
     const [long, wide, hump] = FORMS[name];
     return (
       fill(
         `M-6 ${-long}C${4 + hump} ${-long * 0.7} ${12 + hump} ${-long * 0.4} 16 -14Q14 6 -6 8Q${-wide} 12 ${-wide - 4} -10C${-wide} -26 -18 -34 -14 ${-long * 0.5}Z`,
-        dimmed(skin, 0.24),
-      ) + line(`M${-wide * 0.5} 6Q2 12 14 0`, dimmed(skin, 0.5), 8)
+        dimSkinColour(skin, 0.24),
+      ) + strokedPath(`M${-wide * 0.5} 6Q2 12 14 0`, dimSkinColour(skin, 0.5), 8)
     );
   },
   under: (name, skin) => {
     const [, wide] = FORMS[name];
     return fill(
       `M${-wide} -8C${-wide * 0.4} 4 ${wide * 0.4} 4 ${wide} -8C${wide * 0.7} 20 ${-wide * 0.9} 26 ${-wide} -8Z`,
-      dimmed(skin, 0.34),
+      dimSkinColour(skin, 0.34),
     );
   },
   lit: (name, skin) => {
@@ -63,12 +65,12 @@ export const nosesBy = {
       fill(
         `M2 ${-long}C${10 + hump} ${-long * 0.6} ${18 + hump} -40 22 -18Q12 -4 2 -14C-4 -40 -2 ${-long * 0.6} 2 ${-long}Z`,
         shone(skin),
-      ) + line(`M${-wide * 0.8} -4Q0 16 ${wide * 0.9} -6`, dimmed(skin, 0.44), 9)
+      ) + strokedPath(`M${-wide * 0.8} -4Q0 16 ${wide * 0.9} -6`, dimSkinColour(skin, 0.44), 9)
     );
   },
   dots: (name, skin) => {
     const [, wide] = FORMS[name];
-    return dot(-wide * 0.46, 0, 6.5, dimmed(skin, 0.56)) + dot(wide * 0.46, 0, 6.5, dimmed(skin, 0.56));
+    return dot(-wide * 0.46, 0, 6.5, dimSkinColour(skin, 0.56)) + dot(wide * 0.46, 0, 6.5, dimSkinColour(skin, 0.56));
   },
-} satisfies Record<string, (name: NoseName, skin: string) => string>;
-export type NosesBy = keyof typeof nosesBy;
+} satisfies Record<string, (name: NoseShapeName, skin: string) => string>;
+export type NoseStyleName = keyof typeof noseStyles;

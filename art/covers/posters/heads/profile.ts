@@ -1,20 +1,28 @@
+import type { FacialExpression } from '../../../heads/expressions';
 import type { Face } from '../../../heads/face';
-import type { Mien } from '../../../heads/miens';
-import type { NoseName } from '../../../heads/visage/build';
-import { clipped, dimmed, dot, fill, inked, line, shadowed } from '../../../heads/visage/lines';
+import type { NoseShapeName } from '../../../heads/visage/faceProportions';
+import {
+  clipToPath,
+  dimSkinColour,
+  dot,
+  fill,
+  skinLineColour,
+  skinShadowColour,
+  strokedPath,
+} from '../../../heads/visage/lines';
 import { brows } from '../../../heads/visage/look';
-import { lined } from '../../../heads/visage/strands';
+import { strandLineColour } from '../../../heads/visage/strands';
 import { type Point, points, smooth } from '../../../lib/path';
-import { toneOf } from './beard';
-import { browTone, irisOf } from './features';
-import type { Form, Spot } from './form';
-import { outlined } from './hair';
-import type { Cut } from './styles';
-import { jewel } from './worn';
+import { drawEarring } from './accessories';
+import { beardColour } from './beard';
+import { browColour, irisColour } from './features';
+import type { FlatHeadForm, FlatHeadPoint } from './form';
+import { outlineHair } from './hair';
+import type { FlatHaircut } from './haircuts';
 
-export const isAside = ({ look }: Form) => look.turn > 64;
+export const isProfileView = ({ look }: FlatHeadForm) => look.turn > 64;
 
-const NOSES: Record<NoseName, readonly [out: number, tip: number, hump: number, round: number]> = {
+const NOSES: Record<NoseShapeName, readonly [out: number, tip: number, hump: number, round: number]> = {
   straight: [0.26, 0.38, 0, 0.2],
   fine: [0.22, 0.34, -0.02, 0.3],
   button: [0.18, 0.28, -0.05, 0.9],
@@ -30,20 +38,21 @@ const NOSES: Record<NoseName, readonly [out: number, tip: number, hump: number, 
   beak: [0.5, 0.48, 0.14, 0.1],
 };
 
-function sideOf(form: Form) {
-  const at = (x: number, y: number): Spot => form.at(x - 0.06, y > 0 ? (y * form.chin) / 1.16 : y);
+function sideOf(form: FlatHeadForm) {
+  const at = (x: number, y: number): FlatHeadPoint => form.at(x - 0.06, y > 0 ? (y * form.chin) / 1.16 : y);
   const on: Place = text =>
     (typeof text === 'string' ? points(text) : text).map(([x, y, round]): Point => [...at(x, y), round ?? 1]);
   return { at, on };
 }
 
-export const hairAside = (form: Form, cut: Cut, colour: string) => hair(cut, sideOf(form).on, colour);
+export const drawProfileHair = (form: FlatHeadForm, cut: FlatHaircut, colour: string) =>
+  hair(cut, sideOf(form).on, colour);
 
 export function profile(
-  form: Form,
-  cut: Cut,
+  form: FlatHeadForm,
+  cut: FlatHaircut,
   face: Face,
-  mien: Mien,
+  mien: FacialExpression,
   colour: string,
 ): { behind: string; before: string } {
   const { look } = form;
@@ -62,30 +71,30 @@ export function profile(
       ),
     ]),
   );
-  const ink = inked(skin);
+  const ink = skinLineColour(skin);
   return {
     behind: behind(cut, on, at, { colour, trim: face.trim ?? '#D8342E' }),
     before:
-      fill(outline, shadowed(skin, 1.3)) +
-      clipped(outline, `<g transform="translate(34 -26)">${fill(outline, skin)}</g>`) +
+      fill(outline, skinShadowColour(skin, 1.3)) +
+      clipToPath(outline, `<g transform="translate(34 -26)">${fill(outline, skin)}</g>`) +
       beard(form, on, colour, skin) +
       mouth(at(0.72, 0.68), mien, ink, look.paint ?? face.lipstick) +
       eye(at(0.5, 0.04), form, face, mien, ink) +
       hair(cut, on, colour) +
       (cut.low > 0.5 ? '' : ear(at(-0.16, 0.16), skin)) +
-      (face.earrings ? jewel(at(-0.16, 0.48), face) : ''),
+      (face.earrings ? drawEarring(at(-0.16, 0.48), face) : ''),
   };
 }
 
-const ear = ([x, y]: Spot, skin: string) =>
-  `<ellipse cx="${x}" cy="${y}" rx="46" ry="66" fill="${skin}"/>${line(`M${x - 10} ${y - 34}Q${x + 22} ${y - 30} ${x + 4} ${y + 30}`, dimmed(skin, 0.34), 11)}`;
+const ear = ([x, y]: FlatHeadPoint, skin: string) =>
+  `<ellipse cx="${x}" cy="${y}" rx="46" ry="66" fill="${skin}"/>${strokedPath(`M${x - 10} ${y - 34}Q${x + 22} ${y - 30} ${x + 4} ${y + 30}`, dimSkinColour(skin, 0.34), 11)}`;
 
 type Place = (text: string | readonly Point[]) => Point[];
 
 function behind(
-  cut: Cut,
+  cut: FlatHaircut,
   on: Place,
-  at: (x: number, y: number) => Spot,
+  at: (x: number, y: number) => FlatHeadPoint,
   { colour, trim }: { colour: string; trim: string },
 ) {
   const has = (knot: string) => cut.knots?.some(one => one === knot);
@@ -100,7 +109,7 @@ function behind(
 
 const LONGEST = 1.95;
 
-function hair(cut: Cut, on: Place, colour: string) {
+function hair(cut: FlatHaircut, on: Place, colour: string) {
   if (cut.isBald) return '';
   const [h, w] = [cut.high * 0.9, cut.wide * 0.7 + 0.03];
   const low = Math.min(LONGEST, cut.low);
@@ -114,14 +123,14 @@ function hair(cut: Cut, on: Place, colour: string) {
       : `-0.56 0.6 0.2, ${-0.96 - w * 0.6} 0.26, ${crown}, 0.68 -0.7 0.2, 0.34 -0.56, 0.16 -0.2, 0.08 0.12 0, -0.06 0.1 0, -0.12 -0.1, -0.4 0.1`;
   const combed = low > 0.5 ? '0.1 -0.36, 0 -0.8, -0.2 -1.06' : '0.3 -0.7, -0.2 -0.84, -0.7 -0.7';
   return (
-    fill(outlined(on(all), cut.curl && Math.min(cut.curl, 130)), colour) +
-    (cut.isShorn || cut.curl ? '' : line(smooth(on(combed), { closed: false }), lined(colour), 9))
+    fill(outlineHair(on(all), cut.curl && Math.min(cut.curl, 130)), colour) +
+    (cut.isShorn || cut.curl ? '' : strokedPath(smooth(on(combed), { closed: false }), strandLineColour(colour), 9))
   );
 }
 
-function beard({ look }: Form, on: Place, colour: string, skin: string) {
+function beard({ look }: FlatHeadForm, on: Place, colour: string, skin: string) {
   if (look.beard !== 'full' && look.beard !== 'goatee') return '';
-  const tone = toneOf(colour, skin);
+  const tone = beardColour(colour, skin);
   return look.beard === 'full'
     ? fill(
         smooth(
@@ -134,7 +143,7 @@ function beard({ look }: Form, on: Place, colour: string, skin: string) {
     : fill(smooth(on('0.58 0.9 0.4, 0.76 0.86 0.3, 0.82 1.04, 0.72 1.36 0.3, 0.5 1.22, 0.4 1.06 0.3')), tone);
 }
 
-function mouth([x, y]: Spot, { lips }: Mien, ink: string, paint?: string) {
+function mouth([x, y]: FlatHeadPoint, { lips }: FacialExpression, ink: string, paint?: string) {
   if (lips === 'round') return `<ellipse cx="${x - 8}" cy="${y}" rx="24" ry="32" fill="#6A1428"/>`;
   const isOpen = ['grin', 'laugh', 'shout', 'wail'].includes(lips);
   const rise = ['smile', 'smirk', 'grin', 'laugh'].includes(lips) ? -26 : ['frown', 'wail'].includes(lips) ? 24 : -2;
@@ -149,36 +158,42 @@ function mouth([x, y]: Spot, { lips }: Mien, ink: string, paint?: string) {
         `M${x + 8} ${y - 12}Q${x - 40} ${y - 4} ${x - 84} ${y + rise}Q${x - 60} ${y + 44} ${x + 4} ${y + 22}Z`,
         '#FFFDF6',
       )
-    : painted + line(`M${x} ${y}Q${x - 40} ${y + 8} ${x - 74} ${y + rise}`, ink, 12);
+    : painted + strokedPath(`M${x} ${y}Q${x - 40} ${y + 8} ${x - 74} ${y + rise}`, ink, 12);
 }
 
-function eye([x, y]: Spot, { look }: Form, face: Face, { lids, brow: [tilt, lift] }: Mien, ink: string) {
+function eye(
+  [x, y]: FlatHeadPoint,
+  { look }: FlatHeadForm,
+  face: Face,
+  { lids, brow: [tilt, lift] }: FacialExpression,
+  ink: string,
+) {
   const isLashed = look.isLashed ?? face.lashes;
   const top = y - 74 - lift * 0.7;
-  const brow = line(
+  const brow = strokedPath(
     `M${x + 44} ${top + 10 - tilt * 0.6}Q${x} ${top - 12} ${x - 56} ${top + 12 + tilt * 0.3}`,
-    browTone(face),
+    browColour(face),
     10 + 8 * brows[look.brows].thick,
   );
-  const lash = (up: number) => (isLashed ? line(`M${x + 18} ${y + (up < 0 ? -20 : 12)}l26 ${up}`, ink, 9) : '');
+  const lash = (up: number) => (isLashed ? strokedPath(`M${x + 18} ${y + (up < 0 ? -20 : 12)}l26 ${up}`, ink, 9) : '');
   if (lids === 'glad' || lids === 'shut')
     return (
       brow +
-      line(`M${x - 50} ${y}Q${x - 10} ${y + (lids === 'glad' ? -44 : 34)} ${x + 24} ${y}`, ink, 12) +
+      strokedPath(`M${x - 50} ${y}Q${x - 10} ${y + (lids === 'glad' ? -44 : 34)} ${x + 24} ${y}`, ink, 12) +
       lash(lids === 'glad' ? -6 : 10)
     );
   const high = lids === 'half' || lids === 'slit' ? 14 : 30;
   const upper = `M${x - 54} ${y + 4}Q${x - 16} ${y - high - 10} ${x + 22} ${y - high}`;
   const shape = `${upper}Q${x + 34} ${y} ${x + 16} ${y + 26}Q${x - 20} ${y + 26} ${x - 54} ${y + 4}Z`;
-  const iris = face.iris ?? look.iris ?? irisOf(face);
+  const iris = face.iris ?? look.iris ?? irisColour(face);
   return (
     brow +
     fill(shape, '#FFFDF6') +
-    clipped(
+    clipToPath(
       shape,
       `<ellipse cx="${x + 8}" cy="${y - 2}" rx="19" ry="29" fill="${iris}"/><ellipse cx="${x + 13}" cy="${y - 2}" rx="10" ry="17" fill="#140C16"/>`,
     ) +
-    line(upper, ink, 12) +
+    strokedPath(upper, ink, 12) +
     lash(-16)
   );
 }

@@ -1,16 +1,16 @@
-import type { Chance } from '../../../../art/lib/random';
-import { paragraphsIn } from '../words/paragraphs';
+import type { DrawingRandom } from '../../../../art/lib/random';
+import { parseTextTable } from '../words/paragraphs';
 
 /** Lines that respond to a fact. */
-export interface Answer {
+export interface FactResponse {
   words: RegExp;
   /** One row for each variant, with "/" between its lines and mood marks before it. */
   lines: string;
 }
 
 /** Each paragraph begins with the pattern that it responds to. */
-export const answersIn = (text: string): Answer[] =>
-  paragraphsIn(text).map(({ head, lines }) => ({ words: new RegExp(head, 'i'), lines }));
+export const parseFactResponses = (text: string): FactResponse[] =>
+  parseTextTable(text).map(({ head, lines }) => ({ words: new RegExp(head, 'i'), lines }));
 
 const MARKS = /^[-.*~+]+/;
 
@@ -21,7 +21,7 @@ interface Quill {
 }
 
 interface Writing {
-  answers: readonly Answer[];
+  answers: readonly FactResponse[];
   /** Mood mark: "-" is sad, "." a lullaby, "*" a tale. */
   mood: string;
   values: Readonly<Record<string, string | undefined>>;
@@ -29,12 +29,12 @@ interface Writing {
   truths: readonly string[];
   /** A humorous tale, which excludes solemn lines. */
   isLight: boolean;
-  random: Chance;
+  random: DrawingRandom;
   heard: Set<string>;
 }
 
 /** Picks lines for a song and never repeats one. */
-export function quillFor({ answers, mood, values, truths, isLight, random, heard }: Writing): Quill {
+export function createLinePicker({ answers, mood, values, truths, isLight, random, heard }: Writing): Quill {
   const used = new Set<string>();
   const isStrict = /[-.]/.test(mood);
 

@@ -1,4 +1,4 @@
-import { type Romance, readRomance } from './romance';
+import { type RomanceGrammar, readRomance } from './romance';
 
 const YOURS = new Map(
   Object.entries({
@@ -42,7 +42,7 @@ function toYou(sentence: string): string | undefined {
 
 const possessed = (text: string) => text.replace(/(?<!\p{L})s(on|a|es) (?=\p{L})/gu, 't$1 ');
 
-const FRENCH: Romance = {
+const FRENCH: RomanceGrammar = {
   language: 'fr',
   leads: [
     /(?:m'excuser|pardon|merci|adieu|au revoir) (?:auprès de|à)/u,

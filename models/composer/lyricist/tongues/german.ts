@@ -1,7 +1,20 @@
 import { upperFirst } from '../../../language/pronouns';
-import { englishOf, isSomebody } from '../../abroad';
-import { asMain, isPlural, isSingular, possessed, toYou, verbToYou } from './germanGrammar';
-import { type Hero, quoted, type Said, type Told, unquoted } from './telling';
+import { englishOf, isPersonOrAnimal } from '../../abroad';
+import {
+  buildGermanMainClause,
+  germanPossessivesToSecondPerson,
+  germanSentenceToSecondPerson,
+  germanVerbToSecondPerson,
+  isPlural,
+  isSingular,
+} from './germanGrammar';
+import {
+  type ForeignFact,
+  type ForeignPromptFacts,
+  type ForeignSongSubject,
+  protectQuotedSpaces,
+  restoreQuotedSpaces,
+} from './promptFacts';
 
 const DET = '(?:(?:mein|dein|unser|ein|ihr|sein)(?:e[nmrs]?)?|de[nmr]|die|das|zwei|drei|vier)';
 const NOUN = "\\p{Lu}[\\p{L}\u00a0'-]*";
@@ -37,7 +50,7 @@ const CALLS: readonly (readonly [RegExp, string])[] = [
 const WEAK =
   /^(\p{L}*(?:ist|ant|ent|aut|nachbar|soldat|pirat|pilot|held|prinz|herr|bär)|Nachbar|Kolleg|Herr|Jung|Neff|Has|Drach|Bär|Löw|Pirat|Held|Prinz|Matros|Ries|Aff|Kund|Rab|Zeug)(?:e?n)$/u;
 
-function heroOf(found: string): Hero {
+function heroOf(found: string): ForeignSongSubject {
   const words = found.split(' ');
   const isMany = / und /.test(found) || /^(?:zwei|drei|vier) /.test(found);
   const det = new RegExp(`^${DET}$`, 'u').test(words[0]!) ? words[0]!.toLowerCase() : '';
@@ -45,7 +58,7 @@ function heroOf(found: string): Hero {
   const [noun = ''] = nouns;
   const isOwn = /^(?:mein|unser)/.test(det);
   const isHis = /^(?:\p{L}+en|dem|\p{L}+em)$/u.test(det) && !/^(?:ihren|zwei|drei)$/.test(det);
-  const he: Hero['he'] =
+  const he: ForeignSongSubject['he'] =
     isMany || (MANY.test(noun) && !isHis)
       ? 'they'
       : isHis
@@ -63,7 +76,7 @@ function heroOf(found: string): Hero {
           /(?:ist|ant|ent|aut|nachbar|soldat|pirat|pilot|held|prinz|herr|bär)$/i.test(stem) ? stem : `${stem}e`,
         )
       : word;
-  const first: Record<Hero['he'], string> = { he: '', she: 'e', it: '', they: 'e' };
+  const first: Record<ForeignSongSubject['he'], string> = { he: '', she: 'e', it: '', they: 'e' };
   const named = words
     .map((word, i) => {
       if (isMany)
@@ -98,20 +111,20 @@ function heroOf(found: string): Hero {
     .join(' ');
   const isProper = !det || /^d/.test(det);
   const own = isProper ? nouns : nouns.slice(1);
-  const isPerson = isSomebody(englishOf('de', noun) ?? '') || WOMEN.test(noun) || WEAK.test(noun);
+  const isPerson = isPersonOrAnimal(englishOf('de', noun) ?? '') || WOMEN.test(noun) || WEAK.test(noun);
   // German nouns are capitalized like names, so known nouns such as "Kaffee" are excluded.
   const isWord = !det && !isPerson && Boolean(englishOf('de', noun));
   const hasName = !isWord && !isMany && own.length > 0 && !(det && /^d/.test(det) && nouns.length < 2);
   // Quoted text is always a name.
   const title = nouns.find(word => word.includes('\u00a0'));
-  const name = unquoted(title ?? own.map(plain).join(' '));
+  const name = restoreQuotedSpaces(title ?? own.map(plain).join(' '));
   const usual = CALLS.find(([words]) => words.test(noun))?.[1];
   // "Ein Ritter" becomes "der Ritter" when the song addresses him.
-  const plainly = unquoted(named)
+  const plainly = restoreQuotedSpaces(named)
     .replace(/^eine? /, () => ({ he: 'der ', she: 'die ', it: 'das ', they: 'die ' })[he])
     .replace(/^(der|das) (\p{Ll}+e)[rs] /u, '$1 $2 ');
   return {
-    text: upperFirst(unquoted(named)),
+    text: upperFirst(restoreQuotedSpaces(named)),
     call: isMany ? namesOf(found) : hasName ? name : (isOwn && usual) || plainly,
     he,
     isOwn,
@@ -135,7 +148,7 @@ const OWN_FIRST = new RegExp(
 );
 
 /** A person at the beginning of the prompt: "Mein bester Freund Jonas heiratet". */
-function ownIn(text: string): Hero | undefined {
+function ownIn(text: string): ForeignSongSubject | undefined {
   const found = OWN_FIRST.exec(text)?.[1];
   const isHers = found && /^(?:meine|unsere) /i.test(found);
   const plain = found && found.charAt(0).toLowerCase() + found.slice(1);
@@ -150,7 +163,7 @@ function namesOf(found: string) {
     const nouns = one.split(' ').filter(word => /^\p{Lu}/u.test(word));
     return nouns.length > 1 || !/^\p{Ll}/u.test(one) ? nouns.at(-1)! : one;
   });
-  return unquoted(each.join(' und '));
+  return restoreQuotedSpaces(each.join(' und '));
 }
 
 const PRONOUNS = { he: 'er', she: 'sie', it: 'es', they: 'sie' } as const;
@@ -164,11 +177,11 @@ const OF_MUSIC =
 const JOB = /^\p{Lu}\p{Ll}+(?:mann|frau|er|erin|ist|istin|wirt|wirtin|arzt|ärztin)$/u;
 const MOVE = new RegExp(`(?:Umzug|Umziehen|Wegziehen) von (${NOUN}) nach (${NOUN})`, 'u');
 /** A sentence that is sung unchanged. */
-const asIs = (text: string): Said => ({ of: text, to: text, isTheirs: false });
+const asIs = (text: string): ForeignFact => ({ of: text, to: text, isTheirs: false });
 
 /** Parses who does what. Each result is a main clause that begins with its subject. */
-export function readGerman(wish: string): Told {
-  const text = quoted(wish)
+export function readGerman(wish: string): ForeignPromptFacts {
+  const text = protectQuotedSpaces(wish)
     .replace(/[ \n\t]+/g, ' ')
     .trim();
   const mine = OF_MINE.exec(text);
@@ -189,7 +202,7 @@ export function readGerman(wish: string): Told {
       ?.slice(1)
       .find(Boolean) ?? 0,
   );
-  const said: Said[] = [];
+  const said: ForeignFact[] = [];
   if (from && own?.hasName) said.push(asIs(`Ich zieh von ${from} nach ${to}`));
   let subject: string = hero ? PRONOUNS[hero.he] : 'er';
   const isMany = () => /^(?:wir|sie)$/.test(subject) && (subject === 'wir' || hero?.he === 'they');
@@ -202,11 +215,15 @@ export function readGerman(wish: string): Told {
     )
       return;
     const isTheirs = Boolean(hero && (hero.he === 'they' ? /^sie /i : /^(?:er|sie|es) /i).test(sentence));
-    const you = isTheirs && hero?.he !== 'they' ? toYou(sentence) : undefined;
+    const you = isTheirs && hero?.he !== 'they' ? germanSentenceToSecondPerson(sentence) : undefined;
     said.push({
-      of: unquoted(upperFirst(sentence)),
+      of: restoreQuotedSpaces(upperFirst(sentence)),
       // "You have died" is replaced by a gentler wording.
-      to: unquoted(upperFirst(you?.replace(/\bgestorben$/, 'gegangen') ?? (isTheirs ? sentence : possessed(sentence)))),
+      to: restoreQuotedSpaces(
+        upperFirst(
+          you?.replace(/\bgestorben$/, 'gegangen') ?? (isTheirs ? sentence : germanPossessivesToSecondPerson(sentence)),
+        ),
+      ),
       isTheirs,
     });
   };
@@ -214,7 +231,7 @@ export function readGerman(wish: string): Told {
     const words = clause.trim().split(' ').filter(Boolean);
     // A description after the person becomes its own sentence: "a miner in Essen, 40 years below ground".
     if (hero?.isOwn && words.length > 1 && !words.some(isVerb)) {
-      if (/^\d{1,3} Jahre (?!alt)/.test(clause.trim())) said.push(asIs(unquoted(clause.trim())));
+      if (/^\d{1,3} Jahre (?!alt)/.test(clause.trim())) said.push(asIs(restoreQuotedSpaces(clause.trim())));
       else if (lead && JOB.test(words[0]!) && !said.length) tell(`${subject} ist ${words.join(' ')}`);
     }
     while (words.length && OPENS.test(words[0]!)) words.shift();
@@ -234,11 +251,11 @@ export function readGerman(wish: string): Told {
     // A clause with "dass" stays with its main clause: "Der nie gesagt hat, dass er stolz ist".
     if (isOpen && before && /^(?:dass|ob)$/i.test(words[0]!)) {
       const [that = '', who = '', ...rest] = words;
-      const yours = before.isTheirs && /^(?:er|sie|es)$/i.test(who) ? verbToYou(rest.pop()!) : undefined;
+      const yours = before.isTheirs && /^(?:er|sie|es)$/i.test(who) ? germanVerbToSecondPerson(rest.pop()!) : undefined;
       said[said.length - 1] = {
         ...before,
-        of: `${before.of}, ${unquoted(words.join(' '))}`,
-        to: `${before.to}, ${unquoted(yours ? `${that} du ${possessed(rest.join(' '))} ${yours}` : words.join(' '))}`,
+        of: `${before.of}, ${restoreQuotedSpaces(words.join(' '))}`,
+        to: `${before.to}, ${restoreQuotedSpaces(yours ? `${that} du ${germanPossessivesToSecondPerson(rest.join(' '))} ${yours}` : words.join(' '))}`,
       };
       continue;
     }
@@ -255,7 +272,7 @@ export function readGerman(wish: string): Told {
         subject = words.splice(0, at + 1).join(' ');
       }
       for (const part of parts(words, (word, next) => (isSingular(word) || isPlural(word)) && Boolean(next)))
-        tell(asMain(subject, part));
+        tell(buildGermanMainClause(subject, part));
       continue;
     }
     // Nouns after a comma continue the list of topics: "Hamburg, den Regen und den Hafen".
@@ -275,7 +292,7 @@ export function readGerman(wish: string): Told {
     }
   }
   const [more = ''] = rest.split(/[,;.:!?()\n–]/);
-  return { hero, said, age: age || undefined, topic: lead ? hero!.text + unquoted(more) : undefined };
+  return { hero, said, age: age || undefined, topic: lead ? hero!.text + restoreQuotedSpaces(more) : undefined };
 }
 
 const isVerb = (word?: string) => isSingular(word) || isPlural(word);

@@ -41,7 +41,7 @@ function parted(verb: string): [string, string] {
 const isVerbish = (stem: string) => isSingular(stem) || isPlural(stem);
 
 /** Builds a main clause: "immer meine Socken klaut" becomes "er klaut immer meine Socken". */
-export function asMain(subject: string, words: readonly string[]): string {
+export function buildGermanMainClause(subject: string, words: readonly string[]): string {
   const [verb, prefix] = parted(words.at(-1)!);
   return [subject, verb, ...words.slice(0, -1), prefix].filter(Boolean).join(' ');
 }
@@ -87,7 +87,7 @@ const TO_YOU = new Map(
   }),
 );
 
-export function verbToYou(verb: string): string | undefined {
+export function germanVerbToSecondPerson(verb: string): string | undefined {
   if (TO_YOU.has(verb)) return TO_YOU.get(verb);
   if (/te$/.test(verb)) return `${verb}st`;
   if (!/t$/.test(verb)) return undefined;
@@ -96,15 +96,15 @@ export function verbToYou(verb: string): string | undefined {
 }
 
 /** Converts a sentence to the second person; undefined when that isn't reliable. */
-export function toYou(sentence: string): string | undefined {
+export function germanSentenceToSecondPerson(sentence: string): string | undefined {
   const [subject = '', verb = '', ...rest] = sentence.split(' ');
-  const yours = verbToYou(verb);
+  const yours = germanVerbToSecondPerson(verb);
   if (!/^(?:er|sie|es)$/i.test(subject) || !yours) return undefined;
-  return `du ${yours} ${possessed(rest.join(' '))}`.trim();
+  return `du ${yours} ${germanPossessivesToSecondPerson(rest.join(' '))}`.trim();
 }
 
 /** Changes "ihre Schlüssel" to "deine Schlüssel". */
-export const possessed = (text: string) =>
+export const germanPossessivesToSecondPerson = (text: string) =>
   text
     .replace(/\b(?:sein|ihr)(e[nmrs]?)?(?= \p{L})/gu, (_, end = '') => `dein${end}`)
     .replace(/\bsich (?=\p{Lu}|(?:die|den|das|einen|eine|ein|viel|keine?) )/gu, 'dir ')

@@ -1,29 +1,30 @@
-import type { Chance } from '../../../../art/lib/random';
+import type { DrawingRandom } from '../../../../art/lib/random';
 import { upperFirst } from '../../../language/pronouns';
-import { secondsIn } from '../../brief';
-import { numbersSaid } from '../../pronouncing/numbers';
-import type { Lyrics, LyricsWish } from '../lyrics';
-import { chorusOf, type Plan, planOf } from './planning';
-import { beatsIn, inLines, type Said } from './telling';
-import { TONGUES } from './tongue';
+import { secondsIn } from '../../musicPrompt';
+import { replaceNumbersByWords } from '../../pronouncing/numbers';
+import type { Lyrics, LyricsRequest } from '../lyrics';
+import { LYRICS_LANGUAGES } from './lyricsLanguages';
+import { chorusOf, type ForeignSongPlan, planForeignSong } from './planning';
+import { estimateSyllables, type ForeignFact, splitLongSentence } from './promptFacts';
 
 /** Whether lyrics can be written in this language; English is handled separately. */
-export const isTongue = (language: string) => TONGUES.has(language);
+export const isForeignLyricsLanguage = (language: string) => LYRICS_LANGUAGES.has(language);
 
 /** Names for verse, chorus and bridge in that language. */
-export const partsIn = (language: string) => TONGUES.get(language)?.parts ?? (['Verse', 'Chorus', 'Bridge'] as const);
+export const songPartNamesIn = (language: string) =>
+  LYRICS_LANGUAGES.get(language)?.parts ?? (['Verse', 'Chorus', 'Bridge'] as const);
 
 /**
  * Writes lyrics in German, Spanish or French. Each fact is sung in the user's words, followed by lines that respond to
  * it.
  */
-export function writeIn(
+export function writeForeignLyrics(
   language: string,
-  { prompt = '', title = '', chorus: given }: LyricsWish & { chorus?: readonly string[] },
-  random: Chance,
+  { prompt = '', title = '', chorus: given }: LyricsRequest & { chorus?: readonly string[] },
+  random: DrawingRandom,
   heard = new Set<string>(),
 ): Lyrics {
-  const plan = planOf(language, prompt.trim() || title, title, random, heard);
+  const plan = planForeignSong(language, prompt.trim() || title, title, random, heard);
   const { tongue, theme, quill, hook, english } = plan;
   const chorus = given ?? chorusOf(plan);
   const stanzas = stanzasOf(plan, language);
@@ -51,33 +52,35 @@ export function writeIn(
 }
 
 /** A stanza for each fact, with lines that respond to it. */
-function stanzasOf({ tongue, told, name, quill, isSungTo }: Plan, language: string): string[][] {
+function stanzasOf({ tongue, told, name, quill, isSungTo }: ForeignSongPlan, language: string): string[][] {
   const { hero, topic } = told;
   const said = [...told.said];
   if (!said.length && topic && !hero?.isSomebody) {
-    const of = beatsIn(topic) < 5 ? `${topic}, ${tongue.always} ${name}` : topic;
+    const of = estimateSyllables(topic) < 5 ? `${topic}, ${tongue.always} ${name}` : topic;
     said.push({ of, to: of, isTheirs: false });
   }
   const first = said.findIndex(({ isTheirs }) => isTheirs);
   /** The first sentence names the main person. */
-  const sentenceOf = ({ of, to, isTheirs }: Said, isFirst: boolean) => {
+  const sentenceOf = ({ of, to, isTheirs }: ForeignFact, isFirst: boolean) => {
     if (isSungTo)
-      return isFirst && hero!.hasName && beatsIn(to) < 8 ? `${name}, ${to.charAt(0).toLowerCase()}${to.slice(1)}` : to;
+      return isFirst && hero!.hasName && estimateSyllables(to) < 8
+        ? `${name}, ${to.charAt(0).toLowerCase()}${to.slice(1)}`
+        : to;
     if (!isFirst || !isTheirs || !hero) return of;
     const does = of.replace(tongue.pronoun, '');
     const who = hero.he === 'they' && hero.hasName ? name : hero.text;
     return `${who} ${does === of ? `${of.charAt(0).toLowerCase()}${of.slice(1)}` : does}`;
   };
   return said.map((one, i) => [
-    ...inLines(upperFirst(numbersSaid(sentenceOf(one, i === first), language)), tongue.joints),
+    ...splitLongSentence(upperFirst(replaceNumbersByWords(sentenceOf(one, i === first), language)), tongue.joints),
     // For a thing, its noun selects fitting lines: "My washing machine eats socks".
     ...quill.answer([i || hero?.hasName || hero?.isSomebody ? '' : hero?.text, one.of, one.to].join(' . ')),
   ]);
 }
 
 /** Additional lines for lyrics by the user, and the names of the parts. */
-export function spareIn(language: string, wish: string, random: Chance) {
-  const { tongue, told, quill, hook, ...plan } = planOf(language, wish, '', random, new Set());
+export function additionalLinesIn(language: string, wish: string, random: DrawingRandom) {
+  const { tongue, told, quill, hook, ...plan } = planForeignSong(language, wish, '', random, new Set());
   // The topic of the user's own lyrics usually can't be parsed.
   const theme = told.hero ? plan.theme : tongue.songs.find(({ name }) => name === 'thing')!;
   const [verse, chorus, bridge] = tongue.parts;

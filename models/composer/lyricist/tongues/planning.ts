@@ -1,17 +1,17 @@
-import type { Chance } from '../../../../art/lib/random';
+import type { DrawingRandom } from '../../../../art/lib/random';
 import { upperFirst } from '../../../language/pronouns';
-import { inSongEnglish } from '../../abroad';
-import { numbersSaid } from '../../pronouncing/numbers';
-import { writtenIn } from '../../tongues';
-import { marksOf } from '../mood';
+import { translateSongDescription } from '../../abroad';
+import { replaceNumbersByWords } from '../../pronouncing/numbers';
+import { detectTextLanguage } from '../../songLanguages';
+import { findMoodMarks } from '../mood';
 import { themeCalled } from '../words';
 import type { Theme } from '../words/theme';
-import { quillFor } from './answers';
-import { beatsIn, inLines, type Told } from './telling';
-import { TONGUES, type Tongue } from './tongue';
+import { createLinePicker } from './answers';
+import { LYRICS_LANGUAGES, type LyricsLanguage } from './lyricsLanguages';
+import { estimateSyllables, type ForeignPromptFacts, splitLongSentence } from './promptFacts';
 
 /** For prompts in another language, only the name is used: "A love song in German for my wife Ana". */
-function namedIn(wish: string, { dear, and }: Tongue): Told {
+function namedIn(wish: string, { dear, and }: LyricsLanguage): ForeignPromptFacts {
   const name = /(?<=\p{Ll} )\p{Lu}\p{Ll}+(?: and \p{Lu}\p{Ll}+)?(?!\p{L})/u
     .exec(wish.replace(/\b(?:German|Spanish|French|English)\b/g, ''))?.[0]
     .replace(' and ', () => ` ${and} `);
@@ -27,9 +27,9 @@ const OF_A_STORY =
   /^(?:\S+ )(?:Bösewicht|Schurkin|Schurke|Heldin|Held|Charakter|Figur|villan[oa]|héroe|heroína|personaje|méchante?|héros|héroïne|personnage) (?=\p{Lu})/iu;
 
 /** The kind of song. People close to the user are addressed; strangers get a tale. */
-function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], english: string): Theme {
+function themeOf(wish: string, { hero, said }: ForeignPromptFacts, songs: readonly Theme[], english: string): Theme {
   const called = (name: string) => songs.find(one => one.name === name)!;
-  const isFunny = marksOf(english, '').startsWith('~');
+  const isFunny = findMoodMarks(english, '').startsWith('~');
   const isOpen = !hero && !said.length;
   const found = songs.find(({ name, words, isSungTo, isTale }) => {
     if (!(words.test(wish) || themeCalled(name)?.words.test(english)) || (isSungTo && !hero && name !== 'breakup'))
@@ -45,7 +45,7 @@ function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], en
   });
   if (found?.name === 'own' && hero?.he === 'they') return called('many');
   if (found && !(found.name === 'love' && isFunny) && !(found.name === 'roast' && isOpen)) return found;
-  if (isOpen) return called(marksOf(english, '').startsWith('-') ? 'breakup' : 'party');
+  if (isOpen) return called(findMoodMarks(english, '').startsWith('-') ? 'breakup' : 'party');
   if (!hero) return called('thing');
   if (hero.isStranger) return called('tale');
   if (hero.isOwn && !hero.isSomebody) return called(isFunny ? 'roast' : 'thing');
@@ -57,10 +57,16 @@ function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], en
 }
 
 /** Plans a song in another language: its person, kind and chorus. */
-export function planOf(language: string, wish: string, title: string, random: Chance, heard: Set<string>) {
-  const tongue = TONGUES.get(language)!;
-  const english = inSongEnglish(wish).toLowerCase();
-  const told = writtenIn(wish) === language ? tongue.read(wish) : namedIn(wish, tongue);
+export function planForeignSong(
+  language: string,
+  wish: string,
+  title: string,
+  random: DrawingRandom,
+  heard: Set<string>,
+) {
+  const tongue = LYRICS_LANGUAGES.get(language)!;
+  const english = translateSongDescription(wish).toLowerCase();
+  const told = detectTextLanguage(wish) === language ? tongue.read(wish) : namedIn(wish, tongue);
   const { hero, said, age } = told;
   if (hero && OF_A_STORY.test(hero.text))
     Object.assign(hero, { isOwn: false, isStranger: true, text: hero.text.replace(OF_A_STORY, '') });
@@ -68,14 +74,14 @@ export function planOf(language: string, wish: string, title: string, random: Ch
   // On a birthday, the new age comes first.
   if (theme.name === 'birthday' && age && hero) said.unshift({ ...tongue.turns(age, hero.he), isTheirs: true });
   const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
-  const marks = marksOf(english, '');
+  const marks = findMoodMarks(english, '');
   const name = hero?.call ?? '';
-  const quill = quillFor({
+  const quill = createLinePicker({
     answers: tongue.answers,
     mood: marks.startsWith('-') && !theme.mood.includes('.') && !marks.includes('*') ? '-' : theme.mood,
     values: {
       N: name,
-      age: age ? upperFirst(numbersSaid(String(age), language)) : undefined,
+      age: age ? upperFirst(replaceNumbersByWords(String(age), language)) : undefined,
       ihn: tongue.him[hero?.he ?? 'he'],
     },
     truths: [
@@ -90,17 +96,19 @@ export function planOf(language: string, wish: string, title: string, random: Ch
 
   // Without a name, "Alles Gute, {N}" is shortened.
   const called = theme.hook?.replace(/,? \{N\}/, found => (name ? found.replace('{N}', () => name) : '')) ?? name;
-  const hook = upperFirst(title.trim() || called || (said[0] ? inLines(said[0].of, tongue.joints)[0]! : tongue.again));
+  const hook = upperFirst(
+    title.trim() || called || (said[0] ? splitLongSentence(said[0].of, tongue.joints)[0]! : tongue.again),
+  );
   const isSungTo = Boolean(theme.isSungTo && hero && hero.he !== 'they');
   return { tongue, told, theme, quill, name, hook, isSungTo, english };
 }
 
 /** The chorus. Short phrases are repeated, and only names keep their capital. */
-export function chorusOf({ hook, name, quill, theme }: Pick<Plan, 'hook' | 'name' | 'quill' | 'theme'>) {
+export function chorusOf({ hook, name, quill, theme }: Pick<ForeignSongPlan, 'hook' | 'name' | 'quill' | 'theme'>) {
   const again = upperFirst(name) === hook ? name : hook.charAt(0).toLowerCase() + hook.slice(1);
-  const call = beatsIn(hook) < 5 && !/[,!]/.test(hook) ? `${hook}, ${again}` : hook;
+  const call = estimateSyllables(hook) < 5 && !/[,!]/.test(hook) ? `${hook}, ${again}` : hook;
   const [first = '', last = ''] = quill.next(theme.choruses) ?? [];
   return [call, first, call, last];
 }
 
-export type Plan = ReturnType<typeof planOf>;
+export type ForeignSongPlan = ReturnType<typeof planForeignSong>;

@@ -1,10 +1,16 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../../language/pronouns';
-import { doesSomething, englishOf, isSomebody } from '../../abroad';
-import { type Hero, quoted, type Said, type Told, unquoted } from './telling';
+import { englishOf, isForeignVerb, isPersonOrAnimal } from '../../abroad';
+import {
+  type ForeignFact,
+  type ForeignPromptFacts,
+  type ForeignSongSubject,
+  protectQuotedSpaces,
+  restoreQuotedSpaces,
+} from './promptFacts';
 
 /** The common grammar of Spanish and French, with their differences as fields. */
-export interface Romance {
+export interface RomanceGrammar {
   language: 'es' | 'fr';
   /** Patterns before the topic, the most reliable first. */
   leads: readonly RegExp[];
@@ -31,7 +37,7 @@ export interface Romance {
   was: string;
   moves: RegExp;
   /** Subject pronouns, for languages that require them. */
-  subjects?: Record<Hero['he'], string>;
+  subjects?: Record<ForeignSongSubject['he'], string>;
   /** Matches a sentence that already has a subject. */
   hasSubject: RegExp;
   /** Changes "a knight" to "the knight" when the song addresses him. */
@@ -50,7 +56,7 @@ const NAME = "\\p{Lu}[\\p{L}\u00a0'’-]*";
  * Matches a person with companions: "Mi hermana Lucía y Martín". Requiring a space between words keeps the pattern fast
  * on long text.
  */
-function phraseOf({ articles, stops, and: too }: Romance) {
+function phraseOf({ articles, stops, and: too }: RomanceGrammar) {
   const and = escapeRegExp(too);
   const article = `(?:(?:${articles.source.replace(/\|l'/, '')}) |l')`;
   const common = `(?!(?:${stops.source}|${and})(?!\\p{L}))\\p{Ll}[\\p{L}'’-]*`;
@@ -59,14 +65,14 @@ function phraseOf({ articles, stops, and: too }: Romance) {
   return new RegExp(`(${either}(?: ${and} (?=${article}|\\p{Lu})${either})?)`, 'u');
 }
 
-function heroOf(found: string, tongue: Romance): Hero {
+function heroOf(found: string, tongue: RomanceGrammar): ForeignSongSubject {
   const words = found.trim().split(' ');
   const names = words.filter(word => /^\p{Lu}/u.test(word));
   const isBoth = words.includes(tongue.and);
   const plain =
     words.find(word => /^\p{Ll}/u.test(word) && !new RegExp(`^(?:${tongue.articles.source})$`, 'u').test(word)) ?? '';
   const isOwn = tongue.own.test(found);
-  const he: Hero['he'] =
+  const he: ForeignSongSubject['he'] =
     isBoth || tongue.many.test(found)
       ? 'they'
       : tongue.men.test(found)
@@ -91,8 +97,8 @@ function heroOf(found: string, tongue: Romance): Hero {
     : '';
   const usual = tongue.calls.find(([words]) => words.test(plain))?.[1];
   return {
-    text: upperFirst(unquoted(found.trim())),
-    call: unquoted(both || names.join(' ') || (isOwn && usual) || tongue.definite(found.trim())),
+    text: upperFirst(restoreQuotedSpaces(found.trim())),
+    call: restoreQuotedSpaces(both || names.join(' ') || (isOwn && usual) || tongue.definite(found.trim())),
     he,
     isOwn,
     isStranger: tongue.strange.test(found),
@@ -100,7 +106,7 @@ function heroOf(found: string, tongue: Romance): Hero {
     isSomebody:
       (isBoth && names.length > 1) ||
       (isOwn && names.length > 0) ||
-      words.some(word => isSomebody(englishOf(tongue.language, word) ?? '')),
+      words.some(word => isPersonOrAnimal(englishOf(tongue.language, word) ?? '')),
   };
 }
 
@@ -109,14 +115,14 @@ const JOB = /^\p{Ll}{3,}(?:ero|era|ista|iste|or|ora|eur|euse|ier|ière|ien|ienne
 const LASTED = /^(?:pendant|durante)$/;
 const YEARS = /^\d{1,3} (?:años|ans) (?:\p{L}+ ){1,5}\p{L}+$/u;
 /** Text that is sung unchanged. */
-const asIs = (words: readonly string[]): Said => {
-  const text = unquoted(upperFirst(words.join(' ')));
+const asIs = (words: readonly string[]): ForeignFact => {
+  const text = restoreQuotedSpaces(upperFirst(words.join(' ')));
   return { of: text, to: text, isTheirs: false };
 };
 
 /** Parses who does what. */
-export function readRomance(wish: string, tongue: Romance): Told {
-  const text = quoted(wish)
+export function readRomance(wish: string, tongue: RomanceGrammar): ForeignPromptFacts {
+  const text = protectQuotedSpaces(wish)
     .replace(/’/g, "'")
     .replace(/[ \n\t]+/g, ' ')
     .trim();
@@ -137,8 +143,8 @@ export function readRomance(wish: string, tongue: Romance): Told {
   // The age has its own line.
   const rest = (lead ? text.slice(lead.index + lead[0].length) : text).replace(tongue.age, ' ');
   const age = Number(tongue.age.exec(text)?.slice(1).find(Boolean) ?? 0);
-  const said: Said[] = [];
-  const isVerb = (word = '') => doesSomething(tongue.language, word.replace(/^[a-z]'/, ''));
+  const said: ForeignFact[] = [];
+  const isVerb = (word = '') => isForeignVerb(tongue.language, word.replace(/^[a-z]'/, ''));
   const begins = (words: readonly string[]) => {
     const at = words.findIndex(word => !tongue.before.test(word));
     if (at < 0 || tongue.things.test(words[at]!)) return false;
@@ -156,7 +162,11 @@ export function readRomance(wish: string, tongue: Romance): Told {
     const isTheirJob = JOB.test(words[0] ?? '') && !said.length && !isWho;
     if (isTheirJob && (hero?.isOwn || hero?.hasName) && (!isTold || LASTED.test(words[1] ?? ''))) {
       const of = `${LASTED.test(words[1] ?? '') ? tongue.was : tongue.is} ${words.join(' ')}`;
-      said.push({ of: unquoted(upperFirst(of)), to: unquoted(upperFirst(tongue.toYou(of) ?? of)), isTheirs: true });
+      said.push({
+        of: restoreQuotedSpaces(upperFirst(of)),
+        to: restoreQuotedSpaces(upperFirst(tongue.toYou(of) ?? of)),
+        isTheirs: true,
+      });
       continue;
     }
     if (hero && !isTold && YEARS.test(words.join(' '))) {
@@ -186,12 +196,12 @@ export function readRomance(wish: string, tongue: Romance): Told {
       const isTheirs = !isOwn || Boolean(tongue.subjects && does.startsWith(`${tongue.subjects[hero?.he ?? 'he']} `));
       const you = hero && hero.he !== 'they' ? tongue.toYou(whole) : undefined;
       said.push({
-        of: unquoted(upperFirst(whole)),
-        to: unquoted(upperFirst(you ?? tongue.possessed(whole))),
+        of: restoreQuotedSpaces(upperFirst(whole)),
+        to: restoreQuotedSpaces(upperFirst(you ?? tongue.possessed(whole))),
         isTheirs,
       });
     }
   }
   const [more = ''] = rest.split(/[,;.:!?()\n–]/);
-  return { hero, said, age: age || undefined, topic: lead ? hero!.text + unquoted(more) : undefined };
+  return { hero, said, age: age || undefined, topic: lead ? hero!.text + restoreQuotedSpaces(more) : undefined };
 }

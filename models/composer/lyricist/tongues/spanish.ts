@@ -1,4 +1,4 @@
-import { type Romance, readRomance } from './romance';
+import { type RomanceGrammar, readRomance } from './romance';
 
 const YOURS = new Map(
   Object.entries({
@@ -67,7 +67,7 @@ function toYou(sentence: string): string | undefined {
   );
 }
 
-const SPANISH: Romance = {
+const SPANISH: RomanceGrammar = {
   language: 'es',
   leads: [
     /(?:[Pp]erdón|[Gg]racias|[Aa]diós|[Aa]gradecer|[Ff]elicitar|[Dd]espedir) a/u,

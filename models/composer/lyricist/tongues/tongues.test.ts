@@ -1,7 +1,7 @@
-import { chance } from '../../../../art/lib/random';
-import { soundsOf } from '../../pronouncing';
-import { numbersSaid } from '../../pronouncing/numbers';
-import { tongueOf } from '../../tongues';
+import { createDrawingRandom } from '../../../../art/lib/random';
+import { phonemesOfLine } from '../../pronouncing';
+import { replaceNumbersByWords } from '../../pronouncing/numbers';
+import { lyricsLanguageForPrompt } from '../../songLanguages';
 import { writeLyrics } from '../lyricist';
 import { refineLyrics } from '../refining';
 import { readFrench } from './french';
@@ -80,7 +80,7 @@ test.each([
   ['Lied über (a+)+b und $& {it}', expect.any(String), []],
 ])('sings in the language of the wish, and all that was told: %s', (prompt, title, told) => {
   for (const seed of [1, 2, 3]) {
-    const { songTitle, lyrics } = writeLyrics({ prompt }, chance(seed));
+    const { songTitle, lyrics } = writeLyrics({ prompt }, createDrawingRandom(seed));
     expect(songTitle).toEqual(title);
     for (const line of told) expect(lyrics.toLowerCase()).toContain(`${line.toLowerCase()}\n`);
     expect(lyrics).not.toMatch(/undefined|\{|\b(?:the|you)\b|\n[~*.+-]/);
@@ -94,7 +94,7 @@ test('adds to German words a chorus and a bridge in German', () => {
   const refined = refineLyrics(
     'ich gehe durch die Stadt und denke an dich\nder Regen fällt auf mein Gesicht',
     '',
-    chance(1),
+    createDrawingRandom(1),
   );
   expect(refined).toMatch(/^\[Strophe\]\nIch gehe durch die Stadt und denke an dich\n/);
   expect(refined.match(/^\[\w+\]$/gm)).toEqual(['[Strophe]', '[Refrain]', '[Bridge]', '[Refrain]']);
@@ -103,9 +103,9 @@ test('adds to German words a chorus and a bridge in German', () => {
 
 test('is sad where the wish is', () => {
   for (const seed of [1, 2, 3])
-    expect(writeLyrics({ prompt: 'balada triste sobre mi gato Frida que murió' }, chance(seed)).lyrics).not.toMatch(
-      /miau|mandas tú|ojitos/,
-    );
+    expect(
+      writeLyrics({ prompt: 'balada triste sobre mi gato Frida que murió' }, createDrawingRandom(seed)).lyrics,
+    ).not.toMatch(/miau|mandas tú|ojitos/);
 });
 
 test.each([
@@ -117,17 +117,17 @@ test.each([
   ['Punk, weil der Bus nie kommt', 'de'],
   ['a love song in French, for my wife', 'fr'],
   ['a song in the style of a French chanson', 'en'],
-])('hears which language "%s" asks for', (wish, language) => expect(tongueOf(wish)).toBe(language));
+])('hears which language "%s" asks for', (wish, language) => expect(lyricsLanguageForPrompt(wish)).toBe(language));
 
 test('says words as their language does, a vowel for each syllable', () => {
   const syllables = (line: string, language: string) =>
-    soundsOf(line, language)!.filter(sound => /^[aeiou]/.test(sound)).length;
+    phonemesOfLine(line, language)!.filter(sound => /^[aeiou]/.test(sound)).length;
   expect(syllables('Du hast Angst vor der Dunkelheit', 'de')).toBe(8);
   expect(syllables('Los bomberos ya traen el pan', 'es')).toBe(9);
   expect(syllables('Le chat déménage au troisième', 'fr')).toBe(8);
-  expect(soundsOf("Les enfants d'abord", 'fr')!.join(' ')).toBe('l ey z aa ng f aa ng d aa b ao r');
-  expect(soundsOf('plain words', 'en')).toBeUndefined();
-  expect(numbersSaid('65', 'de')).toBe('fünfundsechzig');
-  expect(numbersSaid('71 et 1985', 'fr')).toBe('soixante et onze et mille neuf cent quatre-vingt-cinq');
-  expect(numbersSaid('31', 'es')).toBe('treinta y uno');
+  expect(phonemesOfLine("Les enfants d'abord", 'fr')!.join(' ')).toBe('l ey z aa ng f aa ng d aa b ao r');
+  expect(phonemesOfLine('plain words', 'en')).toBeUndefined();
+  expect(replaceNumbersByWords('65', 'de')).toBe('fünfundsechzig');
+  expect(replaceNumbersByWords('71 et 1985', 'fr')).toBe('soixante et onze et mille neuf cent quatre-vingt-cinq');
+  expect(replaceNumbersByWords('31', 'es')).toBe('treinta y uno');
 });

@@ -1,11 +1,11 @@
 import { LIFE } from './life';
 import { PEOPLE } from './people';
+import { SITUATION_TOPICS } from './situations';
 import { THINGS } from './things';
 import { TIMES } from './times';
 import type { Topic } from './topic';
-import { TURNS } from './turns';
 
-const turns = [...LIFE, ...TURNS].map((turn): Topic => ({ ...turn, isTurn: true }));
+const turns = [...LIFE, ...SITUATION_TOPICS].map((turn): Topic => ({ ...turn, isTurn: true }));
 const wider = [...PEOPLE, ...THINGS, ...TIMES];
 
 /**
@@ -30,4 +30,4 @@ export function topicsOf(text: string): Topic[] {
 }
 
 /** Whether there are prepared lines for this text. */
-export const isKnown = (text: string) => [...turns, ...wider].some(({ words }) => words.test(text));
+export const hasPreparedLines = (text: string) => [...turns, ...wider].some(({ words }) => words.test(text));

@@ -1,4 +1,4 @@
-import { paragraphsIn } from '../words/paragraphs';
+import { parseTextTable } from '../words/paragraphs';
 
 /**
  * Rhyming pairs of lines for a topic. "+" marks bright songs, "-" dark ones and "~" humorous ones; pairs without a mark
@@ -17,7 +17,7 @@ export interface Topic {
 
 /** Each paragraph begins with the words that select it. */
 export const topicsIn = (text: string): Topic[] =>
-  paragraphsIn(text).map(({ head, lines, chorus }) => ({
+  parseTextTable(text).map(({ head, lines, chorus }) => ({
     words: new RegExp(`\\b(?:${head})\\b`, 'iu'),
     lines,
     chorus,

@@ -3,7 +3,7 @@
  * brackets can be left out. Marks: "+" warm, "-" sad, "~" funny, "!" angry, "*" tale, "." quiet; lines without a mark
  * fit all songs. {he} is the person, or "you" when the song addresses them.
  */
-export const OF_THEM = `
+export const RESPONSES_ABOUT_PERSON = `
 died
 - And still I set a place for two / (I catch my hand above the table) / It hasn't heard the news of you
 - The house is quiet, more or less / (I leave the radio on talking) / It's company, I have to guess

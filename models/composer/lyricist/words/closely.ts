@@ -1,11 +1,11 @@
 import { table } from '../../../../kit/table';
 import { ANIMALS } from './animals';
-import { OF_OTHERS } from './answersOfOthers';
-import { OF_THEM } from './answersOfThem';
-import { DEEDS } from './deeds';
+import { RESPONSES_ABOUT_SINGER_OR_THINGS } from './answersOfOthers';
+import { RESPONSES_ABOUT_PERSON } from './answersOfThem';
+import { ACTION_LINES } from './deeds';
 import { HABITS } from './habits';
-import { paragraphsIn } from './paragraphs';
-import { TURNINGS } from './turnings';
+import { parseTextTable } from './paragraphs';
+import { TURNING_POINT_LINES } from './turnings';
 
 /** Lines that respond to one specific kind of fact. */
 interface Known {
@@ -24,20 +24,29 @@ interface Known {
 /** A paragraph begins with its kind, followed by a pattern if `facts.ts` has none. */
 const KNOWN: Readonly<Record<string, Known>> = table(
   Object.fromEntries(
-    paragraphsIn([ANIMALS, TURNINGS, DEEDS, HABITS, OF_THEM, OF_OTHERS].join('')).map(({ head, ...lines }) => {
+    parseTextTable(
+      [
+        ANIMALS,
+        TURNING_POINT_LINES,
+        ACTION_LINES,
+        HABITS,
+        RESPONSES_ABOUT_PERSON,
+        RESPONSES_ABOUT_SINGER_OR_THINGS,
+      ].join(''),
+    ).map(({ head, ...lines }) => {
       const [kind = '', said] = head.split(/: (.*)/);
       return [kind, { ...lines, said: said ? new RegExp(said, 'u') : undefined }];
     }),
   ),
 );
 
-export const knownOf = (kind: string): Known | undefined => KNOWN[kind];
+export const findSpecificAction = (kind: string): Known | undefined => KNOWN[kind];
 
 const HOW =
   /^(?:(?:always|still|often|only|secretly|constantly|really|once|finally|just|also|even|usually|sometimes|(?:loves?|likes?|used|tends?|insists?) (?:to|on)|never stops|can't stop|keeps(?: on)?) )+/;
 
 /** Finds the specific kind of an action, with or without adverbs such as "always". */
-export function closelyKnown(does: string) {
+export function findSpecificActionKind(does: string) {
   const plain = does.replace(HOW, '');
   // The relative clause counts too: "Is a smuggler who hides letters".
   const at = does.indexOf(' who ');
@@ -48,4 +57,5 @@ export function closelyKnown(does: string) {
 }
 
 /** Whether there are lines for exactly this kind of fact. */
-export const isClose = ({ kinds: [kind = ''] }: { kinds: readonly string[] }) => KNOWN[kind]?.said !== undefined;
+export const hasSpecificLines = ({ kinds: [kind = ''] }: { kinds: readonly string[] }) =>
+  KNOWN[kind]?.said !== undefined;

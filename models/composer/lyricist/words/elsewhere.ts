@@ -2,7 +2,7 @@ import type { Theme } from './theme';
 
 const NEVER = /(?!)/;
 
-export const ELSEWHERE: readonly Theme[] = [
+export const ELSEWHERE_THEMES: readonly Theme[] = [
   {
     name: 'villain',
     words: /\b(?:villain\w*|evil|tyrant|dark lord|antagonist|nemesis|sorceress|necromancer|usurper|warlord)\b/i,

@@ -2,7 +2,7 @@ import type { Theme } from './theme';
 
 const NEVER = /(?!)/;
 
-export const HEARTS: readonly Theme[] = [
+export const LOVE_SONG_THEMES: readonly Theme[] = [
   {
     name: 'better off',
     words:

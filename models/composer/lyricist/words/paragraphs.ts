@@ -13,7 +13,7 @@ interface Paragraph {
 const MARKED = /^(chorus|further|memory) (.+)$/;
 
 /** Parses a text table whose paragraphs are separated by empty lines. */
-export const paragraphsIn = (text: string): Paragraph[] =>
+export const parseTextTable = (text: string): Paragraph[] =>
   text
     .trim()
     .split('\n\n')

@@ -1,12 +1,12 @@
-import { chance } from '../../../../art/lib/random';
+import { createDrawingRandom } from '../../../../art/lib/random';
 import type { Instrument } from '../../../../world/songs/instruments';
 import { instruments } from './instruments';
-import { RATE } from './tone';
+import { MUSIC_SAMPLE_RATE } from './tone';
 
 function shareOf(sound: Float32Array, hertz: number) {
   let [across, up, all] = [0, 0, 0];
   sound.forEach((value, i) => {
-    const turn = (2 * Math.PI * hertz * i) / RATE;
+    const turn = (2 * Math.PI * hertz * i) / MUSIC_SAMPLE_RATE;
     across += value * Math.cos(turn);
     up += value * Math.sin(turn);
     all += value * value;
@@ -20,9 +20,9 @@ test.each<[Instrument, number]>([
   ['nylonGuitar', 196],
   ['harp', 262],
 ])('%s sounds the note that is written, not only what lies above it', (name, hertz) => {
-  const { next } = chance(7);
+  const { next } = createDrawingRandom(7);
   for (const higher of [1, 1.125, 1.26, 1.5]) {
-    const sound = instruments[name](hertz * higher, 0.5, next).subarray(0, RATE / 2);
+    const sound = instruments[name](hertz * higher, 0.5, next).subarray(0, MUSIC_SAMPLE_RATE / 2);
     expect(shareOf(sound, hertz * higher)).toBeGreaterThan(0.3);
   }
 });

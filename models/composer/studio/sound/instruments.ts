@@ -1,21 +1,30 @@
 import type { Drum, Instrument } from '../../../../world/songs/instruments';
-import { type Partial, pluck, RATE, type Random, ring, sine, type Tone, tone } from './tone';
+import {
+  MUSIC_SAMPLE_RATE,
+  type Overtone,
+  pluck,
+  type RandomSource,
+  type SustainedToneSettings,
+  sine,
+  synthesizeStruckTone,
+  synthesizeSustainedTone,
+} from './tone';
 
 /** Synthesizes one note; the volume is adjusted later. */
-type Play = (hertz: number, seconds: number, random: Random) => Float32Array;
+type Play = (hertz: number, seconds: number, random: RandomSource) => Float32Array;
 
 const below = (hertz: number, corner: number, steep = 2) => 1 / (1 + (hertz / corner) ** steep);
 const hump = (hertz: number, middle: number, width: number) => Math.exp(-(((hertz - middle) / width) ** 2));
 
 const held =
-  (kind: Tone): Play =>
+  (kind: SustainedToneSettings): Play =>
   (f, seconds, random) =>
-    tone(f, seconds, random, kind);
+    synthesizeSustainedTone(f, seconds, random, kind);
 
 const struck =
-  (partials: (f: number) => Partial[], damper?: number): Play =>
+  (partials: (f: number) => Overtone[], damper?: number): Play =>
   (f, seconds) =>
-    ring(f, seconds, partials(f), damper);
+    synthesizeStruckTone(f, seconds, partials(f), damper);
 
 const plucked =
   (kind: Parameters<typeof pluck>[3]): Play =>
@@ -24,7 +33,7 @@ const plucked =
 
 /** Stiff strings have slightly sharp overtones. */
 const pianoPartials = (dark: number) => (f: number) =>
-  Array.from({ length: 14 }, (_, i): Partial => {
+  Array.from({ length: 14 }, (_, i): Overtone => {
     const n = i + 1;
     return [
       n * Math.sqrt(1 + 0.0005 * n * n),
@@ -33,7 +42,7 @@ const pianoPartials = (dark: number) => (f: number) =>
     ];
   }).concat([[1.0012, 0.25, 3.4 * (262 / f) ** 0.45]]);
 
-const bars = (...partials: Partial[]) => struck(() => partials);
+const bars = (...partials: Overtone[]) => struck(() => partials);
 
 /** Formants of vowels. */
 const vowels = [
@@ -48,7 +57,7 @@ const mouth = (vowel: readonly number[]) => (hertz: number, n: number) =>
 
 /** Simulates an overdriven amplifier. */
 function driven(sound: Float32Array, drive: number, corner: number) {
-  const keep = Math.exp((-2 * Math.PI * corner) / RATE);
+  const keep = Math.exp((-2 * Math.PI * corner) / MUSIC_SAMPLE_RATE);
   let [a, b, under] = [0, 0, 0];
   for (let i = 0; i < sound.length; i++) {
     const hot = Math.tanh(sound[i]! * drive);
@@ -232,7 +241,7 @@ export const instruments = {
   /** Humming without words; the vowel depends on the pitch. */
   voice: (f, seconds, random) => {
     const place = Math.round(12 * Math.log2(f / 440)) + 120;
-    return tone(f, seconds, random, {
+    return synthesizeSustainedTone(f, seconds, random, {
       soft: mouth(vowels[place % 3]!),
       bright: mouth(vowels[(place + 1) % 4]!),
       opens: 0.35,
@@ -244,7 +253,7 @@ export const instruments = {
     });
   },
   robot: (f, seconds, random) =>
-    tone(f, seconds, random, {
+    synthesizeSustainedTone(f, seconds, random, {
       soft: mouth(vowels[Math.round(12 * Math.log2(f / 440) + 120) % 4]!),
       bright: mouth(vowels[3]),
       opens: 0.09,
@@ -335,7 +344,7 @@ export const instruments = {
   /** Two detuned sawtooth waves through a moving filter. */
   growl: (f, seconds, random) =>
     driven(
-      tone(f, seconds, random, {
+      synthesizeSustainedTone(f, seconds, random, {
         soft: (h, n) => below(h, 240, 3) / n,
         bright: (h, n) => (below(h, 1800, 3) + 1.5 * hump(h, 900, 220)) / n ** 0.6,
         opens: Math.max(0.06, seconds * 0.55),
@@ -354,7 +363,7 @@ export const instruments = {
     driven(chord([0, 7], held({ soft: saw, falls: 0.06, attack: 0.003, release: 0.03 }))(f, 0.16, random), 2.6, 2300),
   leadGuitar: (f, seconds, random) =>
     driven(
-      tone(f, seconds, random, {
+      synthesizeSustainedTone(f, seconds, random, {
         soft: (h, n) => below(h, 2600) / n ** 0.7,
         attack: 0.006,
         release: 0.1,
@@ -365,7 +374,7 @@ export const instruments = {
       3900,
     ),
   theremin: (f, seconds, random) =>
-    tone(f, seconds, random, {
+    synthesizeSustainedTone(f, seconds, random, {
       soft: (_, n) => [0, 1, 0.14, 0.05][n] ?? 0,
       attack: 0.2,
       release: 0.5,
@@ -442,16 +451,16 @@ const hits = {
   heart: [0.4, (t: number) => sine(44 * t + 0.4 * (1 - Math.exp(-t * 16))) * Math.min(1, t * 90) * Math.exp(-t * 12)],
 } satisfies Record<Drum, [seconds: number, sound: (t: number, hiss: number, high: number) => number]>;
 
-export function hit(drum: Drum, random: Random) {
+export function synthesizeDrum(drum: Drum, random: RandomSource) {
   const [seconds, at] = hits[drum] as [number, (t: number, hiss: number, high: number) => number];
-  const sound = new Float32Array(Math.round(seconds * RATE));
+  const sound = new Float32Array(Math.round(seconds * MUSIC_SAMPLE_RATE));
   let [last, before] = [0, 0];
   for (let i = 0; i < sound.length; i++) {
     const hiss = random() * 2 - 1;
     const high = (hiss - 2 * last + before) * 0.4;
     before = last;
     last = hiss;
-    sound[i] = at(i / RATE, hiss, high) * Math.min(1, (sound.length - i) / 480);
+    sound[i] = at(i / MUSIC_SAMPLE_RATE, hiss, high) * Math.min(1, (sound.length - i) / 480);
   }
   return sound;
 }

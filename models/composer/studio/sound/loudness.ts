@@ -1,11 +1,11 @@
-import { RATE } from './tone';
+import { MUSIC_SAMPLE_RATE } from './tone';
 
 export interface Stereo {
   left: Float32Array;
   right: Float32Array;
 }
 
-const BLOCK = RATE / 10;
+const BLOCK = MUSIC_SAMPLE_RATE / 10;
 
 /** Energy of each tenth of a second, weighted like human hearing. */
 function energies({ left, right }: Stereo) {

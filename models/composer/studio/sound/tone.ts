@@ -1,12 +1,12 @@
 /** Samples per second. */
-export const RATE = 48_000 as const;
+export const MUSIC_SAMPLE_RATE = 48_000 as const;
 
 const SIZE = 1 << 14;
 const wave = Float32Array.from({ length: SIZE }, (_, i) => Math.sin((i / SIZE) * 2 * Math.PI));
 /** Sine of an angle in full turns, from a table. */
 export const sine = (turns: number) => wave[(turns * SIZE) & (SIZE - 1)]!;
 
-export type Random = () => number;
+export type RandomSource = () => number;
 
 const CYCLE = 2048;
 const HIGHEST = 17_000;
@@ -25,7 +25,7 @@ function cycle(f: number, loudness: (hertz: number, overtone: number) => number)
   return turn;
 }
 
-export interface Tone {
+export interface SustainedToneSettings {
   /** Volume of each overtone for a soft and for a bright tone. */
   soft: (hertz: number, overtone: number) => number;
   bright?: (hertz: number, overtone: number) => number;
@@ -48,17 +48,17 @@ export interface Tone {
 const STEP = 32;
 
 /** A sustained tone: wind, strings, voice or synthesizer. */
-export function tone(f: number, seconds: number, random: Random, kind: Tone) {
+export function synthesizeSustainedTone(f: number, seconds: number, random: RandomSource, kind: SustainedToneSettings) {
   const { soft, bright, opens = 0.05, closes, attack = 0.02, release = 0.15, falls, players = [0], breath = 0 } = kind;
   const { cents = 0, hertz = 5.3, after = 0.25 } = kind.vibrato ?? {};
   const low = cycle(f, soft);
   const high = bright ? cycle(f, bright) : low;
-  const sound = new Float32Array(Math.ceil((seconds + release) * RATE));
+  const sound = new Float32Array(Math.ceil((seconds + release) * MUSIC_SAMPLE_RATE));
   const phases = players.map(() => random());
-  const steps = players.map(detune => ((f * 2 ** (detune / 1200)) / RATE) * CYCLE);
+  const steps = players.map(detune => ((f * 2 ** (detune / 1200)) / MUSIC_SAMPLE_RATE) * CYCLE);
   let [level, noise] = [0, 0];
   for (let from = 0; from < sound.length; from += STEP) {
-    const t = (from + STEP) / RATE;
+    const t = (from + STEP) / MUSIC_SAMPLE_RATE;
     const held = t < seconds ? 1 : Math.max(0, 1 - (t - seconds) / release);
     const target = Math.min(1, t / attack) * held * held * (falls ? Math.exp(-t / falls) : 1);
     const open = bright ? Math.min(1, t / opens) * (closes ? Math.exp(-t / closes) : 1) : 0;
@@ -93,17 +93,17 @@ export function tone(f: number, seconds: number, random: Random, kind: Tone) {
 }
 
 /** An overtone: its frequency ratio, volume, and seconds until a third of it is left. */
-export type Partial = readonly [ratio: number, volume: number, seconds: number];
+export type Overtone = readonly [ratio: number, volume: number, seconds: number];
 
 /** Strings, bars and bells that are struck. Instruments with dampers stop when the note ends. */
-export function ring(f: number, seconds: number, partials: readonly Partial[], damper?: number) {
+export function synthesizeStruckTone(f: number, seconds: number, partials: readonly Overtone[], damper?: number) {
   const heard = partials.filter(([ratio]) => ratio * f < HIGHEST);
   const longest = Math.min(6, Math.max(0.1, ...heard.map(([, , fall]) => fall * 5.5)));
-  const length = Math.ceil((damper ? Math.min(longest, seconds + damper * 5) : longest) * RATE);
+  const length = Math.ceil((damper ? Math.min(longest, seconds + damper * 5) : longest) * MUSIC_SAMPLE_RATE);
   const sound = new Float32Array(length);
   for (const [ratio, volume, fall] of heard) {
-    const turn = (2 * Math.PI * ratio * f) / RATE;
-    const keep = Math.exp(-1 / (fall * RATE));
+    const turn = (2 * Math.PI * ratio * f) / MUSIC_SAMPLE_RATE;
+    const keep = Math.exp(-1 / (fall * MUSIC_SAMPLE_RATE));
     const [a, b] = [2 * keep * Math.cos(turn), keep * keep];
     let [before, now] = [0, volume * Math.sin(turn)];
     for (let i = 0; i < length; i++) {
@@ -114,8 +114,8 @@ export function ring(f: number, seconds: number, partials: readonly Partial[], d
     }
   }
   if (damper) {
-    const keep = Math.exp(-1 / (damper * RATE));
-    for (let i = Math.round(seconds * RATE), left = 1; i < length; i++) {
+    const keep = Math.exp(-1 / (damper * MUSIC_SAMPLE_RATE));
+    for (let i = Math.round(seconds * MUSIC_SAMPLE_RATE), left = 1; i < length; i++) {
       left *= keep;
       sound[i] = sound[i]! * left;
     }
@@ -144,10 +144,10 @@ interface Plucked {
 export function pluck(
   f: number,
   seconds: number,
-  random: Random,
+  random: RandomSource,
   { edge, rings, place = 0.2, damper = 0.12 }: Plucked,
 ) {
-  const period = RATE / f - 0.5;
+  const period = MUSIC_SAMPLE_RATE / f - 0.5;
   const size = Math.floor(period);
   const rest = period - size;
   const turn = new Float32Array(size + 1);
@@ -166,10 +166,10 @@ export function pluck(
     turn[i] = start[i]! - start[(i + shift) % (size + 1)]! + pulled * (corner - 0.5);
   }
   const keep = 10 ** (-3 / (f * rings));
-  const length = Math.ceil(Math.min(rings * 0.8, seconds + damper * 5) * RATE);
+  const length = Math.ceil(Math.min(rings * 0.8, seconds + damper * 5) * MUSIC_SAMPLE_RATE);
   const sound = new Float32Array(length);
-  const hush = Math.exp(-1 / (damper * RATE));
-  const released = Math.round(seconds * RATE);
+  const hush = Math.exp(-1 / (damper * MUSIC_SAMPLE_RATE));
+  const released = Math.round(seconds * MUSIC_SAMPLE_RATE);
   let [last, left] = [0, 1];
   for (let i = 0, at = 0; i < length; i++) {
     const next = at === size ? 0 : at + 1;

@@ -1,6 +1,6 @@
-import type { Signs } from './signs';
+import type { RemarkPatterns } from './remarkPatterns';
 
-export const signs: Signs = [
+export const signs: RemarkPatterns = [
   ['greet', /^¡?(?:hola|buenas|buenos días|qué tal)/],
   ['bye', /^¡?(?:adiós|adios|hasta (?:luego|mañana)|chao)/],
   ['thank', /\bgracias\b/],

@@ -1,19 +1,19 @@
 import { table } from '../../../../kit/table';
-import type { Common, Moment } from '../../../../world/story';
-import type { Part } from '../part';
+import type { CommonActionKind, PlayerMessageKind } from '../../../../world/story';
+import type { MessagePart } from '../messagePart';
 import * as de from './de';
 import * as es from './es';
 import * as ja from './ja';
-import { spelled } from './signs';
-import { tongue as tellDe } from './tellDe';
-import { tongue as tellEs } from './tellEs';
-import { tongue as tellJa } from './tellJa';
-import type { Tongue } from './tongue';
+import { withUnicodeWordBoundaries } from './remarkPatterns';
+import type { SentencePatterns } from './sentencePatterns';
+import { germanSentencePatterns as tellDe } from './sentencePatternsDe';
+import { spanishSentencePatterns as tellEs } from './sentencePatternsEs';
+import { japaneseSentencePatterns as tellJa } from './sentencePatternsJa';
 
-const tongues: Record<string, Tongue> = table({ de: tellDe, es: tellEs, ja: tellJa });
+const tongues: Record<string, SentencePatterns> = table({ de: tellDe, es: tellEs, ja: tellJa });
 
 /** Splits a message in another language into actions, remarks and questions. */
-export function partsAbroad(typed: string, language: string, callings: readonly string[]): Part[] {
+export function splitNonEnglishMessage(typed: string, language: string, callings: readonly string[]): MessagePart[] {
   const tongue = tongues[language];
   const text = typed.replace(/[„“”"«»「」]/g, ' ').trim();
   if (!tongue) return text ? [{ ...whole, text, isQuestion: /\?\s*$/.test(text) }] : [];
@@ -22,7 +22,7 @@ export function partsAbroad(typed: string, language: string, callings: readonly 
     if (!/[\p{L}\d]/u.test(sentence ?? '')) return [];
     const [first = '', ...others] = tongue.own.test(sentence) ? sentence.split(tongue.joined) : [sentence];
     const subject = /^(?:\p{L}+,? )*?ich\b/iu.test(first) ? 'ich ' : '';
-    return [first, ...others.map(other => subject + other)].flatMap((clause, at): Part[] => {
+    return [first, ...others.map(other => subject + other)].flatMap((clause, at): MessagePart[] => {
       const plain = clause.trim();
       const called = callings.find(
         name =>
@@ -47,7 +47,7 @@ export function partsAbroad(typed: string, language: string, callings: readonly 
 }
 
 const MAX_PARTS = 6;
-const whole: Part = {
+const whole: MessagePart = {
   text: '',
   isQuoted: false,
   isQuestion: false,
@@ -60,7 +60,7 @@ const whole: Part = {
 interface ToldAbroad {
   /** The action as narrated to the player. */
   told?: string;
-  moment?: Common;
+  moment?: CommonActionKind;
   /** Questions that need more than yes or no. */
   wonders: boolean;
   proposes: boolean;
@@ -68,7 +68,11 @@ interface ToldAbroad {
 }
 
 /** Returns what a part of the message does. */
-export function tellAbroad(text: string, language: string, spelled: (word: string) => string | undefined): ToldAbroad {
+export function parseNonEnglishPart(
+  text: string,
+  language: string,
+  spelled: (word: string) => string | undefined,
+): ToldAbroad {
   const tongue = tongues[language];
   if (!tongue) return { wonders: false, proposes: false, bids: false };
   const [moment] = tongue.deeds.find(([, verbs]) => verbs.test(text.toLowerCase())) ?? [];
@@ -87,12 +91,12 @@ export function tellAbroad(text: string, language: string, spelled: (word: strin
 const signs = new Map(
   Object.entries({ de, es, ja }).map(([code, language]) => [
     code,
-    language.signs.map(([moment, words]) => [moment, spelled(words)] as const),
+    language.signs.map(([moment, words]) => [moment, withUnicodeWordBoundaries(words)] as const),
   ]),
 );
 
 /** Returns the kind of a message; undefined for English and unsupported languages. */
-export function readAbroad(language: string, typed: string): Moment | undefined {
+export function classifyNonEnglishMessage(language: string, typed: string): PlayerMessageKind | undefined {
   const known = signs.get(language);
   return known && (known.find(([, words]) => words.test(typed.toLowerCase()))?.[0] ?? 'speech');
 }

@@ -1,6 +1,6 @@
-import type { Signs } from './signs';
+import type { RemarkPatterns } from './remarkPatterns';
 
-export const signs: Signs = [
+export const signs: RemarkPatterns = [
   ['greet', /^(?:こんにちは|こんばんは|おはよう|はじめまして|やあ)/],
   ['bye', /さようなら|さよなら|じゃあね|おやすみ/],
   ['thank', /ありがと|感謝/],

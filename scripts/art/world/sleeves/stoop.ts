@@ -1,5 +1,5 @@
 import { lettering } from '../../../../art/lib/letters';
-import { fill, group, line, place } from '../../../../art/lib/svg';
+import { fill, group, place, svgLine } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [AMBER, STONE, CHALK, BLUE] = ['#FF9D2E', '#1E1A2E', '#FFF6E0', '#2F55D4'];
@@ -13,7 +13,7 @@ const shoe = group(
   fill('M-130 -420H40L30 -130H-120Z', STONE),
   fill('M-124 -170H34V-120H-124Z', CHALK),
   fill('M-134 -130H40C70 -84 120 -70 176 -58C206 -50 214 -24 212 0H-140Z', BLUE),
-  line('M34 -100L70 -122M70 -80L104 -104', 14, CHALK),
+  svgLine('M34 -100L70 -122M70 -80L104 -104', 14, CHALK),
   fill('M-144 -14H216V14Q214 32 196 32H-126Q-144 32 -144 14Z', CHALK),
 );
 

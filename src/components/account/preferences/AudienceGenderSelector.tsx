@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
-import { shownAudiences } from '@/helpers/flow/audience';
+import { selectedAudiences } from '@/helpers/flow/audience';
 import { toggleTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 
@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 export function AudienceGenderSelector() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const chosen = shownAudiences(useAppSelector(state => state.setting.targetAudienceFilter) ?? []);
+  const chosen = selectedAudiences(useAppSelector(state => state.setting.targetAudienceFilter) ?? []);
   return (
     <View style={styles.body}>
       <Text style={styles.title}>{t('contentPreferences.audienceTitle')}</Text>
@@ -25,7 +25,7 @@ export function AudienceGenderSelector() {
           const { fillColors, borderColors } = GENDER_CHIP_CONFIG[key];
           const label = t(labelKey);
           return (
-            <Press
+            <PressableElement
               key={key}
               label={label}
               accessibilityRole="checkbox"
@@ -41,7 +41,7 @@ export function AudienceGenderSelector() {
                   </Text>
                 </LinearGradient>
               </LinearGradient>
-            </Press>
+            </PressableElement>
           );
         })}
       </View>

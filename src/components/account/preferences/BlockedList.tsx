@@ -1,17 +1,17 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Spinner } from '@/components/kit/Spinner';
-import { ListEnd, NothingHere } from './ListEnd';
 import { PreferenceRow } from './PreferenceRow';
+import { EmptyPreferenceList, ShowMoreFooter } from './ShowMoreFooter';
 import type { BlockedUsers } from './useBlockedUsers';
 
 export function BlockedList({ blocked }: { blocked: BlockedUsers }) {
   const { t } = useTranslation();
   const { items, total = items.length, loading, error, hasMore, text } = blocked;
   if (loading === 'first') return <Spinner alone style={styles.waiting} />;
-  if (error && !items.length) return <FailedScene error={error} retry={blocked.retry} />;
+  if (error && !items.length) return <LoadErrorMessage error={error} retry={blocked.retry} />;
   return (
     <View>
       {items.map(user => (
@@ -24,8 +24,8 @@ export function BlockedList({ blocked }: { blocked: BlockedUsers }) {
           onPress={() => blocked.unblock(user)}
         />
       ))}
-      {!items.length && <NothingHere term={text}>{t('blockedlist.empty')}</NothingHere>}
-      <ListEnd
+      {!items.length && <EmptyPreferenceList term={text}>{t('blockedlist.empty')}</EmptyPreferenceList>}
+      <ShowMoreFooter
         shown={items.length}
         total={Math.max(total, items.length)}
         onMore={hasMore ? blocked.loadMore : null}

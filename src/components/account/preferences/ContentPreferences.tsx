@@ -5,18 +5,18 @@ import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwar
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DetailPane } from './DetailPane';
 import { NavList } from './NavList';
-import type { SectionKey } from './sections';
+import type { PreferenceSectionKey } from './preferenceSections';
 import { useBlockedUsers } from './useBlockedUsers';
 
 export function ContentPreferences() {
   const { isDesktopLayout: isWide } = useLayoutContext();
-  const [section, setSection] = useState<SectionKey>('settings');
+  const [section, setSection] = useState<PreferenceSectionKey>('settings');
   const [showsDetail, setShowsDetail] = useState(false);
   const blocked = useBlockedUsers();
   const toList = () => setShowsDetail(false);
   useAndroidHardwareBack(showsDetail && !isWide, toList);
 
-  const choose = (key: SectionKey) => {
+  const choose = (key: PreferenceSectionKey) => {
     setSection(key);
     setShowsDetail(true);
     blocked.search('');

@@ -6,15 +6,15 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { withinSentence } from '@/helpers/text/letterCase';
+import { labelWithinSentence } from '@/helpers/text/letterCase';
 import { BlockedList } from './BlockedList';
+import { ContentPreferenceSettings } from './ContentPreferenceSettings';
 import { HiddenList } from './HiddenList';
-import { SettingsBody } from './SettingsBody';
-import { SECTIONS, type SectionKey } from './sections';
+import { PREFERENCE_SECTIONS, type PreferenceSectionKey } from './preferenceSections';
 import type { BlockedUsers } from './useBlockedUsers';
 
 interface Props {
-  section: SectionKey;
+  section: PreferenceSectionKey;
   blocked: BlockedUsers;
   /** Returns to the list of sections; null when that list is visible. */
   onBack: (() => void) | null;
@@ -24,7 +24,7 @@ export function DetailPane({ section, blocked, onBack }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout: isWide } = useLayoutContext();
   const [term, setTerm] = useState('');
-  const { label, icon } = SECTIONS.find(({ key }) => key === section)!;
+  const { label, icon } = PREFERENCE_SECTIONS.find(({ key }) => key === section)!;
   const isBlocked = section === 'blocked';
   return (
     <View style={[styles.pane, isWide && styles.card]}>
@@ -38,14 +38,14 @@ export function DetailPane({ section, blocked, onBack }: Props) {
         </Text>
         {section !== 'settings' && (
           <SearchField
-            label={t('contentPreferences.searchType', { type: withinSentence(t(label)) })}
+            label={t('contentPreferences.searchType', { type: labelWithinSentence(t(label)) })}
             onChangeText={isBlocked ? blocked.search : setTerm}
             style={isWide ? styles.search : styles.wholeLine}
           />
         )}
       </View>
       {section === 'settings' ? (
-        <SettingsBody />
+        <ContentPreferenceSettings />
       ) : section === 'blocked' ? (
         <BlockedList blocked={blocked} />
       ) : (

@@ -16,11 +16,11 @@ import {
   unmarkHeroVideoWatched,
 } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { type DeviceSection, type HiddenEntry, hiddenEntries } from './hiddenEntries';
-import { ListEnd, NothingHere } from './ListEnd';
-import { PlainTile, PreferenceRow } from './PreferenceRow';
-import { SECTIONS } from './sections';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { type DeviceSection, findHiddenEntries, type HiddenEntry } from './hiddenEntries';
+import { PreferenceIconTile, PreferenceRow } from './PreferenceRow';
+import { PREFERENCE_SECTIONS } from './preferenceSections';
+import { EmptyPreferenceList, ShowMoreFooter } from './ShowMoreFooter';
 
 const STEP = 10;
 
@@ -37,7 +37,7 @@ export function HiddenList({ section, term }: { section: DeviceSection; term: st
   const dispatch = useAppDispatch();
   const setting = useAppSelector(state => state.setting);
   const [limit, setLimit] = useState(STEP);
-  const entries = hiddenEntries(section, setting, t, term);
+  const entries = findHiddenEntries(section, setting, t, term);
 
   const isVideos = section === 'videos';
   const showAgain = async () => {
@@ -66,9 +66,11 @@ export function HiddenList({ section, term }: { section: DeviceSection; term: st
         />
       ))}
       {!entries.length && (
-        <NothingHere term={term}>{section === 'storylines' ? <HideHint /> : t(emptyOf(section))}</NothingHere>
+        <EmptyPreferenceList term={term}>
+          {section === 'storylines' ? <HideHint /> : t(emptyOf(section))}
+        </EmptyPreferenceList>
       )}
-      <ListEnd
+      <ShowMoreFooter
         shown={Math.min(limit, entries.length)}
         total={entries.length}
         onMore={entries.length > limit ? () => setLimit(limit + STEP) : null}
@@ -77,7 +79,7 @@ export function HiddenList({ section, term }: { section: DeviceSection; term: st
   );
 }
 
-const emptyOf = (section: DeviceSection) => SECTIONS.find(({ key }) => key === section)?.empty ?? '';
+const emptyOf = (section: DeviceSection) => PREFERENCE_SECTIONS.find(({ key }) => key === section)?.empty ?? '';
 
 function HideHint() {
   const { t } = useTranslation();
@@ -100,7 +102,7 @@ function EntryPicture({ section, entry: { id, coverUrl } }: { section: DeviceSec
     );
   }
   const isVideo = section === 'videos';
-  if (!coverUrl) return <PlainTile icon={['ion', isVideo ? 'play' : 'book-outline']} />;
+  if (!coverUrl) return <PreferenceIconTile icon={['ion', isVideo ? 'play' : 'book-outline']} />;
   return (
     <View style={styles.cover}>
       <Picture source={coverUrl} contentFit="cover" style={StyleSheet.absoluteFill} />

@@ -3,23 +3,23 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SettingGroup } from '@/components/kit/form/SettingRow';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { CountBadge } from './CountBadge';
-import { GROUPS, SECTIONS, type SectionKey } from './sections';
+import { PREFERENCE_GROUPS, PREFERENCE_SECTIONS, type PreferenceSectionKey } from './preferenceSections';
 
 interface Props {
   /** Section shown beside the list; null on narrow screens, where a section replaces the list. */
-  active: SectionKey | null;
+  active: PreferenceSectionKey | null;
   blockedCount: number;
-  onChoose: (section: SectionKey) => void;
+  onChoose: (section: PreferenceSectionKey) => void;
 }
 
 export function NavList({ active, blockedCount, onChoose }: Props) {
   const { t } = useTranslation();
   const setting = useAppSelector(state => state.setting);
-  const counts: Partial<Record<SectionKey, number>> = {
+  const counts: Partial<Record<PreferenceSectionKey, number>> = {
     storylines: setting.hiddenStorylineIds.length,
     categories: setting.hiddenCategories.length,
     tags: setting.hiddenTags.length,
@@ -29,13 +29,13 @@ export function NavList({ active, blockedCount, onChoose }: Props) {
   return (
     <View style={styles.list}>
       <Text style={styles.intro}>{t('contentPreferences.intro')}</Text>
-      {GROUPS.map(group => (
+      {PREFERENCE_GROUPS.map(group => (
         <SettingGroup key={group} title={t(group)}>
-          {SECTIONS.filter(section => section.group === group).map(({ key, label, icon }) => {
+          {PREFERENCE_SECTIONS.filter(section => section.group === group).map(({ key, label, icon }) => {
             const count = counts[key];
             const isActive = key === active;
             return (
-              <Press
+              <PressableElement
                 key={key}
                 accessibilityState={active ? { selected: isActive } : undefined}
                 onPress={() => onChoose(key)}
@@ -47,7 +47,7 @@ export function NavList({ active, blockedCount, onChoose }: Props) {
                 </Text>
                 {count !== undefined && <CountBadge count={count} />}
                 {!active && <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />}
-              </Press>
+              </PressableElement>
             );
           })}
         </SettingGroup>

@@ -23,7 +23,7 @@ export const PreferenceRow = ({ picture, label, action, icon, onPress }: RowProp
   </View>
 );
 
-export const PlainTile = ({ icon }: { icon: Glyph }) => (
+export const PreferenceIconTile = ({ icon }: { icon: Glyph }) => (
   <View style={styles.tile}>
     <GlyphIcon glyph={icon} size={20} color={palette.whiteAlpha[60]} />
   </View>

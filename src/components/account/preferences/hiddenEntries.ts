@@ -1,13 +1,13 @@
-import { capitalised } from '@/helpers/text/words';
+import { capitaliseWord } from '@/helpers/text/words';
 import type { SettingSliceState } from '@/redux/settingSlice';
-import type { SectionKey } from './sections';
+import type { PreferenceSectionKey } from './preferenceSections';
 
 export interface HiddenEntry {
   id: string;
   label: string;
   coverUrl?: string;
 }
-export type DeviceSection = Exclude<SectionKey, 'settings' | 'blocked'>;
+export type DeviceSection = Exclude<PreferenceSectionKey, 'settings' | 'blocked'>;
 
 type Translate = (key: string, otherwise: string) => string;
 type Snapshots = SettingSliceState['hiddenStorylineSnapshots'];
@@ -20,12 +20,12 @@ const ENTRIES: Record<DeviceSection, (setting: SettingSliceState, t: Translate) 
   storylines: setting => ofRecords(setting.hiddenStorylineIds, setting.hiddenStorylineSnapshots),
   videos: setting => ofRecords(setting.watchedHeroVideos, setting.watchedHeroVideoSnapshots),
   categories: ({ hiddenCategories }, t) =>
-    hiddenCategories.map(id => ({ id, label: t(`storylineEdit.categoryOptions.${id}`, capitalised(id)) })),
+    hiddenCategories.map(id => ({ id, label: t(`storylineEdit.categoryOptions.${id}`, capitaliseWord(id)) })),
   tags: ({ hiddenTags }) => hiddenTags.map(id => ({ id, label: `#${id}` })),
 };
 
 /** Entries that match the search term; categories also match by their key. */
-export function hiddenEntries(section: DeviceSection, setting: SettingSliceState, t: Translate, term = '') {
+export function findHiddenEntries(section: DeviceSection, setting: SettingSliceState, t: Translate, term = '') {
   const wanted = term.trim().toLowerCase();
   return ENTRIES[section](setting, t).filter(({ id, label }) => {
     const words = section === 'categories' ? `${id}\n${label}` : section === 'tags' ? id : label;

@@ -3,11 +3,11 @@ import { Redirect } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { SITE } from '@/config/platform';
-import { SISTER_WORDS } from '@/config/sisterWords';
+import { BOTH_EDITIONS_TEXT_OPTIONS } from '@/config/sisterEditionTexts';
 import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { SisterImportPanel } from './SisterImportPanel';
@@ -22,13 +22,13 @@ export function ImportFromNuvo() {
     <BodyContainer avoidKeyboard={false}>
       {isNobody || user?.isAnonymous ? (
         <View style={styles.stranger}>
-          <EmptyScene picture={curious} text={t('sisterImport.signIn', SISTER_WORDS)}>
+          <EmptyListMessage picture={curious} text={t('sisterImport.signIn', BOTH_EDITIONS_TEXT_OPTIONS)}>
             <PillButton
               label={t(isNobody ? 'common.login' : 'sisterImport.signUp')}
               onPress={requireFullAccount}
               style={styles.button}
             />
-          </EmptyScene>
+          </EmptyListMessage>
         </View>
       ) : user ? (
         <SisterImportPanel key={user._id} />

@@ -6,7 +6,7 @@ import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { palette } from '@/constants/palette';
 import { SISTER_KINDS } from '@/services/sisterImport';
 import { canImport, type SisterKind } from '@/types/sisterImport';
-import { BRING } from './ItemRow';
+import { IMPORT_BUTTON_COLOURS } from './ItemRow';
 import type { Translate } from './itemTexts';
 import type { SisterImportPage } from './useSisterImport';
 
@@ -74,7 +74,7 @@ function AllRow({ page: { kind, list, isAskingForAll, bringAll }, t }: Props) {
     <View style={styles.all}>
       <Text style={styles.can}>{text}</Text>
       <PillButton
-        {...(count ? BRING : { quiet: true })}
+        {...(count ? IMPORT_BUTTON_COLOURS : { quiet: true })}
         height={44}
         label={t(isFollows ? 'sisterImport.buttons.followAll' : 'sisterImport.buttons.importAll')}
         icon={<GlyphIcon glyph={['ion', isFollows ? 'person-add' : 'download']} size={17} color={palette.white} />}

@@ -6,7 +6,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import { canImport, type SisterItem, type SisterItemStatus, type SisterKind } from '@/types/sisterImport';
-import { noteOf, subtitleOf, type Translate } from './itemTexts';
+import { importItemNote, importItemSubtitle, type Translate } from './itemTexts';
 
 interface Props {
   kind: SisterKind;
@@ -16,7 +16,7 @@ interface Props {
   onImport: () => void;
 }
 
-export const BRING = { fill: [palette.purple[650], palette.purple[475]] as const };
+export const IMPORT_BUTTON_COLOURS = { fill: [palette.purple[650], palette.purple[475]] as const };
 
 const CHIPS: Partial<Record<SisterItemStatus, { text: string; icon: string; color: string }>> = {
   imported: { text: 'sisterImport.chips.imported', icon: 'check-circle', color: palette.limeAlpha[100] },
@@ -31,7 +31,7 @@ const CHIPS: Partial<Record<SisterItemStatus, { text: string; icon: string; colo
 export function ItemRow({ kind, item, t, isBusy, onImport }: Props) {
   const { title = t('sisterImport.untitled'), cover, status, category } = item;
   const chip = CHIPS[status];
-  const note = noteOf(t, item);
+  const note = importItemNote(t, item);
   const isRound = kind === 'characters' || kind === 'follows' || category === 'character';
   const isOpen = canImport(item);
   // Only the picture fades, so that the text stays legible.
@@ -52,7 +52,7 @@ export function ItemRow({ kind, item, t, isBusy, onImport }: Props) {
           {title}
         </Text>
         <Text numberOfLines={2} style={styles.subtitle}>
-          {subtitleOf(t, kind, item)}
+          {importItemSubtitle(t, kind, item)}
         </Text>
         {Boolean(note) && (
           <Text numberOfLines={2} style={styles.note}>
@@ -61,7 +61,14 @@ export function ItemRow({ kind, item, t, isBusy, onImport }: Props) {
         )}
       </View>
       {isOpen ? (
-        <PillButton {...BRING} height={44} label={word} spoken={`${word} ${title}`} busy={isBusy} onPress={onImport} />
+        <PillButton
+          {...IMPORT_BUTTON_COLOURS}
+          height={44}
+          label={word}
+          spoken={`${word} ${title}`}
+          busy={isBusy}
+          onPress={onImport}
+        />
       ) : (
         chip && (
           <View style={styles.chip}>

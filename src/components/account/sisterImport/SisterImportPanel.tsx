@@ -2,13 +2,13 @@ import embarrassed from '@assets/vesk/renvi/renvi_embarrassment.webp';
 import { FlashList } from '@shopify/flash-list';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { SISTER_WORDS } from '@/config/sisterWords';
+import { BOTH_EDITIONS_TEXT_OPTIONS } from '@/config/sisterEditionTexts';
 import { palette } from '@/constants/palette';
 import { ImportHeader } from './ImportHeader';
 import { ItemRow } from './ItemRow';
@@ -17,7 +17,7 @@ import { useSisterImport } from './useSisterImport';
 
 export function SisterImportPanel() {
   const { t: translate } = useTranslation();
-  const t: Translate = (key, values) => translate(key, { ...SISTER_WORDS, ...values });
+  const t: Translate = (key, values) => translate(key, { ...BOTH_EDITIONS_TEXT_OPTIONS, ...values });
   const { isDesktopLayout } = useLayoutContext();
   const page = useSisterImport();
   const { status, isLoading, kind, list, asked, isAskingForAll, bring, retry } = page;
@@ -26,14 +26,14 @@ export function SisterImportPanel() {
     const reason = status.available ? status.reason : 'unavailable';
     return (
       <View style={styles.closed}>
-        <EmptyScene
+        <EmptyListMessage
           picture={embarrassed}
           text={t(`sisterImport.reasons.${reason}`, { defaultValue: t('sisterImport.reasons.notPossible') })}
         >
           {reason !== 'NO_MATCHING_ACCOUNT' && (
             <PillButton label={t('common.retry')} onPress={() => void retry()} style={styles.button} />
           )}
-        </EmptyScene>
+        </EmptyListMessage>
       </View>
     );
   }
@@ -56,7 +56,7 @@ export function SisterImportPanel() {
         !status.eligible ? null : list.loading ? (
           <Spinner alone size="large" style={styles.waiting} />
         ) : list.error ? (
-          <FailedScene error={list.error} retry={() => void retry()} />
+          <LoadErrorMessage error={list.error} retry={() => void retry()} />
         ) : (
           <Text role="status" style={styles.empty}>
             {t(`sisterImport.empty.${kind}`)}

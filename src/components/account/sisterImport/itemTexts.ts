@@ -1,11 +1,11 @@
-import { dateText } from '@/helpers/text/dates';
+import { formatDate } from '@/helpers/text/dates';
 import type { SisterItem, SisterKind } from '@/types/sisterImport';
 
 /** Translates a text that may contain the name of either edition. */
 export type Translate = (key: string, values?: object) => string;
 
 const dated = (t: Translate, key: string, date: string | undefined) =>
-  date ? t(`sisterImport.subtitle.${key}`, { date: dateText(date, 'D MMM YYYY') }) : '';
+  date ? t(`sisterImport.subtitle.${key}`, { date: formatDate(date, 'D MMM YYYY') }) : '';
 
 const counted = (t: Translate, key: string, count = 0) => t(`sisterImport.subtitle.${key}`, { count });
 
@@ -28,12 +28,12 @@ const parts: Record<SisterKind, (t: Translate, item: SisterItem) => string[]> = 
 const whatItIs = (t: Translate, { category }: SisterItem) =>
   t(category === 'character' ? 'sisterImport.subtitle.character' : 'sisterImport.subtitle.story');
 
-export const subtitleOf = (t: Translate, kind: SisterKind, item: SisterItem) =>
+export const importItemSubtitle = (t: Translate, kind: SisterKind, item: SisterItem) =>
   parts[kind](t, item).filter(Boolean).join(' · ');
 
 const NOTED = ['skipped', 'failed', 'archived', 'noProfile'] as const;
 
-export function noteOf(t: Translate, { status, hereVisibility, ownStory, category }: SisterItem) {
+export function importItemNote(t: Translate, { status, hereVisibility, ownStory, category }: SisterItem) {
   if (status === 'mirrored')
     return t(hereVisibility === 'public' ? 'sisterImport.notes.mirroredPublic' : 'sisterImport.notes.mirroredHidden');
   if (status === 'needsStory')

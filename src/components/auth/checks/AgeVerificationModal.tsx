@@ -3,14 +3,14 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SheetBody } from '@/components/kit/sheet/SheetBody';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { ageCheck } from '@/services/auth/demands';
+import { ageUserCheck } from '@/services/auth/requiredChecks';
 import { useAgeVerification } from './useAgeVerification';
 
 /** Verifies the user's age while the refused requests wait. Guests have to create an account first. */
@@ -23,7 +23,7 @@ export function AgeVerificationModal() {
     <ReusableModal
       visible={isDemanded}
       autoHeight
-      zIndex={LAYERS.gate}
+      zIndex={LAYER_Z_INDEXES.gate}
       maxWidth={480}
       title={t('ageGate.title')}
       onClose={signUp.giveUp}
@@ -56,14 +56,14 @@ function useSignUp(isGuest: boolean) {
 
   const giveUp = () => {
     setAwaited(false);
-    ageCheck.end(false);
+    ageUserCheck.end(false);
   };
 
   useEffect(() => {
     if (!isAwaited) return;
     if (!isGuest) {
       setAwaited(false);
-      ageCheck.show(true);
+      ageUserCheck.show(true);
       return;
     }
     if (isAuthOpen) return;
@@ -76,7 +76,7 @@ function useSignUp(isGuest: boolean) {
     giveUp,
     begin() {
       setAwaited(true);
-      ageCheck.show(false);
+      ageUserCheck.show(false);
       dispatch(showBindAccountModal());
     },
   };
@@ -105,14 +105,14 @@ function Methods() {
         onPress={() => check.start('document')}
       />
       {check.blockedPage && (
-        <Press
+        <PressableElement
           {...{ href: check.blockedPage, hrefAttrs: { target: '_blank', rel: 'noreferrer' } }}
           accessibilityRole="link"
           onPress={check.followPage}
           style={styles.link}
         >
           <Text style={styles.linkText}>{t('ageGate.openPage')}</Text>
-        </Press>
+        </PressableElement>
       )}
       {check.mayCheckAgain && (
         <PillButton {...button('poll', 'refresh')} quiet label={t('ageGate.checkAgain')} onPress={check.checkAgain} />

@@ -12,7 +12,7 @@ import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
-import { humanCheck } from '@/services/auth/demands';
+import { humanCheck } from '@/services/auth/requiredChecks';
 import { TurnstileWidget } from './TurnstileWidget';
 
 /** Shows the bot check while the refused requests wait. */

@@ -12,7 +12,7 @@ export interface TurnstileProps {
 }
 
 /** Whether forms in this build need a bot check token. */
-export const needsTurnstile = false;
+export const isBotCheckRequired = false;
 
 /** The bot check exists only in browsers. */
 export const TurnstileWidget = (_props: TurnstileProps) => null;

@@ -6,7 +6,7 @@ import type { TurnstileProps } from './TurnstileWidget';
 
 const siteKey = envConfig.turnstileSiteKey;
 
-export const needsTurnstile = Boolean(siteKey);
+export const isBotCheckRequired = Boolean(siteKey);
 
 const load = createTurnstileLoader(
   () => (window as { turnstile?: Turnstile }).turnstile,

@@ -5,7 +5,7 @@ import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { type AgeMethod, createAgeVerification } from '@/services/auth/ageVerification';
-import { ageCheck } from '@/services/auth/demands';
+import { ageUserCheck } from '@/services/auth/requiredChecks';
 
 const verification = createAgeVerification(api);
 
@@ -19,7 +19,7 @@ export function useAgeVerification() {
   const [problem, setProblem] = useState<string | null>(null);
 
   /** The result of a check that the user has closed is ignored. */
-  const pass = () => isUnmounted() || ageCheck.end(true);
+  const pass = () => isUnmounted() || ageUserCheck.end(true);
 
   const poll = async (ifNot: string | null) => {
     setBusy('poll');

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
-import { showMessage } from '@/services/ask';
-import { needsTurnstile, type TurnstileHandle, TurnstileWidget } from './TurnstileWidget';
+import { showMessage } from '@/services/dialogs';
+import { isBotCheckRequired, type TurnstileHandle, TurnstileWidget } from './TurnstileWidget';
 
 /** Bot check for a form that sends the token with its request. Each token is valid for one request. */
 export function useBotCheck() {
@@ -28,12 +28,12 @@ export function useBotCheck() {
     proof: token ? { turnstileToken: token } : {},
     /** Returns whether the form may be sent; if not, shows the user what is missing. */
     passes() {
-      if (!needsTurnstile || token) return true;
+      if (!isBotCheckRequired || token) return true;
       showMessage(t('authModal.snackbar.completeChallenge'), 'warning');
       return false;
     },
     reset: () => widget.current?.reset(),
-    element: needsTurnstile && (
+    element: isBotCheckRequired && (
       <View style={styles.check}>
         <TurnstileWidget key={generation} ref={widget} onToken={takeToken} onError={() => setFailed(true)} />
         {hasFailed && (

@@ -7,7 +7,7 @@ import { PasswordField } from '@/components/kit/form/PasswordField';
 import { Spinner } from '@/components/kit/Spinner';
 import { TextLink } from '@/components/kit/TextLink';
 import { SITE_NAME } from '@/config/platform';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { hideBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -43,7 +43,7 @@ export function BindAccountModal({ visible, onClose }: Props) {
         title={t('bindAccount.title')}
         subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
         // Above the assistant, below the dialog that offers to sign in instead.
-        zIndex={LAYERS.balance}
+        zIndex={LAYER_Z_INDEXES.balance}
         onClose={onClose}
         showConfirmButton={isEmail}
         confirmButtonText={t('bindAccount.bindButton')}

@@ -5,7 +5,7 @@ import { FormField } from '@/components/kit/form/FormField';
 import { PasswordField } from '@/components/kit/form/PasswordField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { SOCIAL_PROVIDERS } from '@/constants/account';
-import { AccountCard } from '../AccountCard';
+import { AccountPageCard } from '../AccountPageCard';
 import { AuthHeading } from '../AuthHeading';
 import { ProviderButtons } from '../ProviderButtons';
 import { useLinkProviders } from './useLinkProviders';
@@ -16,7 +16,7 @@ export function LinkProviders() {
     useLinkProviders();
   const wantsPassword = email !== '' && !hasPassword;
   return (
-    <AccountCard needsAccount>
+    <AccountPageCard needsAccount>
       <AuthHeading title={t('account.linkAccount')} />
       <Form onSubmit={linkEmail} style={styles.form}>
         {email !== '' && (
@@ -55,7 +55,7 @@ export function LinkProviders() {
         isDisabled={provider => isLinkingEmail || social.anyLoading || Boolean(linkedAs(provider))}
       />
       {stepUpModal}
-    </AccountCard>
+    </AccountPageCard>
   );
 }
 

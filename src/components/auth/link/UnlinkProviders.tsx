@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { SOCIAL_PROVIDERS } from '@/constants/account';
-import { AccountCard } from '../AccountCard';
+import { AccountPageCard } from '../AccountPageCard';
 import { AuthHeading } from '../AuthHeading';
 import { ProviderButton } from '../ProviderButton';
 import { useUnlinkProviders } from './useUnlinkProviders';
@@ -9,7 +9,7 @@ export function UnlinkProviders() {
   const { t } = useTranslation();
   const { linked, running, unlink, stepUpModal } = useUnlinkProviders();
   return (
-    <AccountCard needsAccount>
+    <AccountPageCard needsAccount>
       <AuthHeading
         title={t('account.unlinkAccount')}
         subtitle={t(linked.length ? 'account.minOneSignInMethod' : 'account.nothingLinked')}
@@ -31,6 +31,6 @@ export function UnlinkProviders() {
         );
       })}
       {stepUpModal}
-    </AccountCard>
+    </AccountPageCard>
   );
 }

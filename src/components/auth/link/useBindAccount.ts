@@ -3,16 +3,16 @@ import { useTranslation } from 'react-i18next';
 import { useFields } from '@/components/kit/form/useFields';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { SOCIAL_PROVIDERS } from '@/constants/account';
-import { isProviderTaken } from '@/helpers/identity/providerErrors';
+import { isSocialAccountAlreadyLinked } from '@/helpers/identity/providerErrors';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
-import { ADDRESS_CHECKS, BIND_CHECKS } from '@/services/auth/accountChecks';
-import { askToLeaveGuest } from '@/services/auth/leaveGuest';
-import { tellSignedOut } from '@/services/auth/linkProviders';
+import { BIND_ACCOUNT_CHECKS, EMAIL_CODE_CHECKS } from '@/services/auth/accountChecks';
+import { confirmLeavingGuestAccount } from '@/services/auth/leaveGuestAccount';
+import { handleSignedOutError } from '@/services/auth/linkProviders';
+import { showMessage } from '@/services/dialogs';
 import { useEmailVerification } from '../useEmailVerification';
 import { useSocialAuth } from '../useSocialAuth';
 
@@ -23,13 +23,13 @@ export function useBindAccount(onClose: () => void) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [mode, setMode] = useState<'social' | 'email'>('social');
-  const form = useFields(EMPTY, BIND_CHECKS);
+  const form = useFields(EMPTY, BIND_ACCOUNT_CHECKS);
   const [isBusy, setBusy] = useState(false);
   const verification = useEmailVerification();
   const { withStepUp, stepUpModal } = useStepUp();
 
   const offerSignIn = async (message?: string, email?: string) => {
-    if (!(await askToLeaveGuest(message))) return;
+    if (!(await confirmLeavingGuestAccount(message))) return;
     onClose();
     dispatch(showAuthModal(email ? { mode: 'login', email } : {}));
   };
@@ -43,14 +43,14 @@ export function useBindAccount(onClose: () => void) {
       } catch (error) {
         if (asApiError(error).cancelled) return;
         console.error('Error updating providers:', error);
-        return showMessage(t('bindAccountModal.bindingFailed', { message: errorText(error) }), 'error');
+        return showMessage(t('bindAccountModal.bindingFailed', { message: userErrorMessage(error) }), 'error');
       }
       showMessage(t('bindAccount.linkSuccess', { provider }));
       onClose();
     },
     onError(key, error) {
       const provider = SOCIAL_PROVIDERS[key].label;
-      if (isProviderTaken(error)) return offerSignIn(t('bindAccount.accountExists', { provider }));
+      if (isSocialAccountAlreadyLinked(error)) return offerSignIn(t('bindAccount.accountExists', { provider }));
       showMessage(t('bindAccount.linkFailed', { provider, error: error.message }), 'error');
     },
   });
@@ -69,11 +69,11 @@ export function useBindAccount(onClose: () => void) {
 
     sendCode() {
       const { email } = form.values;
-      if (form.passes(form.values, ADDRESS_CHECKS)) return verification.sendVerificationCode(email);
+      if (form.passes(form.values, EMAIL_CODE_CHECKS)) return verification.sendVerificationCode(email);
     },
 
     async bind() {
-      if (isBlocked || !form.passes(form.values, BIND_CHECKS)) return;
+      if (isBlocked || !form.passes(form.values, BIND_ACCOUNT_CHECKS)) return;
       const { email, code, password } = form.values;
       setBusy(true);
       try {
@@ -83,7 +83,7 @@ export function useBindAccount(onClose: () => void) {
         onClose();
       } catch (error) {
         const { message, cancelled } = asApiError(error);
-        if (tellSignedOut(error, email, showMessage)) onClose();
+        if (handleSignedOutError(error, email, showMessage)) onClose();
         else if (/already (used|in use)/i.test(message ?? ''))
           void offerSignIn(t('bindAccount.emailAccountExists'), email);
         else if (!cancelled) showMessage(message || t('common.somethingWentWrong'), 'error');

@@ -4,10 +4,10 @@ import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { PROVIDER_IDS, SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
 import { LINK_PASSWORD_CHECKS } from '@/services/auth/accountChecks';
-import { createLinkProviders } from '@/services/auth/linkProviders';
+import { createSignInMethodLinker } from '@/services/auth/linkProviders';
+import { showMessage } from '@/services/dialogs';
 import { useSocialAuth } from '../useSocialAuth';
 
 const EMPTY = { password: '', confirmation: '' };
@@ -17,7 +17,7 @@ export function useLinkProviders() {
   const user = useAppSelector(state => state.auth.user);
   const form = useFields(EMPTY, LINK_PASSWORD_CHECKS);
   const { withStepUp, stepUpModal } = useStepUp();
-  const [links] = useState(() => createLinkProviders({ api, account, say: showMessage, withStepUp }));
+  const [links] = useState(() => createSignInMethodLinker({ api, account, say: showMessage, withStepUp }));
   const social = useSocialAuth({ isLinking: true, ...links.social });
   const linked = (id: string) => user?.providers?.find(({ providerId }) => providerId === id);
   return {

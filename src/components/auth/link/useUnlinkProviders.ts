@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { auth } from '@/config/firebase';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
-import { onReturn } from '@/helpers/device/window/onReturn';
+import { onReturnFromSignInWindow } from '@/helpers/device/window/signInWindowReturn';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { linkedAccounts } from '@/services/auth/linkedAccounts';
+import { showMessage } from '@/services/dialogs';
 
 const NAMES = Object.keys(SOCIAL_PROVIDERS) as SocialProvider[];
 
@@ -31,7 +31,7 @@ export function useUnlinkProviders() {
       if (methods <= 1) return showMessage(t('account.minOneSignInMethod'), 'warning');
       const { label: provider } = SOCIAL_PROVIDERS[name];
       setRunning(name);
-      const stopWaiting = onReturn(() => setRunning(null));
+      const stopWaiting = onReturnFromSignInWindow(() => setRunning(null));
       try {
         await linkedAccounts.unlink(name, withStepUp);
         showMessage(t('account.providerUnlinked', { provider }));

@@ -3,19 +3,19 @@ import { useTranslation } from 'react-i18next';
 import { Text } from 'react-native';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { FormField } from '@/components/kit/form/FormField';
-import { notices } from '@/components/kit/form/notices';
+import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
 import { PasswordField } from '@/components/kit/form/PasswordField';
 import { useFields } from '@/components/kit/form/useFields';
-import { useSending } from '@/components/kit/form/useSending';
+import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import type { Check } from '@/helpers/identity/formChecks';
-import { showMessage } from '@/services/ask';
-import { ADDRESS_CHECKS } from '@/services/auth/accountChecks';
-import { changeEmail, sendNewAddressCode } from '@/services/auth/credentials';
+import { EMAIL_CODE_CHECKS } from '@/services/auth/accountChecks';
+import { changeEmail, sendEmailChangeCode } from '@/services/auth/credentials';
+import { showMessage } from '@/services/dialogs';
 import { CodeField } from '../twoFactor/CodeField';
-import { leaveAccount } from './leaveAccount';
+import { signOutAndOpenHome } from './signOutAndOpenHome';
 
 interface Props {
   visible: boolean;
@@ -36,7 +36,7 @@ export function ChangeEmailModal({ visible, onClose, initialEmail = '' }: Props)
 
 type Fields = { email: string; code: string; password: string };
 const CHECKS: readonly Check<Fields>[] = [
-  ...ADDRESS_CHECKS,
+  ...EMAIL_CODE_CHECKS,
   ['code', form => !form.code, 'bindAccount.enterCode'],
   ['password', form => !form.password, 'profile.enterOldPassword'],
 ];
@@ -47,12 +47,12 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
   const { values, set, field, passes } = useFields<Fields>({ email: initialEmail, code: '', password: '' });
   const [codeSentTo, setCodeSentTo] = useState(initialEmail);
   const [isUnderstood, setUnderstood] = useState(false);
-  const codes = useSending();
-  const { isSending, send } = useSending(undefined, t('profile.emailChangeError'));
+  const codes = useFormSubmission();
+  const { isSending, send } = useFormSubmission(undefined, t('profile.emailChangeError'));
 
   const sendCode = () =>
     codes.send(async () => {
-      await sendNewAddressCode(values.email);
+      await sendEmailChangeCode(values.email);
       setCodeSentTo(values.email);
       showMessage(t('profile.verificationCodeSent'));
     });
@@ -67,13 +67,13 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
       await withStepUp(stepUpToken => changeEmail({ ...values, stepUpToken }));
       showMessage(t('profile.emailChangeSuccess'));
       onDone();
-      await leaveAccount();
+      await signOutAndOpenHome();
     });
   const isBusy = isSending || codes.isSending;
   return (
     <>
       <DialogForm onSubmit={() => isUnderstood && passes(values, CHECKS) && void save()}>
-        <Text style={notices.warning}>{t('profile.emailChangeWarning')}</Text>
+        <Text style={formNoticeStyles.warning}>{t('profile.emailChangeWarning')}</Text>
         <FormField
           {...field('email')}
           onChangeText={changeAddress}
@@ -88,10 +88,10 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
           editable={!isSending}
           sendLabel={t(`profile.${codes.isSending ? 'sending' : codeSentTo ? 'resend' : 'send'}`)}
           canSend={!isBusy && values.email !== ''}
-          onSend={() => passes(values, ADDRESS_CHECKS) && void sendCode()}
+          onSend={() => passes(values, EMAIL_CODE_CHECKS) && void sendCode()}
         />
         {codeSentTo !== '' && (
-          <Text role="status" style={notices.done}>
+          <Text role="status" style={formNoticeStyles.done}>
             {t('authModal.register.codeSentTo', { email: codeSentTo })} ✓
           </Text>
         )}

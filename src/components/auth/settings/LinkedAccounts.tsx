@@ -7,12 +7,12 @@ import { SIGN_IN_PROVIDERS } from '@/config/signInProviders';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
 import { linkedAccounts } from '@/services/auth/linkedAccounts';
-import { proofAlone } from '@/services/auth/stepUp';
-import { ProviderMark } from '../ProviderMark';
+import { identityProofBody } from '@/services/auth/stepUp';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { SignInProviderLogo } from '../SignInProviderLogo';
 import { useSocialAuth } from '../useSocialAuth';
 
 interface Props {
@@ -31,7 +31,7 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
   const social = useSocialAuth({
     isLinking: true,
     async onSuccess(key) {
-      await withStepUp((...proof) => linkedAccounts.sync(proofAlone(...proof)));
+      await withStepUp((...proof) => linkedAccounts.sync(identityProofBody(...proof)));
       showMessage(t('profile.linkSuccess', { provider: nameOf(key) }));
     },
     onError: (key, { message }) =>
@@ -56,7 +56,7 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
       showMessage(t('profile.unlinkSuccess', { provider }));
     } catch (error) {
       if (asApiError(error).cancelled) return;
-      showMessage(`${t('profile.unlinkError', { provider })}: ${errorText(error)}`, 'error');
+      showMessage(`${t('profile.unlinkError', { provider })}: ${userErrorMessage(error)}`, 'error');
     }
   };
 
@@ -75,7 +75,7 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
               label={nameOf(key)}
               image={
                 <View style={styles.mark}>
-                  <ProviderMark provider={key} size={18} color={palette.black} />
+                  <SignInProviderLogo provider={key} size={18} color={palette.black} />
                 </View>
               }
               value={social.isLoading(key) ? t('common.loading') : linked?.email}

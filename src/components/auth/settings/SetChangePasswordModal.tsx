@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { PasswordField } from '@/components/kit/form/PasswordField';
 import { useFields } from '@/components/kit/form/useFields';
-import { useSending } from '@/components/kit/form/useSending';
+import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
-import { showMessage } from '@/services/ask';
 import { changePassword } from '@/services/auth/credentials';
-import { leaveAccount } from './leaveAccount';
+import { showMessage } from '@/services/dialogs';
 import { NewPasswordFields } from './NewPasswordFields';
 import { CHANGE_PASSWORD_CHECKS } from './passwordChecks';
+import { signOutAndOpenHome } from './signOutAndOpenHome';
 
 interface Props {
   visible: boolean;
@@ -32,13 +32,13 @@ function ChangePasswordForm({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation();
   const { withStepUp, stepUpModal } = useStepUp();
   const { values, field, passes } = useFields(EMPTY, CHANGE_PASSWORD_CHECKS);
-  const { isSending, send } = useSending(error => t('profile.passwordUpdateError', { error }));
+  const { isSending, send } = useFormSubmission(error => t('profile.passwordUpdateError', { error }));
   const save = () =>
     send(async () => {
       await withStepUp(stepUpToken => changePassword({ ...values, stepUpToken }));
       showMessage(t('profile.passwordUpdateSuccess'));
       onDone();
-      await leaveAccount();
+      await signOutAndOpenHome();
     });
   return (
     <>

@@ -2,21 +2,21 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text } from 'react-native';
 import { FormField } from '@/components/kit/form/FormField';
-import { notices } from '@/components/kit/form/notices';
+import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
 import { useFields } from '@/components/kit/form/useFields';
-import { useSending } from '@/components/kit/form/useSending';
+import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
-import { ADDRESS_CHECKS } from '@/services/auth/accountChecks';
-import { tellSignedOut } from '@/services/auth/linkProviders';
+import { EMAIL_CODE_CHECKS } from '@/services/auth/accountChecks';
+import { handleSignedOutError } from '@/services/auth/linkProviders';
+import { showMessage } from '@/services/dialogs';
 import { CodeField } from '../twoFactor/CodeField';
 import { useEmailVerification } from '../useEmailVerification';
 import { NewPasswordFields } from './NewPasswordFields';
-import { NEW_PASSWORD_CHECKS, PROVEN_CHECKS } from './passwordChecks';
+import { EMAIL_CODE_PASSWORD_CHECKS, NEW_PASSWORD_CHECKS } from './passwordChecks';
 
 interface Props {
   visible: boolean;
@@ -49,7 +49,7 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
   const { values, field, passes } = useFields(EMPTY, NEW_PASSWORD_CHECKS);
   const verification = useEmailVerification();
   const { withStepUp, stepUpModal } = useStepUp();
-  const { isSending, send } = useSending(error => t('profile.setPasswordError', { error }));
+  const { isSending, send } = useFormSubmission(error => t('profile.setPasswordError', { error }));
 
   const save = () =>
     send(async () => {
@@ -60,7 +60,7 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
           account.linkEmail(address, { password, stepUpToken, ...(wasGuest && { email, code }) }),
         );
       } catch (error) {
-        if (!tellSignedOut(error, address, showMessage)) throw error;
+        if (!handleSignedOutError(error, address, showMessage)) throw error;
         return onClose();
       }
       showMessage(t('profile.setPasswordSuccess'));
@@ -69,9 +69,11 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
   const canEdit = !isSending;
   return (
     <>
-      <DialogForm onSubmit={() => passes(values, wasGuest ? PROVEN_CHECKS : NEW_PASSWORD_CHECKS) && void save()}>
+      <DialogForm
+        onSubmit={() => passes(values, wasGuest ? EMAIL_CODE_PASSWORD_CHECKS : NEW_PASSWORD_CHECKS) && void save()}
+      >
         {fromEmail && !wasGuest && (
-          <Text style={notices.warning}>
+          <Text style={formNoticeStyles.warning}>
             {own
               ? t('profile.setPasswordBeforeEmailChange', { email: own })
               : t('profile.setPasswordBeforeEmailChangeGeneric')}
@@ -94,7 +96,7 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
                 `profile.${verification.isSending ? 'sending' : verification.codeSentTo ? 'resend' : 'send'}`,
               )}
               canSend={canEdit && !verification.isSending && values.email !== ''}
-              onSend={() => passes(values, ADDRESS_CHECKS) && void verification.sendVerificationCode(values.email)}
+              onSend={() => passes(values, EMAIL_CODE_CHECKS) && void verification.sendVerificationCode(values.email)}
             />
           </>
         )}

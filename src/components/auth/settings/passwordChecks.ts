@@ -1,12 +1,12 @@
 import { MIN_PASSWORD_LENGTH } from '@/constants/account';
 import type { Check } from '@/helpers/identity/formChecks';
-import { countCharacters } from '@/helpers/story/characters';
+import { countVisibleCharacters } from '@/helpers/story/countCharacters';
 
 export type NewPassword = { password: string; confirmation: string };
 
 export const NEW_PASSWORD_CHECKS: readonly Check<NewPassword>[] = [
   ['password', form => !form.password, 'profile.enterNewPassword'],
-  ['password', form => countCharacters(form.password) < MIN_PASSWORD_LENGTH, 'profile.passwordCharacterError'],
+  ['password', form => countVisibleCharacters(form.password) < MIN_PASSWORD_LENGTH, 'profile.passwordCharacterError'],
   ['confirmation', form => form.password !== form.confirmation, 'profile.passwordMismatchError'],
 ];
 
@@ -15,7 +15,7 @@ export const CHANGE_PASSWORD_CHECKS: readonly Check<NewPassword & { old: string 
   ...NEW_PASSWORD_CHECKS,
 ];
 
-export const PROVEN_CHECKS: readonly Check<NewPassword & { email: string; code: string }>[] = [
+export const EMAIL_CODE_PASSWORD_CHECKS: readonly Check<NewPassword & { email: string; code: string }>[] = [
   ['email', form => !form.email, 'profile.enterEmail'],
   ['code', form => !form.code, 'bindAccount.enterCode'],
   ...NEW_PASSWORD_CHECKS,

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { FormField } from '@/components/kit/form/FormField';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { MAX_VERIFICATION_CODE_LENGTH } from '@/constants/account';
 import { palette } from '@/constants/palette';
 
@@ -14,11 +14,11 @@ type Props = ComponentProps<typeof FormField> & {
 /** Field for the emailed code, with a button that sends the code. */
 export const CodeField = ({ sendLabel, canSend, onSend, ...rest }: Props) => (
   <FormField {...rest} kind="code" maxLength={MAX_VERIFICATION_CODE_LENGTH} style={styles.field}>
-    <Press disabled={!canSend} onPress={onSend} style={[styles.send, !canSend && styles.off]}>
+    <PressableElement disabled={!canSend} onPress={onSend} style={[styles.send, !canSend && styles.off]}>
       <Text numberOfLines={1} style={styles.label}>
         {sendLabel}
       </Text>
-    </Press>
+    </PressableElement>
   </FormField>
 );
 

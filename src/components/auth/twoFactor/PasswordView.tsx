@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { PasswordField } from '@/components/kit/form/PasswordField';
 import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { TextLink } from '@/components/kit/TextLink';
-import { AttemptForm } from './AttemptForm';
+import { SecretFieldForm } from './SecretFieldForm';
 import type { TwoFactorControl } from './useTwoFactor';
 
 /** Asks for the password again before a sensitive change. */
@@ -15,7 +15,7 @@ export function PasswordView({ state: { isBusy }, submitPassword, back }: TwoFac
         title={t('twoFactor.confirmPassword')}
         text={t('twoFactor.confirmPasswordHint')}
       />
-      <AttemptForm
+      <SecretFieldForm
         Field={PasswordField}
         kind="password"
         label={t('authModal.login.placeholderPassword')}

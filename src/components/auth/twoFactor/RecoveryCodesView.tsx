@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { PillButton } from '@/components/kit/PillButton';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
@@ -11,7 +11,7 @@ import type { TwoFactorControl } from './useTwoFactor';
 export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved }: TwoFactorControl) {
   const { t } = useTranslation();
   const codes = recoveryCodes ?? [];
-  useLeaveGuard(true, { message: t('twoFactor.leaveCodes') });
+  useConfirmUnsavedLeave(true, { message: t('twoFactor.leaveCodes') });
   const copy = () => copyWithMessage(codes.join('\n'), t('twoFactor.codesCopied'));
   return (
     <>

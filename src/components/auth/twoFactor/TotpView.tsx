@@ -7,8 +7,8 @@ import { TextLink } from '@/components/kit/TextLink';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { copyWithMessage } from '@/services/copyWithMessage';
-import { AttemptForm } from './AttemptForm';
-import { SetupAddress } from './SetupAddress';
+import { AuthenticatorSetupLink } from './AuthenticatorSetupLink';
+import { SecretFieldForm } from './SecretFieldForm';
 import type { TwoFactorControl } from './useTwoFactor';
 
 /** Sets up an authenticator app, which is activated by its first valid code. */
@@ -23,7 +23,7 @@ export function TotpView({ state: { view, isBusy }, activateTotp, back }: TwoFac
         title={t('twoFactor.authenticatorApp')}
         text={t('twoFactor.scanQr')}
       />
-      {otpauthUri && <SetupAddress address={otpauthUri} />}
+      {otpauthUri && <AuthenticatorSetupLink address={otpauthUri} />}
       {secret && (
         <View style={styles.key}>
           <Text style={styles.hint}>{t('twoFactor.cantScan')}</Text>
@@ -33,7 +33,7 @@ export function TotpView({ state: { view, isBusy }, activateTotp, back }: TwoFac
           <TextLink label={t('twoFactor.copySecret')} disabled={isBusy} onPress={copy} />
         </View>
       )}
-      <AttemptForm
+      <SecretFieldForm
         Field={FormField}
         kind="code"
         label={t('twoFactor.enterCodeToConfirm')}

@@ -10,7 +10,7 @@ import { PasswordView } from './PasswordView';
 import { RecoveryCodesView } from './RecoveryCodesView';
 import { TotpView } from './TotpView';
 import { type TwoFactorControl, useTwoFactor } from './useTwoFactor';
-import { VerifyView } from './VerifyView';
+import { VerifySecondFactorView } from './VerifySecondFactorView';
 
 interface Props {
   visible: boolean;
@@ -44,7 +44,7 @@ export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
 
 const VIEWS = {
   main: FactorsView,
-  verify: VerifyView,
+  verify: VerifySecondFactorView,
   password: PasswordView,
   totp: TotpView,
   confirmPasskey: ConfirmPasskeyView,

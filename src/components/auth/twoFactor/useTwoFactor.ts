@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { onReturn } from '@/helpers/device/window/onReturn';
+import { onReturnFromSignInWindow } from '@/helpers/device/window/signInWindowReturn';
 import {
   defaultPasskeyName,
   isPasskeyCancelled,
@@ -11,8 +11,8 @@ import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identit
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { createTwoFactor, type TwoFactor, type TwoFactorState } from '@/services/auth/twoFactor';
+import { showMessage } from '@/services/dialogs';
 
 export type TwoFactorControl = Omit<TwoFactor, 'state'> & { state: TwoFactorState };
 
@@ -34,7 +34,7 @@ export function useTwoFactor(onChanged?: () => void): TwoFactorControl {
       linkedProviderIds: () => (store.getState().auth.user?.providers ?? []).map(({ providerId }) => providerId),
       reauthenticate: reauthenticateWithProvider,
       isReauthCancelled,
-      onReturn,
+      onReturn: onReturnFromSignInWindow,
       tell: (key, severity) => showMessage(newest.current.t(key), severity),
       tellError: (error, otherwise) => showMessage(asApiError(error).message || newest.current.t(otherwise), 'error'),
       onChanged: () => newest.current.onChanged?.(),

@@ -9,15 +9,15 @@ import { Picture } from '@/components/kit/Picture';
 import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { withEntry } from '@/helpers/media/entries';
-import type { DraftPlace } from '@/redux/editSlice';
-import { askConfirmation } from '@/services/ask';
+import { updateMediaEntry } from '@/helpers/media/mediaEntries';
+import type { DraftKey } from '@/redux/editSlice';
+import { askConfirmation } from '@/services/dialogs';
 import { changeDraft } from '@/services/recordDrafts';
-import { changeMedia } from '@/services/writing/pictures';
+import { changeDraftMedia } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
 
 interface Props {
-  place: DraftPlace<'character'>;
+  place: DraftKey<'character'>;
   look?: MediaEntry;
   coverUrl?: string;
   isCover: boolean;
@@ -66,7 +66,7 @@ export function AppearancePanel({ place, look, coverUrl, isCover, isDefault }: P
 function Settings({ place, look, isDefault }: { place: Props['place']; look: MediaEntry; isDefault: boolean }) {
   const { t } = useTranslation();
   const { _id, hidden, description } = look;
-  const change = (news: Partial<MediaEntry>) => changeMedia(place, media => withEntry(media, _id, news));
+  const change = (news: Partial<MediaEntry>) => changeDraftMedia(place, media => updateMediaEntry(media, _id, news));
   const makeDefault = (isOn: boolean) =>
     changeDraft(place, ({ _defaultAppearanceMediaId: _before, ...record }) =>
       isOn ? { ...record, _defaultAppearanceMediaId: _id } : record,
@@ -74,7 +74,7 @@ function Settings({ place, look, isDefault }: { place: Props['place']; look: Med
   async function remove() {
     const message = t('loadout.deleteAppearanceMessage');
     if (!(await askConfirmation({ message, confirmText: t('common.delete') }))) return;
-    changeMedia(place, media => media.filter(one => one._id !== _id));
+    changeDraftMedia(place, media => media.filter(one => one._id !== _id));
     if (isDefault) makeDefault(false);
   }
   return (

@@ -4,30 +4,35 @@ import { useTranslation } from 'react-i18next';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { CoverCard } from '@/components/kit/writing/CoverCard';
 import { EditorFrame } from '@/components/kit/writing/EditorFrame';
-import { EditorGate } from '@/components/kit/writing/EditorGate';
 import type { EditorTab } from '@/components/kit/writing/EditorTabs';
 import { MediaRow, MediaRows } from '@/components/kit/writing/MediaRows';
-import { useDecided } from '@/components/kit/writing/useDecided';
+import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
 import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
+import { useOnModerationDecision } from '@/components/kit/writing/useOnModerationDecision';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { ofGroup } from '@/helpers/media/entries';
+import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { deleteIfExists } from '@/helpers/net/retries';
-import { draftIdOf, editorOf, isStoryPart, type StoryPart } from '@/helpers/story/editorPlaces';
-import { blankRecord } from '@/helpers/story/prepareForEdit';
+import {
+  draftIdOfRoute,
+  editorRoute,
+  isStoryCharacterRole,
+  type StoryCharacterRole,
+} from '@/helpers/story/editorRoutes';
+import { createEmptyRecord } from '@/helpers/story/prepareForEdit';
 import { setCurrentUser, updateUserCounts } from '@/redux/authSlice';
-import { type DraftPlace, uppermost } from '@/redux/editSlice';
+import { type DraftKey, topDraftKey } from '@/redux/editSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { changeDraft, learnDraft } from '@/services/recordDrafts';
-import { joinStory } from '@/services/storyline/linkCharacter';
-import { whileLoading } from '@/services/whileLoading';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { changeDraft, mergeServerDataIntoDraft } from '@/services/recordDrafts';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
+import { putCharacterIntoStorylineDraft } from '@/services/storyline/linkCharacter';
 import { saveRecord } from '@/services/writing/recordSave';
-import { tellSaved } from '@/services/writing/tellSaved';
+import { showSavedMessage } from '@/services/writing/showSavedMessage';
 import type { Character } from '@/types/character';
 import type { UserProfile } from '@/types/user';
 import type { CharacterDraft } from './characterDraft';
@@ -44,8 +49,8 @@ interface Params {
 
 /** Storyline that the new character joins, and its role there. */
 interface Story {
-  part: StoryPart;
-  place: DraftPlace<'storyline'>;
+  part: StoryCharacterRole;
+  place: DraftKey<'storyline'>;
 }
 
 const HOME = '/creation/my-characters';
@@ -53,9 +58,9 @@ const HOME = '/creation/my-characters';
 export function CharacterEditor() {
   const { _characterId = 'new', type, _storylineId } = useRouteParams<Params>();
   // Without a story in the address, the character belongs to the story whose editor is open below this one.
-  const [below] = useState(() => uppermost(store.getState().edit, 'storyline')?.replace('storyline/', ''));
+  const [below] = useState(() => topDraftKey(store.getState().edit, 'storyline')?.replace('storyline/', ''));
   const storyId = _storylineId ?? below ?? 'new';
-  return isStoryPart(type) ? (
+  return isStoryCharacterRole(type) ? (
     <OfStory key={`${_characterId} ${type} ${storyId}`} id={_characterId} part={type} storyId={storyId} />
   ) : (
     <Gate key={_characterId} id={_characterId} home={HOME} />
@@ -63,14 +68,14 @@ export function CharacterEditor() {
 }
 
 /** A story character can't be edited without its story, so the story's draft stays loaded. */
-function OfStory({ id, part, storyId }: { id: string; part: StoryPart; storyId: string }) {
+function OfStory({ id, part, storyId }: { id: string; part: StoryCharacterRole; storyId: string }) {
   const { i18n } = useTranslation();
-  const edited = useEditedRecord('storyline', storyId, blankRecord('storyline', storyId, i18n.language));
-  const home = editorOf('storyline', storyId);
+  const edited = useEditedRecord('storyline', storyId, createEmptyRecord('storyline', storyId, i18n.language));
+  const home = editorRoute('storyline', storyId);
   return (
-    <EditorGate texts="storylineEdit" edited={edited} home={home}>
-      {() => <Gate id={draftIdOf(id, part, storyId)} home={home} story={{ part, place: edited.draft.place }} />}
-    </EditorGate>
+    <RecordEditorLoader texts="storylineEdit" edited={edited} home={home}>
+      {() => <Gate id={draftIdOfRoute(id, part, storyId)} home={home} story={{ part, place: edited.draft.place }} />}
+    </RecordEditorLoader>
   );
 }
 
@@ -78,17 +83,17 @@ type GateProps = Pick<EditorProps, 'id' | 'home' | 'story'>;
 
 function Gate(props: GateProps) {
   const { t, i18n } = useTranslation();
-  const edited = useEditedRecord('character', props.id, blankRecord('character', props.id, i18n.language));
+  const edited = useEditedRecord('character', props.id, createEmptyRecord('character', props.id, i18n.language));
   const isNew = props.id.startsWith('new');
   return (
-    <EditorGate
+    <RecordEditorLoader
       title={t(isNew ? 'title.createCharacter' : 'characterEdit.editCharacter')}
       texts="characterEdit"
       edited={edited}
       home={props.home}
     >
       {() => <Editor {...props} draft={edited.draft} />}
-    </EditorGate>
+    </RecordEditorLoader>
   );
 }
 
@@ -102,7 +107,7 @@ interface EditorProps {
 /** A review decision updates the draft, but doesn't count as a change by the author. */
 async function readDecision(place: CharacterDraft['place'], id: string) {
   const { draft, status, reason, version, publishedAt } = (await api.get<Character>(`characters/${id}`)).data;
-  learnDraft(place, { draft, status, reason, version, publishedAt });
+  mergeServerDataIntoDraft(place, { draft, status, reason, version, publishedAt });
 }
 
 type Tab = 'profile' | 'media' | 'sheets' | 'publish';
@@ -118,7 +123,7 @@ function Editor({ id, home, story, draft }: EditorProps) {
   const { leave, finish } = useEditorExit({ draft, home, message: t('characterEdit.unsavedChanges') });
 
   // Shows a rejection while the author still has the editor open.
-  useDecided(() => {
+  useOnModerationDecision(() => {
     if (record._id) void readDecision(place, record._id).catch(() => {});
   });
 
@@ -134,16 +139,16 @@ function Editor({ id, home, story, draft }: EditorProps) {
           const { user } = store.getState().auth;
           if (user?.defaultCharacter?._id === saved._id)
             store.dispatch(setCurrentUser({ ...user, defaultCharacter: saved }));
-          if (story) joinStory(story.place, story.part, saved, isNew);
+          if (story) putCharacterIntoStorylineDraft(story.place, story.part, saved, isNew);
         },
       });
       if (!saved) return;
       if (isPublic && saved.visibility === 'unlisted') showMessage(t('characterEdit.unlistedByEdit'));
-      else if (!story) tellSaved('character', isFirst);
+      else if (!story) showSavedMessage('character', isFirst);
       finish();
     } catch (error) {
       console.error('saveCharacter error:', error);
-      showMessage(t('characterEdit.savingError', { error: errorText(error) }), 'error');
+      showMessage(t('characterEdit.savingError', { error: userErrorMessage(error) }), 'error');
     }
   }
   async function saveOrAsk() {
@@ -158,7 +163,7 @@ function Editor({ id, home, story, draft }: EditorProps) {
   }
   async function remove() {
     if (!(await askConfirmation({ message: t('characterEdit.deleteConfirm') }))) return;
-    const isGone = await whileLoading(async () => {
+    const isGone = await runWithLoadingLayer(async () => {
       const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> } | null>(`characters/${record._id}`);
       if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     });
@@ -210,7 +215,7 @@ function Editor({ id, home, story, draft }: EditorProps) {
             <MediaRow
               icon="shirt-outline"
               label={t('loadout.title')}
-              entries={ofGroup(media, 'appearance')}
+              entries={filterMediaByGroup(media, 'appearance')}
               onPress={() => router.push(`/characters/${id}/loadout`)}
             />
           )}

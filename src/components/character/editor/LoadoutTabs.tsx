@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
@@ -10,11 +10,20 @@ export function LoadoutTabs({ isWide }: { isWide: boolean }) {
   const width = isWide ? styles.own : styles.equal;
   return (
     <View role="tablist" style={[styles.bar, isWide && styles.wide]}>
-      <Press accessibilityRole="tab" accessibilityState={{ selected: true }} style={[styles.tab, styles.chosen, width]}>
+      <PressableElement
+        accessibilityRole="tab"
+        accessibilityState={{ selected: true }}
+        style={[styles.tab, styles.chosen, width]}
+      >
         <GlyphIcon glyph={['community', 'hanger']} size={20} color={palette.pink[250]} />
         <StyledText size="label">{t('loadout.appearance')}</StyledText>
-      </Press>
-      <Press accessibilityRole="tab" accessibilityState={{ selected: false }} disabled style={[styles.tab, width]}>
+      </PressableElement>
+      <PressableElement
+        accessibilityRole="tab"
+        accessibilityState={{ selected: false }}
+        disabled
+        style={[styles.tab, width]}
+      >
         <GlyphIcon glyph={['community', 'bag-personal-outline']} size={20} color={palette.blueGray[200]} />
         <View style={isWide && styles.line}>
           <StyledText size="label" style={styles.quiet}>
@@ -24,7 +33,7 @@ export function LoadoutTabs({ isWide }: { isWide: boolean }) {
             {t(isWide ? 'loadout.soon' : 'loadout.comingSoon')}
           </StyledText>
         </View>
-      </Press>
+      </PressableElement>
     </View>
   );
 }

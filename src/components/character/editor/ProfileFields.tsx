@@ -8,8 +8,8 @@ import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import { replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
-import { chooseLanguage } from '@/services/language';
+import { askConfirmation } from '@/services/dialogs';
+import { changeInterfaceLanguage } from '@/services/language';
 import type { CharacterDraft } from './characterDraft';
 
 const LANGUAGES = Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ key, title }));
@@ -51,7 +51,7 @@ export function ProfileFields({ draft }: { draft: CharacterDraft }) {
           value={languageCode}
           onChange={code => {
             change({ languageCode: code });
-            void chooseLanguage(code);
+            void changeInterfaceLanguage(code);
           }}
         />
         <EditInput

@@ -9,13 +9,13 @@ import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { TagInput, withTags } from '@/components/kit/writing/tags/TagInput';
+import { addTagsUpToLimit, TagInput } from '@/components/kit/writing/tags/TagInput';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { changeDraft } from '@/services/recordDrafts';
-import { whileLoading } from '@/services/whileLoading';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { Tag } from '@/types/common';
 import type { CharacterDraft } from './characterDraft';
 
@@ -38,11 +38,11 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
   const changeTags = (change: (tags: readonly Tag[]) => Tag[]) =>
     changeDraft(place, record => ({ ...record, tags: change(record.tags ?? []) }));
   const suggest = () =>
-    whileLoading(async () => {
+    runWithLoadingLayer(async () => {
       const { name, promptDescription, exampleDialogue } = record;
       const written = { name, promptDescription, exampleDialogue };
       const { data } = await api.post('tools/characters/generate/tags', written, { timeoutMs: LONG_TIMEOUT_MS });
-      changeTags(tags => withTags(tags, data));
+      changeTags(tags => addTagsUpToLimit(tags, data));
     });
 
   const visibilities = (['private', 'unlisted', ...(isPublic ? (['public'] as const) : [])] as const).map(key => ({

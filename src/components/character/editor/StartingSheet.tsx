@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import type { StatRow } from '@/helpers/story/sheetEdit';
-import { emptySheets, rowsOf } from '@/helpers/story/sheetEdit';
-import { showMessage } from '@/services/ask';
-import { pasteSheet } from '@/services/storyline/pastedSheet';
+import { emptySheets, sheetStatsToRows } from '@/helpers/story/sheetEdit';
+import { showMessage } from '@/services/dialogs';
+import { pasteIntoCharacterSheet } from '@/services/storyline/pastedSheet';
 import type { CharacterSheet, SheetStat } from '@/types/functions';
 import { ItemFields } from '../sheet/ItemFields';
 import { NotesField } from '../sheet/NotesField';
@@ -26,7 +26,7 @@ export function StartingSheet({ sheet = {}, onChange }: Props) {
   const change = (part: CharacterSheet) => onChange(sheet => ({ ...emptySheets(), ...sheet, ...part }));
 
   async function paste() {
-    const pasted = pasteSheet(sheet, await getStringAsync().catch(() => ''));
+    const pasted = pasteIntoCharacterSheet(sheet, await getStringAsync().catch(() => ''));
     if (!pasted) return showMessage(t('characterEdit.sheet.noCopy'), 'warning');
     const counts = (['stats', 'items', 'skills'] as const).flatMap(key =>
       pasted[key] ? t(`characterEdit.sheet.${key}`, { count: pasted[key] }) : [],
@@ -49,7 +49,7 @@ export function StartingSheet({ sheet = {}, onChange }: Props) {
         <StatFields
           isOrdered
           removesAll
-          rows={rowsOf(stats, [])}
+          rows={sheetStatsToRows(stats, [])}
           onChange={rows => change({ stats: rows.map(statOf) })}
           onAdd={() => change({ stats: [...stats, { name: '', base: '' }] })}
         />

@@ -1,7 +1,7 @@
-import { withVoice } from './VoiceList';
+import { replaceVoiceByLanguage } from './VoiceList';
 
 test('a new voice takes the place of the one that speaks the same languages, whatever their order', () => {
   const voice = (_id: string, ...supportedLanguageCodes: string[]) => ({ _id, supportedLanguageCodes });
   const voices = [voice('a', 'en', 'de'), voice('b', 'en')];
-  expect(withVoice(voices, voice('c', 'de', 'en')).map(({ _id }) => _id)).toEqual(['b', 'c']);
+  expect(replaceVoiceByLanguage(voices, voice('c', 'de', 'en')).map(({ _id }) => _id)).toEqual(['b', 'c']);
 });

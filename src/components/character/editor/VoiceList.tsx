@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { SUPPORTED_VOICE_LANGUAGES } from '@/constants/languages';
 import { palette } from '@/constants/palette';
-import { pick } from '@/services/handBack';
+import { pick } from '@/services/screenPicks';
 import type { TtsVoice } from '@/types/voice';
 
 interface Props {
@@ -21,7 +21,7 @@ interface Props {
 const languagesOf = ({ supportedLanguageCodes = [] }: TtsVoice) => JSON.stringify([...supportedLanguageCodes].sort());
 
 /** The new voice replaces the one for the same languages. */
-export const withVoice = (voices: readonly TtsVoice[], voice: TtsVoice) => [
+export const replaceVoiceByLanguage = (voices: readonly TtsVoice[], voice: TtsVoice) => [
   ...voices.filter(one => languagesOf(one) !== languagesOf(voice)),
   voice,
 ];
@@ -30,14 +30,14 @@ export function VoiceList({ voices = [], languageCode, onChange }: Props) {
   const { t } = useTranslation();
   async function add() {
     const voice = await pick<TtsVoice>({ pathname: '/voices', params: { languageCode } });
-    if (voice) onChange(voices => withVoice(voices, voice));
+    if (voice) onChange(voices => replaceVoiceByLanguage(voices, voice));
   }
   return (
     <Card title={t('characterEdit.voice')} description={t('characterEdit.voiceDescription')}>
       {voices.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {voices.map(({ _id, name = '', imageUrl, supportedLanguageCodes = [] }) => (
-            <Press
+            <PressableElement
               key={_id}
               label={t('characterEdit.removeVoice', { name })}
               onPress={() => onChange(voices => voices.filter(voice => voice._id !== _id))}
@@ -59,7 +59,7 @@ export function VoiceList({ voices = [], languageCode, onChange }: Props) {
               <StyledText size="small" numberOfLines={2} style={styles.words}>
                 {supportedLanguageCodes.map(code => SUPPORTED_VOICE_LANGUAGES[code] ?? code).join(', ')}
               </StyledText>
-            </Press>
+            </PressableElement>
           ))}
         </ScrollView>
       )}

@@ -2,14 +2,25 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { countIn } from '@/helpers/story/sheetEdit';
-import { GAIN } from '@/services/message/results/statLines';
+import { parseItemCount } from '@/helpers/story/sheetEdit';
+import { STAT_GAIN_COLOR } from '@/services/message/results/statChanges';
 import type { SheetItem } from '@/types/functions';
-import { Add, at, but, Description, type Fields, fieldStyles, Name, Order, Remove, WORDS } from './fields';
+import {
+  AddRowButton,
+  at,
+  RemoveRowButton,
+  RowOrderButtons,
+  SHEET_TEXT_KEYS,
+  SheetDescriptionField,
+  type SheetFieldsProps,
+  SheetNameField,
+  sheetFieldStyles,
+  withoutIndex,
+} from './sheetFields';
 
-interface ItemFieldsProps extends Fields<SheetItem> {
+interface ItemFieldsProps extends SheetFieldsProps<SheetItem> {
   /** Whether items can be marked as equipped. */
   hasEquipped?: boolean;
 }
@@ -23,20 +34,25 @@ export function ItemFields({
   hasEquipped = true,
 }: ItemFieldsProps) {
   const { t } = useTranslation();
-  const text = { ...WORDS, ...words };
+  const text = { ...SHEET_TEXT_KEYS, ...words };
   return (
     <>
       {rows.map((item, i) => {
         const change = (news: Partial<SheetItem>) => onChange(at(rows, i, news));
         const { name, description, quantity = 1, equipped } = item;
         return (
-          <View key={i} style={fieldStyles.entry}>
-            <View style={fieldStyles.line}>
-              {isOrdered && <Order rows={rows} index={i} disabled={disabled} onChange={onChange} />}
-              <Name value={name} label={t(text.itemName)} disabled={disabled} onChange={name => change({ name })} />
+          <View key={i} style={sheetFieldStyles.entry}>
+            <View style={sheetFieldStyles.line}>
+              {isOrdered && <RowOrderButtons rows={rows} index={i} disabled={disabled} onChange={onChange} />}
+              <SheetNameField
+                value={name}
+                label={t(text.itemName)}
+                disabled={disabled}
+                onChange={name => change({ name })}
+              />
               <EditInput
                 value={quantity ? String(quantity) : ''}
-                onChangeText={typed => change({ quantity: countIn(typed) })}
+                onChangeText={typed => change({ quantity: parseItemCount(typed) })}
                 inputProps={{
                   editable: !disabled,
                   accessibilityLabel: t('chatSettings.sheet.quantity'),
@@ -44,28 +60,28 @@ export function ItemFields({
                   placeholder: '1',
                   selectTextOnFocus: true,
                 }}
-                inputStyles={fieldStyles.narrow}
+                inputStyles={sheetFieldStyles.narrow}
                 containerStyles={styles.count}
               />
               {hasEquipped && (
-                <Press
+                <PressableElement
                   label={t('chatSettings.sheet.equipped')}
                   accessibilityRole="checkbox"
                   accessibilityState={{ checked: equipped === true }}
                   disabled={disabled}
                   onPress={() => change({ equipped: !equipped })}
-                  style={fieldStyles.icon}
+                  style={sheetFieldStyles.icon}
                 >
                   <Ionicons
                     name={equipped ? 'shield' : 'shield-outline'}
                     size={20}
-                    color={equipped ? GAIN : palette.whiteAlpha[60]}
+                    color={equipped ? STAT_GAIN_COLOR : palette.whiteAlpha[60]}
                   />
-                </Press>
+                </PressableElement>
               )}
-              <Remove name={name} disabled={disabled} onPress={() => onChange(but(rows, i))} />
+              <RemoveRowButton name={name} disabled={disabled} onPress={() => onChange(withoutIndex(rows, i))} />
             </View>
-            <Description
+            <SheetDescriptionField
               value={description}
               placeholder={t(text.itemText)}
               disabled={disabled}
@@ -74,7 +90,7 @@ export function ItemFields({
           </View>
         );
       })}
-      <Add
+      <AddRowButton
         label={t(text.addItem)}
         disabled={disabled}
         onPress={() => onChange([...rows, { name: '', quantity: 1, description: '', equipped: false }])}

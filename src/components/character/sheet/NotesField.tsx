@@ -1,25 +1,25 @@
 import { useTranslation } from 'react-i18next';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { LONGEST_NOTES } from '@/helpers/story/sheetEdit';
-import { type Fields, WORDS } from './fields';
+import { MAX_SHEET_NOTES_CHARACTERS } from '@/helpers/story/sheetEdit';
+import { SHEET_TEXT_KEYS, type SheetFieldsProps } from './sheetFields';
 
-interface NotesFieldProps extends Pick<Fields<unknown>, 'disabled' | 'words'> {
+interface NotesFieldProps extends Pick<SheetFieldsProps<unknown>, 'disabled' | 'words'> {
   value: string;
   onChange: (text: string) => void;
 }
 
 export function NotesField({ value, onChange, disabled, words }: NotesFieldProps) {
   const { t } = useTranslation();
-  const text = { ...WORDS, ...words };
+  const text = { ...SHEET_TEXT_KEYS, ...words };
   return (
     <EditInput
       value={value}
-      onChangeText={notes => onChange(notes.slice(0, LONGEST_NOTES))}
+      onChangeText={notes => onChange(notes.slice(0, MAX_SHEET_NOTES_CHARACTERS))}
       inputProps={{
         editable: !disabled,
         accessibilityLabel: t(text.notes),
         multiline: true,
-        maxLength: LONGEST_NOTES,
+        maxLength: MAX_SHEET_NOTES_CHARACTERS,
         placeholder: t(text.notesText),
       }}
     />

@@ -1,26 +1,37 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { SheetSkill } from '@/types/functions';
-import { Add, at, but, Description, type Fields, fieldStyles, Name, Order, Remove, WORDS } from './fields';
+import {
+  AddRowButton,
+  at,
+  RemoveRowButton,
+  RowOrderButtons,
+  SHEET_TEXT_KEYS,
+  SheetDescriptionField,
+  type SheetFieldsProps,
+  SheetNameField,
+  sheetFieldStyles,
+  withoutIndex,
+} from './sheetFields';
 
-export function SkillFields({ rows, onChange, disabled = false, words, isOrdered }: Fields<SheetSkill>) {
+export function SkillFields({ rows, onChange, disabled = false, words, isOrdered }: SheetFieldsProps<SheetSkill>) {
   const { t } = useTranslation();
-  const text = { ...WORDS, ...words };
+  const text = { ...SHEET_TEXT_KEYS, ...words };
   return (
     <>
       {rows.map((skill, i) => (
-        <View key={i} style={fieldStyles.entry}>
-          <View style={fieldStyles.line}>
-            {isOrdered && <Order rows={rows} index={i} disabled={disabled} onChange={onChange} />}
-            <Name
+        <View key={i} style={sheetFieldStyles.entry}>
+          <View style={sheetFieldStyles.line}>
+            {isOrdered && <RowOrderButtons rows={rows} index={i} disabled={disabled} onChange={onChange} />}
+            <SheetNameField
               value={skill.name}
               label={t(text.skillName)}
               disabled={disabled}
               onChange={name => onChange(at(rows, i, { name }))}
             />
-            <Remove name={skill.name} disabled={disabled} onPress={() => onChange(but(rows, i))} />
+            <RemoveRowButton name={skill.name} disabled={disabled} onPress={() => onChange(withoutIndex(rows, i))} />
           </View>
-          <Description
+          <SheetDescriptionField
             value={skill.description}
             placeholder={t(text.skillText)}
             disabled={disabled}
@@ -28,7 +39,7 @@ export function SkillFields({ rows, onChange, disabled = false, words, isOrdered
           />
         </View>
       ))}
-      <Add
+      <AddRowButton
         label={t(text.addSkill)}
         disabled={disabled}
         onPress={() => onChange([...rows, { name: '', description: '' }])}

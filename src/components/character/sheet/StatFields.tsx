@@ -8,9 +8,19 @@ import { Switch } from '@/components/kit/form/Switch';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import type { StatRow } from '@/helpers/story/sheetEdit';
-import { Add, at, but, type Fields, fieldStyles, LONGEST_NAME, Order, Remove, WORDS } from './fields';
+import {
+  AddRowButton,
+  at,
+  MAX_SHEET_NAME_LENGTH,
+  RemoveRowButton,
+  RowOrderButtons,
+  SHEET_TEXT_KEYS,
+  type SheetFieldsProps,
+  sheetFieldStyles,
+  withoutIndex,
+} from './sheetFields';
 
-interface StatFieldsProps extends Fields<StatRow> {
+interface StatFieldsProps extends SheetFieldsProps<StatRow> {
   /** Adds a row; without it there is no button. */
   onAdd?: () => void;
   /** Also lets the user remove stats that the story defines. */
@@ -33,12 +43,12 @@ export function StatFields({
   return (
     <>
       {rows.length > 0 && (
-        <View aria-hidden style={fieldStyles.line}>
-          {isOrdered && <View style={fieldStyles.arrow} />}
-          <Text style={[styles.column, fieldStyles.wide]}>{t('chatSettings.sheet.stat')}</Text>
+        <View aria-hidden style={sheetFieldStyles.line}>
+          {isOrdered && <View style={sheetFieldStyles.arrow} />}
+          <Text style={[styles.column, sheetFieldStyles.wide]}>{t('chatSettings.sheet.stat')}</Text>
           <Text style={[styles.column, styles.cell, styles.centred]}>{t('chatSettings.sheet.base')}</Text>
           <Text style={[styles.column, styles.cell, styles.centred]}>{t('chatSettings.sheet.mod')}</Text>
-          {hasButtons && <View style={fieldStyles.icon} />}
+          {hasButtons && <View style={sheetFieldStyles.icon} />}
         </View>
       )}
       {rows.map((row, i) => (
@@ -52,13 +62,15 @@ export function StatFields({
             setOpenRow(null);
             onChange(at(rows, i, change));
           }}
-          onRemove={isRemovable(row) ? () => onChange(but(rows, i)) : undefined}
+          onRemove={isRemovable(row) ? () => onChange(withoutIndex(rows, i)) : undefined}
           hasButtons={hasButtons}
           words={words}
-          order={isOrdered && <Order rows={rows} index={i} disabled={disabled} onChange={onChange} />}
+          order={isOrdered && <RowOrderButtons rows={rows} index={i} disabled={disabled} onChange={onChange} />}
         />
       ))}
-      {onAdd && <Add label={t(words?.addStat ?? WORDS.addStat)} disabled={disabled} onPress={onAdd} />}
+      {onAdd && (
+        <AddRowButton label={t(words?.addStat ?? SHEET_TEXT_KEYS.addStat)} disabled={disabled} onPress={onAdd} />
+      )}
     </>
   );
 }
@@ -88,22 +100,22 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, w
       onChangeText={text => onChange({ [key]: text })}
       inputProps={{
         editable: !disabled,
-        maxLength: LONGEST_NAME,
+        maxLength: MAX_SHEET_NAME_LENGTH,
         placeholder: '—',
         accessibilityLabel: `${name} ${t(`chatSettings.sheet.${column}`)}`,
         // Numeric keyboards have no minus sign.
         inputMode: isNumeric && key === 'base' ? 'decimal' : 'text',
       }}
-      inputStyles={fieldStyles.narrow}
+      inputStyles={sheetFieldStyles.narrow}
       containerStyles={styles.cell}
     />
   );
   return (
     <View style={styles.stat}>
-      <View style={fieldStyles.line}>
+      <View style={sheetFieldStyles.line}>
         {order}
         {definition ? (
-          <View style={[styles.locked, fieldStyles.wide]}>
+          <View style={[styles.locked, sheetFieldStyles.wide]}>
             <Ionicons aria-hidden name="lock-closed" size={13} color={palette.whiteAlpha[50]} />
             <Text style={styles.name}>
               {name}
@@ -116,11 +128,11 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, w
             onChangeText={text => onChange({ name: text })}
             inputProps={{
               editable: !disabled,
-              maxLength: LONGEST_NAME,
-              placeholder: t(words?.statName ?? WORDS.statName),
+              maxLength: MAX_SHEET_NAME_LENGTH,
+              placeholder: t(words?.statName ?? SHEET_TEXT_KEYS.statName),
             }}
-            inputStyles={fieldStyles.narrow}
-            containerStyles={fieldStyles.wide}
+            inputStyles={sheetFieldStyles.narrow}
+            containerStyles={sheetFieldStyles.wide}
           />
         )}
         {options.length > 0 ? (
@@ -149,9 +161,9 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, w
           </>
         )}
         {onRemove ? (
-          <Remove name={name} disabled={disabled} onPress={onRemove} />
+          <RemoveRowButton name={name} disabled={disabled} onPress={onRemove} />
         ) : (
-          hasButtons && <View style={fieldStyles.icon} />
+          hasButtons && <View style={sheetFieldStyles.icon} />
         )}
       </View>
       {isOpen && (

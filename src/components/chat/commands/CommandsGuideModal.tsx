@@ -7,10 +7,10 @@ import { IconButton } from '@/components/kit/IconButton';
 import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import { framed } from '@/helpers/flow/framed';
-import { closeModal } from '@/services/ask';
+import { hideFocusOutlineProps } from '@/helpers/flow/framed';
 import { isCommandAvailable } from '@/services/chat/commands/commands';
 import { CHAT_COMMANDS, type ChatCommand, type CommandContext } from '@/services/chat/commands/commandTable';
+import { closeModal } from '@/services/dialogs';
 
 export function CommandsGuideModal() {
   const { t } = useTranslation();
@@ -44,7 +44,7 @@ function Guide({ context, onSelect }: Props) {
       <View style={styles.search}>
         <Ionicons name="search" size={18} color={palette.whiteAlpha[60]} />
         <TextInput
-          {...framed}
+          {...hideFocusOutlineProps}
           value={search}
           onChangeText={setSearch}
           placeholder={t('chatCommands.guide.searchPlaceholder')}

@@ -4,12 +4,19 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { Stepper } from '@/components/kit/form/Stepper';
+import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { useNamedModal } from '@/components/kit/modal/useNamedModal';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import { closeModal } from '@/services/ask';
-import { ADVANTAGES, DICE, firstRoll, type RollForm, rollText, signed } from '@/services/chat/commands/rollText';
+import {
+  DEFAULT_ROLL_FORM,
+  DICE,
+  formatRollCommand,
+  formatSignedNumber,
+  ROLL_ADVANTAGES,
+  type RollCommandForm,
+} from '@/services/chat/commands/rollCommand';
+import { closeModal } from '@/services/dialogs';
 
 export function RollModal() {
   const modal = useNamedModal('chat-roll');
@@ -20,10 +27,10 @@ const ADVANTAGE_TEXTS = { none: 'advNone', advantage: 'advAdvantage', disadvanta
 
 function OpenRoll({ onSubmit }: { onSubmit?: (built: string) => void }) {
   const { t } = useTranslation();
-  const [roll, setRoll] = useState(firstRoll);
-  const change = (changes: Partial<RollForm>) => setRoll(now => ({ ...now, ...changes }));
+  const [roll, setRoll] = useState(DEFAULT_ROLL_FORM);
+  const change = (changes: Partial<RollCommandForm>) => setRoll(now => ({ ...now, ...changes }));
   const text = (key: string) => t(`chatCommands.rollModal.${key}`);
-  const built = rollText(roll);
+  const built = formatRollCommand(roll);
   const confirm = () => {
     closeModal();
     onSubmit?.(built);
@@ -47,7 +54,7 @@ function OpenRoll({ onSubmit }: { onSubmit?: (built: string) => void }) {
           onChange={die => change({ die })}
         />
         <View style={styles.pair}>
-          <Stepper
+          <NumberStepper
             title={text('count')}
             value={roll.count}
             min={1}
@@ -55,12 +62,12 @@ function OpenRoll({ onSubmit }: { onSubmit?: (built: string) => void }) {
             onChange={count => change({ count })}
             style={styles.half}
           />
-          <Stepper
+          <NumberStepper
             title={text('modifier')}
             value={roll.modifier}
             min={-99}
             max={99}
-            textOf={signed}
+            textOf={formatSignedNumber}
             onChange={modifier => change({ modifier })}
             style={styles.half}
           />
@@ -68,7 +75,7 @@ function OpenRoll({ onSubmit }: { onSubmit?: (built: string) => void }) {
         {roll.count === 1 && (
           <Choices
             title={text('advantage')}
-            options={ADVANTAGES.map(key => ({ key, title: text(ADVANTAGE_TEXTS[key]) }))}
+            options={ROLL_ADVANTAGES.map(key => ({ key, title: text(ADVANTAGE_TEXTS[key]) }))}
             value={roll.advantage}
             onChange={advantage => change({ advantage })}
           />

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ModeIcon } from '@/components/chat/ModeIcon';
-import { Press } from '@/components/kit/Press';
+import { AutoGenerationIcon } from '@/components/chat/AutoGenerationIcon';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -18,7 +18,7 @@ export function AutoGenToggles() {
         const { mode, labelKey } = option;
         const isOn = Boolean(modes?.includes(mode));
         return (
-          <Press
+          <PressableElement
             key={mode}
             label={t(labelKey)}
             accessibilityRole="checkbox"
@@ -27,9 +27,9 @@ export function AutoGenToggles() {
             style={styles.area}
           >
             <View style={[styles.disc, isOn && styles.on]}>
-              <ModeIcon option={option} size={16} color={palette.white} />
+              <AutoGenerationIcon option={option} size={16} color={palette.white} />
             </View>
-          </Press>
+          </PressableElement>
         );
       })}
     </View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { besideField } from '@/components/kit/keyboard/writingHands';
-import { Press } from '@/components/kit/Press';
+import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -18,8 +18,8 @@ interface Props {
 /** An outlined button. Its touch area is taller than what is drawn. */
 export function Button({ children, icon, onPress, style, textStyle, disabled = false, accessibilityLabel }: Props) {
   return (
-    <Press
-      {...besideField}
+    <PressableElement
+      {...keepFieldFocusProps}
       label={accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}
       disabled={disabled}
       onPress={onPress}
@@ -29,7 +29,7 @@ export function Button({ children, icon, onPress, style, textStyle, disabled = f
         {icon}
         {children && <Text style={[styles.text, textStyle]}>{children}</Text>}
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

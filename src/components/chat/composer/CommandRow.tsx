@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type { ChatCommand } from '@/services/chat/commands/commandTable';
 
@@ -21,7 +21,12 @@ export function CommandRow({ command, role, onPress, disabled = false, withAlias
   const others =
     withAliases && aliases ? `${t('chatCommands.guide.aliases')} ${aliases.map(alias => `/${alias}`).join(', ')}` : '';
   return (
-    <Press accessibilityRole={role} disabled={disabled} onPress={onPress} style={[styles.row, disabled && styles.off]}>
+    <PressableElement
+      accessibilityRole={role}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, disabled && styles.off]}
+    >
       <MaterialCommunityIcons aria-hidden name={icon} size={20} color={palette.blue[75]} />
       <View style={styles.lines}>
         <Text numberOfLines={1} style={styles.name}>
@@ -33,7 +38,7 @@ export function CommandRow({ command, role, onPress, disabled = false, withAlias
         </Text>
         {others !== '' && <Text style={styles.aliases}>{others}</Text>}
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -2,42 +2,42 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useChat, useIsOpening } from '@/components/chat/ChatContext';
-import { useSolidColour } from '@/components/chat/colours';
-import { useReadsOpening } from '@/components/chat/readingOpening';
-import { onward } from '@/components/kit/keyboard/enterContent';
+import { useChat, useHasOnlyOpeningMessage } from '@/components/chat/ChatContext';
+import { useOpaqueChatColour } from '@/components/chat/colours';
+import { useIsReadingOpeningMessage } from '@/components/chat/openingMessageScroll';
+import { mainTextFieldAreaProps } from '@/components/kit/keyboard/pageContentFocus';
+import { hasOnScreenKeyboard, refocusTextField } from '@/components/kit/keyboard/textFieldKeyboard';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { resumeWriting, writesOnGlass } from '@/components/kit/keyboard/writingHands';
-import { useFoot } from '@/components/layout/foot';
+import { useReserveBottomHeight } from '@/components/layout/bottomButtonsHeight';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
-import { isOffered } from '@/components/tutorial/tutorialRules';
-import { READING_WIDTH } from '@/constants/layout';
+import { isTutorialOffered } from '@/components/tutorial/tutorialRules';
+import { STORY_COLUMN_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
-import { leaveTutorial } from '@/services/chat/leaveTutorial';
+import { endChatTutorial } from '@/services/chat/endChatTutorial';
+import { CompactComposerPreview } from './CompactComposerPreview';
 import { InputRow } from './InputRow';
 import { QuickActions } from './QuickActions';
-import { SlimLine } from './SlimLine';
-import { StillTelling } from './StillTelling';
+import { ReplyInProgressPlaceholder } from './ReplyInProgressPlaceholder';
 import { StoryEndedBar } from './StoryEndedBar';
 import { StreamingBar } from './StreamingBar';
-import { useStopHeld } from './stopHold';
+import { useIsStopButtonPressed } from './stopButtonPress';
 import { useComposer } from './useComposer';
 
 /** The bottom of the chat: the input field, the stop button, or a note that the story has ended. */
 export function Composer() {
   const { t } = useTranslation();
   const { scrollToBottom, stayAtEnd } = useChat();
-  const [solid, ground, clear] = [useSolidColour(), useSolidColour(0.95), useSolidColour(0)];
+  const [solid, ground, clear] = [useOpaqueChatColour(), useOpaqueChatColour(0.95), useOpaqueChatColour(0)];
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
-  const { height, onLayout } = useFoot();
+  const { height, onLayout } = useReserveBottomHeight();
   const isStreaming = useAppSelector(({ chat }) => chat.streaming);
-  const isStopHeld = useStopHeld();
+  const isStopHeld = useIsStopButtonPressed();
   const isRevealing = useAppSelector(({ chat }) => chat.localStreaming);
   const composer = useComposer();
   const [isWriting, setWriting] = useState(true);
@@ -48,7 +48,7 @@ export function Composer() {
   const isNearEnd = useScrolledBottom();
   const [isInField, setInField] = useState(false);
   const isArriving = useRef(false);
-  const isOpening = useIsOpening();
+  const isOpening = useHasOnlyOpeningMessage();
   const enterField = (isEntered: boolean) => {
     // A new reader starts at the top of the story, so the list must not scroll to the field.
     if (isArriving.current && isOpening) return;
@@ -58,9 +58,9 @@ export function Composer() {
     // Below a long opening the field may be partly outside the window, so scroll it into view.
     if (isNearEnd) requestAnimationFrame(scrollToBottom);
   };
-  const readsOpening = useReadsOpening(height) && !isInField;
+  const readsOpening = useIsReadingOpeningMessage(height) && !isInField;
   const isLow = useLayoutContext().windowHeight < LEAST_HEIGHT;
-  const isAboveKeys = isLow && isInField && writesOnGlass();
+  const isAboveKeys = isLow && isInField && hasOnScreenKeyboard();
   const isSlim = (readsOpening || !isNearEnd) && face === 'writing' && isWriting && !isAboveKeys;
   const isHeld = (!isLow || isAboveKeys) && IS_WEB && (isNearEnd || face !== 'ended');
 
@@ -74,7 +74,7 @@ export function Composer() {
   }, [isAboveKeys, scrollToBottom]);
   const arrive = useEffectEvent(() => {
     isArriving.current = true;
-    resumeWriting(composer.cursor.field.current);
+    refocusTextField(composer.cursor.field.current);
     isArriving.current = false;
   });
   const shortenField = useEffectEvent(shorten);
@@ -86,7 +86,7 @@ export function Composer() {
     if (face === 'streaming') shortenField();
   }, [face]);
 
-  const isAsked = useAppSelector(({ tutorial }) => isOffered(tutorial));
+  const isAsked = useAppSelector(({ tutorial }) => isTutorialOffered(tutorial));
   useEffect(() => {
     // When the player has declined the tutorial, focus the field.
     if (!isAsked) arrive();
@@ -94,7 +94,7 @@ export function Composer() {
   // Typing also dismisses the tutorial's question.
   const hasAnswered = isAsked && composer.text !== '';
   useEffect(() => {
-    if (hasAnswered) leaveTutorial();
+    if (hasAnswered) endChatTutorial();
   }, [hasAnswered]);
 
   const switchWriting = (next: boolean) => {
@@ -106,7 +106,7 @@ export function Composer() {
   };
   return (
     <View
-      {...onward}
+      {...mainTextFieldAreaProps}
       onLayout={onLayout}
       style={[
         styles.panel,
@@ -122,7 +122,7 @@ export function Composer() {
         {face === 'writing' && (
           <>
             {isRevealing ? (
-              <StillTelling />
+              <ReplyInProgressPlaceholder />
             ) : (
               <QuickActions composer={composer} isWriting={isWriting} setWriting={switchWriting} />
             )}
@@ -133,7 +133,7 @@ export function Composer() {
         )}
       </View>
       {isHeld && <View style={[styles.shade, gradientStyle('to top', solid, clear)]} />}
-      {isHeld && isSlim && <SlimLine composer={composer} height={SLIM} />}
+      {isHeld && isSlim && <CompactComposerPreview composer={composer} height={SLIM} />}
     </View>
   );
 }
@@ -143,10 +143,10 @@ export function Composer() {
  * visible.
  */
 function useShortField(text: string) {
-  const [isLeft, setLeft] = useState(writesOnGlass);
+  const [isLeft, setLeft] = useState(hasOnScreenKeyboard);
   return {
     isShort: isLeft && text === '',
-    shorten: () => setLeft(writesOnGlass()),
+    shorten: () => setLeft(hasOnScreenKeyboard()),
     open: () => setLeft(false),
   };
 }
@@ -162,6 +162,6 @@ const heldAt = (bottom: number) =>
 const styles = StyleSheet.create({
   panel: { paddingTop: 4 },
   shade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 14, pointerEvents: 'none' },
-  column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: STORY_COLUMN_WIDTH, alignSelf: 'center' },
   notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, lineHeight: 14, textAlign: 'center' },
 });

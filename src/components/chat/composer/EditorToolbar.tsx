@@ -2,8 +2,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { besideField } from '@/components/kit/keyboard/writingHands';
-import { Press } from '@/components/kit/Press';
+import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type { MessageEditorModel } from './useMessageEditor';
 
@@ -50,11 +50,17 @@ export function EditorToolbar({ editor }: { editor: MessageEditorModel }) {
       {TOOLS.map((group, i) => (
         <View key={i} style={styles.group}>
           {group.map(({ icon, labelKey, use }) => (
-            <Press {...besideField} key={icon} label={t(labelKey)} onPress={() => use(editor)} style={styles.tool}>
+            <PressableElement
+              {...keepFieldFocusProps}
+              key={icon}
+              label={t(labelKey)}
+              onPress={() => use(editor)}
+              style={styles.tool}
+            >
               <View style={styles.disc}>
                 <MaterialCommunityIcons name={icon} size={17} color={palette.white} />
               </View>
-            </Press>
+            </PressableElement>
           ))}
           {i < TOOLS.length - 1 && <View style={styles.divider} />}
         </View>

@@ -3,18 +3,18 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
-import { opensList } from '@/components/kit/keyboard/opensList';
-import { onEnter } from '@/components/kit/keyboard/writingHands';
+import { fieldWithMenuProps } from '@/components/kit/keyboard/fieldWithMenuProps';
+import { createEnterKeyHandler } from '@/components/kit/keyboard/textFieldKeyboard';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { speakerName } from '@/services/chat/people/personas';
-import { FieldShortcuts } from './FieldShortcuts';
+import { playerDisplayName } from '@/services/chat/people/personas';
+import { ComposerShortcutButtons } from './ComposerShortcutButtons';
 import { PersonaSwitch } from './PersonaSwitch';
 import { SendColumn } from './SendColumn';
-import { COMMAND_LIST, SuggestionPanel } from './SuggestionPanel';
+import { COMMAND_LIST_ELEMENT_ID, SuggestionPanel } from './SuggestionPanel';
 import type { ComposerModel } from './useComposer';
 
 interface Props {
@@ -33,7 +33,7 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
   // With large system fonts these buttons would leave no space for the story.
   const hasRoom = windowHeight >= 300;
   const hasShortcuts = useAppSelector(({ setting }) => hasRoom && !setting.chat.hideInputShortcuts);
-  const placeholder = useInvitation();
+  const placeholder = useComposerPlaceholder();
 
   /** When the field grows while the player types, the list has to stay scrolled to the end. */
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -53,7 +53,7 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
             if (!isFocused) setFocused(true);
           }}
           onSelectionChange={cursor.onSelectionChange}
-          onKeyPress={onEnter(submit)}
+          onKeyPress={createEnterKeyHandler(submit)}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           minHeight={40}
@@ -63,19 +63,19 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
           selectionColor={palette.pink[250]}
           accessibilityLabel={t('chatInput.inputAccessibilityLabel')}
           accessibilityHint={t('chatInput.inputAccessibilityHint')}
-          {...opensList(composer.suggestions.length ? COMMAND_LIST : undefined)}
+          {...fieldWithMenuProps(composer.suggestions.length ? COMMAND_LIST_ELEMENT_ID : undefined)}
           style={[styles.field, isShort && styles.short]}
         />
-        {hasShortcuts && !isShort && <FieldShortcuts composer={composer} />}
+        {hasShortcuts && !isShort && <ComposerShortcutButtons composer={composer} />}
       </TutorialTarget>
       <SendColumn composer={composer} />
     </View>
   );
 }
 
-export function useInvitation() {
+export function useComposerPlaceholder() {
   const { t } = useTranslation();
-  const name = useAppSelector(({ chat, auth }) => speakerName(chat.chatInfo, auth.user?._id));
+  const name = useAppSelector(({ chat, auth }) => playerDisplayName(chat.chatInfo, auth.user?._id));
   return name && name !== DEFAULT_PLAYER_NAME
     ? t('chatInput.placeholder', { name })
     : t('chatInput.inputAccessibilityHint');

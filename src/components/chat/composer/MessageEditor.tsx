@@ -5,21 +5,21 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
-import { KeyboardAway } from '@/components/kit/keyboard/KeyboardAway';
+import { KeyboardDismissArea } from '@/components/kit/keyboard/KeyboardDismissArea';
+import { selectText } from '@/components/kit/keyboard/textFieldKeyboard';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { selectText } from '@/components/kit/keyboard/writingHands';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
-import { useStage } from '@/components/layout/stage';
+import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { palette } from '@/constants/palette';
-import { framed } from '@/helpers/flow/framed';
-import { askConfirmation } from '@/services/ask';
-import type { AssistMode } from '@/services/chat/writing/assist';
+import { hideFocusOutlineProps } from '@/helpers/flow/framed';
+import type { AssistMode } from '@/services/chat/writing/writingAssist';
+import { askConfirmation } from '@/services/dialogs';
 import { EditorToolbar } from './EditorToolbar';
-import { SlideUp } from './SlideUp';
+import { SlideUpScreen } from './SlideUpScreen';
 import { type MessageEditorModel, useMessageEditor } from './useMessageEditor';
 import { AssistInstruction, AssistMenu } from './WritingAssist';
 
@@ -37,7 +37,7 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
   const { top } = useSafeAreaInsets();
   const keyboardInset = useKeyboardHeight();
   const editor = useMessageEditor(chatId, initial);
-  useStage();
+  useCountAsOpenOverlay();
   const [isPreview, setPreview] = useState(false);
 
   const leave = async () => {
@@ -48,15 +48,15 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
   useAndroidHardwareBack(true, leave);
 
   return (
-    <SlideUp>
+    <SlideUpScreen>
       <ModalScope label={t('chatInput.messageEditor')} style={styles.fill}>
-        <KeyboardAway style={[styles.page, { paddingTop: top || 15, paddingBottom: keyboardInset }]}>
+        <KeyboardDismissArea style={[styles.page, { paddingTop: top || 15, paddingBottom: keyboardInset }]}>
           <View style={styles.header}>
             <IconButton icon="chevron-back" label={t('common.back')} onPress={leave} size={24} />
             <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
               {t('chatInput.messageEditor')}
             </Text>
-            <Press
+            <PressableElement
               label={t('chatInput.previewMarkdown')}
               aria-pressed={isPreview}
               onPress={() => setPreview(!isPreview)}
@@ -64,15 +64,15 @@ export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props)
             >
               <Ionicons name={isPreview ? 'eye-off-outline' : 'eye-outline'} size={18} color={palette.white} />
               <Text style={styles.previewText}>{t(`chatInput.${isPreview ? 'edit' : 'preview'}Markdown`)}</Text>
-            </Press>
+            </PressableElement>
           </View>
           <EditorToolbar editor={editor} />
           {isPreview ? <Preview text={editor.text} /> : <Field editor={editor} />}
           <NoticeBanner editor={editor} />
           <Footer editor={editor} isTyping={keyboardInset > 0} onDone={() => onDone(editor.text)} />
-        </KeyboardAway>
+        </KeyboardDismissArea>
       </ModalScope>
-    </SlideUp>
+    </SlideUpScreen>
   );
 }
 
@@ -84,7 +84,7 @@ function Field({ editor: { text, cursor, type } }: { editor: MessageEditorModel 
   useEffect(() => selectText(field.current, { start: end, end }), [field, end]);
   return (
     <TextInput
-      {...framed}
+      {...hideFocusOutlineProps}
       ref={field}
       autoFocus
       multiline

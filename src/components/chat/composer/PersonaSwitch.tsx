@@ -6,15 +6,15 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { CharFaceAvatar } from '@/components/chat/CharFaceAvatar';
 import { useChat } from '@/components/chat/ChatContext';
-import { besideField } from '@/components/kit/keyboard/writingHands';
+import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { activePersona, type Persona, personasOf } from '@/services/chat/people/personas';
+import { activePersona, listPlayablePersonas, type PlayablePersona } from '@/services/chat/people/personas';
 import { doSwitchPlayerRole } from '@/services/chat/people/switchPersona';
 
 export function PersonaSwitch() {
@@ -27,20 +27,25 @@ export function PersonaSwitch() {
 
   const active = activePersona(chat, userId);
   const face = active?.avatarUrl ?? chat.players?.[0]?.characterSnapshot?.cover?.url;
-  const pick = (persona: Persona) => {
+  const pick = (persona: PlayablePersona) => {
     setOpen(false);
     if (persona._id !== active?._id) void doSwitchPlayerRole(chatId, persona);
   };
   return (
     <>
-      <Press {...besideField} label={t('chatInput.switchPersona')} onPress={() => setOpen(true)} style={styles.button}>
+      <PressableElement
+        {...keepFieldFocusProps}
+        label={t('chatInput.switchPersona')}
+        onPress={() => setOpen(true)}
+        style={styles.button}
+      >
         <Picture
           source={face ? { uri: face } : portrait}
           contentFit="cover"
           contentPosition={FACE_POSITION}
           style={styles.face}
         />
-      </Press>
+      </PressableElement>
       {isOpen && (
         <Portal layer="sheet">
           <AnimatedModal
@@ -48,7 +53,7 @@ export function PersonaSwitch() {
             style={styles.card}
           >
             <ScrollView accessibilityRole="radiogroup" style={styles.list}>
-              {personasOf(chat).map(persona => (
+              {listPlayablePersonas(chat).map(persona => (
                 <PersonaRow
                   key={persona._id}
                   persona={persona}
@@ -64,10 +69,18 @@ export function PersonaSwitch() {
   );
 }
 
-function PersonaRow({ persona, isActive, onPress }: { persona: Persona; isActive: boolean; onPress: () => void }) {
+function PersonaRow({
+  persona,
+  isActive,
+  onPress,
+}: {
+  persona: PlayablePersona;
+  isActive: boolean;
+  onPress: () => void;
+}) {
   const { name, avatarUrl } = persona;
   return (
-    <Press
+    <PressableElement
       label={name}
       accessibilityRole="radio"
       accessibilityState={{ checked: isActive }}
@@ -79,7 +92,7 @@ function PersonaRow({ persona, isActive, onPress }: { persona: Persona; isActive
         {name}
       </Text>
       {isActive && <Ionicons name="checkmark" size={20} color={palette.blue[75]} />}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
-import { fadedEnds } from '@/components/kit/look/fadedEnds';
+import { fadedRowEndsStyle } from '@/components/kit/look/fadedRowEndsStyle';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 15 },
   tightRow: { gap: 5, paddingHorizontal: 10 },
   tight: { gap: 4, paddingHorizontal: 9 },
-  ends: fadedEnds(10),
+  ends: fadedRowEndsStyle(10),
   beginsNarrow: { paddingLeft: 11 },
   other: { borderColor: palette.whiteAlpha[12], backgroundColor: palette.transparent },
   otherText: { color: palette.whiteAlpha[75], fontWeight: '500' },

@@ -3,13 +3,13 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { besideField } from '@/components/kit/keyboard/writingHands';
-import { Rimmed } from '@/components/kit/look/Rimmed';
-import { Press } from '@/components/kit/Press';
+import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard';
+import { GradientBorderBackground } from '@/components/kit/look/GradientBorderBackground';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { openModal } from '@/services/ask';
+import { openModal } from '@/services/dialogs';
 import type { ComposerModel } from './useComposer';
 
 export function SendColumn({ composer: { text, submit, write } }: { composer: ComposerModel }) {
@@ -32,19 +32,27 @@ export function SendColumn({ composer: { text, submit, write } }: { composer: Co
   if (text) {
     return (
       <TutorialTarget id="send" borderRadius={28}>
-        <Press {...besideField} label={t('chatInput.sendMessage')} onPress={submit} style={styles.round}>
-          <Rimmed rim={{ colors: gradients.salmonToBlue }} fill={{ colors: gradients.pinkPurpleBlue }}>
+        <PressableElement
+          {...keepFieldFocusProps}
+          label={t('chatInput.sendMessage')}
+          onPress={submit}
+          style={styles.round}
+        >
+          <GradientBorderBackground
+            rim={{ colors: gradients.salmonToBlue }}
+            fill={{ colors: gradients.pinkPurpleBlue }}
+          >
             <Ionicons name="arrow-up" size={24} color={palette.white} />
-          </Rimmed>
-        </Press>
+          </GradientBorderBackground>
+        </PressableElement>
       </TutorialTarget>
     );
   }
   if (!hasDestiny) return null;
   return (
     <TutorialTarget id="destiny" borderRadius={28}>
-      <Press
-        {...besideField}
+      <PressableElement
+        {...keepFieldFocusProps}
         label={t('chatInput.openMessageOptions')}
         disabled={isEarly}
         onPress={askDestiny}
@@ -53,7 +61,7 @@ export function SendColumn({ composer: { text, submit, write } }: { composer: Co
         <View style={styles.quiet}>
           <MaterialCommunityIcons name="cards-playing-outline" size={22} color={palette.whiteAlpha[80]} />
         </View>
-      </Press>
+      </PressableElement>
       <View style={[styles.badge, isEarly && styles.early]}>
         <Text style={styles.count}>5</Text>
       </View>

@@ -5,21 +5,21 @@ import { type PointerEvent, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { capturePointer } from '@/helpers/device/touch/capturePointer';
-import { fingerTap } from '@/helpers/device/touch/fingerTap';
-import { successHaptic } from '@/helpers/device/touch/haptics';
+import { capturePointerProps } from '@/helpers/device/touch/capturePointer';
+import { touchTapProps } from '@/helpers/device/touch/fingerTap';
+import { playSuccessHaptic } from '@/helpers/device/touch/haptics';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setStopChargeWarningAccepted } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
-import { createHold, HOLD_MS } from '@/services/chat/turn/hold';
+import { createLongPress, LONG_PRESS_MS } from '@/services/chat/turn/longPress';
+import { askConfirmation } from '@/services/dialogs';
 import { openLink } from '@/services/openLink';
-import { clearStopHoldEndListener, isStopHeld, setStopHoldEndListener } from './stopHold';
+import { clearStopHoldEndListener, isStopButtonPressed, setStopHoldEndListener } from './stopButtonPress';
 
 const SIZE = 40;
 const STROKE = 3;
@@ -56,9 +56,9 @@ export function StopControl() {
   }
 
   const [hold] = useState(() =>
-    createHold({
+    createLongPress({
       onHeld() {
-        successHaptic();
+        playSuccessHaptic();
         void stop(true);
       },
     }),
@@ -96,22 +96,22 @@ export function StopControl() {
   };
 
   return (
-    <Press
+    <PressableElement
       label={t('chatInput.stopGenerating')}
       accessibilityHint={t(discardsAtOnce ? 'chatInput.stopDirectDiscardHint' : 'chatInput.stopHoldHint')}
       accessibilityState={{ disabled: isPending, busy: isPending }}
       disabled={isPending}
       pressRetentionOffset={DRIFT}
-      onPressIn={() => isStopHeld() || pressIn()}
+      onPressIn={() => isStopButtonPressed() || pressIn()}
       // The list scrolls to its end at this moment, and React Native Web cancels a press when something scrolls.
       onPointerDown={event => {
-        capturePointer.onPointerDown?.(event);
+        capturePointerProps.onPointerDown?.(event);
         const { button, clientX, clientY } = event.nativeEvent;
         from.current = { x: clientX, y: clientY };
         if (button === 0) pressIn();
       }}
       onPointerUp={lift}
-      {...fingerTap(tap)}
+      {...touchTapProps(tap)}
       onPress={tap}
       style={styles.area}
     >
@@ -119,7 +119,7 @@ export function StopControl() {
         {isPending ? <Spinner color={palette.black} /> : <FontAwesome name="stop" size={15} color={palette.black} />}
       </View>
       <HoldRing since={useSyncExternalStore(hold.since.subscribe, hold.since.get, hold.since.get)} />
-    </Press>
+    </PressableElement>
   );
 }
 
@@ -156,7 +156,7 @@ function useProgress(since: number | null) {
     if (since === null) return setProgress(0);
     let frame = 0;
     const look = () => {
-      setProgress(Math.min(1, (Date.now() - since) / HOLD_MS));
+      setProgress(Math.min(1, (Date.now() - since) / LONG_PRESS_MS));
       frame = requestAnimationFrame(look);
     };
     look();

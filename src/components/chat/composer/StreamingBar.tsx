@@ -5,12 +5,12 @@ import { LottieView } from '@/components/kit/lottie/LottieView';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { labelOfMode } from '@/services/chat/adaptation/autoGen';
+import { autoGenModeLabel } from '@/services/chat/adaptation/autoGen';
 import { AutoGenToggles } from './AutoGenToggles';
 import { Button } from './Button';
-import { Ink } from './Ink';
 import { StopControl } from './StopControl';
-import { useStopHeld } from './stopHold';
+import { useIsStopButtonPressed } from './stopButtonPress';
+import { WritingAnimation } from './WritingAnimation';
 
 const WALK = require('@assets/lotties/pobbin-walk-right.json');
 const RUN = require('@assets/lotties/pobbin-run-right.json');
@@ -18,7 +18,7 @@ const RUN = require('@assets/lotties/pobbin-run-right.json');
 /** Replaces the composer while a turn is sent and its reply is streaming. */
 export function StreamingBar() {
   const isUnanswered = useChatState(state => state.isUnanswered);
-  const isHeld = useStopHeld();
+  const isHeld = useIsStopButtonPressed();
   // The turn may wait until the player has chosen a branch for it.
   const isAsked = useAppSelector(({ app }) => app.selection !== null);
   return isUnanswered && !isHeld && !isAsked ? <Unanswered /> : <Telling />;
@@ -44,7 +44,7 @@ function Unanswered() {
 function Telling() {
   const { t } = useTranslation();
   const isStoppable = useAppSelector(({ chat }) => chat.streaming);
-  const isHeld = useStopHeld();
+  const isHeld = useIsStopButtonPressed();
   const isTelling = useAppSelector(({ chat }) => chat.streamingRunning);
   const modes = useAppSelector(({ chat }) => chat.chatInfo?.settings?.autoGenModes);
   const isFree = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.llm?.free));
@@ -54,10 +54,10 @@ function Telling() {
       <LottieView key={String(isTelling)} source={isTelling ? RUN : WALK} autoPlay loop style={styles.mascot} />
       <View style={styles.middle}>
         <Text numberOfLines={1} style={styles.modes}>
-          {modes?.map(labelOfMode).join(' + ')}
+          {modes?.map(autoGenModeLabel).join(' + ')}
         </Text>
         {!isGuest && !isFree && <AutoGenToggles />}
-        <Ink />
+        <WritingAnimation />
         {isFree && <Text style={styles.note}>{t('chatInput.freeQueue')}</Text>}
       </View>
       {(isStoppable || isHeld) && (

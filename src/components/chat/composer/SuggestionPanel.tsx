@@ -1,18 +1,18 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
-import { besideField } from '@/components/kit/keyboard/writingHands';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { useStage } from '@/components/layout/stage';
+import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { palette } from '@/constants/palette';
 import { CommandRow } from './CommandRow';
 import type { ComposerModel } from './useComposer';
 
 /** Element id with which the input field refers to this list (ARIA). */
-export const COMMAND_LIST = 'commands';
+export const COMMAND_LIST_ELEMENT_ID = 'commands';
 
 const HIGHEST = 280;
 /** Height in pixels of the header, the field and the panel's footer. */
@@ -26,12 +26,12 @@ export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
   const room = windowHeight - useKeyboardHeight() - BESIDE;
   const isOpen = suggestions.length > 0;
   useAndroidHardwareBack(isOpen, declineSuggestions);
-  useStage(isOpen && !isSplitCapable);
+  useCountAsOpenOverlay(isOpen && !isSplitCapable);
   if (!isOpen) return null;
   return (
-    <View {...besideField} style={styles.panel}>
+    <View {...keepFieldFocusProps} style={styles.panel}>
       <ScrollView
-        id={COMMAND_LIST}
+        id={COMMAND_LIST_ELEMENT_ID}
         role="menu"
         keyboardShouldPersistTaps="always"
         style={{ maxHeight: Math.min(HIGHEST, room) }}
@@ -44,10 +44,10 @@ export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
         <Text numberOfLines={2} style={styles.hint}>
           {t('chatCommands.escapeHint')}
         </Text>
-        <Press label={t('chatCommands.guide.all')} onPress={openGuide} style={styles.all}>
+        <PressableElement label={t('chatCommands.guide.all')} onPress={openGuide} style={styles.all}>
           <Text style={styles.allText}>{t('chatCommands.guide.all')}</Text>
           <MaterialCommunityIcons name="chevron-right" size={16} color={palette.blue[75]} />
-        </Press>
+        </PressableElement>
       </View>
     </View>
   );

@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
 import { IconButton } from '@/components/kit/IconButton';
-import { besideField } from '@/components/kit/keyboard/writingHands';
+import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import type { AssistMode } from '@/services/chat/writing/assist';
+import type { AssistMode } from '@/services/chat/writing/writingAssist';
 import type { MessageEditorModel } from './useMessageEditor';
 
 const MODES = [
@@ -32,20 +32,20 @@ export function AssistMenu({ editor, onPick }: { editor: MessageEditorModel; onP
   return (
     <View style={styles.anchor}>
       {isOpen && !isBusy && (
-        <View role="menu" {...besideField} style={styles.menu}>
+        <View role="menu" {...keepFieldFocusProps} style={styles.menu}>
           {MODES.map(({ mode, title, about, amount }) => (
-            <Press key={mode} accessibilityRole="menuitem" onPress={() => pick(mode)} style={styles.entry}>
+            <PressableElement key={mode} accessibilityRole="menuitem" onPress={() => pick(mode)} style={styles.entry}>
               <View style={styles.entryHead}>
                 <Text style={styles.entryTitle}>{t(title)}</Text>
                 <Text style={styles.estimate}>{t('chatInput.assistEstimate', { amount })}</Text>
               </View>
               <Text style={styles.about}>{t(about)}</Text>
-            </Press>
+            </PressableElement>
           ))}
         </View>
       )}
-      <Press
-        {...besideField}
+      <PressableElement
+        {...keepFieldFocusProps}
         label={t('chatInput.assist')}
         disabled={isBusy}
         accessibilityState={{ busy: isBusy, expanded: isOpen }}
@@ -58,7 +58,7 @@ export function AssistMenu({ editor, onPick }: { editor: MessageEditorModel; onP
           <MaterialCommunityIcons name="auto-fix" size={18} color={palette.blue[75]} />
         )}
         <Text style={styles.assistText}>{t(isBusy ? 'chatInput.assisting' : 'chatInput.assist')}</Text>
-      </Press>
+      </PressableElement>
     </View>
   );
 }

@@ -3,14 +3,18 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { isAtBeginning, putKeyboardAway, resumeWriting } from '@/components/kit/keyboard/writingHands';
-import { askConfirmation, closeModal, openModal, showMessage } from '@/services/ask';
+import {
+  dismissOnScreenKeyboard,
+  isFocusAtPageStart,
+  refocusTextField,
+} from '@/components/kit/keyboard/textFieldKeyboard';
 import { resolveSendType, suggestCommands } from '@/services/chat/commands/commands';
 import { type ActionCommand, type ChatCommand, SETTINGS_TAB_BY_ARG } from '@/services/chat/commands/commandTable';
-import { autoComplete, commandStart, readSubmission } from '@/services/chat/commands/submission';
+import { autoComplete, commandInputText, parseChatSubmission } from '@/services/chat/commands/submission';
 import { runArcCommand, runChapterCommand } from '@/services/chat/memory/summaryCommands';
-import { draftOf } from '@/services/chat/writing/drafts';
-import { foldQuotes, wrapSelection } from '@/services/chat/writing/textEdits';
+import { straightenQuotes, wrapSelection } from '@/services/chat/writing/textEdits';
+import { turnDraftStorage } from '@/services/chat/writing/turnDrafts';
+import { askConfirmation, closeModal, openModal, showMessage } from '@/services/dialogs';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { MessageType } from '@/types/message';
 import { useCommandContext } from './useCommandContext';
@@ -22,7 +26,7 @@ export function useComposer() {
   const chat = useChat();
   const { chatId } = chat;
   const context = useCommandContext();
-  const draft = draftOf(chatId);
+  const draft = turnDraftStorage(chatId);
   const text = useSyncExternalStore(draft.subscribe, draft.get, draft.get);
   const cursor = useCursor();
   const [declined, decline] = useState<string | null>(null);
@@ -32,10 +36,10 @@ export function useComposer() {
     draft.set(written);
     cursor.goTo({ start: written.length, end: written.length });
   };
-  const choose = (command: ChatCommand) => write(commandStart(command));
+  const choose = (command: ChatCommand) => write(commandInputText(command));
 
   const wasWriting = useRef(false);
-  const resume = () => (wasWriting.current || isAtBeginning()) && resumeWriting(cursor.field.current);
+  const resume = () => (wasWriting.current || isFocusAtPageStart()) && refocusTextField(cursor.field.current);
 
   async function send(content: string | null, type: MessageType, words = content === null ? '' : draft.get()) {
     wasWriting.current = Boolean(cursor.field.current?.isFocused());
@@ -105,12 +109,12 @@ export function useComposer() {
     Keyboard.dismiss();
     openModal({
       name: command.bareOpensModal,
-      onSubmit: (built: string) => runCommand(command, built, commandStart(command) + built),
+      onSubmit: (built: string) => runCommand(command, built, commandInputText(command) + built),
     });
   }
 
   async function submit() {
-    const turn = readSubmission(text, context);
+    const turn = parseChatSubmission(text, context);
     switch (turn.act) {
       case 'nothing':
         return;
@@ -127,14 +131,14 @@ export function useComposer() {
         return showMessage(t('chatCommands.invalidChoice', { name: turn.command.name, choices }), 'info');
       }
       case 'send':
-        putKeyboardAway();
+        dismissOnScreenKeyboard();
         return send(turn.content, 'normal');
       case 'ask-and-run': {
         const message = t(`chatCommands.list.${turn.command.name}.confirm`);
         return (await askConfirmation({ message })) && runCommand(turn.command, turn.args);
       }
       case 'run':
-        putKeyboardAway();
+        dismissOnScreenKeyboard();
         return runCommand(turn.command, turn.args);
     }
   }
@@ -150,7 +154,7 @@ export function useComposer() {
     submit: () => void submit(),
     openGuide,
     type(typed: string) {
-      const next = foldQuotes(typed);
+      const next = straightenQuotes(typed);
       const completed = autoComplete(next, text, context);
       if (completed) write(completed);
       else draft.set(next);
@@ -163,7 +167,7 @@ export function useComposer() {
     toggleCommands() {
       if (!suggestions.length) return write('/');
       draft.set('');
-      putKeyboardAway();
+      dismissOnScreenKeyboard();
     },
     /** Hides the suggestions until the text changes. */
     declineSuggestions: () => decline(text),

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
-import { selectText } from '@/components/kit/keyboard/writingHands';
+import { selectText } from '@/components/kit/keyboard/textFieldKeyboard';
 import type { Selection } from '@/services/chat/writing/textEdits';
 
 /** Tracks the cursor of a text field, for buttons that insert text. */

@@ -1,22 +1,22 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { errorText } from '@/helpers/net/errorText';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
-import { type AssistMode, askAssist } from '@/services/chat/writing/assist';
-import { draftOf } from '@/services/chat/writing/drafts';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import {
-  foldQuotes,
-  type History,
-  noHistory,
+  addToUndoHistory,
+  EMPTY_UNDO_HISTORY,
   prefixLines,
-  redo,
-  remembered,
-  undo,
+  redoTextEdit,
+  straightenQuotes,
+  type UndoHistory,
+  undoTextEdit,
   wrapSelection,
 } from '@/services/chat/writing/textEdits';
+import { turnDraftStorage } from '@/services/chat/writing/turnDrafts';
+import { type AssistMode, requestWritingAssist } from '@/services/chat/writing/writingAssist';
 import { useCursor } from './useCursor';
 
-export interface Notice {
+export interface MessageEditorNotice {
   severity: 'success' | 'error';
   message: string;
 }
@@ -24,11 +24,11 @@ export interface Notice {
 /** State of the full-screen editor, with undo and redo. */
 export function useMessageEditor(chatId: string, initial: string) {
   const { t } = useTranslation();
-  const [{ text }, setState] = useState({ text: initial, history: noHistory });
+  const [{ text }, setState] = useState({ text: initial, history: EMPTY_UNDO_HISTORY });
   const [isBusy, setBusy] = useState(false);
-  const [notice, setNotice] = useState<Notice | null>(null);
+  const [notice, setNotice] = useState<MessageEditorNotice | null>(null);
   const cursor = useCursor();
-  const draft = draftOf(chatId);
+  const draft = turnDraftStorage(chatId);
   const left = useRef<string | null>(null);
   useEffect(() => {
     left.current = text;
@@ -43,8 +43,8 @@ export function useMessageEditor(chatId: string, initial: string) {
   );
 
   const setEditorTextTracked = (next: string) =>
-    setState(now => ({ text: next, history: remembered(now.history, now.text) }));
-  const step = (go: (history: History, text: string) => { text: string; history: History } | null) => () =>
+    setState(now => ({ text: next, history: addToUndoHistory(now.history, now.text) }));
+  const step = (go: (history: UndoHistory, text: string) => { text: string; history: UndoHistory } | null) => () =>
     setState(now => go(now.history, now.text) ?? now);
 
   const needText = () => setNotice({ severity: 'error', message: t('chatInput.assistNeedsText') });
@@ -59,14 +59,14 @@ export function useMessageEditor(chatId: string, initial: string) {
     setBusy(true);
     setNotice(null);
     try {
-      const { text: written, cost = 0 } = await askAssist(chatId, { mode, text, instruction });
+      const { text: written, cost = 0 } = await requestWritingAssist(chatId, { mode, text, instruction });
       if (!written) return true;
       setEditorTextTracked(written);
-      const amount = roundTo(toCredits(cost), 2);
+      const amount = roundTo(baseUnitsToCredits(cost), 2);
       setNotice({ severity: 'success', message: t('chatInput.assistCharged', { amount }) });
       return true;
     } catch (reason) {
-      setNotice({ severity: 'error', message: errorText(reason) });
+      setNotice({ severity: 'error', message: userErrorMessage(reason) });
       return false;
     } finally {
       setBusy(false);
@@ -83,9 +83,9 @@ export function useMessageEditor(chatId: string, initial: string) {
       left.current = null;
       draft.keepAs(initial);
     },
-    type: (typed: string) => setEditorTextTracked(foldQuotes(typed)),
-    undo: step(undo),
-    redo: step(redo),
+    type: (typed: string) => setEditorTextTracked(straightenQuotes(typed)),
+    undo: step(undoTextEdit),
+    redo: step(redoTextEdit),
     wrapEditorSelection(open: string, close = open) {
       const written = wrapSelection(text, cursor.getSelection(), open, close);
       setEditorTextTracked(written.text);

@@ -1,19 +1,19 @@
 import noCover from '@assets/vesk/defaultCover.png';
 import { StyleSheet, View } from 'react-native';
-import { fadedEnds } from '@/components/kit/look/fadedEnds';
-import { SoftPicture } from '@/components/kit/look/SoftPicture';
-import { motion } from '@/components/kit/motion/motion';
+import { BlurredPicture } from '@/components/kit/look/BlurredPicture';
+import { fadedRowEndsStyle } from '@/components/kit/look/fadedRowEndsStyle';
+import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
-import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
+import { gradientStyle, radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { introductionOf } from './personaRules';
+import { characterIntroduction } from './personaRules';
 
 interface Props {
   persona: Character;
@@ -31,7 +31,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
   return (
     <View aria-hidden style={[styles.backdrop, { backgroundColor: story?.cover?.tone }]}>
       {/* The blurred cover is visible until the scene has loaded. */}
-      <SoftPicture source={coverCardUrl(story?.cover)} />
+      <BlurredPicture source={coverCardUrl(story?.cover)} />
       {scene && (
         <TransitionView style={[StyleSheet.absoluteFill, ARRIVING]}>
           <Picture
@@ -49,7 +49,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
           <View style={[StyleSheet.absoluteFill, styles.veil]} />
           <View style={isWide ? StyleSheet.absoluteFill : [styles.portrait, { height }]}>
             {/* A blurred copy around the portrait hides its hard edges. */}
-            {isTablet && <SoftPicture source={persona.cover?.url} style={styles.glow} />}
+            {isTablet && <BlurredPicture source={persona.cover?.url} style={styles.glow} />}
             <View style={isWide ? styles.beside : isTablet ? styles.upright : StyleSheet.absoluteFill}>
               <Portrait key={persona._id} persona={persona} />
             </View>
@@ -65,7 +65,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
           <View
             style={[
               styles.foot,
-              !hasPortrait || introductionOf(persona) === ''
+              !hasPortrait || characterIntroduction(persona) === ''
                 ? styles.behindWords
                 : isTablet
                   ? styles.belowFace
@@ -79,7 +79,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
 }
 
 /** The scene slowly zooms out when the dialog opens. */
-const ARRIVING = motion({
+const ARRIVING = keyframeAnimationStyle({
   frames: { from: { transform: [{ scale: 1.08 }] }, to: { transform: [{ scale: 1 }] } },
   duration: 6000,
 });
@@ -102,9 +102,9 @@ function Portrait({ persona: { cover, videoCover, videoCoverThumbnail } }: Pick<
 }
 
 /** A blurred copy of the scene, as the background of the column beside it. */
-export const SceneLight = ({ story }: Pick<Props, 'story'>) => (
+export const BlurredSceneBackground = ({ story }: Pick<Props, 'story'>) => (
   <View aria-hidden style={StyleSheet.absoluteFill}>
-    <SoftPicture source={sceneOf(story)} />
+    <BlurredPicture source={sceneOf(story)} />
     <View style={[StyleSheet.absoluteFill, styles.dusk]} />
   </View>
 );
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   portrait: { position: 'absolute', top: 0, left: 0, right: 0 },
   // The portrait keeps its aspect ratio, because at full width only the head would fit.
-  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...fadedEnds(88) },
+  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...fadedRowEndsStyle(88) },
   beside: {
     height: '100%',
     aspectRatio: 3 / 5,
@@ -153,8 +153,8 @@ const styles = StyleSheet.create({
   },
   glow: { opacity: 0.85 },
   // Darkens everything except the face.
-  faceBeside: glowStyle('60% 66% at 40% 40%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
-  faceAbove: glowStyle('52% 72% at 50% 44%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
+  faceBeside: radialGradientStyle('60% 66% at 40% 40%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
+  faceAbove: radialGradientStyle('52% 72% at 50% 44%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
   veil: { backgroundColor: `rgba(${NIGHT},0.45)` },
   top: {
     position: 'absolute',

@@ -3,10 +3,10 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { introductionOf } from './personaRules';
+import { characterIntroduction } from './personaRules';
 import type { PersonaSetupState } from './usePersonaSetup';
 
 const LONGEST_NAME = 30;
@@ -17,7 +17,7 @@ export function PersonaDetails({ setup, isWide }: { setup: PersonaSetupState; is
   const { persona, name, calledName, isLoading, isStarting, isOwn, setName } = setup;
   if (isLoading) return <Spinner alone size="large" color={palette.pink[250]} style={styles.loading} />;
 
-  const introduction = introductionOf(persona);
+  const introduction = characterIntroduction(persona);
   const { gender, ageGroup } = persona;
   const chips = [
     gender && t(`storylineStart.${gender}`, gender),
@@ -73,9 +73,9 @@ export function PersonaDetails({ setup, isWide }: { setup: PersonaSetupState; is
 }
 
 const Link = ({ label, to, id }: { label: string; to: Href; id: string }) => (
-  <Press accessibilityRole="link" onPress={() => id && router.push(to)} style={styles.link}>
+  <PressableElement accessibilityRole="link" onPress={() => id && router.push(to)} style={styles.link}>
     <Text style={styles.linkText}>{label}</Text>
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

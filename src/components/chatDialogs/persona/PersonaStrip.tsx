@@ -3,12 +3,12 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
-import { ABOVE_CARD_NAME, FACE_POSITION, nameGround } from '@/components/kit/look/facePosition';
+import { cardNameGradient, FACE_POSITION, PICTURE_ABOVE_CARD_NAME_STYLE } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { PersonaSetupState } from './usePersonaSetup';
 
 const SCROLL_STEP = 300;
@@ -38,9 +38,9 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
         >
           {candidates.map(character => {
             const isChosen = character._id === persona._id;
-            const name = localised(character, 'name') ?? '';
+            const name = getLocalisedField(character, 'name') ?? '';
             return (
-              <Press
+              <PressableElement
                 key={character._id}
                 label={name}
                 accessibilityRole="radio"
@@ -53,16 +53,16 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
                   source={character.cover?.url ?? DEFAULT_PROFILE_PHOTO}
                   contentFit="cover"
                   contentPosition={FACE_POSITION}
-                  style={[ABOVE_CARD_NAME, !isChosen && styles.faint]}
+                  style={[PICTURE_ABOVE_CARD_NAME_STYLE, !isChosen && styles.faint]}
                 />
-                <View style={[StyleSheet.absoluteFill, nameGround(character.cover?.tone)]} />
+                <View style={[StyleSheet.absoluteFill, cardNameGradient(character.cover?.tone)]} />
                 <Text numberOfLines={2} style={[styles.name, styles.foot]}>
                   {name}
                 </Text>
-              </Press>
+              </PressableElement>
             );
           })}
-          <Press
+          <PressableElement
             label={t('personaSetup.createNew')}
             disabled={isStarting}
             onPress={createNew}
@@ -72,7 +72,7 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
             <Text numberOfLines={2} style={[styles.name, styles.freshName]}>
               {t('personaSetup.createNewShort')}
             </Text>
-          </Press>
+          </PressableElement>
         </ScrollView>
         {arrows.ArrowLeft}
         {arrows.ArrowRight}

@@ -1,11 +1,11 @@
 import type { Character } from '@/types/character';
-import { firstPersona, introductionOf, roleIn } from './personaRules';
+import { characterIntroduction, chooseInitialPersona, findPlayerRoleText } from './personaRules';
 
 const suggested: Character = { _id: 'suggested', name: 'Wren' };
 const own: Character = { _id: 'own', name: 'Ada', descriptionSummary: '' };
 const user = { defaultCharacter: own, _defaultCharacterId: 'own' };
 
-it.each<[string, Parameters<typeof firstPersona>[0], ReturnType<typeof firstPersona>]>([
+it.each<[string, Parameters<typeof chooseInitialPersona>[0], ReturnType<typeof chooseInitialPersona>]>([
   ['whom the story suggests', { personas: [suggested], user }, suggested],
   ['whom one always plays', { personas: [], user }, own],
   ['whom one always plays, once read whole', { user: { ...user, defaultCharacter: { _id: 'own' } } }, 'own'],
@@ -13,12 +13,12 @@ it.each<[string, Parameters<typeof firstPersona>[0], ReturnType<typeof firstPers
   ['whom the opener asked for, when known', { wantedId: 'own', personas: [suggested], user }, own],
   ['nobody', { user: null }, null],
 ])('begins with %s', (_, known, first) => {
-  expect(firstPersona(known)).toBe(first);
+  expect(chooseInitialPersona(known)).toBe(first);
 });
 
 it('introduces somebody in plain words', () => {
   const descriptionSummary = '## Wren\n\n![face](x.png)**Lamp**lighter from the [deep](/deep).\n\n\n_Hums._ ';
-  expect(introductionOf({ _id: 'a', descriptionSummary })).toBe('Wren\nLamplighter from the deep.\nHums.');
+  expect(characterIntroduction({ _id: 'a', descriptionSummary })).toBe('Wren\nLamplighter from the deep.\nHums.');
 });
 
 it.each([
@@ -28,5 +28,5 @@ it.each([
   [undefined, ''],
 ])('says of a story who comes into it: %j', (plot, role) => {
   const characterSnapshots = [{ _id: 'b', name: 'Irena' }];
-  expect(roleIn({ _id: 'a', plot, languageCode: 'en', characterSnapshots })).toBe(role);
+  expect(findPlayerRoleText({ _id: 'a', plot, languageCode: 'en', characterSnapshots })).toBe(role);
 });

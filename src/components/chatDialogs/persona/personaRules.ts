@@ -1,11 +1,11 @@
-import { localised, replaceUserPlainText } from '@/helpers/text/localised';
-import { messagePreviewText, withoutLinks } from '@/helpers/text/text';
+import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
+import { messagePreviewText, removeMarkdownLinks } from '@/helpers/text/markdownToPlainText';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
 
 /** Lists contain characters without their description; this tells whether the full record has been loaded. */
-export const isWhole = ({ description, descriptionSummary }: Character) =>
+export const isFullCharacterLoaded = ({ description, descriptionSummary }: Character) =>
   description !== undefined || descriptionSummary !== undefined;
 
 interface Known {
@@ -18,25 +18,25 @@ interface Known {
  * The persona that is selected when the dialog opens: a character, the id of a character that must be loaded first, or
  * null.
  */
-export function firstPersona({ wantedId, personas = [], user }: Known): Character | string | null {
+export function chooseInitialPersona({ wantedId, personas = [], user }: Known): Character | string | null {
   const own = user?.defaultCharacter;
-  const isReady = own?._id && isWhole(own);
+  const isReady = own?._id && isFullCharacterLoaded(own);
   if (wantedId) return isReady && own._id === wantedId ? own : wantedId;
   return personas[0] ?? (isReady ? own : user?._defaultCharacterId) ?? null;
 }
 
 /** The start of a character's description, without its markup. */
-export const introductionOf = (character: Character) =>
-  withoutLinks(localised(character, 'descriptionSummary') ?? '')
+export const characterIntroduction = (character: Character) =>
+  removeMarkdownLinks(getLocalisedField(character, 'descriptionSummary') ?? '')
     .replace(/[#>*_`~]+/g, '')
     .replace(/\n{2,}/g, '\n')
     .trim();
 
 /** The plot's last paragraph about the player: in English it contains "you". Otherwise the last paragraph. */
-export function roleIn(story: Storyline) {
+export function findPlayerRoleText(story: Storyline) {
   const { characterSnapshots, languageCode } = story;
   const plot = replaceUserPlainText(
-    localised<string>(story, 'plot') ?? '',
+    getLocalisedField<string>(story, 'plot') ?? '',
     null,
     characterSnapshots?.[0],
     languageCode,

@@ -1,21 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
-import { systemAlert } from '@/helpers/device/systemAlert';
-import { createLatestOnly } from '@/helpers/flow/latestOnly';
+import { showSystemAlert } from '@/helpers/device/systemAlert';
+import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { deleteIfExists } from '@/helpers/net/retries';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { pick } from '@/services/handBack';
-import { hasBegun } from '@/services/storyline/landing';
+import { pick } from '@/services/screenPicks';
+import { isStoryAlreadyStarted } from '@/services/storyline/startStory';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
-import { firstPersona, isWhole } from './personaRules';
+import { chooseInitialPersona, isFullCharacterLoaded } from './personaRules';
 
-const tell = (error: unknown) => systemAlert(errorText(error));
+const tell = (error: unknown) => showSystemAlert(userErrorMessage(error));
 
 /** State of the persona dialog: the selected persona, the player's name, and the actions. */
 export function usePersonaSetup({ data, onClose }: ModalRequest) {
@@ -24,8 +24,8 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
   const user = useAppSelector(({ auth }) => auth.user);
   const personas = useAppSelector(({ chat: { chatInfo } }) => chatInfo?.storylineSnapshot?.personaSnapshots);
   const wantedId = useAppSelector(({ chat: { setupInfo } }) => setupInfo?._personaCharacterId);
-  const [first] = useState(() => firstPersona({ wantedId, personas, user }));
-  const [newest] = useState(createLatestOnly);
+  const [first] = useState(() => chooseInitialPersona({ wantedId, personas, user }));
+  const [newest] = useState(createLatestLoadTracker);
   const [picked, setPicked] = useState<Character | null>(typeof first === 'string' ? null : first);
   const [typed, setTyped] = useState<string | null>(null);
   const [isLoading, setIsLoading] = useState(typeof first === 'string');
@@ -33,7 +33,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
 
   // Users without a persona start as themselves.
   const persona: Character = picked ?? { _id: '', name: DEFAULT_PLAYER_NAME };
-  const ownName = localised(persona, 'name') ?? '';
+  const ownName = getLocalisedField(persona, 'name') ?? '';
   const name = typed ?? (picked ? ownName : '');
 
   function choose(character: Character) {
@@ -55,7 +55,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
     }
   }
   function take(character: Character) {
-    if (character._id) isWhole(character) ? choose(character) : void fetchAndChoose(character._id);
+    if (character._id) isFullCharacterLoaded(character) ? choose(character) : void fetchAndChoose(character._id);
   }
   const begin = useEffectEvent(() => typeof first === 'string' && void fetchAndChoose(first));
   useEffect(() => {
@@ -91,7 +91,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
         await api.post(`chats/${chat._id}/start`, who);
         onClose?.('start');
       } catch (error) {
-        if (hasBegun(error)) return onClose?.('start');
+        if (isStoryAlreadyStarted(error)) return onClose?.('start');
         setIsStarting(false);
         tell(error);
       }
@@ -102,7 +102,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
         await deleteIfExists(`chats/${chat._id}/histories/${chat._chatHistoryId}?cancelSetup=true`);
         onClose?.('cancel');
       } catch (error) {
-        if (hasBegun(error)) onClose?.('start');
+        if (isStoryAlreadyStarted(error)) onClose?.('start');
         else tell(error);
       } finally {
         dispatch(setLoading(false));

@@ -2,14 +2,14 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { localised } from '@/helpers/text/localised';
-import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
+import { getLocalisedField } from '@/helpers/text/localised';
+import { isBranchStatusChanging, normalizeArchiveStatus } from '@/services/chat/branches';
 import type { ChatHistory } from '@/types/chat';
-import { ActivityState } from '../ActivityState';
-import { HistoryHead } from '../HistoryRow';
+import { BranchTitle } from '../BranchPickerRow';
+import { ChatCardStatus } from '../ChatCardStatus';
 
 interface Props {
   branch: ChatHistory;
@@ -25,36 +25,38 @@ interface Props {
 export function BranchRow({ branch, storyTitle, isCurrent, onPress, onOptions, onRestore, onDelete }: Props) {
   const { t } = useTranslation();
   const { archiveStatus, chatSnapshot, latestMessage, ending } = branch;
-  const personas = (chatSnapshot?.players ?? []).flatMap(player => localised(player, 'characterSnapshot.name') || []);
+  const personas = (chatSnapshot?.players ?? []).flatMap(
+    player => getLocalisedField(player, 'characterSnapshot.name') || [],
+  );
   const isArchived = normalizeArchiveStatus(archiveStatus) === 'archived';
   return (
     <View style={[styles.row, isCurrent && styles.current]}>
-      <Press onPress={onPress} style={[styles.words, isArchived && styles.away]}>
-        <HistoryHead history={branch} storyTitle={storyTitle} isCurrent={isCurrent} />
-        <ActivityState item={{ history: { archiveStatus }, latestMessage, ending }} isDesktop={false} />
+      <PressableElement onPress={onPress} style={[styles.words, isArchived && styles.away]}>
+        <BranchTitle history={branch} storyTitle={storyTitle} isCurrent={isCurrent} />
+        <ChatCardStatus item={{ history: { archiveStatus }, latestMessage, ending }} isDesktop={false} />
         {personas.length > 0 && (
           <Text numberOfLines={1} style={styles.personas}>
             {t('chatSettings.main.persona')} {personas.join(', ')}
           </Text>
         )}
-      </Press>
-      {isInFlight(branch) ? (
+      </PressableElement>
+      {isBranchStatusChanging(branch) ? (
         <View style={styles.button}>
           <Spinner color={palette.pink[250]} />
         </View>
       ) : isArchived ? (
         <View>
-          <Press label={t('chatSettings.history.restore')} onPress={onRestore} style={styles.button}>
+          <PressableElement label={t('chatSettings.history.restore')} onPress={onRestore} style={styles.button}>
             <MaterialIcons name="unarchive" size={22} color={palette.white} />
-          </Press>
-          <Press label={t('common.delete')} onPress={onDelete} style={styles.button}>
+          </PressableElement>
+          <PressableElement label={t('common.delete')} onPress={onDelete} style={styles.button}>
             <MaterialIcons name="delete-outline" size={22} color={palette.red[275]} />
-          </Press>
+          </PressableElement>
         </View>
       ) : (
-        <Press label={t('chatSettings.history.moreOptions')} onPress={onOptions} style={styles.button}>
+        <PressableElement label={t('chatSettings.history.moreOptions')} onPress={onOptions} style={styles.button}>
           <Ionicons name="ellipsis-vertical" size={20} color={palette.white} />
-        </Press>
+        </PressableElement>
       )}
     </View>
   );

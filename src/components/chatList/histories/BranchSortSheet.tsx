@@ -7,8 +7,8 @@ import { Field } from '@/components/kit/form/Field';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { i18n } from '@/config/i18n';
-import { withDay } from '@/helpers/text/dates';
-import { type BranchQuery, ORDERS, PERIODS, SORTS } from './branchQuery';
+import { setDayOfDateRange } from '@/helpers/text/dates';
+import { BRANCH_DATE_PERIODS, BRANCH_SORT_DIRECTIONS, BRANCH_SORT_FIELDS, type BranchQuery } from './branchQuery';
 
 interface Props {
   query: BranchQuery;
@@ -62,20 +62,20 @@ export function BranchSortSheet({ query, onApply, onClose }: Props) {
         <Choices
           inLine
           title={text('sortBy')}
-          options={optionsOf(SORTS)}
+          options={optionsOf(BRANCH_SORT_FIELDS)}
           value={wanted.sortBy}
           onChange={sortBy => change({ sortBy })}
         />
         <Choices
           inLine
           title={text('sortOrder')}
-          options={optionsOf(ORDERS)}
+          options={optionsOf(BRANCH_SORT_DIRECTIONS)}
           value={wanted.sortOrder}
           onChange={sortOrder => change({ sortOrder })}
         />
         <Choices
           title={text('timePeriod')}
-          options={optionsOf(PERIODS)}
+          options={optionsOf(BRANCH_DATE_PERIODS)}
           value={wanted.period}
           onChange={period => change({ period })}
         />
@@ -92,7 +92,7 @@ export function BranchSortSheet({ query, onApply, onClose }: Props) {
                 value={wanted[picking]}
                 max={new Date()}
                 onChange={date => {
-                  setWanted(now => withDay(now, picking, date));
+                  setWanted(now => setDayOfDateRange(now, picking, date));
                   setPicking(null);
                 }}
               />

@@ -7,12 +7,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SearchField } from '@/components/kit/form/SearchField';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
-import { askSelection } from '@/services/ask';
-import type { BranchesScreen } from '@/services/chat/branchActions';
+import type { BranchListCallbacks } from '@/services/chat/branchActions';
+import { askSelection } from '@/services/dialogs';
 import type { ChatHistory } from '@/types/chat';
 import { BranchRow } from './BranchRow';
 import { BranchSortSheet } from './BranchSortSheet';
@@ -20,7 +20,7 @@ import { RenameHistoryModal } from './RenameHistoryModal';
 import { useBranchActions } from './useBranchActions';
 import { useBranches } from './useBranches';
 
-export function ChatHistories(props: BranchesScreen) {
+export function ChatHistories(props: BranchListCallbacks) {
   const { t } = useTranslation();
   const { _id: chatId, _chatHistoryId: currentId, storylineSnapshot } = props.chatInfo;
   const branches = useBranches(props.chatInfo);
@@ -50,19 +50,23 @@ export function ChatHistories(props: BranchesScreen) {
     <View style={styles.tab}>
       <View style={styles.head}>
         <SearchField label={t('common.search')} onChangeText={branches.setText} style={styles.search} />
-        <Press label={t('chatSettings.history.sortAndFilter')} onPress={() => setSorting(true)} style={styles.filter}>
+        <PressableElement
+          label={t('chatSettings.history.sortAndFilter')}
+          onPress={() => setSorting(true)}
+          style={styles.filter}
+        >
           <Picture source={filterIcon} style={styles.icon} />
-        </Press>
+        </PressableElement>
       </View>
       {binned > 0 && (
-        <Press
+        <PressableElement
           onPress={() => router.push({ pathname: '/chats/[_chatId]/trash', params: { _chatId: chatId } })}
           style={styles.bin}
         >
           <Ionicons aria-hidden name="trash-outline" size={18} color={palette.blue[100]} />
           <Text style={styles.binText}>{`${t('recycleBin.title')} (${binned})`}</Text>
           <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-        </Press>
+        </PressableElement>
       )}
       <PagedList
         list={{ ...list, refresh: branches.refresh }}

@@ -1,20 +1,20 @@
 import { dateRangeParams } from '@/helpers/text/dates';
 
-export const SORTS = ['createdAt', 'name'] as const;
-export const ORDERS = ['asc', 'desc'] as const;
-export const PERIODS = ['all', 'today', 'week', 'month', 'year', 'custom'] as const;
+export const BRANCH_SORT_FIELDS = ['createdAt', 'name'] as const;
+export const BRANCH_SORT_DIRECTIONS = ['asc', 'desc'] as const;
+export const BRANCH_DATE_PERIODS = ['all', 'today', 'week', 'month', 'year', 'custom'] as const;
 
 /** Sort order, search text and filters for the branches of a chat. */
 export interface BranchQuery {
-  sortBy: (typeof SORTS)[number];
-  sortOrder: (typeof ORDERS)[number];
-  period: (typeof PERIODS)[number];
+  sortBy: (typeof BRANCH_SORT_FIELDS)[number];
+  sortOrder: (typeof BRANCH_SORT_DIRECTIONS)[number];
+  period: (typeof BRANCH_DATE_PERIODS)[number];
   /** Only the date counts, not the time. Used for a custom date range. */
   startDate: Date;
   endDate: Date;
 }
 
-export const newestBranches = (): BranchQuery => ({
+export const createDefaultBranchQuery = (): BranchQuery => ({
   sortBy: 'createdAt',
   sortOrder: 'desc',
   period: 'all',
@@ -22,7 +22,7 @@ export const newestBranches = (): BranchQuery => ({
   endDate: new Date(),
 });
 
-export const paramsOf = ({ sortBy, sortOrder, period, ...range }: BranchQuery, search: string) => ({
+export const createBranchRequestParams = ({ sortBy, sortOrder, period, ...range }: BranchQuery, search: string) => ({
   sortBy,
   sortOrder,
   period,

@@ -6,11 +6,11 @@ import { useRecord } from '@/components/kit/useRecord';
 import { i18n } from '@/config/i18n';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
-import { showMessage } from '@/services/ask';
-import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
+import { isBranchStatusChanging, normalizeArchiveStatus } from '@/services/chat/branches';
+import { showMessage } from '@/services/dialogs';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
-import { useBranchMoves } from '../useBranchMoves';
-import { newestBranches, paramsOf } from './branchQuery';
+import { usePollBranchArchiving } from '../usePollBranchArchiving';
+import { createBranchRequestParams, createDefaultBranchQuery } from './branchQuery';
 
 interface HistoryPage {
   data?: ChatHistory[];
@@ -25,9 +25,9 @@ const ARRIVED: Partial<Record<ArchiveStatus, string>> = {
 
 /** The branches of a chat after search, sorting and filters, and the number of deleted ones. */
 export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo) {
-  const [query, setQuery] = useState(newestBranches);
+  const [query, setQuery] = useState(createDefaultBranchQuery);
   const { text, setText, term, isTyping } = useSearchText({ pauseWhenEmpty: 0 });
-  const params = paramsOf(query, term);
+  const params = createBranchRequestParams(query, term);
   const path = `chats/${chatId}/histories`;
   const list = usePagedList<ChatHistory>({
     key: `${chatId} ${currentId} ${JSON.stringify(params)}`,
@@ -52,8 +52,8 @@ export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo
 
   const change = (historyId: string, changes: Partial<ChatHistory>) =>
     list.setItems(rows => rows.map(row => (row._id === historyId ? { ...row, ...changes } : row)));
-  const moving = list.items.filter(isInFlight).map(({ _id }) => ({ chatId, historyId: _id }));
-  useBranchMoves(moving, ({ historyId }, status) => {
+  const moving = list.items.filter(isBranchStatusChanging).map(({ _id }) => ({ chatId, historyId: _id }));
+  usePollBranchArchiving(moving, ({ historyId }, status) => {
     const before = normalizeArchiveStatus(list.items.find(({ _id }) => _id === historyId)?.archiveStatus);
     const text = ARRIVED[status];
     const isThere = status === (before === 'restoring' ? 'hot' : 'archived');

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import type { usePagedList } from '@/components/kit/lists/usePagedList';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type { Message } from '@/types/message';
 
@@ -47,7 +47,7 @@ function Hit({ hit, onPress }: { hit: MessageHit; onPress: () => void }) {
   const { role, createdAt, content, snippet, messageIndex } = hit;
   const isPlayer = role === 'user';
   return (
-    <Press onPress={onPress} style={styles.hit}>
+    <PressableElement onPress={onPress} style={styles.hit}>
       <View style={styles.words}>
         <View style={styles.head}>
           {messageIndex !== undefined && <Text style={styles.number}>#{messageIndex + 1}</Text>}
@@ -61,7 +61,7 @@ function Hit({ hit, onPress }: { hit: MessageHit; onPress: () => void }) {
         </Text>
       </View>
       <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-    </Press>
+    </PressableElement>
   );
 }
 

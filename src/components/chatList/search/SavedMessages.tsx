@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
-import { Hint } from './Hint';
+import { EmptySearchMessage } from './EmptySearchMessage';
 import { type MessageHit, MessageHits } from './MessageHits';
 
 interface Props {
@@ -46,9 +46,13 @@ export function SavedMessages({ chatId, isShown, onChoose }: Props) {
         list.loading ? (
           <PobbinLoader message={t('search.loadingSaved')} />
         ) : list.error ? (
-          <FailedScene error={list.error} retry={list.retry} />
+          <LoadErrorMessage error={list.error} retry={list.retry} />
         ) : (
-          <Hint icon="bookmark-outline" title={t('search.noSavedMessages')} text={t('search.saveMessagesHint')} />
+          <EmptySearchMessage
+            icon="bookmark-outline"
+            title={t('search.noSavedMessages')}
+            text={t('search.saveMessagesHint')}
+          />
         )
       }
     />

@@ -2,20 +2,20 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { SearchField } from '@/components/kit/form/SearchField';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { PAGE_SIZE_MD, PAGE_SIZE_SM } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { goToMessage } from '@/services/chat/messages/goToMessage';
-import { Hint } from './Hint';
+import { showMessage } from '@/services/dialogs';
+import { EmptySearchMessage } from './EmptySearchMessage';
 import { type MessageHit, MessageHits } from './MessageHits';
 
 interface Props {
@@ -75,15 +75,15 @@ export function SearchMessages({ chatId, startsWith, isShown, onChoose }: Props)
           onSubmit={submit}
           style={styles.field}
         />
-        <Press label={t('search.tabSearch')} disabled={isSearching} onPress={submit} style={styles.go}>
+        <PressableElement label={t('search.tabSearch')} disabled={isSearching} onPress={submit} style={styles.go}>
           {isSearching ? <Spinner /> : <Ionicons name="arrow-forward" size={20} color={palette.white} />}
-        </Press>
+        </PressableElement>
       </View>
       {asked.words === '' ? (
         <View style={styles.start}>
-          <Hint icon="search" title={t('search.startTyping')}>
+          <EmptySearchMessage icon="search" title={t('search.startTyping')}>
             <ToFirst chatId={chatId} />
-          </Hint>
+          </EmptySearchMessage>
         </View>
       ) : (
         <MessageHits
@@ -93,9 +93,9 @@ export function SearchMessages({ chatId, startsWith, isShown, onChoose }: Props)
             isSearching ? (
               <PobbinLoader message={t('search.searching')} />
             ) : list.error ? (
-              <FailedScene error={list.error} retry={list.retry} />
+              <LoadErrorMessage error={list.error} retry={list.retry} />
             ) : (
-              <Hint
+              <EmptySearchMessage
                 icon="document-text-outline"
                 title={t('search.noResults')}
                 text={t('search.tryDifferentKeywords')}
@@ -117,7 +117,7 @@ function ToFirst({ chatId }: { chatId: string }) {
       const { data } = await api.get<{ firstPage: number }>(`chats/${chatId}/messages/first`);
       goToMessage(chatId, { jumpToPage: data.firstPage, scrollToFirst: true });
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     setBusy(false);
   };

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SignedOutChat } from '@/components/chat/SignedOutChat';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -44,9 +44,9 @@ export function SearchPage() {
         value={tab}
         onChange={setTab}
         before={
-          <Press label={t('common.close')} onPress={() => goBack(`/chats/${chatId}`)} style={styles.close}>
+          <PressableElement label={t('common.close')} onPress={() => goBack(`/chats/${chatId}`)} style={styles.close}>
             <Ionicons name="close" size={24} color={palette.white} />
-          </Press>
+          </PressableElement>
         }
         render={key =>
           key === 'search' ? (

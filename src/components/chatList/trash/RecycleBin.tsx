@@ -12,7 +12,7 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 
 interface Deleted {
   _id: string;

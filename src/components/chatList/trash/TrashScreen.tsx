@@ -5,7 +5,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { api, globalApi } from '@/helpers/net/api';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import { RecycleBin } from './RecycleBin';
@@ -29,7 +29,7 @@ export function TrashScreen() {
     <RecycleBin
       list={list}
       restore={({ _id }) => api.post(`/chats/${_id}/trash/restore`)}
-      nameOf={({ storylineSnapshot }) => localised(storylineSnapshot, 'title') || t('activityCard.activity')}
+      nameOf={({ storylineSnapshot }) => getLocalisedField(storylineSnapshot, 'title') || t('activityCard.activity')}
       note={({ history }) => history?.name}
       picture={({ storylineSnapshot }) => (
         <View style={styles.cover}>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { SettingsTabProps } from '@/types/settingsTabs';
@@ -47,7 +47,7 @@ export function AdaptationInstructions({
   };
   return (
     <View style={styles.field}>
-      <Press
+      <PressableElement
         label={`${title}, ${t('common.optional')}`}
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setOpen(!isOpen)}
@@ -56,7 +56,7 @@ export function AdaptationInstructions({
         <Ionicons aria-hidden name={isOpen ? 'chevron-down' : 'chevron-forward'} size={18} color={palette.blue[100]} />
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.optional}>{t('common.optional')}</Text>
-      </Press>
+      </PressableElement>
       {isOpen ? (
         <EditInput
           value={typed ?? stored}

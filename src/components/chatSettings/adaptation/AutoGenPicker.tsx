@@ -1,18 +1,21 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { ModeIcon } from '@/components/chat/ModeIcon';
+import { AutoGenerationIcon } from '@/components/chat/AutoGenerationIcon';
 import { Card } from '@/components/kit/form/Card';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
-import { sizeToFitWords } from '@/helpers/look/sizeToFit';
+import { fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
 import { useAppSelector } from '@/redux/store';
-import { acceptPriceOfMode } from '@/services/chat/adaptation/autoGen';
+import { confirmAutoGenPrice } from '@/services/chat/adaptation/autoGen';
 import type { AutoGenMode } from '@/types/chatSettings';
-import type { SectionProps } from './desk';
+import type { AdaptationSectionProps } from './adaptationSettingsContext';
 
-export function AutoGenPicker({ desk, onSwitchedOn }: SectionProps & { onSwitchedOn: (mode: AutoGenMode) => void }) {
+export function AutoGenPicker({
+  desk,
+  onSwitchedOn,
+}: AdaptationSectionProps & { onSwitchedOn: (mode: AutoGenMode) => void }) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
   const unused = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
@@ -21,7 +24,7 @@ export function AutoGenPicker({ desk, onSwitchedOn }: SectionProps & { onSwitche
 
   const toggle = desk.guarded(async (mode: AutoGenMode) => {
     const isOn = modes.includes(mode);
-    if (mode === 'video' && !isOn && !(await acceptPriceOfMode(mode))) return;
+    if (mode === 'video' && !isOn && !(await confirmAutoGenPrice(mode))) return;
     void desk.onSettingsUpdate({ autoGenModes: computeNextAutoGenModes(modes, mode) }, true);
     if (!isOn) onSwitchedOn(mode);
   });
@@ -39,7 +42,7 @@ export function AutoGenPicker({ desk, onSwitchedOn }: SectionProps & { onSwitche
           // Modes that are hidden on this device can still be switched off, because each reply costs credits for them.
           const isOff = !isOn && unused.includes(mode);
           return (
-            <Press
+            <PressableElement
               key={mode}
               label={t(labelKey)}
               accessibilityRole="checkbox"
@@ -48,15 +51,15 @@ export function AutoGenPicker({ desk, onSwitchedOn }: SectionProps & { onSwitche
               onPress={() => toggle(mode)}
               style={[styles.chip, isOn && styles.on, (isOff || isGuest) && styles.off]}
             >
-              <ModeIcon option={option} size={24} color={isOn ? palette.white : palette.blue[100]} />
+              <AutoGenerationIcon option={option} size={24} color={isOn ? palette.white : palette.blue[100]} />
               <Text
                 aria-hidden
                 numberOfLines={2}
-                style={[styles.label, { fontSize: sizeToFitWords(t(labelKey), 13, 13) }, isOn && styles.labelOn]}
+                style={[styles.label, { fontSize: fontSizeToFitWords(t(labelKey), 13, 13) }, isOn && styles.labelOn]}
               >
                 {t(labelKey)}
               </Text>
-            </Press>
+            </PressableElement>
           );
         })}
       </View>

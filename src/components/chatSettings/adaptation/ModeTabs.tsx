@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ModeIcon } from '@/components/chat/ModeIcon';
-import { Press } from '@/components/kit/Press';
+import { AutoGenerationIcon } from '@/components/chat/AutoGenerationIcon';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
 import type { AutoGenMode } from '@/types/chatSettings';
@@ -13,7 +13,7 @@ export function ModeTabs({ value, onChange }: { value: AutoGenMode; onChange: (m
       {AUTO_GEN_OPTIONS.map(option => {
         const isShown = option.mode === value;
         return (
-          <Press
+          <PressableElement
             key={option.mode}
             label={t(option.labelKey)}
             accessibilityRole="tab"
@@ -21,8 +21,8 @@ export function ModeTabs({ value, onChange }: { value: AutoGenMode; onChange: (m
             onPress={() => onChange(option.mode)}
             style={[styles.tab, isShown && styles.shown]}
           >
-            <ModeIcon option={option} size={23} color={isShown ? palette.white : palette.blueGray[200]} />
-          </Press>
+            <AutoGenerationIcon option={option} size={23} color={isShown ? palette.white : palette.blueGray[200]} />
+          </PressableElement>
         );
       })}
     </View>

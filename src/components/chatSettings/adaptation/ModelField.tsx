@@ -1,18 +1,23 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
+import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
 import { SelectorField } from '@/components/kit/form/SelectorField';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { palette } from '@/constants/palette';
-import { type AdapterKey, adaptersAmong, chosenAdapter, settingOf } from '@/helpers/story/adapters';
-import { askSelection } from '@/services/ask';
+import {
+  type AdaptationModelKey,
+  filterAdaptationModels,
+  findChosenAdaptationModel,
+  settingOfAdaptationModel,
+} from '@/helpers/story/adaptationModels';
+import { askSelection } from '@/services/dialogs';
 import type { GenerationModel } from '@/types/media';
-import type { AdaptationDesk, ModelKind } from './desk';
+import type { AdaptationSettingsContext, ModelKind } from './adaptationSettingsContext';
 
 interface Props {
-  desk: AdaptationDesk;
+  desk: AdaptationSettingsContext;
   kind: ModelKind;
-  adapter: AdapterKey;
+  adapter: AdaptationModelKey;
   /** In credits. */
   price: (model: GenerationModel) => number;
   /** Unit that the price applies to. */
@@ -27,18 +32,18 @@ interface Props {
 export function ModelField({ desk, kind, adapter, price, per, among, immediate, withDescription }: Props) {
   const { t } = useTranslation();
   const { models, isLoading, error, reload } = desk.lists[kind];
-  const chosen = chosenAdapter(models, adapter, desk.settings);
-  if (error) return <FailedLine error={error} retry={reload} />;
+  const chosen = findChosenAdaptationModel(models, adapter, desk.settings);
+  if (error) return <ListLoadError error={error} retry={reload} />;
   if (!chosen)
     return isLoading ? null : <Text style={styles.none}>{t('chatSettings.playMode.pleaseSelectModel')}</Text>;
 
-  const offered = adaptersAmong(models, adapter).filter(among ?? Boolean);
+  const offered = filterAdaptationModels(models, adapter).filter(among ?? Boolean);
   const title = t('chatSettings.playMode.model');
-  const costOf = (model: GenerationModel) => `~${price(model)} ${t(unitOf(coinsOf(model)))}`;
+  const costOf = (model: GenerationModel) => `~${price(model)} ${t(creditUnitName(creditTypesForModel(model)))}`;
   const choose = desk.guarded(async () => {
     const options = offered.map(model => ({ key: model._id, title: model.name, description: costOf(model) }));
     const key = await askSelection({ title, options, selectedKey: chosen._id });
-    if (key) desk.change({ [settingOf(adapter)]: key }, immediate);
+    if (key) desk.change({ [settingOfAdaptationModel(adapter)]: key }, immediate);
   });
   const isChoice = offered.length > 1;
   const description = withDescription ? chosen.description : undefined;
@@ -48,7 +53,7 @@ export function ModelField({ desk, kind, adapter, price, per, among, immediate, 
       value={chosen.name}
       description={description}
       cost={costOf(chosen)}
-      costIcons={coinsOf(chosen)}
+      costIcons={creditTypesForModel(chosen)}
       subtext={per}
       showCaret={isChoice}
       caret="caret-down"

@@ -3,10 +3,10 @@ import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import { songPrice } from '@/helpers/story/adaptationPrices';
-import { askSelection } from '@/services/ask';
+import { replySongPrice } from '@/helpers/story/adaptationPrices';
+import { askSelection } from '@/services/dialogs';
 import { AdaptationInstructions } from './AdaptationInstructions';
-import type { SectionProps } from './desk';
+import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 
 const VOCALS = [
@@ -17,7 +17,7 @@ const VOCALS = [
 
 const languageName = (code: string) => SUPPORTED_LANGUAGES[code] ?? code;
 
-export function MusicSection({ desk }: SectionProps) {
+export function MusicSection({ desk }: AdaptationSectionProps) {
   const { t } = useTranslation();
   const { settings, change, guarded, chatInfo, onSettingsUpdate } = desk;
   const [vocals, vocalsName] = VOCALS.find(([mode]) => mode === settings.musicVocalMode) ?? VOCALS[0];
@@ -42,7 +42,7 @@ export function MusicSection({ desk }: SectionProps) {
         desk={desk}
         kind="music"
         adapter="song"
-        price={songPrice}
+        price={replySongPrice}
         per={t('chatSettings.playMode.musicPerGeneration')}
         immediate
         withDescription

@@ -3,11 +3,11 @@ import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
+import { findMultiVoiceModel } from '@/helpers/story/adaptationModels';
 import { narrationPrice } from '@/helpers/story/adaptationPrices';
-import { stagingAdapter } from '@/helpers/story/adapters';
 import type { ChatSettings } from '@/types/chatSettings';
 import { AdaptationInstructions } from './AdaptationInstructions';
-import type { SectionProps } from './desk';
+import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 import { NarratorVoice } from './NarratorVoice';
 import { SpeakingRateSlider } from './SpeakingRateSlider';
@@ -19,12 +19,12 @@ const MODES = [
   ['audiobook', 'ttsModeAudiobook'],
 ] as const satisfies readonly [mode: Mode, name: string][];
 
-export function NarrationSection({ desk }: SectionProps) {
+export function NarrationSection({ desk }: AdaptationSectionProps) {
   const { t } = useTranslation();
   const { settings, change, onSettingsUpdate, lists } = desk;
   const { ttsMode: mode = 'narration' } = settings;
   const isPlayed = mode !== 'narration';
-  const staging = stagingAdapter(lists.speech.models, settings);
+  const staging = findMultiVoiceModel(lists.speech.models, settings);
   const name = MODES.find(([one]) => one === mode)?.[1] ?? 'ttsModeNarration';
   return (
     <Card

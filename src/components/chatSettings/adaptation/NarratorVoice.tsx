@@ -2,14 +2,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { VoiceCard } from '@/components/voices/VoiceCard';
-import { chosenAdapter } from '@/helpers/story/adapters';
-import type { SectionProps } from './desk';
+import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
+import type { AdaptationSectionProps } from './adaptationSettingsContext';
 
-export function NarratorVoice({ desk, isOptional = false }: SectionProps & { isOptional?: boolean }) {
+export function NarratorVoice({ desk, isOptional = false }: AdaptationSectionProps & { isOptional?: boolean }) {
   const { t } = useTranslation();
   const { narrator, lists, settings } = desk;
   const { models } = lists.speech;
-  const model = chosenAdapter(models, 'speech', settings);
+  const model = findChosenAdaptationModel(models, 'speech', settings);
   if (!narrator.voice) {
     const label = t(`chatSettings.playMode.${isOptional ? 'narratorVoiceOptional' : 'pleaseSelectNarrator'}`);
     return <PillButton quiet={isOptional} label={label} onPress={narrator.choose} />;

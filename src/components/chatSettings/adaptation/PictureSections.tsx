@@ -1,16 +1,21 @@
 import { useTranslation } from 'react-i18next';
 import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
-import { Stepper } from '@/components/kit/form/Stepper';
-import { mangaPagesOf, mangaPrice, scenePicturePrice, sceneReferences } from '@/helpers/story/adaptationPrices';
-import { chosenAdapter } from '@/helpers/story/adapters';
+import { NumberStepper } from '@/components/kit/form/NumberStepper';
+import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
+import {
+  countBilledSceneReferences,
+  mangaPrice,
+  maxMangaPages,
+  scenePicturePrice,
+} from '@/helpers/story/adaptationPrices';
 import { AdaptationInstructions } from './AdaptationInstructions';
-import type { SectionProps } from './desk';
+import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 import { CastSwitches } from './PictureSwitch';
 import { TotalPrice } from './TotalPrice';
 
-export function PictureSection({ desk }: SectionProps) {
+export function PictureSection({ desk }: AdaptationSectionProps) {
   const { t } = useTranslation();
   const { settings, change, onSettingsUpdate } = desk;
   return (
@@ -18,7 +23,7 @@ export function PictureSection({ desk }: SectionProps) {
       title={t('chatSettings.playMode.lightNovelGenTitle')}
       description={t('chatSettings.playMode.lightNovelGenDescription')}
     >
-      <Perspective
+      <PicturePerspectiveField
         value={settings.imageGenPerspective}
         notes={['thirdPersonDescription', 'povDescription']}
         onChange={imageGenPerspective => change({ imageGenPerspective })}
@@ -35,7 +40,7 @@ export function PictureSection({ desk }: SectionProps) {
   );
 }
 
-export function MangaSection({ desk }: SectionProps) {
+export function MangaSection({ desk }: AdaptationSectionProps) {
   const { t } = useTranslation();
   const { settings, change, onSettingsUpdate, lists } = desk;
   return (
@@ -44,12 +49,12 @@ export function MangaSection({ desk }: SectionProps) {
       summary={t('chatSettings.playMode.beta')}
       description={t('chatSettings.playMode.mangaGenDescription')}
     >
-      <TotalPrice {...mangaPrice(chosenAdapter(lists.image.models, 'manga', settings), settings)} />
+      <TotalPrice {...mangaPrice(findChosenAdaptationModel(lists.image.models, 'manga', settings), settings)} />
       <ScenePainter desk={desk} adapter="manga" />
-      <Stepper
+      <NumberStepper
         title={t('chatSettings.playMode.maxPages')}
         tooltip={t('chatSettings.playMode.mangaPagesNote')}
-        value={mangaPagesOf(settings)}
+        value={maxMangaPages(settings)}
         min={1}
         max={5}
         onChange={mangaMaxPages => change({ mangaMaxPages })}
@@ -65,9 +70,9 @@ export function MangaSection({ desk }: SectionProps) {
   );
 }
 
-function ScenePainter({ desk, adapter }: SectionProps & { adapter: 'picture' | 'manga' }) {
+function ScenePainter({ desk, adapter }: AdaptationSectionProps & { adapter: 'picture' | 'manga' }) {
   const { t } = useTranslation();
-  const count = sceneReferences(chosenAdapter(desk.lists.image.models, adapter, desk.settings));
+  const count = countBilledSceneReferences(findChosenAdaptationModel(desk.lists.image.models, adapter, desk.settings));
   const per = count ? t('chatSettings.playMode.perImageWithRefs', { count }) : t('chatSettings.playMode.perImage');
   return <ModelField desk={desk} kind="image" adapter={adapter} price={scenePicturePrice} per={per} withDescription />;
 }
@@ -84,7 +89,7 @@ interface PerspectiveProps {
   onChange: (value: Side) => void;
 }
 
-export function Perspective({ value = '3rd-person', notes, onChange }: PerspectiveProps) {
+export function PicturePerspectiveField({ value = '3rd-person', notes, onChange }: PerspectiveProps) {
   const { t } = useTranslation();
   const words = (key: string) => t(`chatSettings.playMode.${key}`);
   return (

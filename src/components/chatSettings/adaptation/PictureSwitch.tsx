@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
-import { picturePrice } from '@/helpers/story/adaptationPrices';
-import type { AdapterKey } from '@/helpers/story/adapters';
+import type { AdaptationModelKey } from '@/helpers/story/adaptationModels';
+import { illustrationPrice } from '@/helpers/story/adaptationPrices';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { Glyph } from '@/types/glyph';
-import type { SectionProps } from './desk';
+import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 
-interface Props extends SectionProps {
+interface Props extends AdaptationSectionProps {
   /** Last part of the translation keys. */
   name: `${'Create' | 'Edit'}${'Background' | 'Characters'}` | 'CreateAppearances';
   setting: keyof ChatSettings & string;
-  adapter: AdapterKey;
+  adapter: AdaptationModelKey;
   per: 'perImage' | 'perEdit' | 'perImageEdit';
   isRecommended: boolean;
   icon?: Glyph;
@@ -40,7 +40,7 @@ export function PictureSwitch({ desk, name, setting, adapter, per, isRecommended
         desk={desk}
         kind="image"
         adapter={adapter}
-        price={() => picturePrice(desk.lists.image.models, adapter, desk.settings)}
+        price={() => illustrationPrice(desk.lists.image.models, adapter, desk.settings)}
         per={t(`chatSettings.playMode.${per}`)}
       />
     </View>
@@ -54,7 +54,7 @@ const CAST = {
 } as const;
 
 /** Generates missing or outdated pictures of characters before the adaptation. */
-export function CastSwitches({ desk, medium }: SectionProps & { medium: keyof typeof CAST }) {
+export function CastSwitches({ desk, medium }: AdaptationSectionProps & { medium: keyof typeof CAST }) {
   const { create, edit, usually } = CAST[medium];
   const shared = { desk, usually, isRecommended: usually };
   return (

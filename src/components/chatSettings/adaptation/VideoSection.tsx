@@ -4,25 +4,25 @@ import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { palette } from '@/constants/palette';
-import { estimateVideoSceneMana, sceneSecondsOf } from '@/helpers/story/adaptationPrices';
-import { chosenAdapter } from '@/helpers/story/adapters';
+import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
+import { estimateVideoSceneMana, videoSceneSeconds } from '@/helpers/story/adaptationPrices';
 import { AdaptationInstructions } from './AdaptationInstructions';
-import type { SectionProps } from './desk';
+import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
-import { Perspective } from './PictureSections';
+import { PicturePerspectiveField } from './PictureSections';
 import { CastSwitches } from './PictureSwitch';
 
 const ASPECTS = ['16:9', '1:1', '9:16'] as const;
 const LONG = 30;
 
-export function VideoSection({ desk }: SectionProps) {
+export function VideoSection({ desk }: AdaptationSectionProps) {
   const { t } = useTranslation();
   const { settings, change, onSettingsUpdate, lists } = desk;
-  const model = chosenAdapter(lists.video.models, 'film', settings);
+  const model = findChosenAdaptationModel(lists.video.models, 'film', settings);
   const resolutions = model?.resolutionOptions ?? [];
   const { videoScenePerspective: perspective } = settings;
   const aspect = settings.videoSceneAspectRatio ?? '16:9';
-  const seconds = sceneSecondsOf(model, settings);
+  const seconds = videoSceneSeconds(model, settings);
   const words = (key: string) => t(`chatSettings.playMode.${key}`);
   return (
     <Card title={words('videoGenTitle')} summary={words('beta')} description={words('videoGenDescription')}>
@@ -58,7 +58,7 @@ export function VideoSection({ desk }: SectionProps) {
         onChange={videoSceneAspectRatio => change({ videoSceneAspectRatio })}
         note={aspect === '16:9' ? undefined : words('videoAspectWarning')}
       />
-      <Perspective
+      <PicturePerspectiveField
         value={perspective}
         notes={['videoThirdPersonDescription', 'videoPovDescription']}
         onChange={videoScenePerspective => change({ videoScenePerspective })}

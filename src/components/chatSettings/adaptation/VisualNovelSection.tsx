@@ -4,28 +4,28 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import { Stepper } from '@/components/kit/form/Stepper';
+import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
-import { EXAMPLE_VISUAL_NOVEL, HELP_PAGES } from '@/constants/links';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { EXAMPLE_VISUAL_NOVEL_ID, HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { maxEditsOf, narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
-import { chosenAdapter } from '@/helpers/story/adapters';
+import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
+import { maxCharacterEdits, narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
 import { openLink } from '@/services/openLink';
-import type { SectionProps } from './desk';
+import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 import { NarratorVoice } from './NarratorVoice';
 import { PictureSwitch } from './PictureSwitch';
 import { SpeakingRateSlider } from './SpeakingRateSlider';
 import { TotalPrice } from './TotalPrice';
 
-export function VisualNovelSection({ desk }: SectionProps) {
+export function VisualNovelSection({ desk }: AdaptationSectionProps) {
   const { t } = useTranslation();
   const { settings, change, chatInfo, lists } = desk;
-  const speaker = chosenAdapter(lists.speech.models, 'speech', settings);
+  const speaker = findChosenAdaptationModel(lists.speech.models, 'speech', settings);
   const price = visualNovelPrice(lists.image.models, settings, narrationPrice(speaker, settings.ttsMode));
   const language = chatInfo?.languageCode;
-  const edits = maxEditsOf(settings);
+  const edits = maxCharacterEdits(settings);
   return (
     <>
       <Card
@@ -37,14 +37,18 @@ export function VisualNovelSection({ desk }: SectionProps) {
           height={44}
           label={t('chatSettings.playMode.example')}
           icon={<Ionicons aria-hidden name="play" size={16} color={palette.white} />}
-          onPress={() => router.push(`/visual-novels/${EXAMPLE_VISUAL_NOVEL}`)}
+          onPress={() => router.push(`/visual-novels/${EXAMPLE_VISUAL_NOVEL_ID}`)}
           style={styles.example}
         />
         {HELP_PAGES.visualNovel && (
-          <Press accessibilityRole="link" onPress={() => openLink(HELP_PAGES.visualNovel!)} style={styles.help}>
+          <PressableElement
+            accessibilityRole="link"
+            onPress={() => openLink(HELP_PAGES.visualNovel!)}
+            style={styles.help}
+          >
             <Ionicons aria-hidden name="information-circle-outline" size={18} color={palette.blue[100]} />
             <Text style={styles.link}>{t('common.learnMore')}</Text>
-          </Press>
+          </PressableElement>
         )}
         {language && language !== 'en' && (
           <Text style={styles.warning}>{t('chatSettings.playMode.languageWarning')}</Text>
@@ -86,7 +90,7 @@ export function VisualNovelSection({ desk }: SectionProps) {
             isRecommended={false}
           />
           {settings.autoEditCharacter && (
-            <Stepper
+            <NumberStepper
               title={t('chatSettings.playMode.maxEditPerCharacter')}
               value={edits}
               min={1}

@@ -14,7 +14,7 @@ import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import { refreshProfile } from '@/services/profile/profile';
 import {
   changeDefaultNarrator,
@@ -23,11 +23,11 @@ import {
   resetDefaults,
   savingDefaults,
   seedSettings,
-} from '@/services/settings/defaultSettings';
-import { madeChoices } from '@/services/settings/mergeSettings';
+} from '@/services/settings/defaultChatSettings';
+import { removeNullSettings } from '@/services/settings/mergeSettings';
 import type { OnSettingsUpdate, SettingsTabKey } from '@/types/settingsTabs';
 import type { UserProfile } from '@/types/user';
-import { ScrollEnabledPlayModeTab } from '../adaptation/PlayModeTab';
+import { AdaptationSettingsTab } from '../adaptation/AdaptationSettingsTab';
 import { useSettingsModels } from '../host/useSettingsModels';
 import { SETTINGS_TABS } from '../host/useSettingsTab';
 import { MainSetting } from '../main/MainSetting';
@@ -59,7 +59,7 @@ function Defaults({ user }: { user: UserProfile }) {
   const saving = savingDefaults();
   const isSaving = useSyncExternalStore(saving.subscribe, saving.get, saving.get);
   const defaults = user.defaultChatSettings;
-  const settings = madeChoices(seedSettings(defaults?.settings));
+  const settings = removeNullSettings(seedSettings(defaults?.settings));
 
   useEffect(() => {
     void refreshProfile(api);
@@ -83,7 +83,7 @@ function Defaults({ user }: { user: UserProfile }) {
       />
     ),
     playMode: () => (
-      <ScrollEnabledPlayModeTab
+      <AdaptationSettingsTab
         {...shared}
         onUpdateChat={async () => {}}
         onBindAccount={() => dispatch(showBindAccountModal())}

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
 import { setToast } from '@/redux/appSlice';
@@ -40,17 +40,17 @@ export const CollectionCard = ({ picture, title, line, found, action, children }
       )}
       {action}
     </View>
-    {found && <Progress {...found} />}
+    {found && <CollectionProgressBar {...found} />}
     {children}
   </View>
 );
 
-export function Progress({ count, total }: { count: number; total: number }) {
+export function CollectionProgressBar({ count, total }: { count: number; total: number }) {
   if (!total) return null;
   const share = Math.min(100, Math.round((count / total) * 100));
   return (
     <View style={styles.track}>
-      <View {...filling} style={[styles.done, { width: `${share}%` }]} />
+      <View {...highContrastFillProps} style={[styles.done, { width: `${share}%` }]} />
     </View>
   );
 }
@@ -109,13 +109,13 @@ export function CardSkeleton({ tileWidth }: { tileWidth: number }) {
   );
 }
 
-export const GAP = 6;
-export const PADDING = 12;
+export const TILE_GAP = 6;
+export const COLLECTION_CARD_PADDING = 12;
 
 const styles = StyleSheet.create({
   card: {
     gap: 12,
-    padding: PADDING,
+    padding: COLLECTION_CARD_PADDING,
     borderRadius: 18,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[8],
@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
   done: { height: '100%', backgroundColor: palette.goldenrod },
   group: { gap: 8 },
   heading: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Medium', fontSize: 13 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: TILE_GAP },
 });

@@ -6,9 +6,9 @@ import { router } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type NativeScrollEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { IconButton } from '@/components/kit/IconButton';
-import { FailedLine, ListFooter } from '@/components/kit/lists/ListFooter';
+import { ListFooter, ListLoadError } from '@/components/kit/lists/ListFooter';
 import type { usePagedList } from '@/components/kit/lists/usePagedList';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
@@ -17,10 +17,17 @@ import { ImageModal } from '@/components/storyMedia/ImageModal';
 import { palette } from '@/constants/palette';
 import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
-import { usePageScroll } from '../useBannerFold';
-import { CardSkeleton, CollectionCard, GAP, PADDING, Progress, TileGrid } from './CollectionCard';
+import { useBannerScrollHandler } from '../useCollapsingBanner';
+import {
+  CardSkeleton,
+  COLLECTION_CARD_PADDING,
+  CollectionCard,
+  CollectionProgressBar,
+  TILE_GAP,
+  TileGrid,
+} from './CollectionCard';
 import { GalleryFilters } from './GalleryFilters';
-import { type GalleryFilter, STORY_MEDIA_FILTER_PARAMS, viewOf } from './galleryRules';
+import { filterGallerySection, type GalleryFilter, STORY_MEDIA_FILTER_PARAMS } from './galleryRules';
 
 interface Props {
   chatId: string;
@@ -43,14 +50,14 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
   const [isGeneratedOnly, setGeneratedOnly] = useState(false);
   const [open, setOpen] = useState<{ media: MediaRecord; isCreation: boolean } | null>(null);
   const [width, setWidth] = useState(0);
-  const tileWidth = Math.floor((width - 2 * PADDING - 2 - (IN_A_ROW - 1) * GAP) / IN_A_ROW);
+  const tileWidth = Math.floor((width - 2 * COLLECTION_CARD_PADDING - 2 - (IN_A_ROW - 1) * TILE_GAP) / IN_A_ROW);
   const { value, isLoading, error, reload } = collection;
-  const foldBanner = usePageScroll();
+  const foldBanner = useBannerScrollHandler();
   const shows = (...filters: GalleryFilter[]) => filters.includes(filter);
   const openOwn = (media: MediaRecord) => setOpen({ media, isCreation: false });
 
   const sectionCard = (section: CollectionSection, title: string | undefined, picture: ReactNode) => {
-    const view = viewOf(section, filter, isGeneratedOnly);
+    const view = filterGallerySection(section, filter, isGeneratedOnly);
     if (!view) return null;
     return (
       <CollectionCard
@@ -93,7 +100,7 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
         title={t('chatSettings.gallery.segIllustrations')}
         line={t('chatSettings.gallery.discoveredCount', { found: items.length, total })}
       >
-        <Progress count={items.length} total={total} />
+        <CollectionProgressBar count={items.length} total={total} />
         <TileGrid
           media={items}
           locked={lockedCount}
@@ -135,7 +142,7 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
   const failed = error ? { error, retry: reload } : creations.error && !creations.items.length ? creations : null;
   return (
     <ScrollView
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width - 2 * PADDING)}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width - 2 * COLLECTION_CARD_PADDING)}
       scrollEventThrottle={120}
       onScroll={event => {
         foldBanner?.(event);
@@ -153,10 +160,10 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
       {totals !== undefined && Boolean(totals.total) && (
         <View style={styles.progress}>
           <Text style={styles.progressText}>{t('chatSettings.gallery.collectionProgress', { ...totals })}</Text>
-          <Progress count={totals.collected ?? 0} total={totals.total ?? 0} />
+          <CollectionProgressBar count={totals.collected ?? 0} total={totals.total ?? 0} />
         </View>
       )}
-      {failed && <FailedLine error={failed.error} retry={failed.retry} />}
+      {failed && <ListLoadError error={failed.error} retry={failed.retry} />}
       {isLoading && !value ? (
         <>
           <CardSkeleton tileWidth={tileWidth} />
@@ -166,7 +173,7 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
         width > 0 && cards
       )}
       {!isLoading && !cards.length && !failed && (
-        <EmptyScene picture={nothing} text={`${t('storyMedia.empty')}\n${t('chatSettings.gallery.emptyHint')}`} />
+        <EmptyListMessage picture={nothing} text={`${t('storyMedia.empty')}\n${t('chatSettings.gallery.emptyHint')}`} />
       )}
       {open && (
         <ImageModal
@@ -222,7 +229,7 @@ const Face = ({ url }: { url?: string }) =>
   );
 
 const styles = StyleSheet.create({
-  tab: { gap: 12, padding: PADDING, paddingBottom: 48 },
+  tab: { gap: 12, padding: COLLECTION_CARD_PADDING, paddingBottom: 48 },
   progress: { gap: 8 },
   progressText: { color: palette.goldenrod, fontFamily: 'Roboto-Medium', fontSize: 14 },
   face: { width: '100%', height: '100%' },

@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { OptionButton } from '@/components/kit/form/OptionButton';
-import { SwitchFace } from '@/components/kit/form/Switch';
+import { SwitchDrawing } from '@/components/kit/form/Switch';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { CHAT_GALLERY_FILTERS, type GalleryFilter, sum } from './galleryRules';
+import { CHAT_GALLERY_FILTERS, type GalleryFilter, sumCounts } from './galleryRules';
 
 interface Props {
   filter: GalleryFilter;
@@ -29,7 +29,7 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
         contentContainerStyle={styles.chips}
       >
         {CHAT_GALLERY_FILTERS.map(one => {
-          const count = one.value === 'all' ? counts && sum(Object.values(counts)) : counts?.[one.value];
+          const count = one.value === 'all' ? counts && sumCounts(Object.values(counts)) : counts?.[one.value];
           const isActive = one.value === filter;
           return (
             <OptionButton
@@ -57,7 +57,7 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
             {t(active.label)}
           </Text>
         </View>
-        <Press
+        <PressableElement
           label={t('chatSettings.gallery.generatedOnly')}
           accessibilityRole="switch"
           accessibilityState={{ checked: isGeneratedOnly }}
@@ -66,8 +66,8 @@ export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly
         >
           <Ionicons aria-hidden name="sparkles" size={14} color={palette.pink[250]} />
           <Text style={styles.onlyText}>{t('chatSettings.gallery.generatedOnly')}</Text>
-          <SwitchFace value={isGeneratedOnly} />
-        </Press>
+          <SwitchDrawing value={isGeneratedOnly} />
+        </PressableElement>
       </View>
     </View>
   );

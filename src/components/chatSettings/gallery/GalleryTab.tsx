@@ -6,7 +6,7 @@ import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
-import { useChatUpdates } from '../useChatUpdates';
+import { useReloadOnChatUpdate } from '../useReloadOnChatUpdate';
 import { GalleryCollection } from './GalleryCollection';
 import { type GalleryFilter, STORY_MEDIA_FILTER_PARAMS } from './galleryRules';
 import { deleteStoryMedia, editStoryMedia } from './storyMedia';
@@ -34,7 +34,7 @@ export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }
       return { items: data.data, total: data.totalCount, next: data.hasNext ? page + 1 : undefined };
     },
   });
-  useChatUpdates(() => {
+  useReloadOnChatUpdate(() => {
     void collection.reload();
     void creations.refresh();
   });

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { coverCardUrl, videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRecord } from '@/types/media';
@@ -31,7 +31,7 @@ export function MediaTile({ media, width, unlocked, onPress }: Props) {
     one => one.value === media.compositionType && ['background', 'illustration', 'appearance'].includes(one.value),
   );
   return (
-    <Press
+    <PressableElement
       label={media.description || t(isVideo ? 'chatInput.video' : 'storyMedia.image')}
       onPress={onPress}
       style={[styles.tile, sizeOf(width)]}
@@ -68,7 +68,7 @@ export function MediaTile({ media, width, unlocked, onPress }: Props) {
           <Ionicons name="play" size={12} color={palette.white} />
         </Badge>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 
@@ -77,10 +77,10 @@ const Badge = ({ style, children }: { style?: object; children: ReactNode }) => 
 );
 
 export const LockedTile = ({ width, onPress }: TileProps) => (
-  <Press label="???" onPress={onPress} style={[styles.tile, styles.locked, sizeOf(width)]}>
+  <PressableElement label="???" onPress={onPress} style={[styles.tile, styles.locked, sizeOf(width)]}>
     <Ionicons name="lock-closed" size={18} color={palette.goldenrod} />
     <Text style={styles.unknown}>???</Text>
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

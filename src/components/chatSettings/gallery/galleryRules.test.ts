@@ -1,6 +1,6 @@
 import type { CollectionSection } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
-import { viewOf } from './galleryRules';
+import { filterGallerySection } from './galleryRules';
 
 const media = [
   { _id: 'a', compositionType: 'foreground' },
@@ -22,12 +22,12 @@ it.each([
   ['all', true, ['background 1+0'], '1/1'],
   ['video', false, ['regular 2+3', 'background 1+1', 'illustration 1+0'], '3/7'],
 ] as const)('filtered by %s (generated only: %s) shows %j', (filter, isGeneratedOnly, groups, progress) => {
-  const view = viewOf(section, filter, isGeneratedOnly)!;
+  const view = filterGallerySection(section, filter, isGeneratedOnly)!;
   expect(view.groups.map(({ group, media, locked }) => `${group} ${media.length}+${locked}`)).toEqual(groups);
   expect(`${view.collected}/${view.total}`).toBe(progress);
 });
 
 it('leaves out whoever has nothing to show', () => {
-  expect(viewOf(section, 'appearance', false)).toBeNull();
-  expect(viewOf({ ...section, media: [] }, 'all', false)?.count).toBe(4);
+  expect(filterGallerySection(section, 'appearance', false)).toBeNull();
+  expect(filterGallerySection({ ...section, media: [] }, 'all', false)?.count).toBe(4);
 });

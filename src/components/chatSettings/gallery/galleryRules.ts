@@ -46,7 +46,7 @@ const isShownBy = (filter: GalleryFilter, type?: string) =>
   !['foreground', 'background', 'appearance', 'illustration'].includes(filter) || type === filter;
 
 /** Applies a filter to a section's pictures; null when nothing remains. */
-export function viewOf(
+export function filterGallerySection(
   section: CollectionSection,
   filter: GalleryFilter,
   isGeneratedOnly: boolean,
@@ -60,11 +60,11 @@ export function viewOf(
   const groups = GROUPS.map(group => ({
     group,
     media: media.filter(one => groupOf(one.compositionType) === group),
-    locked: sum(locked.filter(([type]) => groupOf(type) === group).map(([, count]) => count)),
+    locked: sumCounts(locked.filter(([type]) => groupOf(type) === group).map(([, count]) => count)),
   })).filter(one => one.media.length || one.locked);
-  const hidden = sum(groups.map(one => one.locked));
+  const hidden = sumCounts(groups.map(one => one.locked));
   const collected = media.filter(one => one.hidden || one.compositionType === 'illustration').length;
   return groups.length ? { groups, count: media.length + hidden, collected, total: collected + hidden } : null;
 }
 
-export const sum = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0);
+export const sumCounts = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0);

@@ -1,16 +1,16 @@
 import { i18n } from '@/config/i18n';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { isNoResponse } from '@/helpers/net/networkError';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { isNoResponseError } from '@/helpers/net/networkError';
 import { deleteIfExists } from '@/helpers/net/retries';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { withEdited, withoutMade } from '@/helpers/story/madeMedia';
+import { removeMediaFromReply, replaceEditedMediaInReply } from '@/helpers/story/mediaOfReply';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import { tellMadeMedia } from '@/services/chat/adaptation/madeMedia';
-import { showRefusal } from '@/services/refusals';
+import { publishReplyMediaChange } from '@/services/chat/adaptation/replyMediaChanges';
+import { showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
 import type { MediaRecord } from '@/types/media';
 
 type SetItems = (change: (shown: readonly MediaRecord[]) => readonly MediaRecord[]) => void;
@@ -33,10 +33,10 @@ export async function deleteStoryMedia(chatId: string, media: MediaRecord, setIt
   });
   try {
     await whileLoading(() => deleteIfExists(`chats/${chatId}/storyMedia/${media._id}`));
-    tellMadeMedia({ chatId, mediaId: media._id, make: choice => withoutMade(choice, media._id) });
+    publishReplyMediaChange({ chatId, mediaId: media._id, make: choice => removeMediaFromReply(choice, media._id) });
   } catch (error) {
     setItems(shown => shown.toSpliced(Math.max(0, place), 0, media));
-    showMessage(errorText(error), 'error');
+    showMessage(userErrorMessage(error), 'error');
   }
 }
 
@@ -66,7 +66,7 @@ async function askForEdit(media: MediaRecord, editPrompt: string) {
     const road = `media/${media._id}/edit-replace`;
     return (await api.post<Edited>(road, { editPrompt }, { timeoutMs: LONG_TIMEOUT_MS })).data;
   } catch (error) {
-    const found = isNoResponse(error) && (await findEdited(media));
+    const found = isNoResponseError(error) && (await findEdited(media));
     if (found) return found;
     throw error;
   }
@@ -80,9 +80,9 @@ export async function editStoryMedia(chatId: string, media: MediaRecord, editPro
     const cost = ((data.cost?.totalCost ?? 0) * MANA_MULTIPLIER).toFixed(2);
     showMessage(data.cost ? i18n.t('galleryTab.imageEditedSuccess', { cost }) : i18n.t('editCharacter.imageEdited'));
     setItems(shown => shown.map(one => (one._id === _id ? { ...one, ...data.media } : one)));
-    tellMadeMedia({ chatId, mediaId: _id, make: choice => withEdited(choice, data.media) });
+    publishReplyMediaChange({ chatId, mediaId: _id, make: choice => replaceEditedMediaInReply(choice, data.media) });
     return data.media;
   } catch (error) {
-    showRefusal(error, { chatId });
+    showRequestError(error, { chatId });
   }
 }

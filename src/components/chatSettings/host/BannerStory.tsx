@@ -2,20 +2,23 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useReactions } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { getUpdateStatus } from '@/helpers/text/grades';
-import { localised, replaceUserPlainText } from '@/helpers/text/localised';
+import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 
 /** Version of the story that the chat plays; for a draft preview, the version that it will become. */
-export function versionOf({ storylineSnapshot, isRevisionPreview, revisionPreviewVersion }: ChatInfo, draft: string) {
+export function playedStoryVersion(
+  { storylineSnapshot, isRevisionPreview, revisionPreviewVersion }: ChatInfo,
+  draft: string,
+) {
   const version = storylineSnapshot?.version ?? 0;
   if (!isRevisionPreview) return `v${version}`;
   return [`v${version + 1}`, draft, revisionPreviewVersion && `R${revisionPreviewVersion}`].filter(Boolean).join(' ');
@@ -59,22 +62,22 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
     <View style={styles.story}>
       <View style={styles.line}>
         <Text style={[styles.version, { backgroundColor: isRevisionPreview ? palette.goldenrod : color }]}>
-          {versionOf(chatInfo, t('chat.draftLabel'))}
+          {playedStoryVersion(chatInfo, t('chat.draftLabel'))}
         </Text>
-        <Press
-          label={`${localised(snapshot, 'title')}, ${t('chatSettings.openStory')}`}
+        <PressableElement
+          label={`${getLocalisedField(snapshot, 'title')}, ${t('chatSettings.openStory')}`}
           onPress={() => router.push(page as Href)}
           style={styles.titleLink}
         >
           <Text numberOfLines={1} style={styles.title}>
-            {localised(snapshot, 'title')}
+            {getLocalisedField(snapshot, 'title')}
           </Text>
           <Ionicons name="open-outline" size={15} color={palette.white} />
-        </Press>
+        </PressableElement>
       </View>
       <View style={styles.line}>
         {creator && (
-          <Press
+          <PressableElement
             disabled={!record._userId}
             href={record._userId && `/creator/${record._userId}`}
             style={styles.titleLink}
@@ -82,16 +85,16 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
             <Text numberOfLines={1} style={styles.creator}>
               @{creator}
             </Text>
-          </Press>
+          </PressableElement>
         )}
         {creator && record._userId !== user?._id && (
-          <Press accessibilityState={{ selected: isFollowing }} onPress={follow} style={styles.pill}>
+          <PressableElement accessibilityState={{ selected: isFollowing }} onPress={follow} style={styles.pill}>
             <Text style={styles.pillText}>{t(isFollowing ? 'profile.following' : 'profile.follow')}</Text>
-          </Press>
+          </PressableElement>
         )}
       </View>
       <Text numberOfLines={2} style={styles.plot}>
-        {replaceUserPlainText(localised(snapshot, 'plotSummary') ?? '', user, null, snapshot.languageCode)}
+        {replaceUserPlainText(getLocalisedField(snapshot, 'plotSummary') ?? '', user, null, snapshot.languageCode)}
       </Text>
       <View style={[styles.line, styles.toggles]}>
         <Toggle icon="heart" label={t('storylines.like')} isOn={isLiked} onPress={() => react('likes')} />
@@ -103,9 +106,9 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
           onPress={() => router.push(`/storylines/${record._id}?focusComments=true` as Href)}
         />
         {HELP_PAGES.chat && (
-          <Press onPress={() => openLink(HELP_PAGES.chat!)} style={styles.pill}>
+          <PressableElement onPress={() => openLink(HELP_PAGES.chat!)} style={styles.pill}>
             <Text style={styles.pillText}>{t('chatSettings.chatGuide')}</Text>
-          </Press>
+          </PressableElement>
         )}
       </View>
     </View>
@@ -120,9 +123,9 @@ interface ToggleProps {
 }
 
 const Toggle = ({ icon, label, isOn, onPress }: ToggleProps) => (
-  <Press label={label} accessibilityState={{ selected: isOn }} onPress={onPress} style={styles.toggle}>
+  <PressableElement label={label} accessibilityState={{ selected: isOn }} onPress={onPress} style={styles.toggle}>
     <Ionicons name={isOn ? icon : `${icon}-outline`} size={20} color={isOn ? palette.pink[250] : palette.white} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { ChatHistories } from '@/components/chatList/histories/ChatHistories';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { UnsavedScope } from '@/components/kit/form/unsavedScope';
+import { UnsavedChangesCounterContext } from '@/components/kit/form/UnsavedChangesCounterContext';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { PillButton } from '@/components/kit/PillButton';
 import { TabPages } from '@/components/kit/tabs/TabPages';
@@ -18,18 +18,18 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { goBack } from '@/services/goBack';
 import { refreshProfile } from '@/services/profile/profile';
 import { changeChatSettings, flushChatSettings, replaceChatSettings } from '@/services/settings/chatSettings';
-import { madeChoices } from '@/services/settings/mergeSettings';
-import { createChatActions } from '@/services/settings/openChat';
+import { createChatActions } from '@/services/settings/chatSettingsActions';
+import { removeNullSettings } from '@/services/settings/mergeSettings';
 import type { OnSettingsUpdate, SettingsTabKey } from '@/types/settingsTabs';
-import { ScrollEnabledPlayModeTab } from '../adaptation/PlayModeTab';
+import { AdaptationSettingsTab } from '../adaptation/AdaptationSettingsTab';
 import { GalleryTab } from '../gallery/GalleryTab';
 import { MainSetting } from '../main/MainSetting';
 import { UITab } from '../reader/UITab';
-import { BannerFoldProvider, useBannerFold } from '../useBannerFold';
-import { useChatUpdates } from '../useChatUpdates';
+import { BannerScrollProvider, useCollapsingBanner } from '../useCollapsingBanner';
+import { useReloadOnChatUpdate } from '../useReloadOnChatUpdate';
 import { BANNER_STORY_HEIGHT, SettingsBanner } from './SettingsBanner';
 import { SettingsSheet } from './SettingsSheet';
-import { useBranchGuard } from './useBranchGuard';
+import { useConfirmBranchSwitch } from './useConfirmBranchSwitch';
 import { useSettingsModels } from './useSettingsModels';
 import { SETTINGS_TABS, useSettingsTab } from './useSettingsTab';
 
@@ -56,12 +56,12 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   const [actions] = useState(() => createChatActions({ chatId, inline, close: onInlineClose }));
   const [tab, setTab] = useSettingsTab();
   const models = useSettingsModels();
-  const banner = useBannerFold(BANNER_STORY_HEIGHT);
+  const banner = useCollapsingBanner(BANNER_STORY_HEIGHT);
   const chatInfo = useAppSelector(({ chat }) => (chat.chatInfo?._id === chatId ? chat.chatInfo : null));
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const { error, reload } = useLoadedChat(actions, inline);
   useModelFromAddress(actions);
-  const { hold, givenUp, leaveBranch } = useBranchGuard();
+  const { hold, givenUp, leaveBranch } = useConfirmBranchSwitch();
   useEffect(() => () => void flushChatSettings(chatId), [chatId]);
 
   const onSettingsUpdate: OnSettingsUpdate = (patch, immediate = false, replace = false, save = true) =>
@@ -75,7 +75,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
       <View style={[styles.screen, styles.loading]}>
         {error ? (
           <>
-            <FailedScene error={error} retry={reload} />
+            <LoadErrorMessage error={error} retry={reload} />
             <PillButton quiet label={t('common.back')} onPress={close} style={styles.back} />
           </>
         ) : (
@@ -84,7 +84,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
       </View>
     );
   }
-  const shared = { chatInfo, settings: madeChoices(chatInfo.settings), onSettingsUpdate };
+  const shared = { chatInfo, settings: removeNullSettings(chatInfo.settings), onSettingsUpdate };
   const pages: Record<SettingsTabKey, () => React.ReactNode> = {
     main: () => (
       <MainSetting
@@ -107,7 +107,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
       />
     ),
     playMode: () => (
-      <ScrollEnabledPlayModeTab
+      <AdaptationSettingsTab
         {...shared}
         allImageGenModels={models.allImageGenModels}
         onUpdateChat={actions.updateChat}
@@ -119,7 +119,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   };
   return (
     <View style={styles.screen}>
-      <UnsavedScope value={hold}>
+      <UnsavedChangesCounterContext value={hold}>
         <SettingsBanner
           chatInfo={chatInfo}
           inline={inline}
@@ -127,15 +127,15 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
           onBringBack={banner.bringBack}
           onClose={close}
         />
-        <BannerFoldProvider value={banner.onScroll}>
+        <BannerScrollProvider value={banner.onScroll}>
           <TabPages
             tabs={SETTINGS_TABS.map(({ key, title }) => ({ key, title: t(title) }))}
             value={tab}
             onChange={setTab}
             render={key => pages[key]()}
           />
-        </BannerFoldProvider>
-      </UnsavedScope>
+        </BannerScrollProvider>
+      </UnsavedChangesCounterContext>
       {/* It has led away from the story, and ends there. */}
       <ChatTutorialOverlay screen="settings" onFinish={inline ? undefined : close} />
     </View>
@@ -159,7 +159,7 @@ function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
       if (!inline) reload();
     }, [isSignedIn, inline, reload]),
   );
-  useChatUpdates(() => inline && void refreshProfile(api));
+  useReloadOnChatUpdate(() => inline && void refreshProfile(api));
   return { error, reload };
 }
 

@@ -7,7 +7,7 @@ import { BalancePills } from '@/components/kit/credit/BalancePills';
 import { IconButton } from '@/components/kit/IconButton';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -67,7 +67,7 @@ export function SettingsBanner({ chatInfo, inline, isAway, onBringBack, onClose 
         </View>
         <BalancePills paidMarginRight={10} />
         {!isShort && (
-          <Press
+          <PressableElement
             label={t(isFolded ? 'chatSettings.showStory' : 'chatSettings.hideStory')}
             accessibilityState={{ expanded: !isFolded }}
             onPress={() => {
@@ -77,7 +77,7 @@ export function SettingsBanner({ chatInfo, inline, isAway, onBringBack, onClose 
             style={styles.button}
           >
             <Ionicons name={isFolded ? 'chevron-down' : 'chevron-up'} size={20} color={palette.white} />
-          </Press>
+          </PressableElement>
         )}
       </View>
       <TransitionView aria-hidden={isFolded} style={[styles.story, folding('opacity'), isFolded && styles.folded]}>

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { savingOf } from '@/services/settings/chatSettings';
+import { isSavingChatSettings } from '@/services/settings/chatSettings';
 
 export function useIsSaving(chatId: string) {
-  const saving = savingOf(chatId);
+  const saving = isSavingChatSettings(chatId);
   return useSyncExternalStore(saving.subscribe, saving.get, saving.get);
 }

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import { resetChatSettings } from '@/services/settings/chatSettings';
 import type { ChatInfo } from '@/types/chat';
 import { DeleteChatModal } from '../DeleteChatModal';

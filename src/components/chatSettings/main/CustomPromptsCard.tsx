@@ -3,15 +3,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { countTokens } from '@/helpers/text/tokens';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { changeChatSettings } from '@/services/settings/chatSettings';
-import { unsentText } from '@/services/unsentText';
+import { createUnsentTextStorage } from '@/services/unsentText';
 import type { SettingsTabProps } from '@/types/settingsTabs';
 
 const GUIDANCE_PROMPT_MAX_TOKENS = 10_000;
@@ -27,13 +27,13 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
   const [typed, setTyped] = useState<typeof stored | null>(null);
   const [first, setFirst] = useState(stored);
   const [isSaving, setSaving] = useState(false);
-  const kept = unsentText(`prompts ${chatInfo?._id}`);
+  const kept = createUnsentTextStorage(`prompts ${chatInfo?._id}`);
   const shown = typed ?? stored;
   const isEditing = typed !== null;
   const isChanged =
     isEditing && (typed.userPrompt !== stored.userPrompt || typed.userInputPrompt !== stored.userInputPrompt);
   useTokenizerReady();
-  useLeaveGuard(isChanged || isSaving);
+  useConfirmUnsavedLeave(isChanged || isSaving);
 
   const save = async () => {
     if (countTokens(shown.userPrompt) > GUIDANCE_PROMPT_MAX_TOKENS) {

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { globalApi } from '@/helpers/net/api';
 import type { AiTool } from '@/types/functions';
 import { FunctionField } from './FunctionField';
-import { canCallFunctions, functionRows, isCreatorSetupOn, isToolOn } from './functionRules';
+import { canCallFunctions, isCreatorFunctionSetupEnabled, isToolOn, listStorytellerFunctions } from './functionRules';
 import type { MainSectionProps } from './mainSettingProps';
 import { ReasoningHint } from './ReasoningHint';
 
@@ -21,7 +21,7 @@ export function FunctionCards(props: MainSectionProps) {
     load: async signal => (await globalApi.get<AiTool[] | undefined>('ai-tools', { signal })).data ?? [],
   });
   const play = { chatInfo, settings };
-  const rows = functionRows(tools, play);
+  const rows = listStorytellerFunctions(tools, play);
   const isAble = canCallFunctions(chatInfo);
   const toggle = (toolId: string) => {
     const { enabledTools = [] } = settings;
@@ -34,7 +34,7 @@ export function FunctionCards(props: MainSectionProps) {
         <Card
           collapsible
           title={t('chatSettings.functions.title')}
-          summary={isCreatorSetupOn(play) ? t('chatSettings.functions.dmEnabled') : undefined}
+          summary={isCreatorFunctionSetupEnabled(play) ? t('chatSettings.functions.dmEnabled') : undefined}
           description={t('chatSettings.functions.description')}
         >
           {!isAble && (

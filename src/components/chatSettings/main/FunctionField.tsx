@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
+import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import { toolIcon } from '@/constants/toolIcons';
-import { askSelection } from '@/services/ask';
+import { askSelection } from '@/services/dialogs';
 import { buildImageModelOptions, imageModelCost } from '../imageModelOptions';
-import { ToolTechButton } from '../sheets/ToolTechButton';
-import { type FunctionRow, illustratorChoice, portraitChoice } from './functionRules';
+import { ToolTechnicalDetailsButton } from '../sheets/ToolTechnicalDetailsButton';
+import { chooseIllustratorModel, choosePortraitModel, type FunctionRow } from './functionRules';
 import type { MainSectionProps } from './mainSettingProps';
 
 type Props = MainSectionProps & { row: FunctionRow; onToggle: () => void };
@@ -28,7 +28,7 @@ export function FunctionField({ row, onToggle, ...props }: Props) {
         disabled={!isSwitchable}
         onValueChange={onToggle}
       />
-      <ToolTechButton tool={tool} disabledFunctions={disabledFunctions} />
+      <ToolTechnicalDetailsButton tool={tool} disabledFunctions={disabledFunctions} />
       {isRequired && <Text style={styles.required}>{t('chatSettings.functions.requiredByCreator')}</Text>}
       {isOn && tool.id === 'character-manager' && <PortraitModel {...props} />}
       {isOn && tool.id === 'scene-illustrator' && <IllustratorModel {...props} />}
@@ -38,7 +38,7 @@ export function FunctionField({ row, onToggle, ...props }: Props) {
 
 function PortraitModel({ chatInfo, settings, allImageGenModels = [], onSettingsUpdate }: MainSectionProps) {
   const { t } = useTranslation();
-  const { models, isOff, model } = portraitChoice(allImageGenModels, { chatInfo, settings });
+  const { models, isOff, model } = choosePortraitModel(allImageGenModels, { chatInfo, settings });
   if (!models.length) return null;
   const [title, noImage, noImageHint] = [
     t('chatSettings.functions.imageModelTitle'),
@@ -68,8 +68,8 @@ function PortraitModel({ chatInfo, settings, allImageGenModels = [], onSettingsU
     <SelectorField
       label={title}
       value={isOff ? noImage : (model?.name ?? t('chatSettings.functions.platformDefaultModel'))}
-      cost={`~${imageModelCost(model)} ${t(unitOf(coinsOf(model)))}`}
-      costIcons={coinsOf(model)}
+      cost={`~${imageModelCost(model)} ${t(creditUnitName(creditTypesForModel(model)))}`}
+      costIcons={creditTypesForModel(model)}
       description={isOff ? noImageHint : t('chatSettings.functions.perImage')}
       onPress={choose}
       style={styles.choice}
@@ -79,7 +79,7 @@ function PortraitModel({ chatInfo, settings, allImageGenModels = [], onSettingsU
 
 function IllustratorModel({ chatInfo, settings, allImageGenModels = [], onSettingsUpdate }: MainSectionProps) {
   const { t } = useTranslation();
-  const { models, model } = illustratorChoice(allImageGenModels, { chatInfo, settings });
+  const { models, model } = chooseIllustratorModel(allImageGenModels, { chatInfo, settings });
   if (!models.length) return null;
   const title = t('chatSettings.functions.illustratorModelTitle');
   const choose = async () => {
@@ -98,8 +98,8 @@ function IllustratorModel({ chatInfo, settings, allImageGenModels = [], onSettin
     <SelectorField
       label={title}
       value={model?.name ?? t('chatSettings.functions.platformDefaultModel')}
-      cost={`~${imageModelCost(model)} ${t(unitOf(coinsOf(model)))}`}
-      costIcons={coinsOf(model)}
+      cost={`~${imageModelCost(model)} ${t(creditUnitName(creditTypesForModel(model)))}`}
+      costIcons={creditTypesForModel(model)}
       description={t('chatSettings.functions.perIllustration')}
       onPress={choose}
       style={styles.choice}

@@ -7,7 +7,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { ModelBadge } from '@/components/models/ModelBadge';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { dmSwitch, type FirstTurnSwitch, functionsSwitch } from '@/services/message/firstTurn';
+import { type FirstTurnOption, functionsOption, gameMasterOption } from '@/services/message/firstTurnOptions';
 import type { ChatInfo } from '@/types/chat';
 import { LegacyGameMaster } from './LegacyGameMaster';
 import type { MainSectionProps } from './mainSettingProps';
@@ -21,11 +21,11 @@ export function GameMasterCards(props: Props) {
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
   const story = chatInfo.storylineSnapshot;
   const chat = { ...chatInfo, settings };
-  const master = dmSwitch(chat, isGuest);
-  const setup = functionsSwitch(chat, false);
+  const master = gameMasterOption(chat, isGuest);
+  const setup = functionsOption(chat, false);
 
   /** If the chat's model doesn't support the game master, the user first picks one that does. */
-  const change = ({ changes, picker }: FirstTurnSwitch) => {
+  const change = ({ changes, picker }: FirstTurnOption) => {
     if (changes) void onSettingsUpdate(changes);
     else router.push(`${prevPath}/llms?${picker}=true` as Href);
   };

@@ -1,20 +1,20 @@
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
+import { creditTypesForModel, creditUnitName } from '@/components/kit/credit/creditTypes';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { ModelBadge } from '@/components/models/ModelBadge';
 import { palette } from '@/constants/palette';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { resolvePeakTier } from '@/helpers/text/llmPrices';
 import { getModelPrice } from '@/helpers/text/prices';
-import { askSelection } from '@/services/ask';
+import { askSelection } from '@/services/dialogs';
 import type { DmConfig } from '@/types/functions';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 import { imageModelCost } from '../imageModelOptions';
-import { masterModel } from './functionRules';
+import { chooseGameMasterModel } from './functionRules';
 import type { MainSectionProps } from './mainSettingProps';
 import { ReasoningHint } from './ReasoningHint';
 
@@ -27,7 +27,7 @@ function callPrice(llm: LlmModel | undefined) {
   const tier = resolvePeakTier(llm?.prices?.[0], llm?.peakHoursUtc);
   if (!llm || !tier) return null;
   const cost = (tier.inputCostPerMToken ?? 0) + (tier.outputCostPerMToken ?? 0);
-  return roundTo(toCredits((cost * (100 + (llm.markupPercent ?? 0)) * TOKENS_A_CALL) / 100 / 1_000_000), 2);
+  return roundTo(baseUnitsToCredits((cost * (100 + (llm.markupPercent ?? 0)) * TOKENS_A_CALL) / 100 / 1_000_000), 2);
 }
 
 export function LegacyGameMaster({ config, ...props }: Props) {
@@ -63,7 +63,7 @@ export function LegacyGameMaster({ config, ...props }: Props) {
 
 function MasterModel({ config, settings, allLlms = [], prevPath }: Props) {
   const { t } = useTranslation();
-  const { model, isGone } = masterModel(allLlms, settings._dmLlmId, config._recommendedLlmId);
+  const { model, isGone } = chooseGameMasterModel(allLlms, settings._dmLlmId, config._recommendedLlmId);
   const price = callPrice(model);
   const isOther =
     config._recommendedLlmId && settings._dmLlmId && String(config._recommendedLlmId) !== String(settings._dmLlmId);
@@ -73,8 +73,8 @@ function MasterModel({ config, settings, allLlms = [], prevPath }: Props) {
         label={t('chat.dm.llmLabel')}
         description={isGone ? t('chat.dm.tapToPick') : model?.dmDescription}
         value={isGone ? t('chat.dm.modelUnavailable') : (model?.name ?? t('chat.dm.selectModel'))}
-        cost={price === null ? undefined : `~${price} ${t(unitOf(coinsOf(model)))}`}
-        costIcons={coinsOf(model)}
+        cost={price === null ? undefined : `~${price} ${t(creditUnitName(creditTypesForModel(model)))}`}
+        costIcons={creditTypesForModel(model)}
         subtext={price === null ? undefined : t('chat.dm.perDmCall')}
         onPress={() => router.push(`${prevPath}/llms?dm=true` as Href)}
       />
@@ -108,14 +108,15 @@ function PortraitModel({ settings, allImageGenModels = [], onSettingsUpdate }: O
     });
     if (_autoCreateCharacterModelId) void onSettingsUpdate({ _autoCreateCharacterModelId }, true);
   };
-  const priced = (credits: number, model: GenerationModel) => `${credits} ${t(unitOf(coinsOf(model)))}`;
+  const priced = (credits: number, model: GenerationModel) =>
+    `${credits} ${t(creditUnitName(creditTypesForModel(model)))}`;
   const price = (model: GenerationModel) => priced(roundTo(getModelPrice(model), 1), model);
   return (
     <SelectorField
       label={title}
       value={chosen?.name ?? t('chat.dm.selectImageModel')}
       cost={chosen && price(chosen)}
-      costIcons={coinsOf(chosen)}
+      costIcons={creditTypesForModel(chosen)}
       subtext={chosen && t('chat.dm.perCharacterImage')}
       disabled={!models.length}
       onPress={choose}

@@ -6,7 +6,7 @@ import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { honorModeOffered } from '@/helpers/story/honorMode';
 import { ChatCharacters } from '../sheets/ChatCharacters';
 import { GenerationSettingsCard } from '../sheets/GenerationSettingsCard';
-import { usePageScroll } from '../useBannerFold';
+import { useBannerScrollHandler } from '../useCollapsingBanner';
 import { ChatActionButtons } from './ChatActionButtons';
 import { CustomPromptsCard } from './CustomPromptsCard';
 import { FunctionCards } from './FunctionCards';
@@ -14,15 +14,15 @@ import { GameMasterCards } from './GameMasterCards';
 import { HonorCard } from './HonorCard';
 import { ModelSection } from './ModelSection';
 import type { MainSectionProps, MainSettingProps } from './mainSettingProps';
-import { useMemoryPlace } from './useMemoryPlace';
+import { useScrollToMemory } from './useScrollToMemory';
 
 export function MainSetting(props: MainSettingProps) {
   const { chatInfo, settings, onSettingsUpdate, defaultsMode = false, allLlms = [], defaultLlmId = null } = props;
   const { _chatId } = useRouteParams<{ _chatId: string }>();
   const stored = settings.contextLimitOverride;
   const [limitText, onLimitText] = useTypedNumber(stored);
-  const memory = useMemoryPlace(!defaultsMode);
-  const onScroll = usePageScroll();
+  const memory = useScrollToMemory(!defaultsMode);
+  const onScroll = useBannerScrollHandler();
   const model = (defaultsMode ? allLlms.find(({ _id }) => _id === defaultLlmId) : chatInfo?.llm) ?? null;
   const section: MainSectionProps = { ...props, model, limitText, onLimitText };
   const isWritable = !defaultsMode || defaultLlmId !== null;

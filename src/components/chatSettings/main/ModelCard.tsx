@@ -4,31 +4,31 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Dot } from '@/components/kit/Glyph';
-import { FoldHeader } from '@/components/kit/look/FoldHeader';
+import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ModelBadge } from '@/components/models/ModelBadge';
-import { frameOf, healthColor } from '@/components/models/modelLooks';
-import { PriceTier } from '@/components/models/PriceTier';
+import { ModelPriceTier } from '@/components/models/ModelPriceTier';
+import { healthColor, modelFrameStyle } from '@/components/models/modelAppearance';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
-import { discountPercentOf, tierFor } from '@/helpers/text/llmPrices';
+import { discountPercentOfModel, findPriceTier } from '@/helpers/text/llmPrices';
 import { useAppSelector } from '@/redux/store';
 import type { LlmModel } from '@/types/llm';
-import { ContextBlock } from './ContextBlock';
+import { ContextUsageEstimate } from './ContextUsageEstimate';
 import type { MainSectionProps } from './mainSettingProps';
 
 type Props = Pick<MainSectionProps, 'model' | 'defaultsMode' | 'limitText'> & { onPress: () => void };
 
 export function ModelCard({ model, defaultsMode = false, limitText, onPress }: Props) {
   const { t } = useTranslation();
-  const frame = frameOf(model);
-  const discount = model ? discountPercentOf(model) : 0;
+  const frame = modelFrameStyle(model);
+  const discount = model ? discountPercentOfModel(model) : 0;
   return (
     <TutorialTarget id="modelCard" enabled={!defaultsMode} borderRadius={18}>
       <LinearGradient colors={frame} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.frame}>
         <View style={styles.card}>
-          <Press aria-haspopup="dialog" onPress={onPress} style={styles.head}>
+          <PressableElement aria-haspopup="dialog" onPress={onPress} style={styles.head}>
             <View style={styles.line}>
               <LinearGradient colors={frame} style={styles.ring}>
                 <Picture source={model?.iconUrl} contentFit="contain" style={styles.icon} />
@@ -57,9 +57,9 @@ export function ModelCard({ model, defaultsMode = false, limitText, onPress }: P
               <Ionicons aria-hidden name="caret-forward" size={16} color={palette.whiteAlpha[60]} />
             </View>
             {model && defaultsMode && <Prices model={model} defaultsMode />}
-          </Press>
+          </PressableElement>
           <TutorialTarget id="contextEstimate" enabled={!defaultsMode} borderRadius={12}>
-            <ContextBlock {...{ model, defaultsMode, limitText }} />
+            <ContextUsageEstimate {...{ model, defaultsMode, limitText }} />
           </TutorialTarget>
           {model && !defaultsMode && <FoldedPrices model={model} />}
         </View>
@@ -74,9 +74,14 @@ function FoldedPrices({ model }: { model: LlmModel }) {
   const label = t('chatSettings.llms.prices');
   return (
     <View style={[styles.prices, isOpen && styles.open]}>
-      <FoldHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)} style={styles.foldHeader}>
+      <CollapsibleSectionHeader
+        label={label}
+        isOpen={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.foldHeader}
+      >
         <Text style={styles.foldLabel}>{label}</Text>
-      </FoldHeader>
+      </CollapsibleSectionHeader>
       {isOpen && <Prices model={model} defaultsMode={false} />}
     </View>
   );
@@ -88,8 +93,8 @@ function Prices({ model, defaultsMode }: { model: LlmModel; defaultsMode: boolea
     defaultsMode ? undefined : latestMessage?.choices[latestMessage.choiceIndex ?? 0]?.llmUsages?.[0],
   );
   const tokens = (model.free ? usage?.estimatedFullInputTokens : usage?.promptTokens) ?? 0;
-  const tier = tierFor(model, tokens);
-  return tier && <PriceTier isNarrow llm={model} tier={tier} />;
+  const tier = findPriceTier(model, tokens);
+  return tier && <ModelPriceTier isNarrow llm={model} tier={tier} />;
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import type { ChatSettings } from '@/types/chatSettings';
 import type { AiTool, ToolSetting } from '@/types/functions';
 import type { GenerationModel } from '@/types/media';
 import type { StorylineSnapshot } from '@/types/storyline';
-import { functionRows, illustratorChoice, portraitChoice } from './functionRules';
+import { chooseIllustratorModel, choosePortraitModel, listStorytellerFunctions } from './functionRules';
 
 const tool = (id: string, builtIn = false): AiTool => ({
   id,
@@ -18,8 +18,8 @@ const play = (story: Partial<StorylineSnapshot>, settings: ChatSettings = {}, fr
   chatInfo: { storylineSnapshot: story, llm: { _id: 'm', functionCall: true, free } } as ChatInfo,
   settings,
 });
-const shown = (...args: Parameters<typeof functionRows>) =>
-  functionRows(...args).map(
+const shown = (...args: Parameters<typeof listStorytellerFunctions>) =>
+  listStorytellerFunctions(...args).map(
     row => `${row.tool.id}${row.isOn ? ' on' : ''}${row.isSwitchable ? '' : ' fixed'} ${row.disabledFunctions}`,
   );
 
@@ -67,16 +67,16 @@ it.each<[ChatSettings, Partial<StorylineSnapshot>, string]>([
   [{ _autoCreateCharacterModelId: 'a', characterManagerImageOff: true }, {}, 'off'],
   [{ _autoCreateCharacterModelId: 'gone' }, {}, 'c'],
 ])('has portraits drawn as %j over %j says', (settings, story, drawn) => {
-  const { isOff, model } = portraitChoice(models, play(story, settings));
+  const { isOff, model } = choosePortraitModel(models, play(story, settings));
   expect(isOff ? 'off' : model?._id).toBe(drawn);
 });
 
 it('has scenes drawn by the player’s choice, the creator’s, the chat’s, the platform’s', () => {
   const settings = { _sceneIllustratorImageModelId: 'a', _lightNovelImageGenModelId: 'a' };
   const story = { _sceneIllustratorImageModelId: 'b' };
-  expect(illustratorChoice(models, play(story, settings)).model?._id).toBe('a');
-  expect(illustratorChoice(models, play(story)).model?._id).toBe('b');
-  expect(illustratorChoice(models, play({}, { _imageGenModelId: 'a' })).model?._id).toBe('a');
-  expect(illustratorChoice(models, play({})).model?._id).toBe('c');
-  expect(illustratorChoice([], play({})).model).toBeUndefined();
+  expect(chooseIllustratorModel(models, play(story, settings)).model?._id).toBe('a');
+  expect(chooseIllustratorModel(models, play(story)).model?._id).toBe('b');
+  expect(chooseIllustratorModel(models, play({}, { _imageGenModelId: 'a' })).model?._id).toBe('a');
+  expect(chooseIllustratorModel(models, play({})).model?._id).toBe('c');
+  expect(chooseIllustratorModel([], play({})).model).toBeUndefined();
 });

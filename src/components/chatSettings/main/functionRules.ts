@@ -24,7 +24,7 @@ const isRequired = (play: Play, toolId: string) => settingOf(play, toolId)?.mode
 export const isToolOn = (play: Play, toolId: string) =>
   isRequired(play, toolId) || Boolean(play.settings.enabledTools?.includes(toolId));
 
-export const isCreatorSetupOn = ({ chatInfo, settings }: Play) =>
+export const isCreatorFunctionSetupEnabled = ({ chatInfo, settings }: Play) =>
   Boolean(chatInfo?.storylineSnapshot?.toolSettings?.length) &&
   (chatInfo?.storylineSnapshot?.functionsMode === 'required' || settings.useCreatorFunctions === true);
 
@@ -38,9 +38,9 @@ export interface FunctionRow {
 }
 
 /** Available functions: those of the platform first, then those of the story if its setup is used. */
-export function functionRows(tools: readonly AiTool[], play: Play): FunctionRow[] {
+export function listStorytellerFunctions(tools: readonly AiTool[], play: Play): FunctionRow[] {
   const { chatInfo } = play;
-  const usesSetup = isCreatorSetupOn(play);
+  const usesSetup = isCreatorFunctionSetupEnabled(play);
   const isOffered = ({ id, builtIn }: AiTool) =>
     id !== LEGACY_TOOL && (builtIn || (usesSetup && Boolean(settingOf(play, id))));
   return tools
@@ -76,7 +76,7 @@ const draws = (model: GenerationModel, ...actions: NonNullable<GenerationModel['
  * Model for portraits of invented characters: chosen by the player, else by the creator, else by the platform. `isOff`
  * means that no portraits are drawn.
  */
-export function portraitChoice(all: readonly GenerationModel[], { chatInfo, settings }: Play) {
+export function choosePortraitModel(all: readonly GenerationModel[], { chatInfo, settings }: Play) {
   const story = chatInfo?.storylineSnapshot;
   const models = all.filter(model => model.visualNovelReady && draws(model, 'generate', 'edit'));
   const own = byId(models, settings._autoCreateCharacterModelId);
@@ -88,7 +88,7 @@ export function portraitChoice(all: readonly GenerationModel[], { chatInfo, sett
 const isVisualNovelDefault = ({ visualNovelDefault, visualNovelReady }: GenerationModel) =>
   visualNovelDefault && visualNovelReady;
 
-export function illustratorChoice(all: readonly GenerationModel[], { chatInfo, settings }: Play) {
+export function chooseIllustratorModel(all: readonly GenerationModel[], { chatInfo, settings }: Play) {
   const models = all.filter(model => model.lightNovelReady && draws(model, 'generate'));
   const model =
     byId(models, settings._sceneIllustratorImageModelId) ??
@@ -99,7 +99,7 @@ export function illustratorChoice(all: readonly GenerationModel[], { chatInfo, s
 }
 
 /** Model of the older game master. The player's choice may no longer exist. */
-export function masterModel(llms: readonly LlmModel[], chosenId: unknown, recommendedId: unknown) {
+export function chooseGameMasterModel(llms: readonly LlmModel[], chosenId: unknown, recommendedId: unknown) {
   const ready = llms.filter(({ dmReady }) => dmReady);
   const named = (id: unknown) => (id ? ready.find(({ _id }) => String(_id) === String(id)) : undefined);
   const chosen = named(chosenId);

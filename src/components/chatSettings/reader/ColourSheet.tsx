@@ -4,18 +4,24 @@ import { StyleSheet, Text, View } from 'react-native';
 import { HsvColorPicker } from '@/components/kit/colourPicker/HsvColorPicker';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CHAT_BACKGROUND_SWATCHES, CHAT_TEXT_COLOR_DEFAULTS, CHAT_TEXT_SWATCHES } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { createThrottle } from '@/helpers/flow/throttle';
 import { setChatBackgroundColor, setChatTextColor } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { type Coloured, colourOf, isColour, tintOf, typedColour } from './chatColours';
+import {
+  type ColouredChatPart,
+  chatBackgroundColour,
+  chatTextColour,
+  isHexColour,
+  parseTypedColour,
+} from './chatColours';
 import { colourName } from './colourName';
 
 interface Props {
-  coloured: Coloured;
+  coloured: ColouredChatPart;
   title: string;
   onClose: () => void;
 }
@@ -23,16 +29,16 @@ interface Props {
 /** Limits how often a drag saves a colour, because each save renders all open chats again. */
 const WRITE_MS = 100;
 
-function createColourWriter(key: Coloured) {
+function createColourWriter(key: ColouredChatPart) {
   return createThrottle((color: string | null) => {
     store.dispatch(key === 'background' ? setChatBackgroundColor(color) : setChatTextColor({ key, color }));
   }, WRITE_MS);
 }
 
-function colourNow(key: Coloured) {
+function colourNow(key: ColouredChatPart) {
   const { textColors, backgroundColor } = store.getState().setting.chat;
-  const colour = key === 'background' ? tintOf(backgroundColor) : colourOf(key, textColors);
-  return isColour(colour) ? colour : '';
+  const colour = key === 'background' ? chatBackgroundColour(backgroundColor) : chatTextColour(key, textColors);
+  return isHexColour(colour) ? colour : '';
 }
 
 export function ColourSheet({ coloured, title, onClose }: Props) {
@@ -43,7 +49,7 @@ export function ColourSheet({ coloured, title, onClose }: Props) {
 
   const take = (next: string) => {
     setColour(next);
-    if (isColour(next)) writer.push(next);
+    if (isHexColour(next)) writer.push(next);
   };
   const clear = () => {
     setColour('');
@@ -64,7 +70,7 @@ export function ColourSheet({ coloured, title, onClose }: Props) {
           {(isBackground ? CHAT_BACKGROUND_SWATCHES : CHAT_TEXT_SWATCHES).map(swatch => {
             const isChosen = swatch.toLowerCase() === colour.toLowerCase();
             return (
-              <Press
+              <PressableElement
                 key={swatch}
                 label={nameOf(swatch)}
                 accessibilityRole="radio"
@@ -73,17 +79,17 @@ export function ColourSheet({ coloured, title, onClose }: Props) {
                 style={[styles.reach, isChosen && styles.chosen]}
               >
                 <View style={[styles.swatch, { backgroundColor: swatch }]} />
-              </Press>
+              </PressableElement>
             );
           })}
         </View>
         <Text style={styles.heading}>{t('chatSettings.ui.textColorCustom')}</Text>
-        <HsvColorPicker value={isColour(colour) ? colour : '#FFFFFF'} onChange={take} />
+        <HsvColorPicker value={isHexColour(colour) ? colour : '#FFFFFF'} onChange={take} />
         <View style={styles.typed}>
-          <View style={[styles.dot, isColour(colour) && { backgroundColor: colour }]} />
+          <View style={[styles.dot, isHexColour(colour) && { backgroundColor: colour }]} />
           <EditInput
             value={colour}
-            onChangeText={text => take(typedColour(text))}
+            onChangeText={text => take(parseTypedColour(text))}
             inputProps={{
               autoCapitalize: 'none',
               autoCorrect: false,

@@ -6,14 +6,14 @@ import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
 import { Dot } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { CHAT_BACKGROUND_DEFAULT, CHAT_TEXT_COLOR_KEYS, CHAT_TEXT_COLOR_PRESETS } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { setChatBackgroundColor, setChatTextColors } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ColourSheet } from './ColourSheet';
-import { activePreset, type Coloured, colourOf, tintOf } from './chatColours';
+import { type ColouredChatPart, chatBackgroundColour, chatTextColour, findActiveColourPreset } from './chatColours';
 
 const SAMPLE = [
   'Rain drummed against the shutters as she stepped inside.',
@@ -25,14 +25,14 @@ export function TextColorsCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const textColors = useAppSelector(({ setting }) => setting.chat.textColors);
-  const tint = useAppSelector(({ setting }) => tintOf(setting.chat.backgroundColor));
-  const [open, setOpen] = useState<Coloured | null>(null);
+  const tint = useAppSelector(({ setting }) => chatBackgroundColour(setting.chat.backgroundColor));
+  const [open, setOpen] = useState<ColouredChatPart | null>(null);
   const isChanged = Object.keys(textColors).length > 0 || tint !== CHAT_BACKGROUND_DEFAULT;
 
-  const titleOf = (key: Coloured) =>
+  const titleOf = (key: ColouredChatPart) =>
     t(`chatSettings.ui.${key === 'background' ? 'backgroundTint' : `textColor.${key}`}`);
-  const row = (key: Coloured, colour: string | undefined) => (
-    <Press key={key} aria-haspopup="dialog" onPress={() => setOpen(key)} style={styles.row}>
+  const row = (key: ColouredChatPart, colour: string | undefined) => (
+    <PressableElement key={key} aria-haspopup="dialog" onPress={() => setOpen(key)} style={styles.row}>
       <Text style={styles.label}>{titleOf(key)}</Text>
       {colour ? (
         <View style={styles.chip}>
@@ -42,7 +42,7 @@ export function TextColorsCard() {
         <Text style={styles.inherit}>{t('chatSettings.ui.textColorInherit')}</Text>
       )}
       <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-    </Press>
+    </PressableElement>
   );
   const reset = () => {
     dispatch(setChatTextColors({}));
@@ -61,13 +61,13 @@ export function TextColorsCard() {
           key,
           title: t(labelKey, labelFallback),
         }))}
-        value={activePreset(textColors)}
+        value={findActiveColourPreset(textColors)}
         onChange={chosen =>
           dispatch(setChatTextColors({ ...CHAT_TEXT_COLOR_PRESETS.find(({ key }) => key === chosen)?.colors }))
         }
       />
       <View>
-        {CHAT_TEXT_COLOR_KEYS.map(key => row(key, colourOf(key, textColors)))}
+        {CHAT_TEXT_COLOR_KEYS.map(key => row(key, chatTextColour(key, textColors)))}
         <View style={styles.line} />
         {row('background', tint)}
       </View>

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
@@ -22,14 +22,14 @@ export function TutorialCard() {
     if (!isInlineSettingsCapable) goBack(`/chats/${chatId}`);
   };
   return (
-    <Press label={t('chatSettings.ui.replayTutorial')} onPress={replay} style={styles.card}>
+    <PressableElement label={t('chatSettings.ui.replayTutorial')} onPress={replay} style={styles.card}>
       <Picture source={renviEmotion('curiosity')} contentFit="contain" style={styles.sprite} />
       <View style={styles.words}>
         <Text style={styles.title}>{t('chatSettings.ui.replayTutorial')}</Text>
         <Text style={styles.text}>{t('chatSettings.ui.replayTutorialDesc')}</Text>
       </View>
       <Ionicons aria-hidden name="play-circle" size={30} color={palette.pink[250]} />
-    </Press>
+    </PressableElement>
   );
 }
 

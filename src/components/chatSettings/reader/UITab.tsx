@@ -27,11 +27,11 @@ import {
   setStreamingSpeed,
 } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { usePageScroll } from '../useBannerFold';
-import { AdaptationOptions } from './AdaptationOptions';
-import { resetReader } from './resetReader';
+import { useBannerScrollHandler } from '../useCollapsingBanner';
+import { resetReadingSettings } from './resetReadingSettings';
 import { TextColorsCard } from './TextColorsCard';
 import { TutorialCard } from './TutorialCard';
+import { VisibleAdaptationSettings } from './VisibleAdaptationSettings';
 
 const percent = (share: number) => `${Math.round(share * 100)}%`;
 
@@ -39,7 +39,7 @@ export function UITab() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isInlineSettingsCapable } = useLayoutContext();
-  const onScroll = usePageScroll();
+  const onScroll = useBannerScrollHandler();
   const chat = useAppSelector(({ setting }) => setting.chat);
   // Rarely used settings are folded, so that text size and colours come first.
   const [isOpen, setOpen] = useState(false);
@@ -91,7 +91,7 @@ export function UITab() {
             {flag('hideInputShortcuts', chat.hideInputShortcuts, setHideInputShortcuts)}
             {flag('showThinkingPreview', chat.showThinkingPreview, setShowThinkingPreview)}
           </SettingGroup>
-          <AdaptationOptions />
+          <VisibleAdaptationSettings />
           {isInlineSettingsCapable && (
             <SettingGroup>
               {flag('alwaysShowSettings', chat.alwaysShowSettings ?? true, setAlwaysShowSettings)}
@@ -129,7 +129,7 @@ export function UITab() {
           )}
         </View>
       </Card>
-      <PillButton quiet label={t('chatSettings.ui.resetToDefaults')} onPress={resetReader} />
+      <PillButton quiet label={t('chatSettings.ui.resetToDefaults')} onPress={resetReadingSettings} />
       {hasChat && <TutorialCard />}
     </ScrollView>
   );

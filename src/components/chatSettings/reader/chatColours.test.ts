@@ -1,5 +1,5 @@
 import { CHAT_TEXT_COLOR_PRESETS } from '@/constants/chatText';
-import { activePreset, colourOf, tintOf, typedColour } from './chatColours';
+import { chatBackgroundColour, chatTextColour, findActiveColourPreset, parseTypedColour } from './chatColours';
 
 const ember = CHAT_TEXT_COLOR_PRESETS.find(({ key }) => key === 'ember')!.colors as Record<string, string>;
 const lower = Object.fromEntries(Object.entries(ember).map(([key, colour]) => [key, colour.toLowerCase()]));
@@ -10,12 +10,16 @@ it.each([
   ['a preset and a tracker', { ...ember, tracker: '#123456' }, undefined],
   ['a colour of the reader’s own', { dialogue: '#123456' }, undefined],
 ])('with %s stored, the preset is known', (_, stored, preset) => {
-  expect(activePreset(stored)).toBe(preset);
+  expect(findActiveColourPreset(stored)).toBe(preset);
 });
 
 it('shows only colours that are some', () => {
-  expect(colourOf('dialogue', { dialogue: 'orange' })).toBe('#E18A24');
-  expect(colourOf('bold', {})).toBeUndefined();
-  expect([tintOf('#1A0F0F'), tintOf('#abc'), tintOf(null)]).toEqual(['#1A0F0F', '#000000', '#000000']);
-  expect([' ff8800', '#ff', ''].map(typedColour)).toEqual(['#ff8800', '#ff', '']);
+  expect(chatTextColour('dialogue', { dialogue: 'orange' })).toBe('#E18A24');
+  expect(chatTextColour('bold', {})).toBeUndefined();
+  expect([chatBackgroundColour('#1A0F0F'), chatBackgroundColour('#abc'), chatBackgroundColour(null)]).toEqual([
+    '#1A0F0F',
+    '#000000',
+    '#000000',
+  ]);
+  expect([' ff8800', '#ff', ''].map(parseTypedColour)).toEqual(['#ff8800', '#ff', '']);
 });

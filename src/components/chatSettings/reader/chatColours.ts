@@ -6,26 +6,27 @@ import {
   type ChatTextRole,
 } from '@/constants/chatText';
 
-export type Coloured = ChatTextRole | 'background';
+export type ColouredChatPart = ChatTextRole | 'background';
 
 type Colours = Readonly<Record<string, string | undefined>>;
 
-export const isColour = (text?: string | null): text is string => /^#[0-9a-f]{6}$/i.test(text ?? '');
+export const isHexColour = (text?: string | null): text is string => /^#[0-9a-f]{6}$/i.test(text ?? '');
 
-export const tintOf = (stored?: string | null) => (isColour(stored) ? stored : CHAT_BACKGROUND_DEFAULT);
+export const chatBackgroundColour = (stored?: string | null) =>
+  isHexColour(stored) ? stored : CHAT_BACKGROUND_DEFAULT;
 
 /** Null for text that inherits its colour. */
-export const colourOf = (key: ChatTextRole, stored: Colours) =>
-  isColour(stored[key]) ? stored[key] : CHAT_TEXT_COLOR_DEFAULTS[key];
+export const chatTextColour = (key: ChatTextRole, stored: Colours) =>
+  isHexColour(stored[key]) ? stored[key] : CHAT_TEXT_COLOR_DEFAULTS[key];
 
 const same = (one = '', other = '') => one.toLowerCase() === other.toLowerCase();
 
-export const activePreset = (stored: Colours) =>
+export const findActiveColourPreset = (stored: Colours) =>
   CHAT_TEXT_COLOR_PRESETS.find(({ colors }) =>
     CHAT_TEXT_COLOR_KEYS.every(key => same((colors as Colours)[key], stored[key])),
   )?.key;
 
-export const typedColour = (text: string) => {
+export const parseTypedColour = (text: string) => {
   const clean = text.trim();
   return (clean && !clean.startsWith('#') ? `#${clean}` : clean).slice(0, 7);
 };

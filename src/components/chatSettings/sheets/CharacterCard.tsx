@@ -3,19 +3,19 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { localised, replaceUserPlainText } from '@/helpers/text/localised';
+import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { GAIN, LOSS } from '@/services/message/results/statLines';
-import type { Person } from './people';
-import type { Figures, Gauge } from './sheetFigures';
+import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
+import type { ChatPerson } from './chatPeople';
+import type { SheetStatBar, SheetSummary } from './sheetSummary';
 
 interface Props {
-  person: Person;
-  figures: Figures;
+  person: ChatPerson;
+  figures: SheetSummary;
   /** The user plays this character now, in a chat with several personas. */
   isCurrent: boolean;
   isDisabled: boolean;
@@ -32,12 +32,15 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
   const user = useAppSelector(({ auth }) => auth.user);
   const { name, record, version, versionColor } = person;
   const description =
-    replaceUserPlainText(localised(record, 'descriptionSummary') || localised(record, 'description'), user, record) ||
-    t('cards.noDescriptionSpecified');
+    replaceUserPlainText(
+      getLocalisedField(record, 'descriptionSummary') || getLocalisedField(record, 'description'),
+      user,
+      record,
+    ) || t('cards.noDescriptionSpecified');
   const { hp, bars, alive } = figures;
   return (
     <View style={[styles.card, isCurrent && styles.current, isDisabled && styles.off]}>
-      <Press aria-haspopup={onPress && 'menu'} disabled={!onPress} onPress={onPress} style={styles.person}>
+      <PressableElement aria-haspopup={onPress && 'menu'} disabled={!onPress} onPress={onPress} style={styles.person}>
         <View>
           <Picture
             source={record.cover?.url ?? mystery}
@@ -64,19 +67,19 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
           </Text>
           {alive && (
             <View style={styles.alive}>
-              <View style={[styles.dot, { backgroundColor: alive.isAlive ? GAIN : LOSS }]} />
+              <View style={[styles.dot, { backgroundColor: alive.isAlive ? STAT_GAIN_COLOR : STAT_LOSS_COLOR }]} />
               <Text style={styles.condition}>
                 {alive.condition ?? t(`chatSettings.sheet.${alive.isAlive ? 'alive' : 'dead'}`)}
               </Text>
             </View>
           )}
         </View>
-      </Press>
+      </PressableElement>
       {onSheet && (
-        <Press label={`${t('chatSettings.sheet.open')}, ${name}`} onPress={onSheet} style={styles.sheet}>
+        <PressableElement label={`${t('chatSettings.sheet.open')}, ${name}`} onPress={onSheet} style={styles.sheet}>
           <Ionicons aria-hidden name="stats-chart" size={12} color={palette.blue[50]} />
           <Text style={styles.sheetText}>{t('chatSettings.sheet.open')}</Text>
-        </Press>
+        </PressableElement>
       )}
       {(hp || bars.length > 0) && (
         <View style={styles.bars}>
@@ -90,7 +93,7 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
   );
 }
 
-function Bar({ gauge, unit, isTall = false }: { gauge: Gauge; unit: string; isTall?: boolean }) {
+function Bar({ gauge, unit, isTall = false }: { gauge: SheetStatBar; unit: string; isTall?: boolean }) {
   const { name, current, max, color } = gauge;
   const amount = `${current}/${max}${unit}`;
   return (
@@ -98,7 +101,7 @@ function Bar({ gauge, unit, isTall = false }: { gauge: Gauge; unit: string; isTa
       {!isTall && <Text style={styles.of}>{name}</Text>}
       <View style={[styles.bar, isTall && styles.tall]}>
         <View
-          {...filling}
+          {...highContrastFillProps}
           style={[styles.fill, { width: `${Math.min(100, (current / max) * 100)}%`, backgroundColor: color }]}
         />
         {isTall && <Text style={styles.amount}>{amount}</Text>}

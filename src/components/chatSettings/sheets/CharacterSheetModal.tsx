@@ -2,17 +2,23 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { draftOf, emptySheets, findingIn, type SheetDraft, sheetOf } from '@/helpers/story/sheetEdit';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import {
+  type CharacterSheetDraft,
+  characterSheetToDraft,
+  draftToCharacterSheet,
+  emptySheets,
+  findInvalidStat,
+} from '@/helpers/story/sheetEdit';
 import { setCharacterState } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { askToLeave } from '@/services/ask';
-import { renewedSheet } from '@/services/chat/people/chatCharacters';
+import { mergeSheetWithServer } from '@/services/chat/people/chatCharacters';
+import { confirmDiscardChanges } from '@/services/dialogs';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 import type { CharacterStates } from '@/types/snapshots';
 import { SheetForm } from './SheetForm';
@@ -36,14 +42,14 @@ interface Saved {
 export function CharacterSheetModal({ chatId, characterId, name, schema, onClose, ...props }: Props) {
   const { t } = useTranslation();
   const [sheet, setSheet] = useState(props.sheet);
-  const [draft, setDraft] = useState<{ now: SheetDraft; first: SheetDraft } | null>(null);
+  const [draft, setDraft] = useState<{ now: CharacterSheetDraft; first: CharacterSheetDraft } | null>(null);
   const [problem, setProblem] = useState('');
   const [isSaving, setSaving] = useState(false);
   const isChanged = draft !== null && draft.now !== draft.first;
-  useLeaveGuard(isChanged);
+  useConfirmUnsavedLeave(isChanged);
 
   const edit = () => {
-    const first = draftOf(sheet, schema);
+    const first = characterSheetToDraft(sheet, schema);
     setDraft({ now: first, first });
   };
   const stop = () => {
@@ -52,13 +58,13 @@ export function CharacterSheetModal({ chatId, characterId, name, schema, onClose
   };
   const save = async () => {
     if (!draft || isSaving) return;
-    const finding = findingIn(draft.now.rows);
+    const finding = findInvalidStat(draft.now.rows);
     setProblem(finding ? t(`editCharacter.${finding.text}`, finding.values) : '');
     if (finding) return;
     setSaving(true);
     try {
-      const change = { before: sheetOf(draft.first), now: sheetOf(draft.now) };
-      const { activeAppearance: _, ...sheet } = await renewedSheet(chatId, characterId, change);
+      const change = { before: draftToCharacterSheet(draft.first), now: draftToCharacterSheet(draft.now) };
+      const { activeAppearance: _, ...sheet } = await mergeSheetWithServer(chatId, characterId, change);
       const written = { ...emptySheets(), ...sheet };
       const { data } = await api.put<Saved | undefined>(`chats/${chatId}/characters/${characterId}/sheet`, written);
       const state = data?.characterState;
@@ -67,13 +73,13 @@ export function CharacterSheetModal({ chatId, characterId, name, schema, onClose
       setSheet({ ...written, ...state?.[characterId], custom: written.custom });
       stop();
     } catch (error) {
-      setProblem(errorText(error));
+      setProblem(userErrorMessage(error));
     } finally {
       setSaving(false);
     }
   };
   const close = async () => {
-    if (!isChanged || (await askToLeave())) onClose();
+    if (!isChanged || (await confirmDiscardChanges())) onClose();
   };
   return (
     <ReusableModal

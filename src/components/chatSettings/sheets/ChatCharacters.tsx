@@ -5,30 +5,30 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import type { MainSectionProps } from '@/components/chatSettings/main/mainSettingProps';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useRecord } from '@/components/kit/useRecord';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, askSelection } from '@/services/ask';
-import { readSheets } from '@/services/chat/people/chatCharacters';
+import { loadCharacterSheets } from '@/services/chat/people/chatCharacters';
 import {
   addCharacter,
-  markExtra,
-  playSeveral,
+  enableMultiPersona,
   removeCharacter,
-  switchCharacter,
+  setChatCharacterDisabled,
+  setChatCharacterExtra,
 } from '@/services/chat/people/participants';
 import { activePersona } from '@/services/chat/people/personas';
 import { doSwitchPlayerRole } from '@/services/chat/people/switchPersona';
-import { pick } from '@/services/handBack';
+import { askConfirmation, askSelection } from '@/services/dialogs';
+import { pick } from '@/services/screenPicks';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import { CharacterCard } from './CharacterCard';
 import { CharacterSheetModal } from './CharacterSheetModal';
-import { type Person, peopleOf } from './people';
-import { figuresOf, hasSheets, isFilled, sheetsByCharacter } from './sheetFigures';
+import { type ChatPerson, listChatPeople } from './chatPeople';
+import { isSheetFilled, sheetsByCharacter, storyUsesSheets, summarizeSheet } from './sheetSummary';
 
 export function ChatCharacters({ chatInfo, ...props }: MainSectionProps) {
   return chatInfo && <People {...props} chat={chatInfo} />;
@@ -39,24 +39,24 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const live = useLiveSheets(chat);
   const [isFolded, setFolded] = useState(true);
-  const [open, setOpen] = useState<Person | null>(null);
+  const [open, setOpen] = useState<ChatPerson | null>(null);
 
   const { _id: chatId, multiPersona = false, storylineSnapshot } = chat;
   const schema = storylineSnapshot?.statSchema;
-  const { personas, cast, met, extras } = peopleOf(chat);
+  const { personas, cast, met, extras } = listChatPeople(chat);
   const own = activePersona(chat, userId)?._id;
-  const sheets = hasSheets(chat) ? sheetsByCharacter(chat, live) : {};
-  const isOff = ({ characterId = '' }: Person) => Boolean(chat._disabledCharacterIds?.includes(characterId));
+  const sheets = storyUsesSheets(chat) ? sheetsByCharacter(chat, live) : {};
+  const isOff = ({ characterId = '' }: ChatPerson) => Boolean(chat._disabledCharacterIds?.includes(characterId));
 
-  const card = (person: Person) => {
+  const card = (person: ChatPerson) => {
     const sheet = sheets[person.sheetId];
-    const isReadable = isFilled(sheet) && (person.kind !== 'story' || sheet.stats?.length || sheet.custom?.trim());
+    const isReadable = isSheetFilled(sheet) && (person.kind !== 'story' || sheet.stats?.length || sheet.custom?.trim());
     const options = optionsFor(person, { chatId, prevPath, isOff: isOff(person), canPlay: canPlay(person) });
     return (
       <CharacterCard
         key={person.sheetId}
         person={person}
-        figures={figuresOf(sheet, schema)}
+        figures={summarizeSheet(sheet, schema)}
         isCurrent={multiPersona && person.characterId !== undefined && person.characterId === own}
         isDisabled={isOff(person)}
         onPress={options.length ? () => void choose(options, person.name) : undefined}
@@ -64,9 +64,10 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
       />
     );
   };
-  const canPlay = ({ characterId }: Person) => multiPersona && characterId !== undefined && characterId !== own;
+  const canPlay = ({ characterId }: ChatPerson) => multiPersona && characterId !== undefined && characterId !== own;
   const askToPlaySeveral = async () => {
-    if (await askConfirmation({ message: t('chatSettings.main.multiPersonaWarning') })) await playSeveral(chatId);
+    if (await askConfirmation({ message: t('chatSettings.main.multiPersonaWarning') }))
+      await enableMultiPersona(chatId);
   };
   const add = async () => {
     const character = await pick<Character>('/characters/search');
@@ -97,7 +98,11 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
       )}
       {met.map(card)}
       {extras.length > 0 && (
-        <Press accessibilityState={{ expanded: !isFolded }} onPress={() => setFolded(!isFolded)} style={styles.fold}>
+        <PressableElement
+          accessibilityState={{ expanded: !isFolded }}
+          onPress={() => setFolded(!isFolded)}
+          style={styles.fold}
+        >
           <Ionicons
             aria-hidden
             name={isFolded ? 'chevron-forward' : 'chevron-down'}
@@ -105,7 +110,7 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
             color={palette.blue[100]}
           />
           <Text style={styles.foldText}>{`${t('chatSettings.main.extraCharacters')} (${extras.length})`}</Text>
-        </Press>
+        </PressableElement>
       )}
       {!isFolded && extras.map(card)}
       {open && (
@@ -128,8 +133,8 @@ function useLiveSheets(chat: ChatInfo) {
   const isRead = useAppSelector(state => state.chat.characterStateChoiceId !== null);
   useRecord({
     key: chat._id,
-    enabled: hasSheets(chat) && !isRead,
-    load: signal => readSheets(chat._id, signal),
+    enabled: storyUsesSheets(chat) && !isRead,
+    load: signal => loadCharacterSheets(chat._id, signal),
   });
   return sheets;
 }
@@ -156,7 +161,7 @@ interface Standing {
   canPlay: boolean;
 }
 
-function optionsFor(person: Person, { chatId, prevPath, isOff, canPlay }: Standing): Way[] {
+function optionsFor(person: ChatPerson, { chatId, prevPath, isOff, canPlay }: Standing): Way[] {
   const { kind, characterId: id, name, extra } = person;
   if (!id) return [];
   const ways: (Way | false)[] = [
@@ -174,11 +179,11 @@ function optionsFor(person: Person, { chatId, prevPath, isOff, canPlay }: Standi
     },
     kind === 'story' && {
       key: extra ? 'unmarkExtra' : 'markExtra',
-      run: () => markExtra(chatId, id, !extra),
+      run: () => setChatCharacterExtra(chatId, id, !extra),
     },
     kind !== 'player' && {
       key: isOff ? 'enableCharacter' : 'disableCharacter',
-      run: () => switchCharacter(chatId, id, !isOff),
+      run: () => setChatCharacterDisabled(chatId, id, !isOff),
     },
     kind !== 'player' && {
       key: 'deleteCharacter',

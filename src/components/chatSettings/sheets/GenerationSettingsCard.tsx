@@ -6,9 +6,15 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { formatNumber } from '@/helpers/text/format';
 import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
-import { activePersona, personasOf } from '@/services/chat/people/personas';
+import { activePersona, listPlayablePersonas } from '@/services/chat/people/personas';
 import type { ChatSettings } from '@/types/chatSettings';
-import { isReasoning, isUnlimited, replyLimit, temperatureText, typedLimit } from './generationRules';
+import {
+  formatReplyTokenLimit,
+  formatTemperature,
+  hasUnlimitedReply,
+  isReasoningEnabled,
+  parseTypedTokenLimit,
+} from './generationRules';
 
 const EFFORTS = ['minimal', 'low', 'medium', 'high'];
 
@@ -71,7 +77,7 @@ function Roles({ settings, onChange, chatInfo }: Row & Pick<MainSectionProps, 'c
   const { aiControlBehavior = 'no-control', continueBehavior = 'control', perspective } = settings;
   const isControlled = aiControlBehavior === 'control';
   const isGuestRole =
-    chatInfo?.multiPersona === true && activePersona(chatInfo, userId)?._id !== personasOf(chatInfo)[0]?._id;
+    chatInfo?.multiPersona === true && activePersona(chatInfo, userId)?._id !== listPlayablePersonas(chatInfo)[0]?._id;
   return (
     <>
       <Choices
@@ -108,12 +114,12 @@ function Length({ settings, chatModel, onChange }: Row) {
   const { word, words, named } = useWords();
   const { temperature = 'medium', responseLength = 'medium', responseTokenLimit = 'capped' } = settings;
   const isFree = Boolean(chatModel?.free);
-  const isOpenEnded = !isFree && isUnlimited(chatModel, settings);
+  const isOpenEnded = !isFree && hasUnlimitedReply(chatModel, settings);
   return (
     <>
       <Choices
         {...words('temperature')}
-        badge={temperatureText(temperature)}
+        badge={formatTemperature(temperature)}
         options={named(['low', 'medium', 'high', 'max'] as const, key => `temp_${key}`)}
         value={temperature}
         onChange={next => onChange({ temperature: next })}
@@ -131,7 +137,7 @@ function Length({ settings, chatModel, onChange }: Row) {
       />
       <Choices
         {...words('responseTokenLimit')}
-        badge={`${replyLimit(chatModel, settings)} ${t('chatSettings.main.tokensLabel')}`}
+        badge={`${formatReplyTokenLimit(chatModel, settings)} ${t('chatSettings.main.tokensLabel')}`}
         options={named(['capped', 'high', 'max'] as const, key => `responseTokenLimit_${key}`)}
         value={isFree ? 'capped' : isOpenEnded ? 'max' : responseTokenLimit}
         disabled={isFree || isOpenEnded}
@@ -148,7 +154,7 @@ function Reasoning({ settings, model, onChange }: Row) {
   const { t } = useTranslation();
   const { word, words, onOff } = useWords();
   const { toggleable, maxTokenAdjustable, effortAdjustable, efforts } = model?.reasoningOptions ?? {};
-  const isOn = isReasoning(model, settings);
+  const isOn = isReasoningEnabled(model, settings);
   const notes = [
     !toggleable && word('reasoningNotToggleable'),
     isOn && maxTokenAdjustable === false && word('reasoningMaxTokenNotSupported'),
@@ -224,7 +230,7 @@ function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionPr
   const { word, words } = useWords();
   const max = model?.contextLimit ?? 0;
   const type = (text: string) => {
-    const digits = typedLimit(text, max);
+    const digits = parseTypedTokenLimit(text, max);
     if (digits === null) return;
     onLimitText(digits);
     onChange({ contextLimitOverride: digits ? Number(digits) : null });

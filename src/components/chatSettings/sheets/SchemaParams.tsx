@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import type { JsonSchema } from '@/types/functions';
-import { typeText } from './schemaText';
+import { formatSchemaType } from './formatSchemaType';
 
 /** Lists the properties of a JSON schema, with nested ones indented. */
 export function SchemaParams({ schema, depth = 0 }: { schema?: JsonSchema | null; depth?: number }) {
@@ -12,7 +12,7 @@ export function SchemaParams({ schema, depth = 0 }: { schema?: JsonSchema | null
     <View key={name} style={[styles.member, { marginLeft: depth * 14 }]}>
       <View style={styles.row}>
         <Text style={styles.name}>{name}</Text>
-        <Text style={styles.type}>{typeText(member)}</Text>
+        <Text style={styles.type}>{formatSchemaType(member)}</Text>
         {schema?.required?.includes(name) && <Text style={styles.required}>required</Text>}
       </View>
       {Boolean(member.description) && <Text style={styles.text}>{member.description}</Text>}

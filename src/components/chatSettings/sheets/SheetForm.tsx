@@ -4,14 +4,14 @@ import { NotesField } from '@/components/character/sheet/NotesField';
 import { SheetSection } from '@/components/character/sheet/SheetSection';
 import { SkillFields } from '@/components/character/sheet/SkillFields';
 import { StatFields } from '@/components/character/sheet/StatFields';
-import type { SheetDraft } from '@/helpers/story/sheetEdit';
+import type { CharacterSheetDraft } from '@/helpers/story/sheetEdit';
 
 interface Props {
-  draft: SheetDraft;
+  draft: CharacterSheetDraft;
   /** The story defines its stats, so none can be added. */
   hasSchema: boolean;
   disabled: boolean;
-  onChange: (change: Partial<SheetDraft>) => void;
+  onChange: (change: Partial<CharacterSheetDraft>) => void;
 }
 
 export function SheetForm({ draft, hasSchema, disabled, onChange }: Props) {

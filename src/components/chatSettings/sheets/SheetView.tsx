@@ -7,9 +7,9 @@ import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useCopy } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
-import { readStat } from '@/helpers/story/sheetEdit';
-import { sheetClipboard } from '@/helpers/story/statClipboard';
-import { GAIN, LOSS } from '@/services/message/results/statLines';
+import { calculateStat } from '@/helpers/story/sheetEdit';
+import { formatSheetForClipboard } from '@/helpers/story/statClipboard';
+import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 
 export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: StatSchema }) {
@@ -29,7 +29,7 @@ export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: St
               ))}
             </View>
             {stats.map((stat, i) => {
-              const { base, modifier, change, effective } = readStat(stat);
+              const { base, modifier, change, effective } = calculateStat(stat);
               const unit = unitOf(stat.name);
               return (
                 <View key={`${stat.name} ${i}`} role="row" style={[styles.row, i % 2 === 0 && styles.shaded]}>
@@ -65,7 +65,12 @@ export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: St
             <Entry key={`${name} ${i}`} name={name} description={description}>
               <Text style={styles.count}>x{quantity || 1}</Text>
               {equipped && (
-                <Ionicons name="shield" size={16} color={GAIN} accessibilityLabel={t('chatSettings.sheet.equipped')} />
+                <Ionicons
+                  name="shield"
+                  size={16}
+                  color={STAT_GAIN_COLOR}
+                  accessibilityLabel={t('chatSettings.sheet.equipped')}
+                />
               )}
             </Entry>
           ))}
@@ -84,7 +89,7 @@ export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: St
 function CopyButton({ sheet }: { sheet: CharacterSheet }) {
   const { t } = useTranslation();
   const { isCopied, copy } = useCopy();
-  const text = sheetClipboard(sheet);
+  const text = formatSheetForClipboard(sheet);
   if (!text) return null;
   return (
     <PillButton
@@ -107,7 +112,7 @@ const Entry = ({ name, description, children }: { name: string; description?: st
 );
 
 /** Lower, unchanged, higher. */
-const COLOURS = [LOSS, palette.whiteAlpha[60], GAIN];
+const COLOURS = [STAT_LOSS_COLOR, palette.whiteAlpha[60], STAT_GAIN_COLOR];
 
 const styles = StyleSheet.create({
   table: { overflow: 'hidden', borderRadius: 14, borderWidth: 1, borderColor: palette.whiteAlpha[8] },

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
@@ -61,11 +61,11 @@ function FunctionBlock({ one, output, isOff, isOpen, onToggle }: BlockProps) {
   return (
     <View style={styles.block}>
       {isOff ? (
-        <Press accessibilityState={{ expanded: isOpen }} onPress={onToggle} style={styles.head}>
+        <PressableElement accessibilityState={{ expanded: isOpen }} onPress={onToggle} style={styles.head}>
           {head}
           <Text style={styles.badge}>{t('chatSettings.functions.disabledByCreatorBadge')}</Text>
           <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={palette.blue[100]} />
-        </Press>
+        </PressableElement>
       ) : (
         <View style={styles.head}>{head}</View>
       )}

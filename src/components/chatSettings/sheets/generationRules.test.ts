@@ -1,5 +1,5 @@
 import type { LlmModel } from '@/types/llm';
-import { replyLimit, temperatureText, typedLimit } from './generationRules';
+import { formatReplyTokenLimit, formatTemperature, parseTypedTokenLimit } from './generationRules';
 
 const model = (fields: Partial<LlmModel>): LlmModel => ({ _id: 'm', ...fields });
 const thinker = { toggleable: true, maxTokenAdjustable: false };
@@ -19,11 +19,11 @@ it.each([
     '20k',
   ],
 ] as const)('says how long a reply may be with %s', (_, llm, settings, limit) => {
-  expect(replyLimit(llm, settings)).toBe(limit);
+  expect(formatReplyTokenLimit(llm, settings)).toBe(limit);
 });
 
 it('reads a temperature that nobody knows as the usual one', () => {
-  expect(['low', 'max', 'boiling', 'constructor', undefined].map(temperatureText)).toEqual([
+  expect(['low', 'max', 'boiling', 'constructor', undefined].map(formatTemperature)).toEqual([
     ...['0.8', '1.5', '1.0', '1.0', '1.0'],
   ]);
 });
@@ -35,5 +35,5 @@ it.each([
   ['0', undefined, '0'],
   ['1', undefined, null],
 ])('takes %j for a context limit of %j as %j', (text, max, typed) => {
-  expect(typedLimit(text, max)).toBe(typed);
+  expect(parseTypedTokenLimit(text, max)).toBe(typed);
 });

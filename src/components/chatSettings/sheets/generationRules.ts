@@ -7,25 +7,25 @@ const LENGTHS: Partial<Record<string, number>> = table({ short: 200, medium: 400
 /** Names of known limits; other limits are shown as a number. */
 const LIMITS: Partial<Record<string, string>> = table({ high: '2k', max: '20k' });
 
-export const temperatureText = (temperature?: string) => (TEMPERATURES[temperature ?? ''] ?? 1).toFixed(1);
+export const formatTemperature = (temperature?: string) => (TEMPERATURES[temperature ?? ''] ?? 1).toFixed(1);
 
-export const isReasoning = (model: LlmModel | null, settings: ChatSettings) =>
+export const isReasoningEnabled = (model: LlmModel | null, settings: ChatSettings) =>
   Boolean(model?.reasoningModel && (!model.reasoningOptions?.toggleable || settings.reasoning));
 
 /** Without a limit for reasoning, the reply has no limit either. */
-export const isUnlimited = (model: LlmModel | null, settings: ChatSettings) =>
-  isReasoning(model, settings) && model?.reasoningOptions?.maxTokenAdjustable === false;
+export const hasUnlimitedReply = (model: LlmModel | null, settings: ChatSettings) =>
+  isReasoningEnabled(model, settings) && model?.reasoningOptions?.maxTokenAdjustable === false;
 
 /** Maximum tokens of a reply, as shown to the user. */
-export function replyLimit(model: LlmModel | null, settings: ChatSettings): string {
+export function formatReplyTokenLimit(model: LlmModel | null, settings: ChatSettings): string {
   const byLength = String(LENGTHS[settings.responseLength ?? 'medium'] ?? LENGTHS.medium);
   if (model?.free) return byLength;
-  if (isUnlimited(model, settings)) return '20k';
+  if (hasUnlimitedReply(model, settings)) return '20k';
   return LIMITS[settings.responseTokenLimit ?? 'capped'] ?? byLength;
 }
 
 /** Digits of a context limit while it is typed; null if the limit exceeds what the model supports. */
-export function typedLimit(text: string, max = 0): string | null {
+export function parseTypedTokenLimit(text: string, max = 0): string | null {
   const digits = text.replace(/\D/g, '');
   return Number(digits) > max ? null : digits;
 }

@@ -1,8 +1,13 @@
-import { draftOf, findingIn, readStat, sheetOf } from '@/helpers/story/sheetEdit';
-import { sheetClipboard } from '@/helpers/story/statClipboard';
+import {
+  calculateStat,
+  characterSheetToDraft,
+  draftToCharacterSheet,
+  findInvalidStat,
+} from '@/helpers/story/sheetEdit';
+import { formatSheetForClipboard } from '@/helpers/story/statClipboard';
 import type { ChatInfo } from '@/types/chat';
 import type { SheetStat, StatSchema } from '@/types/functions';
-import { figuresOf, sheetsByCharacter } from './sheetFigures';
+import { sheetsByCharacter, summarizeSheet } from './sheetSummary';
 
 const hp = { name: 'HP', base: 60, modifier: -15 };
 const schema: StatSchema = [
@@ -18,15 +23,15 @@ describe('what is seen of a sheet at a glance', () => {
     ['in the story’s own colours', [hp], schema, { color: '#112233', unit: '%' }],
     ['better than whole', [{ ...hp, modifier: '5' }], undefined, { current: 65, max: 60 }],
   ] as const)('shows somebody %s', (_, stats, defined, shown) => {
-    expect(figuresOf({ stats: [...stats] }, defined).hp).toMatchObject(shown);
+    expect(summarizeSheet({ stats: [...stats] }, defined).hp).toMatchObject(shown);
   });
 
   it('draws a bar for what a story says runs out, or what usually does', () => {
     const stats = [hp, { name: 'Mana', base: 5 }, { name: 'Luck', base: 3 }, { name: 'stamina', base: 0 }];
-    const names = (defined?: StatSchema) => figuresOf({ stats }, defined).bars.map(({ name }) => name);
+    const names = (defined?: StatSchema) => summarizeSheet({ stats }, defined).bars.map(({ name }) => name);
     expect(names()).toEqual(['Mana']);
     expect(names([{ name: 'luck', type: 'number', bar: true }])).toEqual(['Luck']);
-    expect(figuresOf({ stats }, [{ name: 'luck', type: 'number', bar: true }]).hp).toBeUndefined();
+    expect(summarizeSheet({ stats }, [{ name: 'luck', type: 'number', bar: true }]).hp).toBeUndefined();
   });
 
   it('takes the story’s sheets over those that it began with, but no empty one', () => {
@@ -52,7 +57,7 @@ describe('a sheet that is written in', () => {
   };
 
   it('has the stats of the story in their order, and the player’s own after them', () => {
-    const { rows } = draftOf(sheet, schema);
+    const { rows } = characterSheetToDraft(sheet, schema);
     expect(rows.map(({ name, base }) => [name, base])).toEqual([
       ['HP', '12'],
       ['Class', 'Mage'],
@@ -62,13 +67,13 @@ describe('a sheet that is written in', () => {
   });
 
   it('sends what has a name and was not emptied', () => {
-    const draft = draftOf(sheet, schema);
+    const draft = characterSheetToDraft(sheet, schema);
     draft.rows[0]!.base = ' ';
     draft.rows.push({ name: ' ', base: '4', modifier: '' }, { name: 'Debt', base: '', modifier: 'heavy' });
     const mood = { name: 'Mood', type: 'enum' as const, enumValues: ['calm', 'wild'], base: 'calm' };
     draft.rows.push({ ...mood, modifier: '' });
     draft.skills = [{ name: '' }, { name: 'Rowing' }];
-    expect(sheetOf(draft)).toMatchObject({
+    expect(draftToCharacterSheet(draft)).toMatchObject({
       stats: [
         { name: 'Class', base: 'Mage' },
         { name: 'Honour', base: '3' },
@@ -88,9 +93,9 @@ describe('a sheet that is written in', () => {
     ['Class', { base: 'Baker' }, 'statInvalidOption'],
     ['Honour', { base: 'abc', modifier: 'strong' }, null],
   ])('finds %s with %j to be %s', (name, change, finding) => {
-    const { rows } = draftOf(sheet, schema);
+    const { rows } = characterSheetToDraft(sheet, schema);
     const changed = rows.map(row => (row.name === name ? { ...row, ...change } : row));
-    expect(findingIn(changed)?.text ?? null).toBe(finding);
+    expect(findInvalidStat(changed)?.text ?? null).toBe(finding);
   });
 
   it.each([
@@ -99,17 +104,17 @@ describe('a sheet that is written in', () => {
     [{ base: 'calm', modifier: 'strong' }, ['calm', 'strong', 'calm']],
     [{ modifier: 0 }, ['—', '—', '—']],
   ])('reads %j', (stat, [base, modifier, effective]) => {
-    expect(readStat({ name: 'x', ...stat })).toMatchObject({ base, modifier, effective });
+    expect(calculateStat({ name: 'x', ...stat })).toMatchObject({ base, modifier, effective });
   });
 });
 
 it('copies what a sheet holds, and nothing of one that is empty', () => {
-  expect(sheetClipboard({ stats: [{ name: '' }], custom: '  ' })).toBeNull();
+  expect(formatSheetForClipboard({ stats: [{ name: '' }], custom: '  ' })).toBeNull();
   const sheet = {
     stats: [{ name: 'Luck', type: 'number' as const, base: 3, modifier: '2' }],
     inventory: [{ name: 'Rope', quantity: 0, equipped: true }],
   };
-  expect(JSON.parse(sheetClipboard(sheet)!)).toEqual({
+  expect(JSON.parse(formatSheetForClipboard(sheet)!)).toEqual({
     velmoraStatSchema: 1,
     stats: [{ name: 'Luck', type: 'number', base: 3 }],
     inventory: [{ name: 'Rope', equipped: true }],

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SeriesChart } from '@/components/kit/charts/SeriesChart';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
-import { FoldHeader } from '@/components/kit/look/FoldHeader';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
+import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { PillButton } from '@/components/kit/PillButton';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
@@ -15,14 +15,14 @@ import { ConvertEarningsModal } from '@/components/payout/ConvertEarningsModal';
 import { RecentWithdrawals } from '@/components/payout/RecentWithdrawals';
 import { PERIOD_OPTIONS, TYPE_FILTER_OPTIONS } from '@/constants/statistics';
 import { api } from '@/helpers/net/api';
-import { numberOf } from '@/helpers/text/decimal';
+import { parseAmount } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { tellOfLostConversion } from '@/services/wallet/earnings';
+import { reportInterruptedConversion } from '@/services/wallet/earnings';
 import type { EarningsChart } from '@/types/statistics';
-import { Figure } from '../Figure';
-import { Panel } from '../Panel';
-import { type Period, SpanChoice } from '../SpanChoice';
+import { CreatorStatTile } from '../CreatorStatTile';
+import { GradientPanel } from '../GradientPanel';
+import { type StatsPeriod, StatsPeriodPicker } from '../StatsPeriodPicker';
 
 type Road = (typeof TYPE_FILTER_OPTIONS)[number]['value'];
 
@@ -39,8 +39,8 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  const balance = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) || 0);
-  const [period, setPeriod] = useState<Period>(7);
+  const balance = useAppSelector(({ auth }) => parseAmount(auth.user?.availableEarningsBalance) || 0);
+  const [period, setPeriod] = useState<StatsPeriod>(7);
   const [road, setRoad] = useState<Road>(null);
   const { value, error, reload } = useRecord({
     key: `${userId} ${period} ${road}`,
@@ -51,7 +51,7 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
     },
   });
   useOnReturn(reload);
-  useEffect(() => void tellOfLostConversion(), []);
+  useEffect(() => void reportInterruptedConversion(), []);
   // A withdrawal that failed for lack of balance also updates the figures here.
   useEffect(() => {
     if (value) void reload();
@@ -62,25 +62,31 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   const [hasEarned, setEarned] = useState(false);
   if (!hasEarned && (balance > 0 || totalOf(chart) > 0)) setEarned(true);
   const fold = !isExpected && !hasEarned && (
-    <FoldHeader
+    <CollapsibleSectionHeader
       label={t('earnings.revenue.title')}
       isOpen={isOpen}
       onPress={() => setOpen(!isOpen)}
       style={styles.fold}
     >
       <StyledText size="label">{t('earnings.revenue.title')}</StyledText>
-    </FoldHeader>
+    </CollapsibleSectionHeader>
   );
   if (fold && !isOpen) return fold;
   return (
     <>
       {fold}
       <View style={isWideLayout ? styles.row : styles.column}>
-        <Panel style={isWideLayout && styles.half}>
-          <SpanChoice kinds={TYPE_FILTER_OPTIONS} kind={road} onKind={setRoad} period={period} onPeriod={setPeriod} />
-          {error ? <FailedLine error={error} retry={reload} /> : null}
+        <GradientPanel style={isWideLayout && styles.half}>
+          <StatsPeriodPicker
+            kinds={TYPE_FILTER_OPTIONS}
+            kind={road}
+            onKind={setRoad}
+            period={period}
+            onPeriod={setPeriod}
+          />
+          {error ? <ListLoadError error={error} retry={reload} /> : null}
           {(chart || !error) && <Earnings chart={chart} period={period} onConverted={reload} />}
-        </Panel>
+        </GradientPanel>
         <View style={[styles.column, isWideLayout && styles.half]}>
           <TotalRevenue chart={chart} />
           <RecentWithdrawals compact={isWideLayout} refreshCount={refreshCount} />
@@ -100,7 +106,7 @@ const dollars = (amount: number | undefined = 0) => amount.toFixed(2);
 
 interface Props {
   chart: EarningsChart | undefined;
-  period: Period;
+  period: StatsPeriod;
   onConverted: () => unknown;
 }
 
@@ -108,17 +114,17 @@ function Earnings({ chart, period, onConverted }: Props) {
   const { t } = useTranslation();
   const [isConverting, setConverting] = useState(false);
   const { currentPeriodTotal, todayEarnings, availableWithdrawal } = chart?.statistics ?? {};
-  const available = numberOf(availableWithdrawal?.earningsBalance?.$numberDecimal) || 0;
+  const available = parseAmount(availableWithdrawal?.earningsBalance?.$numberDecimal) || 0;
   const { translationKey } = PERIOD_OPTIONS.find(({ value }) => value === period)!;
   return (
     <>
       <View style={styles.figures}>
-        <Figure
+        <CreatorStatTile
           value={chart && dollars(currentPeriodTotal)}
           today={chart && `${t('earnings.card.todayPrefix')}${dollars(todayEarnings)}`}
           caption={t(translationKey)}
         />
-        <Figure value={chart && dollars(available)} caption={t('earnings.card.availableWithdrawal')} />
+        <CreatorStatTile value={chart && dollars(available)} caption={t('earnings.card.availableWithdrawal')} />
       </View>
       <View style={styles.buttons}>
         <PillButton
@@ -152,9 +158,9 @@ function Earnings({ chart, period, onConverted }: Props) {
 function TotalRevenue({ chart }: { chart: EarningsChart | undefined }) {
   const { t } = useTranslation();
   return (
-    <Panel title={t('earnings.revenue.title')}>
-      <Figure value={chart && dollars(totalOf(chart))} caption={t('earnings.revenue.subtitle')} />
-    </Panel>
+    <GradientPanel title={t('earnings.revenue.title')}>
+      <CreatorStatTile value={chart && dollars(totalOf(chart))} caption={t('earnings.revenue.subtitle')} />
+    </GradientPanel>
   );
 }
 

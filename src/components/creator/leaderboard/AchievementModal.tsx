@@ -4,7 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Face } from '@/components/boards/Face';
+import { RoundPortrait } from '@/components/boards/RoundPortrait';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
@@ -12,19 +12,19 @@ import { Portal } from '@/components/layout/Portal';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { shareFile } from '@/helpers/device/share/share';
-import { getOrdinalSuffix, getRankColor } from '@/helpers/text/text';
-import { showMessage } from '@/services/ask';
-import { FirstPurchases } from './Extras';
-import type { RankCamera, RankCardProps } from './RankCard.types';
-import { RankShot } from './RankShot';
-import { useRank } from './useRank';
+import { getOrdinalSuffix, getRankColor } from '@/helpers/text/markdownToPlainText';
+import { showMessage } from '@/services/dialogs';
+import { CapturableRankCard } from './CapturableRankCard';
+import { FirstPurchaseBonus } from './LeaderboardEntryExtras';
+import type { RankCardCapture, RankCardProps } from './RankCard.types';
+import { useRankCardTexts } from './useRankCardTexts';
 
 /** The user's own rank, with a picture to share. */
 export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose: () => void }) {
   const { t } = useTranslation();
   const { entry, tab, type } = card;
-  const { name, value, portrait } = useRank(card);
-  const camera = useRef<RankCamera>(null);
+  const { name, value, portrait } = useRankCardTexts(card);
+  const camera = useRef<RankCardCapture>(null);
   const [isSharing, setSharing] = useState(false);
   const color = entry.rank > 3 ? palette.pink[250] : getRankColor(entry.rank);
 
@@ -48,7 +48,7 @@ export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose
         <LinearGradient colors={gradients.pinkToDeepBlueToBlue} style={styles.frame}>
           <View style={styles.panel}>
             <View style={[styles.ring, { borderColor: color }]}>
-              <Face portrait={portrait} size={82} letterSize={34} />
+              <RoundPortrait portrait={portrait} size={82} letterSize={34} />
               <View style={[styles.crown, { backgroundColor: color }]}>
                 <MaterialCommunityIcons aria-hidden name="crown" size={18} color={palette.black} />
               </View>
@@ -61,7 +61,7 @@ export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose
             <StyledText size="title" style={styles.value}>
               {value}
             </StyledText>
-            {tab === 'referral' && <FirstPurchases bonus={entry.firstPurchaseBonus} />}
+            {tab === 'referral' && <FirstPurchaseBonus bonus={entry.firstPurchaseBonus} />}
             <StyledText size="note">{`${t(`leaderboard.period.${type}`)} • ${t(`leaderboard.tabs.${tab}`)}`}</StyledText>
             <StyledText size="label" style={styles.centred}>
               {t('leaderboard.congratulations')}
@@ -74,7 +74,7 @@ export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose
             />
           </View>
         </LinearGradient>
-        <RankShot ref={camera} {...card} />
+        <CapturableRankCard ref={camera} {...card} />
       </AnimatedModal>
     </Portal>
   );

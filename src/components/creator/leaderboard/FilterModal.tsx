@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
 import { DayPicker } from '@/components/kit/form/DayPicker';
 import { Field } from '@/components/kit/form/Field';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { StyledText } from '@/components/kit/StyledText';
 import { i18n } from '@/config/i18n';
@@ -76,14 +76,14 @@ function MonthPicker({ value, latest, onChange }: { value: string; latest: strin
   const nameOf = (month: number, style: 'short' | 'long') =>
     new Date(2001, month, 1).toLocaleDateString(i18n.language, { month: style });
   const turn = (by: 1 | -1) => (
-    <Press
+    <PressableElement
       label={String(year + by)}
       disabled={String(year + by) > latest.slice(0, 4)}
       onPress={() => setYear(year + by)}
       style={[styles.turn, String(year + by) > latest.slice(0, 4) && styles.out]}
     >
       <Ionicons name={by < 0 ? 'chevron-back' : 'chevron-forward'} size={20} color={palette.white} />
-    </Press>
+    </PressableElement>
   );
   return (
     <View style={styles.picker}>
@@ -99,7 +99,7 @@ function MonthPicker({ value, latest, onChange }: { value: string; latest: strin
           const date = dateOf(month);
           const isOut = date > latest;
           return (
-            <Press
+            <PressableElement
               key={month}
               label={`${nameOf(month, 'long')} ${year}`}
               accessibilityRole="radio"
@@ -109,7 +109,7 @@ function MonthPicker({ value, latest, onChange }: { value: string; latest: strin
               style={[styles.month, date === value && styles.chosen, isOut && styles.out]}
             >
               <StyledText size="label">{nameOf(month, 'short')}</StyledText>
-            </Press>
+            </PressableElement>
           );
         })}
       </View>

@@ -4,12 +4,12 @@ import { type Href, router, Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Podium } from '@/components/boards/Podium';
 import { PodiumCard } from '@/components/boards/PodiumCard';
+import { TopThreePodium } from '@/components/boards/TopThreePodium';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { IconButton } from '@/components/kit/IconButton';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Picture } from '@/components/kit/Picture';
@@ -28,28 +28,28 @@ import { MAX_WIDTH } from '@/constants/window';
 import { shareText } from '@/helpers/device/share/share';
 import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { globalApi } from '@/helpers/net/api';
-import { getOrdinalSuffix } from '@/helpers/text/text';
+import { getOrdinalSuffix } from '@/helpers/text/markdownToPlainText';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { Leaderboard, LeaderboardEntry } from '@/types/leaderboard';
 import { AchievementModal } from './AchievementModal';
-import {
-  type BoardChoice,
-  boardTabs,
-  canStepOn,
-  choiceIn,
-  dateName,
-  isAboutStories,
-  messagesName,
-  placeOf,
-  segmentOf,
-  stepped,
-  updatedName,
-  usualDate,
-} from './boardRules';
-import { Extras } from './Extras';
 import { FilterModal } from './FilterModal';
+import { LeaderboardEntryExtras } from './LeaderboardEntryExtras';
 import { ListEntry } from './ListEntry';
+import {
+  describeLeaderboardEntry,
+  formatLeaderboardDate,
+  formatLeaderboardMessages,
+  formatUpdateTime,
+  hasNextPeriod,
+  isStoryLeaderboard,
+  type LeaderboardSelection,
+  latestLeaderboardDate,
+  leaderboardApiName,
+  listLeaderboardTabs,
+  parseLeaderboardSelection,
+  stepLeaderboardDate,
+} from './leaderboardRules';
 
 const WIDEST_PODIUM = 700;
 const EARNINGS = 'books/your-guide-to-velmora-nuvo/page/creator-earnings-system';
@@ -63,14 +63,14 @@ export function LeaderboardScreen() {
   const widest = isWide ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH;
   const width = Math.min(useWindowDimensions().width, widest);
 
-  const said = useRouteParams<Partial<Record<keyof BoardChoice, string>>>();
-  const [wanted, setWanted] = useState<BoardChoice>(() => choiceIn(said, isMature));
+  const said = useRouteParams<Partial<Record<keyof LeaderboardSelection, string>>>();
+  const [wanted, setWanted] = useState<LeaderboardSelection>(() => parseLeaderboardSelection(said, isMature));
   const [isFiltering, setFiltering] = useState(false);
   const [achievement, setAchievement] = useState<LeaderboardEntry | null>(null);
-  const tabs = boardTabs(isMature);
+  const tabs = listLeaderboardTabs(isMature);
   const choice = tabs.includes(wanted.tab) ? wanted : { ...wanted, tab: 'total' as const };
   const { tab, type, date } = choice;
-  const change = (changes: Partial<BoardChoice>) => setWanted({ ...choice, ...changes });
+  const change = (changes: Partial<LeaderboardSelection>) => setWanted({ ...choice, ...changes });
   useEffect(() => {
     if (said.tab !== tab || said.type !== type || said.date !== date) router.setParams({ tab, type, date });
   }, [tab, type, date]);
@@ -80,14 +80,18 @@ export function LeaderboardScreen() {
     load: async signal => {
       const params = { date, ...(tab === 'storyline-nsfw' && { includeNsfw: '1' }) };
       return (
-        (await globalApi.get<Leaderboard | undefined>(`leaderboard/${segmentOf(tab)}/${type}`, { params, signal }))
-          .data ?? {}
+        (
+          await globalApi.get<Leaderboard | undefined>(`leaderboard/${leaderboardApiName(tab)}/${type}`, {
+            params,
+            signal,
+          })
+        ).data ?? {}
       );
     },
   });
   const { isRefreshing, pull } = usePullToRefresh(reload);
   const entries = (value?.rankings ?? []).filter(
-    ({ nsfw }) => !isAboutStories(tab) || (nsfw === true) === (tab === 'storyline-nsfw'),
+    ({ nsfw }) => !isStoryLeaderboard(tab) || (nsfw === true) === (tab === 'storyline-nsfw'),
   );
 
   async function share() {
@@ -110,12 +114,12 @@ export function LeaderboardScreen() {
   const unknown = { story: t('leaderboard.unknownStoryline'), creator: t('leaderboard.unknownCreator') };
   function shownOf(entry: LeaderboardEntry) {
     const { rank, storyline } = entry;
-    const { value, maker, ...place } = placeOf(entry, tab, unknown);
+    const { value, maker, ...place } = describeLeaderboardEntry(entry, tab, unknown);
     const isOwn = user !== null && user !== undefined && entry.user?._id === user._id;
     const by = maker && `${t('leaderboard.by')} ${maker.name}`;
-    const figure = value ?? messagesName(entry, t);
+    const figure = value ?? formatLeaderboardMessages(entry, t);
     const page =
-      isAboutStories(tab) && storyline?._id
+      isStoryLeaderboard(tab) && storyline?._id
         ? `/storylines/${storyline._id}`
         : entry.user?._id && `/creator/${entry.user._id}`;
     const parts = [`${rank}${getOrdinalSuffix(rank)} ${t('common.place')}`, place.name, by, figure];
@@ -131,7 +135,7 @@ export function LeaderboardScreen() {
     };
   }
   const step = (by: 1 | -1) => {
-    const isOff = by > 0 && !canStepOn(choice);
+    const isOff = by > 0 && !hasNextPeriod(choice);
     return (
       <IconButton
         icon={by > 0 ? 'chevron-forward' : 'chevron-back'}
@@ -139,14 +143,14 @@ export function LeaderboardScreen() {
         hint={t(by > 0 ? 'leaderboard.goToNextPeriod' : 'leaderboard.goToPreviousPeriod')}
         color={isOff ? palette.whiteAlpha[30] : palette.white}
         disabled={isOff}
-        onPress={() => change({ date: stepped(type, date, by) })}
+        onPress={() => change({ date: stepLeaderboardDate(type, date, by) })}
       />
     );
   };
   const titles = {
     tabs: tabs.map(key => ({ key, title: t(`leaderboard.tabs.${key}`) })),
     value: tab,
-    onChange: (tab: BoardChoice['tab']) => change({ tab }),
+    onChange: (tab: LeaderboardSelection['tab']) => change({ tab }),
   };
   const titleWidth = Math.max(110, (width - 16) / tabs.length);
   const board = (
@@ -162,28 +166,30 @@ export function LeaderboardScreen() {
               isChosen={type === key}
               height={38}
               label={t(`leaderboard.period.${key}`)}
-              onPress={() => type !== key && change({ type: key, date: usualDate(key) })}
+              onPress={() => type !== key && change({ type: key, date: latestLeaderboardDate(key) })}
               style={styles.pill}
             />
           ))}
         </View>
         <View style={styles.updated}>
           <StyledText size="small">{t('leaderboard.lastUpdated')}</StyledText>
-          <StyledText size="small">{updatedName(value?.lastUpdatedAt) ?? t('leaderboard.notAvailable')}</StyledText>
+          <StyledText size="small">
+            {formatUpdateTime(value?.lastUpdatedAt) ?? t('leaderboard.notAvailable')}
+          </StyledText>
         </View>
         <IconButton icon="share-social-outline" label={t('common.share')} onPress={() => void share()} />
       </View>
       <View style={styles.dates}>
         {step(-1)}
         <StyledText size="label" aria-live="polite" style={styles.date}>
-          {dateName(date)}
+          {formatLeaderboardDate(date)}
         </StyledText>
         {step(1)}
       </View>
-      {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
-      {value && !entries.length && <EmptyScene picture={curious} text={t('leaderboard.noData')} />}
+      {!value && (error ? <LoadErrorMessage error={error} retry={reload} /> : <Spinner alone size="large" />)}
+      {value && !entries.length && <EmptyListMessage picture={curious} text={t('leaderboard.noData')} />}
       {entries.length > 0 && (
-        <Podium entries={entries.slice(0, 3)} width={isWide ? Math.min(width, WIDEST_PODIUM) : width}>
+        <TopThreePodium entries={entries.slice(0, 3)} width={isWide ? Math.min(width, WIDEST_PODIUM) : width}>
           {(entry, cardWidth) => {
             const { by, ...shown } = shownOf(entry);
             return (
@@ -202,11 +208,11 @@ export function LeaderboardScreen() {
                   </>
                 }
               >
-                <Extras entry={entry} tab={tab} size={14} />
+                <LeaderboardEntryExtras entry={entry} tab={tab} size={14} />
               </PodiumCard>
             );
           }}
-        </Podium>
+        </TopThreePodium>
       )}
       <View style={isWide ? styles.grid : styles.list}>
         {entries.slice(3).map(entry => {

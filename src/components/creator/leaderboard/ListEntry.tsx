@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Face, type Portrait } from '@/components/boards/Face';
+import { type PortraitSource, RoundPortrait } from '@/components/boards/RoundPortrait';
 import { CardLink } from '@/components/feed/CardLink';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { getOrdinalSuffix } from '@/helpers/text/text';
+import { getOrdinalSuffix } from '@/helpers/text/markdownToPlainText';
 import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
-import { Extras } from './Extras';
+import { LeaderboardEntryExtras } from './LeaderboardEntryExtras';
 
 interface Props {
   entry: LeaderboardEntry;
@@ -14,8 +14,8 @@ interface Props {
   /** Author line such as "by Ada", on leaderboards of stories. */
   by?: string;
   value: string;
-  portrait: Portrait;
-  maker?: Portrait;
+  portrait: PortraitSource;
+  maker?: PortraitSource;
   /** "You", if the entry is the user's own. */
   own?: string;
   label: string;
@@ -33,10 +33,10 @@ export function ListEntry({ entry, tab, name, by, value, portrait, maker, own, l
           <Text style={styles.suffix}>{getOrdinalSuffix(rank)}</Text>
         </Text>
         <View>
-          <Face portrait={portrait} size={44} letterSize={17} />
+          <RoundPortrait portrait={portrait} size={44} letterSize={17} />
           {maker && (
             <View style={styles.maker}>
-              <Face portrait={maker} size={22} letterSize={10} />
+              <RoundPortrait portrait={maker} size={22} letterSize={10} />
             </View>
           )}
         </View>
@@ -49,12 +49,12 @@ export function ListEntry({ entry, tab, name, by, value, portrait, maker, own, l
               {by}
             </StyledText>
           )}
-          {tab === 'donation' && <Extras entry={entry} tab={tab} size={18} />}
+          {tab === 'donation' && <LeaderboardEntryExtras entry={entry} tab={tab} size={18} />}
           {own !== undefined && <Text style={styles.chip}>{own}</Text>}
         </View>
         <View style={styles.end}>
           <Text style={styles.value}>{value}</Text>
-          {tab === 'referral' && <Extras entry={entry} tab={tab} size={18} />}
+          {tab === 'referral' && <LeaderboardEntryExtras entry={entry} tab={tab} size={18} />}
         </View>
       </View>
     </CardLink>

@@ -4,23 +4,23 @@ import logo from '@assets/vesk/velmoraLogo.png';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Face } from '@/components/boards/Face';
+import { RoundPortrait } from '@/components/boards/RoundPortrait';
 import { Picture } from '@/components/kit/Picture';
 import { SITE, SITE_NAME } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import { getOrdinalSuffix, getRankColor } from '@/helpers/text/text';
-import { isAboutStories } from './boardRules';
-import { FirstPurchases } from './Extras';
+import { getOrdinalSuffix, getRankColor } from '@/helpers/text/markdownToPlainText';
+import { FirstPurchaseBonus } from './LeaderboardEntryExtras';
+import { isStoryLeaderboard } from './leaderboardRules';
 import type { RankCardProps } from './RankCard.types';
-import { useRank } from './useRank';
+import { useRankCardTexts } from './useRankCardTexts';
 
 /** A leaderboard rank as a picture to share. */
 export function RankCard(card: RankCardProps) {
   const { t } = useTranslation();
   const { entry, tab, type } = card;
-  const { name, value, portrait } = useRank(card);
+  const { name, value, portrait } = useRankCardTexts(card);
   const { rank } = entry;
   const color = getRankColor(rank);
   const place = `${rank}${getOrdinalSuffix(rank)}`;
@@ -37,7 +37,7 @@ export function RankCard(card: RankCardProps) {
   const logoOf = (width: number, height: number) => (
     <Picture source={logo} alt={SITE_NAME} contentFit="contain" style={{ width, height }} />
   );
-  if (isAboutStories(tab)) {
+  if (isStoryLeaderboard(tab)) {
     return (
       <View collapsable={false} style={styles.card}>
         {portrait.cover?.url ? (
@@ -83,14 +83,14 @@ export function RankCard(card: RankCardProps) {
       <View style={styles.column}>
         {logoOf(200, 56)}
         <LinearGradient colors={gradients.salmonBlueSalmon} style={styles.ring}>
-          <Face portrait={portrait} size={132} letterSize={52} />
+          <RoundPortrait portrait={portrait} size={132} letterSize={52} />
         </LinearGradient>
         <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         <Text style={styles.small}>{earned}</Text>
         <Text style={[styles.value, styles.large]}>{value}</Text>
-        {tab === 'referral' && <FirstPurchases bonus={entry.firstPurchaseBonus} />}
+        {tab === 'referral' && <FirstPurchaseBonus bonus={entry.firstPurchaseBonus} />}
         <Text style={styles.small}>{t('leaderboard.shareRankLabel')}</Text>
         <Text style={[styles.place, { color }]}>
           {rank}

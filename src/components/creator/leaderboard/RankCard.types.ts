@@ -7,11 +7,11 @@ export interface RankCardProps {
   type: LeaderboardPeriod;
 }
 
-export interface RankCamera {
+export interface RankCardCapture {
   /** Renders the card into a local file and returns its address. */
   capture: () => Promise<string>;
 }
 
-export interface RankShotProps extends RankCardProps {
-  ref?: Ref<RankCamera>;
+export interface CapturableRankCardProps extends RankCardProps {
+  ref?: Ref<RankCardCapture>;
 }

@@ -10,12 +10,12 @@ import { SearchControls } from '@/components/feed/search/SearchControls';
 import { SearchGrid } from '@/components/feed/search/SearchGrid';
 import { SearchProvider, useSearch } from '@/components/feed/search/SearchProvider';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { gradients } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { openOwn } from '@/services/storyline/ownContent';
+import { openOwnContentMenu } from '@/services/storyline/ownContentMenu';
 import type { Notification } from '@/types/notification';
 import { CreateCard } from '../CreateCard';
 
@@ -49,7 +49,7 @@ export const MyCharactersScreen = () => <OwnContent type="character" />;
 function OwnContent({ type }: { type: Kind }) {
   const { t } = useTranslation();
   const { user, signInSettled } = useAppSelector(({ auth }) => auth);
-  if (signInSettled && !user) return <SignInScene text={t('creation.loginToView')} />;
+  if (signInSettled && !user) return <SignInPrompt text={t('creation.loginToView')} />;
   return (
     <SearchProvider
       key={user?._id}
@@ -118,7 +118,7 @@ function Own({ type, isReady }: { type: Kind; isReady: boolean }) {
         bottom={80 + insets.bottom}
         cards="creation"
         refresh={restart}
-        onPress={item => void openOwn({ item, type, reload: restart })}
+        onPress={item => void openOwnContentMenu({ item, type, reload: restart })}
       />
     </BodyContainer>
   );

@@ -6,7 +6,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { formatReferralJoinDate } from '@/helpers/text/dates';
 import type { Referral } from '@/types/referral';
-import { FriendFace } from './FriendFace';
+import { ReferredFriendAvatar } from './ReferredFriendAvatar';
 
 interface Props {
   friend: Referral;
@@ -15,7 +15,7 @@ interface Props {
   withEarnings?: boolean;
 }
 
-export const usd = (amount: number | undefined = 0) => `USD ${amount.toFixed(4)}`;
+export const formatUsdAmount = (amount: number | undefined = 0) => `USD ${amount.toFixed(4)}`;
 
 /** A user who signed up with the current user's referral code. */
 export function FriendRow({ friend, index, withEarnings = false }: Props) {
@@ -26,12 +26,12 @@ export function FriendRow({ friend, index, withEarnings = false }: Props) {
   return (
     <CardLink
       href={`/creator/${_id}`}
-      accessibilityLabel={[name, withEarnings && usd(monthlyEarnings), status].filter(Boolean).join(', ')}
+      accessibilityLabel={[name, withEarnings && formatUsdAmount(monthlyEarnings), status].filter(Boolean).join(', ')}
       onPress={() => router.push(`/creator/${_id}`)}
       style={styles.card}
     >
       <View style={styles.row}>
-        <FriendFace name={username} cover={cover} index={index} size={44} />
+        <ReferredFriendAvatar name={username} cover={cover} index={index} size={44} />
         <View style={styles.words}>
           <StyledText size="label" numberOfLines={1}>
             {name}
@@ -39,7 +39,7 @@ export function FriendRow({ friend, index, withEarnings = false }: Props) {
           <StyledText size="small">{formatReferralJoinDate(joinedAt)}</StyledText>
         </View>
         <View style={styles.end}>
-          {withEarnings && <StyledText size="label">{usd(monthlyEarnings)}</StyledText>}
+          {withEarnings && <StyledText size="label">{formatUsdAmount(monthlyEarnings)}</StyledText>}
           <StyledText size="note" style={isActive && styles.active}>
             {status}
           </StyledText>

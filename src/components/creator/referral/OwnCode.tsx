@@ -11,9 +11,9 @@ import { gradients, palette } from '@/constants/palette';
 import { REFERRAL_BENEFIT_KEYS } from '@/constants/referral';
 import { shareText } from '@/helpers/device/share/share';
 import { openExternalPage } from '@/helpers/device/window/externalPage';
-import { showMessage } from '@/services/ask';
 import { copyWithMessage } from '@/services/copyWithMessage';
-import { Panel } from '../Panel';
+import { showMessage } from '@/services/dialogs';
+import { GradientPanel } from '../GradientPanel';
 
 const GUIDE = 'books/your-guide-to-velmora-nuvo/page/referral-system';
 const LOOK = { rim: gradients.softPinkFadeToBlue, fill: gradients.darkBlueToBrightBlue, height: 44 };
@@ -34,7 +34,7 @@ export function OwnCode({ code, style }: Props & { code: string | undefined }) {
     <Ionicons aria-hidden name={name} size={18} color={palette.white} />
   );
   return (
-    <Panel title={t('referral.myReferralCode')} style={style}>
+    <GradientPanel title={t('referral.myReferralCode')} style={style}>
       <Text selectable style={styles.code}>
         {code ?? 'XXXXXXXX'}
       </Text>
@@ -54,14 +54,14 @@ export function OwnCode({ code, style }: Props & { code: string | undefined }) {
           style={styles.button}
         />
       </View>
-    </Panel>
+    </GradientPanel>
   );
 }
 
 export function Benefits({ style }: Props) {
   const { t } = useTranslation();
   return (
-    <Panel style={style}>
+    <GradientPanel style={style}>
       <View style={styles.benefits}>
         <Picture source={hug} contentFit="contain" style={styles.lumari} />
         <View style={styles.words}>
@@ -91,7 +91,7 @@ export function Benefits({ style }: Props) {
           style={styles.button}
         />
       </View>
-    </Panel>
+    </GradientPanel>
   );
 }
 

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SeriesChart } from '@/components/kit/charts/SeriesChart';
 import { IconButton } from '@/components/kit/IconButton';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { Skeleton } from '@/components/kit/Skeleton';
@@ -15,11 +15,11 @@ import { PERIOD_OPTIONS } from '@/constants/statistics';
 import { formatNumber } from '@/helpers/text/format';
 import type { Referral } from '@/types/referral';
 import type { EarningsChart } from '@/types/statistics';
-import { Figure } from '../Figure';
-import { Panel } from '../Panel';
-import type { Period } from '../SpanChoice';
-import { FriendFace } from './FriendFace';
-import { FriendRow, usd } from './FriendRow';
+import { CreatorStatTile } from '../CreatorStatTile';
+import { GradientPanel } from '../GradientPanel';
+import type { StatsPeriod } from '../StatsPeriodPicker';
+import { FriendRow, formatUsdAmount } from './FriendRow';
+import { ReferredFriendAvatar } from './ReferredFriendAvatar';
 
 interface Props {
   record: Pick<ReturnType<typeof useRecord<EarningsChart>>, 'value' | 'error' | 'reload'>;
@@ -38,13 +38,13 @@ export function ReferralEarnings({
   period,
   onPeriod,
   style,
-}: Props & { period: Period; onPeriod: (period: Period) => void }) {
+}: Props & { period: StatsPeriod; onPeriod: (period: StatsPeriod) => void }) {
   const { t } = useTranslation();
   const [room, setRoom] = useState(LOWEST);
   const { currentPeriodTotal, todayEarnings, activeDownline = 0 } = value?.statistics ?? {};
   const { translationKey } = PERIOD_OPTIONS.find(option => option.value === period)!;
   return (
-    <Panel
+    <GradientPanel
       title={t('referral.referralEarnings')}
       action={
         <DropdownButton
@@ -57,16 +57,16 @@ export function ReferralEarnings({
       style={style}
     >
       {error ? (
-        <FailedLine error={error} retry={reload} />
+        <ListLoadError error={error} retry={reload} />
       ) : (
         <>
           <View style={styles.figures}>
-            <Figure
+            <CreatorStatTile
               value={value && fine(currentPeriodTotal)}
               today={value && `${t('referral.today')} ${fine(todayEarnings)}`}
               caption={t(translationKey)}
             />
-            <Figure value={value && formatNumber(activeDownline)} caption={t('referral.activeDownline')} />
+            <CreatorStatTile value={value && formatNumber(activeDownline)} caption={t('referral.activeDownline')} />
           </View>
           <StyledText size="label">{t('referral.earningStatistics')}</StyledText>
           <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.room}>
@@ -86,52 +86,59 @@ export function ReferralEarnings({
           </View>
         </>
       )}
-    </Panel>
+    </GradientPanel>
   );
 }
 
 /** Total referral earnings, and the friends who earned most this month. */
-export function Overview({
+export function ReferralOverview({
   record: { value, error, reload },
   friendCount = 0,
 }: Props & { friendCount: number | undefined }) {
   const { t } = useTranslation();
   const best = value?.monthlyTop3Downline ?? [];
   return (
-    <Panel title={t('referral.overview')}>
+    <GradientPanel title={t('referral.overview')}>
       {error ? (
-        <FailedLine error={error} retry={reload} />
+        <ListLoadError error={error} retry={reload} />
       ) : (
         <>
           <View style={styles.figures}>
-            <Figure value={value && fine(value.statistics?.totalRevenue)} caption={t('referral.totalRevenue')} />
-            <Figure value={formatNumber(friendCount)} caption={t('referral.totalDownline')} />
+            <CreatorStatTile
+              value={value && fine(value.statistics?.totalRevenue)}
+              caption={t('referral.totalRevenue')}
+            />
+            <CreatorStatTile value={formatNumber(friendCount)} caption={t('referral.totalDownline')} />
           </View>
           <StyledText size="label" style={styles.centred}>
             {t('referral.monthlyTop3Downline')}
           </StyledText>
           {best.map(({ userId, username, cover, totalEarnings }, i) => (
             <View key={userId} style={styles.friend}>
-              <FriendFace name={username} cover={cover} index={i} size={56} />
+              <ReferredFriendAvatar name={username} cover={cover} index={i} size={56} />
               <LinearGradientText text={`#${i + 1}`} fontSize={15} colors={gradients.goldToAmber} />
               <StyledText size="label" numberOfLines={1} style={styles.name}>
                 {username}
               </StyledText>
-              <LinearGradientText text={`+${usd(totalEarnings)}`} fontSize={13} colors={gradients.goldToAmber} />
+              <LinearGradientText
+                text={`+${formatUsdAmount(totalEarnings)}`}
+                fontSize={13}
+                colors={gradients.goldToAmber}
+              />
             </View>
           ))}
           {value && !best.length && <StyledText style={styles.centred}>{t('referral.noContributors')}</StyledText>}
           {!value && <Skeleton width="100%" height={56} borderRadius={12} />}
         </>
       )}
-    </Panel>
+    </GradientPanel>
   );
 }
 
 export function RecentFriends({ friends }: { friends: readonly Referral[] }) {
   const { t } = useTranslation();
   return (
-    <Panel
+    <GradientPanel
       title={t('referral.recentReferrals')}
       action={
         <IconButton
@@ -145,7 +152,7 @@ export function RecentFriends({ friends }: { friends: readonly Referral[] }) {
         <FriendRow key={friend._id} friend={friend} index={i} />
       ))}
       {!friends.length && <StyledText>{t('referral.noReferralsYet')}</StyledText>}
-    </Panel>
+    </GradientPanel>
   );
 }
 

@@ -10,8 +10,8 @@ import { REFERRAL_DEFAULT_FILTERS } from '@/constants/referral';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { Referral } from '@/types/referral';
-import { FriendFilters } from './FriendFilters';
 import { FriendRow } from './FriendRow';
+import { ReferralFilterSheet } from './ReferralFilterSheet';
 
 export function ReferralListScreen() {
   const { t } = useTranslation();
@@ -40,7 +40,9 @@ export function ReferralListScreen() {
       waiting={<Spinner alone size="large" />}
       empty={t('referral.noReferralsFound')}
     >
-      {isFiltering && <FriendFilters filters={filters} onApply={setFilters} onClose={() => setFiltering(false)} />}
+      {isFiltering && (
+        <ReferralFilterSheet filters={filters} onApply={setFilters} onClose={() => setFiltering(false)} />
+      )}
     </ListScreen>
   );
 }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
@@ -11,11 +11,11 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import type { Period } from '../SpanChoice';
+import type { StatsPeriod } from '../StatsPeriodPicker';
 import { Benefits, OwnCode } from './OwnCode';
-import { Overview, RecentFriends, ReferralEarnings } from './ReferralEarnings';
-import { Relation } from './Relation';
-import { WhereToShare } from './WhereToShare';
+import { RecentFriends, ReferralEarnings, ReferralOverview } from './ReferralEarnings';
+import { ReferralSharingTips } from './ReferralSharingTips';
+import { UsedReferralCode } from './UsedReferralCode';
 
 const NEWEST = { page: 1, limit: 5, sortBy: 'createdAt', order: 'desc' };
 
@@ -24,7 +24,7 @@ export function ReferralScreen() {
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  const [period, setPeriod] = useState<Period>(7);
+  const [period, setPeriod] = useState<StatsPeriod>(7);
   const about = { key: userId ?? '', enabled: userId !== undefined };
   const { value, error, reload } = useRecord({
     ...about,
@@ -46,7 +46,7 @@ export function ReferralScreen() {
     void reload();
     void earnings.reload();
   });
-  if (isSignedOut) return <SignInScene text={t('referral.messages.loginRequired')} />;
+  if (isSignedOut) return <SignInPrompt text={t('referral.messages.loginRequired')} />;
 
   const row = isWideLayout ? styles.row : styles.column;
   const half = isWideLayout && styles.half;
@@ -58,19 +58,19 @@ export function ReferralScreen() {
         keyboardShouldPersistTaps="handled"
       >
         {error && !value ? (
-          <FailedScene error={error} retry={reload} />
+          <LoadErrorMessage error={error} retry={reload} />
         ) : value ? (
           <>
             <View style={row}>
               <OwnCode code={value.status.referralCode} style={half} />
               <Benefits style={half} />
             </View>
-            <WhereToShare />
-            <Relation status={value.status} onAdded={reload} />
+            <ReferralSharingTips />
+            <UsedReferralCode status={value.status} onAdded={reload} />
             <View style={row}>
               <ReferralEarnings record={earnings} period={period} onPeriod={setPeriod} style={half} />
               <View style={[styles.column, half]}>
-                <Overview record={earnings} friendCount={value.status.totalReferred} />
+                <ReferralOverview record={earnings} friendCount={value.status.totalReferred} />
                 <RecentFriends friends={value.friends} />
               </View>
             </View>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { ListScreen } from '@/components/kit/lists/ListScreen';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { Spinner } from '@/components/kit/Spinner';
@@ -9,19 +9,19 @@ import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { ContentStats } from '@/types/statistics';
 import { ContentRow } from './ContentRow';
-import { type ContentFilters, FIRST_FILTERS, paramsOf } from './contentFilters';
+import { type ContentFilters, contentStatsParams, DEFAULT_CONTENT_STATS_FILTERS } from './contentFilters';
 import { SortSheet } from './SortSheet';
 
 export function AllContentScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const [filters, setFilters] = useState<ContentFilters>(FIRST_FILTERS);
+  const [filters, setFilters] = useState<ContentFilters>(DEFAULT_CONTENT_STATS_FILTERS);
   const [isSorting, setSorting] = useState(false);
   const list = usePagedList<ContentStats>({
     key: `${userId} ${JSON.stringify(filters)}`,
     enabled: userId !== undefined,
     async load(offset = 0, signal) {
-      const params = { ...paramsOf(filters), limit: PAGE_SIZE_MD, offset };
+      const params = { ...contentStatsParams(filters), limit: PAGE_SIZE_MD, offset };
       const { items = [], hasMore = false } =
         (await globalApi.get('creator-stats/all-content', { params, signal })).data ?? {};
       return { items, next: hasMore ? offset + items.length : undefined };
@@ -42,7 +42,7 @@ export function AllContentScreen() {
         />
       )}
       waiting={<Spinner alone size="large" />}
-      empty={<EmptyScene icon={['ion', 'document-outline']} text={t('topPerforming.noContent')} />}
+      empty={<EmptyListMessage icon={['ion', 'document-outline']} text={t('topPerforming.noContent')} />}
     >
       {isSorting && <SortSheet filters={filters} onApply={setFilters} onClose={() => setSorting(false)} />}
     </ListScreen>

@@ -8,7 +8,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { CONTENT_STAT_ITEMS, VOICE_STAT_ITEMS } from '@/constants/statistics';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import { numberOf } from '@/helpers/text/decimal';
+import { parseAmount } from '@/helpers/text/decimal';
 import { formatDuration, formatNumber } from '@/helpers/text/format';
 import type { ContentKind, ContentStats } from '@/types/statistics';
 
@@ -81,7 +81,7 @@ const figuresOf = ({ engagement = {}, totalMessages, uniqueUsers, totalEarnings 
   likeCount: formatNumber(engagement.likeCount ?? 0),
   commentCount: formatNumber(engagement.commentCount ?? 0),
   collectCount: formatNumber(engagement.collectCount ?? 0),
-  earnings: (numberOf(totalEarnings) || 0).toFixed(4),
+  earnings: (parseAmount(totalEarnings) || 0).toFixed(4),
 });
 
 const Stats = ({ items }: { items: readonly { icon: keyof typeof Ionicons.glyphMap; text: string }[] }) => (

@@ -3,26 +3,26 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SeriesChart } from '@/components/kit/charts/SeriesChart';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
 import { ENGAGEMENT_BREAKDOWN_ITEMS, ENGAGEMENT_TYPE_OPTIONS, PERIOD_OPTIONS } from '@/constants/statistics';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { EngagementKind } from '@/types/statistics';
-import { Figure } from '../Figure';
-import { Panel } from '../Panel';
-import { type Period, SpanChoice } from '../SpanChoice';
-import { amountIn, engagementOf, fine } from './engagement';
+import { CreatorStatTile } from '../CreatorStatTile';
+import { GradientPanel } from '../GradientPanel';
+import { type StatsPeriod, StatsPeriodPicker } from '../StatsPeriodPicker';
+import { engagementAmount, engagementOf, formatFourDecimals } from './engagement';
 
 export function EngagementCard() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const [period, setPeriod] = useState<Period>(7);
+  const [period, setPeriod] = useState<StatsPeriod>(7);
   const [kind, setKind] = useState<EngagementKind | null>(null);
   const { value, error, reload } = useRecord({
     key: `${userId} ${period} ${kind}`,
@@ -37,16 +37,22 @@ export function EngagementCard() {
   const engagement = value && engagementOf(value, kind);
   const { translationKey } = PERIOD_OPTIONS.find(option => option.value === period)!;
   return (
-    <Panel>
-      <SpanChoice kinds={ENGAGEMENT_TYPE_OPTIONS} kind={kind} onKind={setKind} period={period} onPeriod={setPeriod} />
+    <GradientPanel>
+      <StatsPeriodPicker
+        kinds={ENGAGEMENT_TYPE_OPTIONS}
+        kind={kind}
+        onKind={setKind}
+        period={period}
+        onPeriod={setPeriod}
+      />
       {error ? (
-        <FailedLine error={error} retry={reload} />
+        <ListLoadError error={error} retry={reload} />
       ) : (
         <>
           <View style={styles.figure}>
-            <Figure
-              value={engagement && fine(engagement.total)}
-              today={engagement && `${t('engagement.card.todayPrefix')}${fine(engagement.last)}`}
+            <CreatorStatTile
+              value={engagement && formatFourDecimals(engagement.total)}
+              today={engagement && `${t('engagement.card.todayPrefix')}${formatFourDecimals(engagement.last)}`}
               caption={t(translationKey)}
             />
           </View>
@@ -60,12 +66,12 @@ export function EngagementCard() {
                     <StyledText
                       size="note"
                       numberOfLines={1}
-                      style={[styles.name, { fontSize: sizeToFit(label, 11, 13) }]}
+                      style={[styles.name, { fontSize: fontSizeToFitLine(label, 11, 13) }]}
                     >
                       {label}
                     </StyledText>
                     {value ? (
-                      <StyledText size="label">{amountIn(value.breakdown, dataKey, decimal)}</StyledText>
+                      <StyledText size="label">{engagementAmount(value.breakdown, dataKey, decimal)}</StyledText>
                     ) : (
                       <Skeleton width={36} height={14} />
                     )}
@@ -76,13 +82,13 @@ export function EngagementCard() {
           )}
           <StyledText size="label">{t('engagement.card.chartTitle')}</StyledText>
           {engagement ? (
-            <SeriesChart points={engagement.points} format={fine} empty={t('engagement.card.noData')} />
+            <SeriesChart points={engagement.points} format={formatFourDecimals} empty={t('engagement.card.noData')} />
           ) : (
             <Skeleton width="100%" height={200} borderRadius={12} />
           )}
         </>
       )}
-    </Panel>
+    </GradientPanel>
   );
 }
 

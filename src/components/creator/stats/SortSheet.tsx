@@ -3,7 +3,7 @@ import { Choices } from '@/components/kit/form/Choices';
 import { FilterSheet } from '@/components/kit/form/FilterSheet';
 import { DateRangeFields } from '@/components/wallet/history/DateRangeFields';
 import { CONTENT_STATS_PERIOD_OPTIONS, TOP_PERFORMING_TYPE_OPTIONS } from '@/constants/statistics';
-import { type ContentFilters, isComplete, sortsOf, withPeriod, withType } from './contentFilters';
+import { type ContentFilters, contentSortOptions, hasCompletePeriod, withPeriod, withType } from './contentFilters';
 
 interface Props {
   filters: ContentFilters;
@@ -19,7 +19,7 @@ export function SortSheet({ filters, onApply, onClose }: Props) {
       title={t('contentStats.sortModal.title')}
       filters={filters}
       confirmText={t('sortModal.applyFilters')}
-      isComplete={isComplete}
+      isComplete={hasCompletePeriod}
       onApply={onApply}
       onClose={onClose}
     >
@@ -36,7 +36,7 @@ export function SortSheet({ filters, onApply, onClose }: Props) {
           />
           <Choices
             title={t('contentStats.sortModal.sortBy')}
-            options={sortsOf(wanted.type).map(({ value, translationKey }) => ({
+            options={contentSortOptions(wanted.type).map(({ value, translationKey }) => ({
               key: value,
               title: t(translationKey),
             }))}

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import type { Tab } from '@/components/kit/tabs/TabPages.types';
 import { useOnReturn } from '@/components/kit/useOnReturn';
@@ -15,8 +15,8 @@ import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { EngagementCard } from './EngagementCard';
-import { Creations, Freshness, Impact } from './ProfileFigures';
-import { Section } from './Section';
+import { CreationStats, ImpactStats, StatsUpdateTime } from './ProfileStats';
+import { StatsSection } from './StatsSection';
 import { TopPerformingCard } from './TopPerformingCard';
 
 type Page = 'profile' | 'content';
@@ -33,13 +33,13 @@ export function StatsCentreScreen() {
     load: async signal => (await globalApi.get('creator-stats/profile', { signal })).data ?? {},
   });
   useOnReturn(reload);
-  if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
+  if (isSignedOut) return <SignInPrompt text={t('creation.loginToView')} />;
 
   const tabs: Tab<Page>[] = [
     { key: 'profile', title: t('stats.tabs.profile'), icon: 'person' },
     { key: 'content', title: t('stats.tabs.content'), icon: 'bar-chart' },
   ];
-  const failed = error ? <FailedScene error={error} retry={reload} /> : null;
+  const failed = error ? <LoadErrorMessage error={error} retry={reload} /> : null;
   if (!isWideLayout) {
     return (
       <BodyContainer avoidKeyboard={false}>
@@ -55,9 +55,9 @@ export function StatsCentreScreen() {
               ) : (
                 (failed ?? (
                   <>
-                    <Freshness stats={value} />
-                    <Impact stats={value} />
-                    <Creations stats={value} />
+                    <StatsUpdateTime stats={value} />
+                    <ImpactStats stats={value} />
+                    <CreationStats stats={value} />
                   </>
                 ))
               )}
@@ -72,12 +72,12 @@ export function StatsCentreScreen() {
       <ScrollView contentContainerStyle={[styles.page, styles.wide]}>
         {failed ?? (
           <>
-            <Freshness stats={value} />
-            <Impact stats={value} />
+            <StatsUpdateTime stats={value} />
+            <ImpactStats stats={value} />
           </>
         )}
         <View style={styles.columns}>
-          <View style={styles.column}>{!failed && <Creations stats={value} />}</View>
+          <View style={styles.column}>{!failed && <CreationStats stats={value} />}</View>
           <View style={styles.column}>
             <Content />
           </View>
@@ -91,10 +91,14 @@ function Content() {
   const { t } = useTranslation();
   return (
     <>
-      <Section icon="trending-up-outline" title={t('stats.engagement.title')} subtitle={t('stats.engagement.subtitle')}>
+      <StatsSection
+        icon="trending-up-outline"
+        title={t('stats.engagement.title')}
+        subtitle={t('stats.engagement.subtitle')}
+      >
         <EngagementCard />
-      </Section>
-      <Section
+      </StatsSection>
+      <StatsSection
         icon="trophy-outline"
         title={t('stats.topPerforming.title')}
         subtitle={t('stats.topPerforming.subtitle')}
@@ -107,7 +111,7 @@ function Content() {
         }
       >
         <TopPerformingCard />
-      </Section>
+      </StatsSection>
     </>
   );
 }

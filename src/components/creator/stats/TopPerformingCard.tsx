@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
@@ -17,7 +17,7 @@ import {
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { TopContent } from '@/types/statistics';
-import { Panel } from '../Panel';
+import { GradientPanel } from '../GradientPanel';
 import { ContentRow } from './ContentRow';
 
 type Of<Options extends readonly { value: unknown }[]> = Options[number]['value'];
@@ -52,7 +52,7 @@ export function TopPerformingCard() {
   useOnReturn(reload);
 
   return (
-    <Panel>
+    <GradientPanel>
       <View style={styles.choices}>
         <DropdownButton
           label={t('contentStats.sortModal.contentType')}
@@ -83,13 +83,13 @@ export function TopPerformingCard() {
         />
       </View>
       {error ? (
-        <FailedLine error={error} retry={reload} />
+        <ListLoadError error={error} retry={reload} />
       ) : value ? (
         <Places content={value} isVoice={isVoice} isAlone={type !== 'all'} />
       ) : (
         <Waiting />
       )}
-    </Panel>
+    </GradientPanel>
   );
 }
 
@@ -104,7 +104,7 @@ function Places({ content, isVoice, isAlone }: PlacesProps) {
   const { t } = useTranslation();
   const sections = SECTIONS.filter(({ key }) => content[key]?.length);
   if (!sections.length) {
-    return <EmptyScene icon={['ion', 'trophy-outline']} text={t('topPerforming.noContent')} />;
+    return <EmptyListMessage icon={['ion', 'trophy-outline']} text={t('topPerforming.noContent')} />;
   }
   return sections.map(({ key, kind, title }) => (
     <View key={key}>

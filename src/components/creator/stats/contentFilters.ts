@@ -20,7 +20,7 @@ export interface ContentFilters {
 
 const NO_DAYS: DateRange = { startDate: null, endDate: null };
 
-export const FIRST_FILTERS: ContentFilters = {
+export const DEFAULT_CONTENT_STATS_FILTERS: ContentFilters = {
   type: 'storyline',
   sortBy: 'chatCount',
   sortOrder: 'desc',
@@ -28,7 +28,7 @@ export const FIRST_FILTERS: ContentFilters = {
   days: NO_DAYS,
 };
 
-export const sortsOf = (type: ContentType) =>
+export const contentSortOptions = (type: ContentType) =>
   type === 'voice' ? TOP_PERFORMING_VOICE_SORT_BY_OPTIONS : TOP_PERFORMING_SORT_BY_OPTIONS;
 
 /** Voices have other sort criteria, so changing the type may reset the sorting. */
@@ -45,12 +45,12 @@ export const withPeriod = (filters: ContentFilters, period: ContentFilters['peri
 });
 
 /** A custom period needs a start and an end. */
-export const isComplete = ({ period, days }: ContentFilters) =>
+export const hasCompletePeriod = ({ period, days }: ContentFilters) =>
   period !== 'custom' || Boolean(days.startDate && days.endDate);
 
 const DAYS = { week: 7, month: 30, '90days': 90 } as const;
 
-export function paramsOf({ type, sortBy, sortOrder, period, days }: ContentFilters) {
+export function contentStatsParams({ type, sortBy, sortOrder, period, days }: ContentFilters) {
   const { startDate: dateFrom, endDate: dateTo } = dateRangeParams(days);
   const span = period === 'custom' ? { dateFrom, dateTo } : period === 'all' ? {} : { period: DAYS[period] };
   return { type, sortBy, sortOrder, ...span };

@@ -1,8 +1,9 @@
-import { numberOf } from '@/helpers/text/decimal';
+import { parseAmount } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
 import type { EngagementBreakdown, EngagementKind, EngagementTrends } from '@/types/statistics';
 
-const amountOf = (breakdown: EngagementBreakdown | undefined, kind: EngagementKind) => numberOf(breakdown?.[kind]) || 0;
+const amountOf = (breakdown: EngagementBreakdown | undefined, kind: EngagementKind) =>
+  parseAmount(breakdown?.[kind]) || 0;
 
 /** Chart data, totals and the latest day from the server's response. */
 export function engagementOf({ trends = [], breakdown }: EngagementTrends, kind: EngagementKind | null) {
@@ -19,7 +20,7 @@ export function engagementOf({ trends = [], breakdown }: EngagementTrends, kind:
   };
 }
 
-export const fine = (amount: number) => formatNumber(amount.toFixed(4));
+export const formatFourDecimals = (amount: number) => formatNumber(amount.toFixed(4));
 
-export const amountIn = (breakdown: EngagementBreakdown | undefined, kind: EngagementKind, isMoney: boolean) =>
-  isMoney ? fine(amountOf(breakdown, kind)) : formatNumber(amountOf(breakdown, kind));
+export const engagementAmount = (breakdown: EngagementBreakdown | undefined, kind: EngagementKind, isMoney: boolean) =>
+  isMoney ? formatFourDecimals(amountOf(breakdown, kind)) : formatNumber(amountOf(breakdown, kind));

@@ -1,31 +1,37 @@
 import dayjs from 'dayjs';
-import { spanName } from '../SpanChoice';
-import { FIRST_FILTERS, isComplete, paramsOf, withPeriod, withType } from './contentFilters';
+import { formatRecentDays } from '../StatsPeriodPicker';
+import {
+  contentStatsParams,
+  DEFAULT_CONTENT_STATS_FILTERS,
+  hasCompletePeriod,
+  withPeriod,
+  withType,
+} from './contentFilters';
 import { engagementOf } from './engagement';
-import { inMillions, signed, trendLook } from './metricRules';
+import { formatMillions, formatSignedDifference, trendAppearance } from './metricFormat';
 
 test('a range of one’s own is asked for in whole days of this device, once it has both ends', () => {
-  const custom = withPeriod(FIRST_FILTERS, 'custom');
+  const custom = withPeriod(DEFAULT_CONTENT_STATS_FILTERS, 'custom');
   const from = new Date(2026, 2, 1, 15);
-  expect(isComplete({ ...custom, days: { startDate: from, endDate: null } })).toBe(false);
+  expect(hasCompletePeriod({ ...custom, days: { startDate: from, endDate: null } })).toBe(false);
   const whole = { ...custom, days: { startDate: from, endDate: new Date(2026, 2, 3) } };
-  expect(isComplete(whole)).toBe(true);
-  expect(paramsOf(whole)).toEqual({
+  expect(hasCompletePeriod(whole)).toBe(true);
+  expect(contentStatsParams(whole)).toEqual({
     type: 'storyline',
     sortBy: 'chatCount',
     sortOrder: 'desc',
     dateFrom: new Date(2026, 2, 1).toISOString(),
     dateTo: new Date(2026, 2, 3, 23, 59, 59, 999).toISOString(),
   });
-  expect(paramsOf(withPeriod(whole, 'week'))).toMatchObject({ period: 7 });
-  expect(paramsOf(withPeriod(whole, 'all'))).not.toHaveProperty('dateFrom');
+  expect(contentStatsParams(withPeriod(whole, 'week'))).toMatchObject({ period: 7 });
+  expect(contentStatsParams(withPeriod(whole, 'all'))).not.toHaveProperty('dateFrom');
 });
 
 test('voices are measured by what only they have', () => {
-  const voices = withType({ ...FIRST_FILTERS, sortBy: 'likeCount' }, 'voice');
+  const voices = withType({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'voice');
   expect(voices.sortBy).toBe('voiceUsage');
   expect(withType(voices, 'all').sortBy).toBe('chatCount');
-  expect(withType({ ...FIRST_FILTERS, sortBy: 'likeCount' }, 'character').sortBy).toBe('likeCount');
+  expect(withType({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'character').sortBy).toBe('likeCount');
 });
 
 test('days are added up by the kind that was chosen, but nobody is counted twice', () => {
@@ -49,13 +55,18 @@ test('days are added up by the kind that was chosen, but nobody is counted twice
 });
 
 test('figures say how they go', () => {
-  expect([12.34, -5, 0].map(trend => [trendLook(trend).text, trendLook(trend).icon])).toEqual([
+  expect([12.34, -5, 0].map(trend => [trendAppearance(trend).text, trendAppearance(trend).icon])).toEqual([
     ['12.3%', 'trending-up'],
     ['5.0%', 'trending-down'],
     ['0.0%', 'remove'],
   ]);
-  expect([signed(0), signed(-1234), inMillions(1_048_576), inMillions(0)]).toEqual(['+0', '-1,234', '1.05M', '0']);
-  expect([spanName(7, dayjs('2025-03-03')), spanName(30, dayjs('2025-01-15'))]).toEqual([
+  expect([
+    formatSignedDifference(0),
+    formatSignedDifference(-1234),
+    formatMillions(1_048_576),
+    formatMillions(0),
+  ]).toEqual(['+0', '-1,234', '1.05M', '0']);
+  expect([formatRecentDays(7, dayjs('2025-03-03')), formatRecentDays(30, dayjs('2025-01-15'))]).toEqual([
     '02.25 – 03.03',
     '12.17 – 01.15',
   ]);

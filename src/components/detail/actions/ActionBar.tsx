@@ -5,10 +5,10 @@ import like from '@assets/LikeButton-Trans.png';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import type { GradientColors } from '@/components/kit/look/Rimmed';
+import type { GradientColors } from '@/components/kit/look/GradientBorderBackground';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 import type { BottomBarArgs, DetailKind } from '@/types/detailPage';
 
@@ -87,9 +87,9 @@ interface ToggleProps {
 }
 
 const Toggle = ({ label, selected, picture, onPress }: ToggleProps) => (
-  <Press label={label} accessibilityState={{ selected }} onPress={onPress}>
+  <PressableElement label={label} accessibilityState={{ selected }} onPress={onPress}>
     <Picture source={picture} style={styles.toggle} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

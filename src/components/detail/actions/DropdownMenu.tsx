@@ -6,7 +6,7 @@ import { OptionDropdown } from '@/components/kit/menu/OptionDropdown';
 import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
 import { useAppSelector } from '@/redux/store';
-import { askToSignIn } from '@/services/auth/fullAccount';
+import { openSignInDialog } from '@/services/auth/fullAccount';
 import type { DetailRecord } from '@/types/detailPage';
 import { type MenuKey, menuOptions } from './menuOptions';
 
@@ -26,7 +26,7 @@ export function DropdownMenu({ visible, onClose, onSelect, data, position, offer
   const waiting = useRef<MenuKey | null>(null);
 
   const choose = (key: MenuKey) => {
-    if (key === 'block' && !viewer) void askToSignIn();
+    if (key === 'block' && !viewer) void openSignInDialog();
     // iOS doesn't open a system sheet while the menu is closing.
     else if (IS_IOS && OPENS_SHEET.includes(key)) waiting.current = key;
     else onSelect(key);

@@ -1,13 +1,13 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { useAppDispatch } from '@/redux/store';
 import { openTipModal } from '@/redux/tipsSlice';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { TipContext } from '@/types/tip';
 
 interface Props {
@@ -26,12 +26,12 @@ export function GiftButton({ context, received, canReceive }: Props) {
   };
   const count = formatCompactNumber(received);
   return (
-    <Press label={`${t('tips.sendGifts')}, ${count}`} onPress={open} style={styles.reach}>
+    <PressableElement label={`${t('tips.sendGifts')}, ${count}`} onPress={open} style={styles.reach}>
       <View style={[styles.pill, canReceive ? styles.open : styles.closed]}>
         <MaterialCommunityIcons aria-hidden name="gift-outline" size={18} color={palette.white} />
         <Text style={styles.count}>{count}</Text>
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

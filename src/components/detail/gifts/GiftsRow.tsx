@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';
-import { spokenGift } from '@/helpers/wallet/gifts';
+import { giftAccessibilityLabel } from '@/helpers/wallet/giftSelection';
 import type { ReceivedGift } from '@/types/common';
 
 interface Props {
@@ -17,7 +17,7 @@ export function GiftsRow({ gifts = [], onPress }: Props) {
   const { t } = useTranslation();
   if (!gifts.length) return null;
   const row = gifts.map(gift => (
-    <View key={gift._tipId} role="img" aria-label={spokenGift(gift, t)} style={styles.gift}>
+    <View key={gift._tipId} role="img" aria-label={giftAccessibilityLabel(gift, t)} style={styles.gift}>
       <Picture source={gift.imageUrl} style={styles.picture} />
       <Text style={styles.count}>{formatCompactNumber(gift.count)}</Text>
     </View>
@@ -25,7 +25,9 @@ export function GiftsRow({ gifts = [], onPress }: Props) {
   return (
     <View style={styles.row}>
       {row}
-      {onPress && <Press label={t('tips.giftLeaderboard')} onPress={onPress} style={StyleSheet.absoluteFill} />}
+      {onPress && (
+        <PressableElement label={t('tips.giftLeaderboard')} onPress={onPress} style={StyleSheet.absoluteFill} />
+      )}
     </View>
   );
 }

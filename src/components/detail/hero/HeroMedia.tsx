@@ -10,26 +10,26 @@ import {
   Text,
   View,
 } from 'react-native';
-import { toneGround } from '@/components/kit/look/toneGround';
+import { pictureTonePlaceholder } from '@/components/kit/look/pictureTonePlaceholder';
 import { Picture } from '@/components/kit/Picture';
 import { useLatest } from '@/components/kit/useLatest';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { capturePointer } from '@/helpers/device/touch/capturePointer';
-import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
+import { capturePointerProps } from '@/helpers/device/touch/capturePointer';
+import { ignoreClickAfterDrag } from '@/helpers/device/touch/ignoreClick';
 import { webStyle } from '@/helpers/look/webStyle';
-import { stillOf } from '@/services/detail/gallery';
-import { pressedCover } from '@/services/detail/pressed';
+import { stillPictureOfEntry } from '@/services/detail/heroGallery';
+import { getPressedCardCover } from '@/services/detail/pressedCard';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 
-export interface HeroPager {
+export interface HeroMediaHandle {
   show: (position: number) => void;
 }
 
 interface Props {
-  ref?: Ref<HeroPager>;
+  ref?: Ref<HeroMediaHandle>;
   gallery: readonly HeroGalleryEntry[];
   selected?: HeroGalleryEntry | null;
   /** The gallery is open, so a swipe changes the picture. */
@@ -54,12 +54,12 @@ export function HeroMedia(props: Props) {
 function Turned({ gallery, selected, onSwipe, children }: Props & { children: ReactNode }) {
   const [x] = useState(() => new Animated.Value(0));
   const turn = useLatest((dx: number) => {
-    const next = positionOf(gallery, selected) - Math.sign(dx);
+    const next = findGalleryIndex(gallery, selected) - Math.sign(dx);
     if (Math.abs(dx) > TURN && gallery[next]) onSwipe(next);
   });
   const [pan] = useState(() => {
     const end = (dx: number) => {
-      ignoreClick();
+      ignoreClickAfterDrag();
       turn()(dx);
       Animated.spring(x, { toValue: 0, useNativeDriver: false }).start();
     };
@@ -75,7 +75,7 @@ function Turned({ gallery, selected, onSwipe, children }: Props & { children: Re
   return (
     <Animated.View
       {...pan.panHandlers}
-      {...capturePointer}
+      {...capturePointerProps}
       style={[StyleSheet.absoluteFill, styles.turned, { transform: [{ translateX: x }] }]}
     >
       {children}
@@ -110,7 +110,7 @@ function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props)
       data={gallery}
       keyExtractor={({ _id }) => _id}
       getItemLayout={(_data, index) => ({ index, length: width, offset: width * index })}
-      initialScrollIndex={Math.max(0, positionOf(gallery, selected))}
+      initialScrollIndex={Math.max(0, findGalleryIndex(gallery, selected))}
       renderItem={({ item }) => (
         <View style={{ width, height }}>
           <Page entry={item} coverUrl={coverUrl} nameBottom={nameBottom} />
@@ -126,7 +126,7 @@ function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props)
   );
 }
 
-export const positionOf = (gallery: readonly HeroGalleryEntry[], entry: HeroGalleryEntry | null | undefined) =>
+export const findGalleryIndex = (gallery: readonly HeroGalleryEntry[], entry: HeroGalleryEntry | null | undefined) =>
   gallery.findIndex(({ _id }) => _id === entry?._id);
 
 /** Real videos get player controls; loops and animated covers don't. */
@@ -140,15 +140,15 @@ const Page = ({
 }: { entry: HeroGalleryEntry } & Pick<Props, 'coverUrl' | 'nameBottom'>) => (
   <>
     {/* Until the picture is there, its colour is. */}
-    <View style={[StyleSheet.absoluteFill, toneGround(entry.tone)]} />
+    <View style={[StyleSheet.absoluteFill, pictureTonePlaceholder(entry.tone)]} />
     <Seen entry={entry} />
     {isVideo(entry) ? (
-      <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={stillOf(entry) ?? coverUrl} />
+      <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={stillPictureOfEntry(entry) ?? coverUrl} />
     ) : entry.type === 'video' && entry.url ? (
       <LoopingVideoCover
         isFirst
         videoUrl={entry.url}
-        coverImage={stillOf(entry) ?? coverUrl}
+        coverImage={stillPictureOfEntry(entry) ?? coverUrl}
         point={entry.cover?.point}
       />
     ) : (
@@ -166,7 +166,7 @@ const Page = ({
 
 /** Shows the card's small picture until the large one has loaded. */
 function Seen({ entry }: { entry: HeroGalleryEntry }) {
-  const [seen] = useState(() => pressedCover(entry.url, entry.cover?.url));
+  const [seen] = useState(() => getPressedCardCover(entry.url, entry.cover?.url));
   if (!seen) return null;
   const top = `${entry.point ?? entry.cover?.point ?? 50}%` as const;
   return <Picture source={seen} contentFit="cover" contentPosition={{ top }} style={StyleSheet.absoluteFill} />;

@@ -5,9 +5,9 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { DetailKind, DetailPageState, HeroGalleryEntry } from '@/types/detailPage';
 import type { MediaEntry } from '@/types/media';
 
@@ -68,7 +68,7 @@ export const openPanel = ({ isGalleryVisible, galleryMode = 'media' }: DetailPag
   isGalleryVisible ? galleryMode : null;
 
 const Toggle = (props: { isOpen: boolean; label: string; onPress: () => void; children: ReactNode }) => (
-  <Press
+  <PressableElement
     label={props.label}
     accessibilityState={{ expanded: props.isOpen }}
     hitSlop={6}
@@ -76,7 +76,7 @@ const Toggle = (props: { isOpen: boolean; label: string; onPress: () => void; ch
     style={[styles.toggle, props.isOpen && styles.openToggle]}
   >
     {props.children}
-  </Press>
+  </PressableElement>
 );
 
 export function MediaDescription({ entry, kind }: { entry?: HeroGalleryEntry | null; kind: DetailKind }) {
@@ -88,7 +88,7 @@ export function MediaDescription({ entry, kind }: { entry?: HeroGalleryEntry | n
     foreground: kind === 'storyline' ? 'media.coverArt' : 'media.foreground',
   };
   const line = [kinds[compositionType], type === 'video' && 'media.videoLabel'].flatMap(key => (key ? t(key) : []));
-  const words = localised(entry, 'description');
+  const words = getLocalisedField(entry, 'description');
   if (!line.length && !words) return null;
   return (
     <View style={styles.description}>
@@ -106,7 +106,7 @@ interface LoadoutProps {
 }
 
 /** Appearances of a character; a star marks the default. */
-export function LoadoutPanel({ entries, defaultId = entries[0]?._id, selectedId, onSelect }: LoadoutProps) {
+export function AppearancePicker({ entries, defaultId = entries[0]?._id, selectedId, onSelect }: LoadoutProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.loadout}>
@@ -116,9 +116,9 @@ export function LoadoutPanel({ entries, defaultId = entries[0]?._id, selectedId,
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.outfits}>
         {entries.map(entry => {
-          const words = localised(entry, 'description');
+          const words = getLocalisedField(entry, 'description');
           return (
-            <Press
+            <PressableElement
               key={entry._id}
               label={words || t('loadout.appearance')}
               accessibilityState={{ selected: entry._id === selectedId }}
@@ -136,7 +136,7 @@ export function LoadoutPanel({ entries, defaultId = entries[0]?._id, selectedId,
               <Text numberOfLines={entry._id === selectedId ? undefined : 3} style={styles.words}>
                 {words}
               </Text>
-            </Press>
+            </PressableElement>
           );
         })}
       </ScrollView>

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import {
   GALLERY_ITEM_MARGIN,
   GALLERY_ITEM_TOTAL_WIDTH,
@@ -10,7 +10,7 @@ import {
   GALLERY_LIST_HEIGHT,
 } from '@/constants/measures';
 import { palette } from '@/constants/palette';
-import { stillOf } from '@/services/detail/gallery';
+import { stillPictureOfEntry } from '@/services/detail/heroGallery';
 import type { HeroGalleryEntry } from '@/types/detailPage';
 
 interface Props {
@@ -19,11 +19,11 @@ interface Props {
   onSelect: (entry: HeroGalleryEntry) => void;
 }
 
-export interface ThumbnailStrip {
+export interface ThumbnailListHandle {
   show: (position: number) => void;
 }
 
-export function GalleryThumbnailList({ ref, gallery, selected, onSelect }: Props & { ref?: Ref<ThumbnailStrip> }) {
+export function GalleryThumbnailList({ ref, gallery, selected, onSelect }: Props & { ref?: Ref<ThumbnailListHandle> }) {
   const list = useRef<FlatList<HeroGalleryEntry>>(null);
   useImperativeHandle(ref, () => ({
     show: index => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 }),
@@ -81,19 +81,23 @@ interface ItemProps {
 function GalleryItem({ item, index, isSelected, onSelect, style }: ItemProps) {
   const isVideo = item.type === 'video';
   return (
-    <Press
+    <PressableElement
       label={`${isVideo ? 'Video' : 'Image'} ${index + 1}${isSelected ? ', selected' : ''}`}
       accessibilityState={{ selected: isSelected }}
       onPress={() => onSelect(item)}
       style={[styles.item, style, isSelected && styles.selected]}
     >
-      <Picture source={(isVideo && stillOf(item)) || item.url} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture
+        source={(isVideo && stillPictureOfEntry(item)) || item.url}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
       {isVideo && (
         <View style={styles.veil}>
           <Ionicons name="play-circle" size={24} color={palette.white} />
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

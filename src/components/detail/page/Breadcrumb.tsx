@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 export interface Crumb {
@@ -14,11 +14,11 @@ export const Breadcrumb = ({ crumbs }: { crumbs: readonly Crumb[] }) => (
       <Fragment key={i}>
         {i > 0 && <Text style={styles.between}>›</Text>}
         {onPress && i < crumbs.length - 1 ? (
-          <Press accessibilityRole="link" hitSlop={12} onPress={onPress}>
+          <PressableElement accessibilityRole="link" hitSlop={12} onPress={onPress}>
             <Text numberOfLines={1} style={[styles.crumb, styles.link]}>
               {label}
             </Text>
-          </Press>
+          </PressableElement>
         ) : (
           <Text numberOfLines={1} style={styles.crumb}>
             {label}

@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
+import { useMenuButtonPosition } from '@/components/kit/menu/useMenuButtonPosition';
 import { ContentViewportProvider } from '@/components/kit/video/ContentViewport';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import { capitalised } from '@/helpers/text/words';
-import { heroGallery, loadoutOf } from '@/services/detail/gallery';
+import { capitaliseWord } from '@/helpers/text/words';
+import { heroGallery, listLoadoutPictures } from '@/services/detail/heroGallery';
 import type { DetailRecord, HeroGalleryEntry } from '@/types/detailPage';
 import { DropdownMenu } from '../actions/DropdownMenu';
 import { GiftsRow } from '../gifts/GiftsRow';
-import { HeroMedia, type HeroPager, isVideo, positionOf } from '../hero/HeroMedia';
-import { LoadoutPanel, MediaDescription, openPanel, PanelToggles } from '../hero/MediaPanels';
-import { GalleryGrid, GalleryThumbnailList, type ThumbnailStrip } from '../hero/Thumbnails';
+import { findGalleryIndex, HeroMedia, type HeroMediaHandle, isVideo } from '../hero/HeroMedia';
+import { AppearancePicker, MediaDescription, openPanel, PanelToggles } from '../hero/MediaPanels';
+import { GalleryGrid, GalleryThumbnailList, type ThumbnailListHandle } from '../hero/Thumbnails';
 import { RelatedContent } from '../RelatedContent';
 import { StatsRow } from '../StatsRow';
 import { TagRow } from '../TagRow';
@@ -25,7 +25,7 @@ import { DetailTopBar } from './DetailTopBar';
 import { FailedToLoad } from './FailedToLoad';
 import { NarrowDetail } from './NarrowDetail';
 import { PageHead } from './PageHead';
-import { useDetailScroll } from './useDetailScroll';
+import { useScrollToComments } from './useScrollToComments';
 import { WideDetail } from './WideDetail';
 
 /** Layout of a detail page for storylines and characters; the page itself provides the content. */
@@ -55,22 +55,24 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
   const { data, type, state, updateState, marks, preview, draftView } = props;
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
-  const scroll = useDetailScroll();
-  const menu = useMoreMenu(() => updateState({ dropdownMenu: true }));
+  const scroll = useScrollToComments();
+  const menu = useMenuButtonPosition(() => updateState({ dropdownMenu: true }));
   const [columnWidth, setColumnWidth] = useState(0);
 
   const gallery = heroGallery(data, type);
-  const loadout = loadoutOf(data, type);
-  const tags = detailTags(data.tags, data.category, key => t(`storylineEdit.categoryOptions.${key}`, capitalised(key)));
+  const loadout = listLoadoutPictures(data, type);
+  const tags = detailTags(data.tags, data.category, key =>
+    t(`storylineEdit.categoryOptions.${key}`, capitaliseWord(key)),
+  );
   const panel = openPanel(state);
   const selected = state.selectedImageUrl;
-  const position = positionOf(gallery, selected);
+  const position = findGalleryIndex(gallery, selected);
 
-  const pager = useRef<HeroPager>(null);
-  const strip = useRef<ThumbnailStrip>(null);
+  const pager = useRef<HeroMediaHandle>(null);
+  const strip = useRef<ThumbnailListHandle>(null);
   const select = (entry: HeroGalleryEntry) => {
     updateState({ selectedImageUrl: entry });
-    const index = positionOf(gallery, entry);
+    const index = findGalleryIndex(gallery, entry);
     if (index >= 0) pager.current?.show(index);
   };
   const settle = (index: number) => {
@@ -123,7 +125,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
     ),
     panel:
       panel === 'loadout' && loadout.length ? (
-        <LoadoutPanel
+        <AppearancePicker
           entries={loadout}
           defaultId={data._defaultAppearanceMediaId}
           selectedId={selected?._id}

@@ -13,7 +13,7 @@ import type { MenuKey } from '../actions/menuOptions';
 import type { useRelatedContent } from '../useRelatedContent';
 import type { Crumb } from './Breadcrumb';
 import type { PageHeadProps } from './PageHead';
-import type { CommentsPlace, useDetailScroll } from './useDetailScroll';
+import type { CommentsScrollActions, useScrollToComments } from './useScrollToComments';
 
 type Slot = () => ReactNode;
 
@@ -39,7 +39,7 @@ export interface DetailLayoutProps {
   onCardPress: (item: FeedItem) => void;
   onGiftsPress?: () => void;
   relatedProps: ReturnType<typeof useRelatedContent>;
-  renderComments?: (place: CommentsPlace) => ReactNode;
+  renderComments?: (place: CommentsScrollActions) => ReactNode;
   renderGiftButton?: Slot;
   renderBadges?: Slot;
   renderBeforeDescription?: Slot;
@@ -78,7 +78,7 @@ export interface DetailPieces {
   related: ReactNode;
   comments: ReactNode;
   bottomBar: ReactNode;
-  scroll: ReturnType<typeof useDetailScroll>;
+  scroll: ReturnType<typeof useScrollToComments>;
   onColumnWidth: (width: number) => void;
   columnWidth: number;
 }

@@ -17,7 +17,7 @@ import {
 import { palette } from '@/constants/palette';
 import { calculatedHeroImageHeight } from '@/constants/window';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import { pressedCard } from '@/services/detail/pressed';
+import { getPressedCard } from '@/services/detail/pressedCard';
 import type { DetailRecord } from '@/types/detailPage';
 import { CustomAccordion } from '../CustomAccordion';
 import { DescriptionBox } from '../text/DescriptionBox';
@@ -40,7 +40,7 @@ export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
   const { isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
   const { _characterId, _storylineId } = useRouteParams<{ _characterId?: string; _storylineId?: string }>();
-  const card = pressedCard(_characterId ?? _storylineId);
+  const card = getPressedCard(_characterId ?? _storylineId);
   const cover = coverCardUrl(card?.cover);
   const description = card ? (
     <View style={[styles.known, !isWideLayout && styles.narrowKnown]}>

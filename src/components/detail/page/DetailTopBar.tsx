@@ -3,8 +3,8 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode, Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
-import { Press } from '@/components/kit/Press';
+import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -24,13 +24,13 @@ export function DetailTopBar({ onBackPress, onMorePress, moreRef, label, compact
   return (
     <View style={[styles.bar, { top: compact ? INSET : TOP }]}>
       <RoundButton label={t('common.back')} onPress={onBackPress}>
-        <Ionicons name="chevron-back" size={22} color={palette.white} style={TEXT_ON_PICTURE} />
+        <Ionicons name="chevron-back" size={22} color={palette.white} style={TEXT_ON_PICTURE_STYLE} />
       </RoundButton>
       {label && <Text style={styles.label}>{label}</Text>}
       {onMorePress ? (
         <View ref={moreRef} collapsable={false}>
           <RoundButton label={t('common.moreOptions')} onPress={onMorePress}>
-            <MaterialIcons name="more-vert" size={22} color={palette.white} style={TEXT_ON_PICTURE} />
+            <MaterialIcons name="more-vert" size={22} color={palette.white} style={TEXT_ON_PICTURE_STYLE} />
           </RoundButton>
         </View>
       ) : (
@@ -49,9 +49,9 @@ export const RoundButton = ({
   onPress: () => void;
   children: ReactNode;
 }) => (
-  <Press label={label} onPress={onPress} hitSlop={3} style={[styles.button, styles.disc]}>
+  <PressableElement label={label} onPress={onPress} hitSlop={3} style={[styles.button, styles.disc]}>
     {children}
-  </Press>
+  </PressableElement>
 );
 
 const INSET = 12;

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
 
@@ -40,9 +40,9 @@ export function FailedToLoad({ searchError, fetchData, onBackPress }: Props) {
           labelStyle={styles.retryLabel}
         />
       </View>
-      <Press label={t('common.back')} onPress={onBackPress} style={[styles.back, { top: top + 10 }]}>
+      <PressableElement label={t('common.back')} onPress={onBackPress} style={[styles.back, { top: top + 10 }]}>
         <Ionicons name="arrow-back" size={24} color={palette.white} />
-      </Press>
+      </PressableElement>
     </BodyContainer>
   );
 }

@@ -6,11 +6,11 @@ import { calculatedHeroImageHeight, EXPANDED_HERO_IMAGE_HEIGHT } from '@/constan
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';
 import { EmittingScrollView } from './EmittingScrollView';
-import { useKeyboardShown } from './useKeyboardShown';
+import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 
 export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pieces: DetailPieces }) {
   const { bottom } = useSafeAreaInsets();
-  const isKeyboardShown = useKeyboardShown();
+  const isKeyboardShown = useIsKeyboardOpen();
   const { isPanelOpen, scroll } = pieces;
   return (
     // Reversed order: screen readers and the keyboard reach the main button first, although it is shown at the bottom.

@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { Ambience } from '@/components/kit/look/Ambience';
-import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
+import { BlurredPictureBackground } from '@/components/kit/look/BlurredPictureBackground';
+import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DesktopHeaderBar } from '@/components/shell/desktop/DesktopHeaderBar';
 import {
@@ -21,12 +21,12 @@ import { Breadcrumb } from './Breadcrumb';
 import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';
 import { RoundButton } from './DetailTopBar';
 import { EmittingScrollView } from './EmittingScrollView';
-import { useKeyboardShown } from './useKeyboardShown';
+import { useIsKeyboardOpen } from './useIsKeyboardOpen';
 
 export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; pieces: DetailPieces }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const isKeyboardShown = useKeyboardShown();
+  const isKeyboardShown = useIsKeyboardOpen();
   const { scroll, steps, hasFilms: hasVideos, columnWidth } = pieces;
   // The buttons keep their position while the pictures change.
   const stepPlace = [styles.step, hasVideos && styles.raised];
@@ -58,7 +58,7 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
         style={styles.page}
         contentContainerStyle={styles.content}
       >
-        <Ambience source={pieces.ambience} />
+        <BlurredPictureBackground source={pieces.ambience} />
         <View style={styles.frame}>
           {Boolean(layout.breadcrumb?.length) && <Breadcrumb crumbs={layout.breadcrumb!} />}
           <View style={styles.columns}>
@@ -73,14 +73,19 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
                   {steps.previous && (
                     <View style={[stepPlace, styles.previous]}>
                       <RoundButton label={t('common.previousImage')} onPress={steps.previous}>
-                        <Ionicons name="chevron-back" size={22} color={palette.white} style={TEXT_ON_PICTURE} />
+                        <Ionicons name="chevron-back" size={22} color={palette.white} style={TEXT_ON_PICTURE_STYLE} />
                       </RoundButton>
                     </View>
                   )}
                   {steps.next && (
                     <View style={[stepPlace, styles.next]}>
                       <RoundButton label={t('common.nextImage')} onPress={steps.next}>
-                        <Ionicons name="chevron-forward" size={22} color={palette.white} style={TEXT_ON_PICTURE} />
+                        <Ionicons
+                          name="chevron-forward"
+                          size={22}
+                          color={palette.white}
+                          style={TEXT_ON_PICTURE_STYLE}
+                        />
                       </RoundButton>
                     </View>
                   )}

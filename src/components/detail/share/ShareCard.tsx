@@ -9,7 +9,7 @@ import { SITE, SITE_NAME } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
-import { shareCardOf } from '@/services/detail/shareCard';
+import { createShareCardContent } from '@/services/detail/shareCard';
 import type { CardShape } from '@/services/detail/sharing';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 
@@ -25,7 +25,7 @@ const HEIGHTS = { character: { '9x16': 680, '4x5': 500 }, storyline: { '9x16': 7
 /** A storyline or character as a picture to share. */
 export function ShareCard({ kind, shape, record }: Props) {
   const { t } = useTranslation();
-  const card = shareCardOf(kind, record, t);
+  const card = createShareCardContent(kind, record, t);
   const isTall = shape === '9x16';
   const wash = kind === 'character' && isTall ? gradients.peachCoralLavender : gradients.pinkToIndigoToBlue;
   const creator = <Creator {...card} isTall={isTall} by={isTall ? `${t('storylines.by')} ` : ''} />;
@@ -71,7 +71,7 @@ export function ShareCard({ kind, shape, record }: Props) {
   );
 }
 
-type Card = ReturnType<typeof shareCardOf>;
+type Card = ReturnType<typeof createShareCardContent>;
 
 const Creator = ({ avatar, initial, creator, isTall, by }: Card & { isTall: boolean; by: string }) => (
   <View style={isTall ? styles.creator : styles.creatorPill}>

@@ -10,7 +10,7 @@ const SHAPES: readonly CardShape[] = ['9x16', '4x5'];
 const SETTLE_MS = 100;
 
 /** Renders the share cards off screen, so that their images are loaded before the user shares one. */
-export function ShareCards({ ref, ...card }: ShareCardsProps) {
+export function CapturableShareCards({ ref, ...card }: ShareCardsProps) {
   const frames = useRef<Partial<Record<CardShape, ViewShotRef | null>>>({});
   useImperativeHandle(ref, () => ({
     async capture(shape) {

@@ -2,13 +2,13 @@ import type { Ref } from 'react';
 import type { CardShape } from '@/services/detail/sharing';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 
-export interface CardCamera {
+export interface ShareCardCapture {
   /** Renders a card into a local file and returns its address. */
   capture: (shape: CardShape) => Promise<string>;
 }
 
 export interface ShareCardsProps {
-  ref?: Ref<CardCamera>;
+  ref?: Ref<ShareCardCapture>;
   kind: DetailKind;
   record: Partial<DetailRecord>;
 }

@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { withLineBreaks } from '@/helpers/text/breakable';
-import { languageOf, languageProps, localised, replaceUserPlainText } from '@/helpers/text/localised';
+import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
+import { getLocalisedField, languageOfRecord, replaceUserPlainText, textLanguageProps } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
-import { dateLine } from './dateLine';
+import { formatRecordDates } from './formatRecordDates';
 import { GradientBorderBox } from './GradientBorderBox';
 
 interface Props {
@@ -22,19 +22,19 @@ export function DescriptionBox({ data, kind, isWide, isCard = false }: Props) {
   const user = useAppSelector(state => state.auth.user);
   const isStory = kind === 'storyline';
   const character = isStory ? (data.characters?.[0] ?? data.characterSnapshots?.[0]) : data;
-  const summary = localised(data, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
-  const spoken = languageProps(languageOf(data));
+  const summary = getLocalisedField(data, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
+  const spoken = textLanguageProps(languageOfRecord(data));
   return (
     <GradientBorderBox borderRadius={12} gradientColors={DUSK} contentStyle={styles.content} style={styles.box}>
       <Text {...spoken} accessibilityRole="header" aria-level={1} style={[styles.title, isWide && styles.wideTitle]}>
-        {localised(data, isStory ? 'title' : 'name')}
+        {getLocalisedField(data, isStory ? 'title' : 'name')}
       </Text>
       {summary !== '' && (
         <Text {...spoken} style={[styles.summary, isWide && styles.wideSummary]}>
-          {withLineBreaks(replaceUserPlainText(summary, user, character, data.languageCode))}
+          {addLineBreakPoints(replaceUserPlainText(summary, user, character, data.languageCode))}
         </Text>
       )}
-      <Text style={styles.dates}>{isCard ? ' ' : dateLine(data, kind, t)}</Text>
+      <Text style={styles.dates}>{isCard ? ' ' : formatRecordDates(data, kind, t)}</Text>
     </GradientBorderBox>
   );
 }

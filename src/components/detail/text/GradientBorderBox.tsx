@@ -1,7 +1,7 @@
 import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
-import type { GradientColors } from '@/components/kit/look/Rimmed';
+import type { GradientColors } from '@/components/kit/look/GradientBorderBackground';
 import { gradients, palette } from '@/constants/palette';
 
 interface Props extends Omit<ViewProps, 'children'> {

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
 import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { palette } from '@/constants/palette';
 import { timeAgo } from '@/helpers/text/dates';
 import { startCase } from '@/helpers/text/words';
@@ -21,7 +21,7 @@ export function TranslationBox({ progress: run }: { progress: Storyline['transla
         <Text style={styles.small}>{[startCase(status), progress].filter(Boolean).join(' ')}</Text>
       </View>
       <View style={styles.track}>
-        <View {...filling} style={[styles.fill, { width: (progress ?? 0) as DimensionValue }]} />
+        <View {...highContrastFillProps} style={[styles.fill, { width: (progress ?? 0) as DimensionValue }]} />
       </View>
       <View style={styles.row}>
         <Text style={[styles.small, styles.grow]}>{`${model ?? ''}${polled}`.trim()}</Text>

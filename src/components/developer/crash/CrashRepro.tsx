@@ -8,8 +8,8 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import envConfig from '@/config/env';
 import { DevButton, DevPage, DevRow } from '../DevPage';
 import { StaffOnly } from '../StaffOnly';
-import { createChurn } from './churn';
 import { Pager } from './Pager';
+import { createPageChanger } from './pageChanger';
 
 const DELAY_MS = 1500;
 const TALL = 1_000_000;
@@ -113,7 +113,7 @@ function Cases() {
 }
 
 function ChurningPager() {
-  const [churn] = useState(() => createChurn(log));
+  const [churn] = useState(() => createPageChanger(log));
   useEffect(churn.start, [churn]);
   return <Pages ids={useSyncExternalStore(churn.subscribe, churn.get, churn.get)} onSelect={churn.select} />;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { SeekBar } from '@/components/kit/SeekBar';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
@@ -9,8 +9,8 @@ import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService as player } from '@/services/music/musicPlayer';
 import { DevButton, DevRow } from '../DevPage';
-import type { Report } from '../report';
-import { SAMPLE_TAKES, type SampleTake } from './sampleSongs';
+import type { TestReport } from '../testReport';
+import { SAMPLE_TRACKS, type SampleTrack } from './sampleTracks';
 
 const SKIP_SECONDS = 15;
 
@@ -19,10 +19,10 @@ const clock = (seconds: number | undefined) =>
     ? `${Math.floor(seconds! / 60)}:${String(Math.floor(seconds! % 60)).padStart(2, '0')}`
     : '0:00';
 
-export function MusicPlayerCard({ report: { log, addResult } }: { report: Report }) {
+export function MusicPlayerCard({ report: { log, addResult } }: { report: TestReport }) {
   const { queue, isPlaying, repeatMode, shuffle } = useAppSelector(selectPlayer);
   const track = useAppSelector(selectCurrentTrack);
-  const sample = SAMPLE_TAKES.find(({ _id }) => _id === track?._id);
+  const sample = SAMPLE_TRACKS.find(({ _id }) => _id === track?._id);
   const [status, setStatus] = useState(player.getStatus);
   useEffect(() => player.subscribeStatus(setStatus), []);
   const tellError = useEffectEvent((message: string) => {
@@ -46,13 +46,13 @@ export function MusicPlayerCard({ report: { log, addResult } }: { report: Report
   const playAt = (index: number) =>
     attempt('Play track', async () => {
       if (isLoaded) {
-        log(`Skip to #${index + 1}: ${SAMPLE_TAKES[index]!.title}`);
+        log(`Skip to #${index + 1}: ${SAMPLE_TRACKS[index]!.title}`);
         return player.playAt(index);
       }
-      log(`Loading queue: ${SAMPLE_TAKES.length} tracks, starting at #${index + 1}`);
-      await player.playQueue(SAMPLE_TAKES, index);
+      log(`Loading queue: ${SAMPLE_TRACKS.length} tracks, starting at #${index + 1}`);
+      await player.playQueue(SAMPLE_TRACKS, index);
       player.setRepeat('all');
-      const message = `${SAMPLE_TAKES.length} tracks queued — verify lock screen / Control Center stays in sync`;
+      const message = `${SAMPLE_TRACKS.length} tracks queued — verify lock screen / Control Center stays in sync`;
       addResult('music', true, message);
     });
   const skip = (seconds: number) => () => player.seekTo(Math.min(player.getPosition() + seconds, duration));
@@ -60,7 +60,7 @@ export function MusicPlayerCard({ report: { log, addResult } }: { report: Report
   return (
     <View style={styles.card}>
       <View style={styles.line}>
-        <Picture source={track?.imageUrl ?? SAMPLE_TAKES[0]!.imageUrl} transition={150} style={styles.cover} />
+        <Picture source={track?.imageUrl ?? SAMPLE_TRACKS[0]!.imageUrl} transition={150} style={styles.cover} />
         <View style={styles.fill}>
           <StyledText size="title">{track?.title ?? 'Nothing playing'}</StyledText>
           <StyledText size="note">{track ? `${track.artistName} · ${state}` : state}</StyledText>
@@ -122,8 +122,8 @@ export function MusicPlayerCard({ report: { log, addResult } }: { report: Report
           })}
         />
       </DevRow>
-      <StyledText size="label">{`Playlist · ${SAMPLE_TAKES.length} tracks`}</StyledText>
-      {SAMPLE_TAKES.map((take, i) => {
+      <StyledText size="label">{`Playlist · ${SAMPLE_TRACKS.length} tracks`}</StyledText>
+      {SAMPLE_TRACKS.map((take, i) => {
         const isUp = take === sample;
         const sign = isUp ? (isPlaying ? '▶' : '❚❚') : String(i + 1);
         return <TakeRow key={take._id} take={take} sign={sign} isUp={isUp} onPress={playAt(i)} />;
@@ -138,14 +138,14 @@ export function MusicPlayerCard({ report: { log, addResult } }: { report: Report
 }
 
 interface RowProps {
-  take: SampleTake;
+  take: SampleTrack;
   sign: string;
   isUp: boolean;
   onPress: () => void;
 }
 
 const TakeRow = ({ take, sign, isUp, onPress }: RowProps) => (
-  <Press onPress={onPress} style={[styles.line, styles.take, isUp && styles.up]}>
+  <PressableElement onPress={onPress} style={[styles.line, styles.take, isUp && styles.up]}>
     <StyledText style={styles.sign}>{sign}</StyledText>
     <Picture source={take.imageUrl} transition={100} style={styles.small} />
     <View style={styles.fill}>
@@ -157,7 +157,7 @@ const TakeRow = ({ take, sign, isUp, onPress }: RowProps) => (
       </StyledText>
     </View>
     <StyledText size="small">{clock(take.duration)}</StyledText>
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

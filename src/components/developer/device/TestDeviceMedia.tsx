@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { StyledText } from '@/components/kit/StyledText';
 import { DevButton, DevPage, DevRow } from '../DevPage';
 import { LogBox, ResultRow } from '../ReportRows';
-import { useReport } from '../report';
+import { useTestReport } from '../testReport';
 import { deviceFacts } from './deviceFacts';
 import { createDeviceTests } from './deviceTests';
 import { MusicPlayerCard } from './MusicPlayerCard';
@@ -16,7 +16,7 @@ const ROWS = {
 };
 
 export function TestDeviceMedia() {
-  const { report, results, lines } = useReport();
+  const { report, results, lines } = useTestReport();
   const [tests] = useState(() => createDeviceTests(deviceFacts, report, Platform.OS));
   useEffect(() => tests.leave, [tests]);
   return (

@@ -1,4 +1,4 @@
-export interface Network {
+export interface DeviceNetwork {
   type: string;
   isConnected: boolean;
   /** Generation of the mobile network. */
@@ -11,7 +11,7 @@ export interface DeviceFacts {
   /** From 0 to 1. */
   volume: () => Promise<number>;
   watchVolume: (changed: (volume: number) => void) => () => void;
-  network: () => Promise<Network>;
+  network: () => Promise<DeviceNetwork>;
   layout: () => Promise<{ name: string; model: string | null }>;
   /** In bytes; null if unknown. */
   memory: () => Promise<{ total: number | null; used: number | null }>;

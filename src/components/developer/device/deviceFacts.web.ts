@@ -1,4 +1,4 @@
-import { nameBrowser } from '@/helpers/device/browserName';
+import { formatBrowserName } from '@/helpers/device/browserName';
 import { getDeviceType } from '@/helpers/look/layout';
 import type { DeviceFacts } from './deviceFacts.types';
 
@@ -22,7 +22,10 @@ export const deviceFacts: DeviceFacts = {
   },
   async layout() {
     const type = getDeviceType();
-    return { name: type.charAt(0).toUpperCase() + type.slice(1), model: nameBrowser(navigator.userAgent) || null };
+    return {
+      name: type.charAt(0).toUpperCase() + type.slice(1),
+      model: formatBrowserName(navigator.userAgent) || null,
+    };
   },
   async memory() {
     const { deviceMemory } = navigator as Telling;

@@ -1,9 +1,9 @@
-import { createReport } from '../report';
+import { createTestReport } from '../testReport';
 import type { DeviceFacts } from './deviceFacts.types';
 import { createDeviceTests, formatBytes } from './deviceTests';
 
 test('the device is asked, listened to once, and left', async () => {
-  const report = createReport();
+  const report = createTestReport();
   const listeners = new Set<(volume: number) => void>();
   const facts: DeviceFacts = {
     volume: async () => 0.254,

@@ -1,4 +1,4 @@
-import type { Report } from '../report';
+import type { TestReport } from '../testReport';
 import type { DeviceFacts } from './deviceFacts.types';
 
 const MB = 1024 ** 2;
@@ -10,7 +10,7 @@ export function formatBytes(bytes: number | null | undefined) {
   return bytes >= GB ? `${(bytes / GB).toFixed(2)} GB` : `${Math.round(bytes / MB)} MB`;
 }
 
-export function createDeviceTests(facts: DeviceFacts, report: Report, platform: string) {
+export function createDeviceTests(facts: DeviceFacts, report: TestReport, platform: string) {
   const { log, addResult } = report;
   let stopListening: (() => void) | undefined;
 

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { type Object3D, Vector3 } from 'three';
-import { d20Lights, placeD20 } from '@/components/dice/three/d20';
-import { StageSurface } from '@/components/dice/three/StageSurface';
-import type { Stage } from '@/components/dice/three/stage';
+import { DiceSceneCanvas } from '@/components/dice/three/DiceSceneCanvas';
+import { addD20ToScene, createD20Lights } from '@/components/dice/three/d20';
+import type { DiceScene } from '@/components/dice/three/diceScene';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { StyledText } from '@/components/kit/StyledText';
 import { MONOSPACE } from '@/constants/monospace';
 import { DevButton, DevRow } from '../DevPage';
-import { normalized, readAngle, toDegrees, toRadians } from './angles';
+import { normalizeAngle, readAngle, toDegrees, toRadians } from './angles';
 
 const VIEW = { fieldOfView: 60, from: new Vector3(0, 3, 5), at: new Vector3() };
 const AXES = ['x', 'y', 'z'] as const;
@@ -31,8 +31,8 @@ export function DiceCalibration() {
   const [pose, setPose] = useState({ rotation: NOWHERE, position: NOWHERE });
   const [hasFailed, setFailed] = useState(false);
 
-  async function furnish(stage: Stage) {
-    const { model } = await placeD20(stage);
+  async function furnish(stage: DiceScene) {
+    const { model } = await addD20ToScene(stage);
     die.current = model;
     return () =>
       setPose(last => {
@@ -75,9 +75,9 @@ export function DiceCalibration() {
         onResponderRelease={letGo}
         onResponderTerminate={letGo}
       >
-        <StageSurface
+        <DiceSceneCanvas
           view={VIEW}
-          lights={d20Lights}
+          lights={createD20Lights}
           furnish={furnish}
           onFail={error => {
             console.error('[Dice Load Error]', error);
@@ -125,7 +125,7 @@ export function DiceCalibration() {
           </View>
         </View>
         <Angles unit="degrees" placeholder="0" onApply={texts => apply(texts, toRadians)}>
-          <DevButton label="Normalize" onPress={() => turn(normalized)} />
+          <DevButton label="Normalize" onPress={() => turn(normalizeAngle)} />
         </Angles>
         <Angles unit="radians" placeholder="0.000" onApply={texts => apply(texts)} />
       </ScrollView>

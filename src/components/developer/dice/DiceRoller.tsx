@@ -7,21 +7,21 @@ import type { DiceViewHandle } from '@/components/dice/diceView.types';
 import { LazyDice3DView } from '@/components/dice/LazyDice';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
-import { useTable } from './useTable';
+import { useDiceRollController } from './useDiceRollController';
 
 export function DiceRoller() {
   const { bottom } = useSafeAreaInsets();
   const die = useRef<DiceViewHandle>(null);
-  const { table, isReady, isRolling, result } = useTable({ faces: 20, drawsAnyway: true });
+  const { table, isReady, isRolling, result } = useDiceRollController({ faces: 20, drawsAnyway: true });
   const roll = () => table.roll(die.current);
   return (
     <LinearGradient colors={['#0A0714', '#170F2E', '#0A0714']} style={styles.fill}>
       <LazyDice3DView ref={die} onReady={table.ready} onRollComplete={table.land} onFail={table.fail} />
-      <Press aria-hidden tabIndex={-1} onPress={roll} style={StyleSheet.absoluteFill} />
+      <PressableElement aria-hidden tabIndex={-1} onPress={roll} style={StyleSheet.absoluteFill} />
       <View style={styles.top}>{result !== null && <Banner value={result} />}</View>
       {!isReady && (
         <View style={styles.middle}>

@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DiceViewHandle } from '@/components/dice/diceView.types';
 import { LazyDice3DView, LazyPresetDice3DView } from '@/components/dice/LazyDice';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { DevButton, DevRow } from '../DevPage';
-import { useTable } from './useTable';
+import { useDiceRollController } from './useDiceRollController';
 
 const DICE = [
   { key: 'd20', label: 'D20 Production (live)' },
@@ -47,7 +47,7 @@ export function DiceTest() {
 function DieTable({ die: { key, label } }: { die: Die }) {
   const faces = Number(key.slice(1));
   const view = useRef<DiceViewHandle>(null);
-  const { table, isReady, hasFailed, isRolling, result } = useTable({ faces });
+  const { table, isReady, hasFailed, isRolling, result } = useDiceRollController({ faces });
   const shared = {
     ref: view,
     onReady: table.ready,
@@ -57,7 +57,7 @@ function DieTable({ die: { key, label } }: { die: Die }) {
   };
   return (
     <>
-      <Press label={`Roll ${label}`} onPress={() => table.roll(view.current)} style={styles.viewport}>
+      <PressableElement label={`Roll ${label}`} onPress={() => table.roll(view.current)} style={styles.viewport}>
         {key === 'd20' ? <LazyDice3DView {...shared} /> : <LazyPresetDice3DView {...shared} die={key} />}
         {!isReady && (
           <View style={styles.overlay}>
@@ -72,7 +72,7 @@ function DieTable({ die: { key, label } }: { die: Die }) {
         <StyledText size="small" style={styles.hint}>
           Tap to roll random
         </StyledText>
-      </Press>
+      </PressableElement>
       <DevRow>
         {Array.from({ length: faces }, (_, i) => i + 1).map(value => (
           <DevButton

@@ -1,7 +1,7 @@
 const WHOLE_TURN = 2 * Math.PI;
 
 /** The same angle between -π and π. */
-export function normalized(angle: number) {
+export function normalizeAngle(angle: number) {
   if (!Number.isFinite(angle) || Math.abs(angle) <= Math.PI) return angle;
   const turns = Math.ceil((Math.abs(angle) - Math.PI) / WHOLE_TURN);
   return angle - Math.sign(angle) * turns * WHOLE_TURN;

@@ -18,7 +18,7 @@ import { Pager } from '../crash/Pager';
 import { DevButton } from '../DevPage';
 import { SAMPLE_VIDEO } from './checks';
 import { InlinePage } from './InlinePage';
-import { WEB_PAGE } from './manualActions';
+import { TEST_WEB_PAGE_URL } from './manualActions';
 
 const OPTIONS = [
   { key: 'a', title: 'Option A' },
@@ -52,7 +52,7 @@ export function NativeViews({ ref, onNativePress }: { ref: Ref<View>; onNativePr
           <Svg width={48} height={48}>
             <Circle cx={24} cy={24} r={20} fill={palette.blue[100]} />
           </Svg>
-          <QRCode value={WEB_PAGE} size={64} />
+          <QRCode value={TEST_WEB_PAGE_URL} size={64} />
         </View>
       </Part>
       <Part title="Slider, picker, date picker">

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { AmbientLight, BoxGeometry, DirectionalLight, Mesh, MeshStandardMaterial, type Object3D, Vector3 } from 'three';
-import { placeD20 } from '@/components/dice/three/d20';
-import { StageSurface } from '@/components/dice/three/StageSurface';
-import type { Stage } from '@/components/dice/three/stage';
+import { DiceSceneCanvas } from '@/components/dice/three/DiceSceneCanvas';
+import { addD20ToScene } from '@/components/dice/three/d20';
+import type { DiceScene } from '@/components/dice/three/diceScene';
 import { StyledText } from '@/components/kit/StyledText';
-import type { Report } from '../report';
+import type { TestReport } from '../testReport';
 
 const VIEW = { fieldOfView: 75, from: new Vector3(0, 0, 2), at: new Vector3() };
 const SIZE = 300;
@@ -15,7 +15,7 @@ function lights() {
   return [new AmbientLight(0xffffff, 0.6), sun];
 }
 
-async function placeCube(stage: Stage): Promise<Object3D> {
+async function placeCube(stage: DiceScene): Promise<Object3D> {
   await stage.addSurroundings();
   const cube = new Mesh(new BoxGeometry(1, 1, 1), new MeshStandardMaterial({ color: 0x6366f1 }));
   cube.rotation.set(0.5, 0.5, 0);
@@ -23,8 +23,8 @@ async function placeCube(stage: Stage): Promise<Object3D> {
   return cube;
 }
 
-async function placeModel(stage: Stage): Promise<Object3D> {
-  const { model } = await placeD20(stage);
+async function placeModel(stage: DiceScene): Promise<Object3D> {
+  const { model } = await addD20ToScene(stage);
   model.scale.setScalar(1);
   return model;
 }
@@ -34,9 +34,9 @@ const SCENES = {
   glbLoader: { title: 'GLB Model', place: placeModel, done: 'GLB loaded' },
 } as const;
 
-export function SceneView({ test, report: { log, addResult } }: { test: keyof typeof SCENES; report: Report }) {
+export function SceneView({ test, report: { log, addResult } }: { test: keyof typeof SCENES; report: TestReport }) {
   const { title, place, done } = SCENES[test];
-  async function furnish(stage: Stage) {
+  async function furnish(stage: DiceScene) {
     log('GL context created!');
     const thing = await place(stage);
     return () => {
@@ -46,7 +46,7 @@ export function SceneView({ test, report: { log, addResult } }: { test: keyof ty
   return (
     <View style={styles.scene}>
       <StyledText size="note">{title}</StyledText>
-      <StageSurface
+      <DiceSceneCanvas
         view={VIEW}
         lights={lights}
         furnish={furnish}

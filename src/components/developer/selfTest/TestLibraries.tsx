@@ -2,23 +2,23 @@ import { useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { MONOSPACE } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
 import { DevButton, DevPage, DevRow } from '../DevPage';
 import { LogBox, ResultRow } from '../ReportRows';
-import { useReport } from '../report';
 import { StaffOnly } from '../StaffOnly';
+import { useTestReport } from '../testReport';
 import { checks } from './checks';
-import { capture, deviceChecks, readDevice } from './deviceChecks';
+import { capture, deviceChecks, readDeviceDetails } from './deviceChecks';
 import { manualActions } from './manualActions';
 import { NativeViews } from './NativeViews';
 import { runPasskeyCeremony } from './passkeyCeremony';
-import { ABOVE_SCENES, CAPABILITIES, LIBRARIES, MANUAL } from './rows';
 import { createSelfTest } from './run';
 import { SceneView } from './SceneView';
+import { CAPABILITY_TESTS, LIBRARY_TESTS, MANUAL_TESTS, ROWS_ABOVE_SCENES } from './selfTestRows';
 
 const AUTORUN_MS = 1500;
 
@@ -45,7 +45,7 @@ export const TestLibraries = () => (
 function SelfTest() {
   const router = useRouter();
   const { autorun } = useRouteParams<{ autorun?: string }>();
-  const { report, results, lines } = useReport('[TestLibraries]');
+  const { report, results, lines } = useTestReport('[TestLibraries]');
   const [shown, setShown] = useState({ cube: false, model: false, views: false });
   const [device, setDevice] = useState<Record<string, string> | null>(null);
   const panel = useRef<View>(null);
@@ -61,7 +61,7 @@ function SelfTest() {
         ...manualActions,
         viewShot: () => capture(panel.current),
         deviceInfo(log) {
-          const facts = readDevice();
+          const facts = readDeviceDetails();
           setDevice(facts);
           for (const [name, value] of Object.entries(facts)) log(`  ${name}: ${value}`);
           return `${facts.device} · ${facts.os} · v${facts.appVersion} (${facts.build})`;
@@ -84,28 +84,28 @@ function SelfTest() {
   return (
     <DevPage title="Library Tests">
       <StyledText>Platform: {Platform.OS}</StyledText>
-      <Press accessibilityRole="link" onPress={() => router.push('/dice-roller')} style={styles.dice}>
+      <PressableElement accessibilityRole="link" onPress={() => router.push('/dice-roller')} style={styles.dice}>
         <GlyphIcon glyph={['community', 'dice-d20-outline']} size={32} color={palette.white} />
         <View style={styles.fill}>
           <StyledText size="label">D20 Dice Roller</StyledText>
           <StyledText size="note">Roll a 3D dice with physics!</StyledText>
         </View>
         <GlyphIcon glyph={['ion', 'chevron-forward']} size={20} color={palette.white} />
-      </Press>
+      </PressableElement>
       <View style={styles.line}>
         <DevButton label="Run All Tests" testID="btn-run-all" onPress={() => void test.runAll()} style={styles.fill} />
         <DevButton label="Clear" testID="btn-clear" onPress={report.clear} style={styles.narrow} />
       </View>
 
       <Title text="Installed Libraries" />
-      {rows(LIBRARIES.slice(0, ABOVE_SCENES))}
+      {rows(LIBRARY_TESTS.slice(0, ROWS_ABOVE_SCENES))}
       <DevRow>
         <DevButton label="Cube" testID="btn-gl-cube" onPress={test.showCube} />
         <DevButton label="GLB" testID="btn-gl-glb" onPress={test.showModel} />
       </DevRow>
       {shown.cube && <SceneView test="glScene" report={report} />}
       {shown.model && <SceneView test="glbLoader" report={report} />}
-      {rows(LIBRARIES.slice(ABOVE_SCENES))}
+      {rows(LIBRARY_TESTS.slice(ROWS_ABOVE_SCENES))}
 
       <Title text="Device & Build" />
       {device ? (
@@ -124,7 +124,7 @@ function SelfTest() {
       )}
 
       <Title text="Native Capabilities" />
-      {rows(CAPABILITIES)}
+      {rows(CAPABILITY_TESTS)}
 
       <Title text="Native Views" />
       <DevButton
@@ -150,7 +150,7 @@ function SelfTest() {
         ))}
         <DevButton label="Passkey" testID="btn-passkey" onPress={() => void runPasskeyCeremony(report)} />
       </DevRow>
-      {rows(MANUAL)}
+      {rows(MANUAL_TESTS)}
       <LogBox lines={lines} />
     </DevPage>
   );

@@ -14,10 +14,10 @@ import { createVideoPlayer } from 'expo-video';
 import envConfig from '@/config/env';
 import { mediaUrl } from '@/config/platform';
 import { passkeysSupported } from '@/helpers/identity/passkey';
-import { createClip } from '@/helpers/media/clip';
+import { createAudioClip } from '@/helpers/media/audioClip';
 import { generateVideoThumbnail } from '@/helpers/media/videoThumbnail';
 import { openEventSource } from '@/helpers/net/eventSource';
-import { type Check, expect, notPart } from './check';
+import { assertCheck, failNotIncluded, type SelfTestCheck } from './selfTestCheck';
 
 export const SAMPLE_VIDEO = mediaUrl('films/borrowed-winters.mp4');
 const SAMPLE_SOUND = mediaUrl('voices/tideglass-noor.mp3');
@@ -34,20 +34,20 @@ export const checks = {
     log(`SHA256: ${digest}`);
     const uuid = Crypto.randomUUID();
     log(`UUID: ${uuid}`);
-    expect(digest.startsWith('b94d27b9934d3e08'), `wrong digest: ${digest}`);
+    assertCheck(digest.startsWith('b94d27b9934d3e08'), `wrong digest: ${digest}`);
     return `SHA256: ${digest.slice(0, 16)}... UUID: ${uuid.slice(0, 8)}...`;
   },
   fonts() {
     const fonts = getLoadedFonts();
-    expect(fonts.length, 'no fonts reported loaded');
+    assertCheck(fonts.length, 'no fonts reported loaded');
     return `${fonts.length} loaded (e.g. ${fonts.slice(0, 2).join(', ')})`;
   },
   systemUI: async () => `root background: ${String((await getBackgroundColorAsync()) ?? 'default')}`,
-  deviceInfoLib: notPart,
-  authSession: notPart,
+  deviceInfoLib: failNotIncluded,
+  authSession: failNotIncluded,
   videoPlayer() {
     const player = createVideoPlayer(SAMPLE_VIDEO);
-    expect(player, 'returned null');
+    assertCheck(player, 'returned null');
     player.release();
     return 'createVideoPlayer OK';
   },
@@ -55,7 +55,7 @@ export const checks = {
   audioPlayer: () =>
     new Promise<string>((resolve, reject) => {
       const timer = setTimeout(() => reject(new Error('nothing loaded within 10s')), SOUND_MS);
-      const clip = createClip(({ isLoaded, isFailed }) => {
+      const clip = createAudioClip(({ isLoaded, isFailed }) => {
         if (!isLoaded && !isFailed) return;
         clearTimeout(timer);
         setTimeout(clip.release);
@@ -65,7 +65,7 @@ export const checks = {
       clip.load(SAMPLE_SOUND);
     }),
   async videoThumb() {
-    expect((await generateVideoThumbnail({ uri: SAMPLE_VIDEO }))?.uri, 'no uri returned');
+    assertCheck((await generateVideoThumbnail({ uri: SAMPLE_VIDEO }))?.uri, 'no uri returned');
     return 'thumbnail generated';
   },
   /** Any response of the server counts as success; network errors have no status. */
@@ -89,42 +89,42 @@ export const checks = {
     const text = `velmora-clip-${Date.now()}`;
     await Clipboard.setStringAsync(text);
     const read = await Clipboard.getStringAsync();
-    expect(read === text, `mismatch: got "${read}"`);
+    assertCheck(read === text, `mismatch: got "${read}"`);
     return 'copy/paste round-trip OK';
   },
   async asyncStorage() {
     await AsyncStorage.setItem('__velmora_test__', 'ok');
     const read = await AsyncStorage.getItem('__velmora_test__');
     await AsyncStorage.removeItem('__velmora_test__');
-    expect(read === 'ok', `got "${read}"`);
+    assertCheck(read === 'ok', `got "${read}"`);
     return 'write/read/delete OK';
   },
   localization() {
     const [locale] = getLocales();
-    expect(locale, 'no locales returned');
+    assertCheck(locale, 'no locales returned');
     return [locale.languageTag, locale.regionCode ?? '?', getCalendars()[0]?.timeZone ?? '?'].join(' · ');
   },
-  sensors: notPart,
+  sensors: failNotIncluded,
   async sharing() {
-    expect(await Sharing.isAvailableAsync(), 'not available on this platform');
+    assertCheck(await Sharing.isAvailableAsync(), 'not available on this platform');
     return 'share sheet available';
   },
   async storeReview() {
     const isAvailable = await StoreReview.isAvailableAsync();
     const message = `available:${isAvailable} hasAction:${await StoreReview.hasAction()}`;
-    expect(isAvailable, message);
+    assertCheck(isAvailable, message);
     return message;
   },
   tracking: () => 'iOS-only (skipped)',
   async linking() {
     const link = createURL('test-libraries');
     const opening = await getInitialURL();
-    expect(link, 'no link was built');
+    assertCheck(link, 'no link was built');
     return `scheme URL: ${link}${opening ? ` · opened via: ${opening}` : ''}`;
   },
   async sha256() {
     const digest = await sha256('velmora');
-    expect(digest.length === 64, `unexpected: ${digest}`);
+    assertCheck(digest.length === 64, `unexpected: ${digest}`);
     return `${digest.slice(0, 16)}…`;
   },
   async imageManipulator() {
@@ -133,17 +133,17 @@ export const checks = {
       .resize({ width: 64 })
       .renderAsync();
     const made = await rendered.saveAsync({ compress: 0.8, format: SaveFormat.PNG });
-    expect(made.uri, 'no output');
+    assertCheck(made.uri, 'no output');
     return `resized → ${made.width}x${made.height}`;
   },
   async blob() {
     const blob = new Blob(['velmora ', 'nuvo'], { type: 'text/plain' });
     const [text, slice] = await Promise.all([blob, blob.slice(0, 7)].map(part => new Response(part).text()));
     const isWhole = text === 'velmora nuvo' && blob.size === 12 && slice === 'velmora';
-    expect(isWhole, `unexpected: "${text}" size:${blob.size} slice:"${slice}"`);
+    assertCheck(isWhole, `unexpected: "${text}" size:${blob.size} slice:"${slice}"`);
     return `size:${blob.size} type:${blob.type} text/slice round-trip OK`;
   },
-  glassEffect: notPart,
+  glassEffect: failNotIncluded,
   passkey() {
     const isSupported = passkeysSupported();
     return `supported: ${isSupported}${isSupported ? '' : ' (falls back to authenticator app)'}`;
@@ -151,5 +151,5 @@ export const checks = {
   micReq() {
     throw new Error('skipped: no mic purpose string in release builds');
   },
-  sqlite: notPart,
-} satisfies Record<string, Check>;
+  sqlite: failNotIncluded,
+} satisfies Record<string, SelfTestCheck>;

@@ -12,8 +12,8 @@ import * as Updates from 'expo-updates';
 import { Platform, type View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import { VolumeManager } from 'react-native-volume-manager';
-import { pushFacility } from '@/config/notification';
-import { type Check, expect, notPart } from './check';
+import { devicePushNotifications } from '@/config/notification';
+import { assertCheck, failNotIncluded, type SelfTestCheck } from './selfTestCheck';
 
 /** Tests for phones; those for browsers are in the `.web` file. */
 export const deviceChecks = {
@@ -25,7 +25,7 @@ export const deviceChecks = {
     log(`Retrieved: ${read}`);
     await SecureStore.deleteItemAsync('test_key');
     log('Deleted test_key');
-    expect(read === 'test_value' && !(await SecureStore.getItemAsync('test_key')), 'Value mismatch');
+    assertCheck(read === 'test_value' && !(await SecureStore.getItemAsync('test_key')), 'Value mismatch');
     return 'Store/Retrieve/Delete works!';
   },
   async fileSystem(log) {
@@ -53,7 +53,7 @@ export const deviceChecks = {
     log(`Read: ${text}`);
     file.delete();
     log('Deleted file');
-    expect(text === 'Hello, world!', `Failed: ${text}`);
+    assertCheck(text === 'Hello, world!', `Failed: ${text}`);
     return `Works! Read: ${text}`;
   },
   async localAuth(log) {
@@ -73,10 +73,10 @@ export const deviceChecks = {
     log('Success notification triggered');
     return 'Vibration works!';
   },
-  netInfo: notPart,
+  netInfo: failNotIncluded,
   async volume() {
     const { volume } = await VolumeManager.getVolume();
-    expect(typeof volume === 'number', `unexpected shape: ${JSON.stringify(volume)}`);
+    assertCheck(typeof volume === 'number', `unexpected shape: ${JSON.stringify(volume)}`);
     return `system volume: ${Math.round(volume * 100)}%`;
   },
   async permissions(log) {
@@ -98,10 +98,10 @@ export const deviceChecks = {
     log(`  ${statuses.join(' ')}`);
     return statuses.join(' ');
   },
-  ageRange: notPart,
+  ageRange: failNotIncluded,
   async camReq() {
     const { granted, status } = await ImagePicker.requestCameraPermissionsAsync();
-    expect(granted, `camera: ${status}`);
+    assertCheck(granted, `camera: ${status}`);
     return `camera: ${status}`;
   },
   async localNotif() {
@@ -112,25 +112,25 @@ export const deviceChecks = {
   },
   async pushToken() {
     await askToNotify();
-    const token = await pushFacility.getToken();
-    expect(token, 'no token');
+    const token = await devicePushNotifications.getToken();
+    assertCheck(token, 'no token');
     return `${token.slice(0, 28)}…`;
   },
-} satisfies Record<string, Check>;
+} satisfies Record<string, SelfTestCheck>;
 
 async function askToNotify() {
   const { granted, status } = await Notifications.requestPermissionsAsync();
-  expect(granted || status === 'granted', `permission ${status}`);
+  assertCheck(granted || status === 'granted', `permission ${status}`);
 }
 
 export async function capture(view: View | null) {
-  expect(view, 'no view mounted — open Native Views first');
+  assertCheck(view, 'no view mounted — open Native Views first');
   const address = await captureRef(view, { format: 'png', quality: 0.8, result: 'tmpfile' });
-  expect(address, 'no uri');
+  assertCheck(address, 'no uri');
   return `captured → ${address.split('/').at(-1)}`;
 }
 
-export const readDevice = () => ({
+export const readDeviceDetails = () => ({
   device: `${Device.brand ?? '?'} ${Device.modelName ?? '?'}`,
   os: `${Device.osName ?? Platform.OS} ${Device.osVersion ?? ''}`.trim(),
   isPhysical: Device.isDevice ? 'physical' : 'simulator/emulator',

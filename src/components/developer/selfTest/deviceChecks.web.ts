@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 import type { View } from 'react-native';
-import { nameBrowser } from '@/helpers/device/browserName';
-import { type Check, expect, notOnWeb } from './check';
+import { formatBrowserName } from '@/helpers/device/browserName';
+import { assertCheck, failNotOnWeb, type SelfTestCheck } from './selfTestCheck';
 
 /** Not all browsers support these properties. */
 interface Connection {
@@ -11,12 +11,12 @@ interface Connection {
 }
 
 export const deviceChecks = {
-  secureStore: notOnWeb,
-  fileSystem: notOnWeb,
-  localAuth: notOnWeb,
+  secureStore: failNotOnWeb,
+  fileSystem: failNotOnWeb,
+  localAuth: failNotOnWeb,
   haptics(log) {
     log('Testing Haptics...');
-    expect(navigator.vibrate?.(20), 'not available on web');
+    assertCheck(navigator.vibrate?.(20), 'not available on web');
     return 'The browser accepts vibrations';
   },
   netInfo(log) {
@@ -31,7 +31,7 @@ export const deviceChecks = {
     log(`Details: ${JSON.stringify({ downlink, saveData })}`);
     return `${effectiveType}, Connected: ${navigator.onLine}`;
   },
-  volume: notOnWeb,
+  volume: failNotOnWeb,
   async permissions(log) {
     const names = { cam: 'camera', mic: 'microphone', notif: 'notifications' };
     const statuses = await Promise.all(
@@ -49,17 +49,17 @@ export const deviceChecks = {
   ageRange() {
     throw new Error('Not supported on web');
   },
-  camReq: notOnWeb,
-  localNotif: notOnWeb,
-  pushToken: notOnWeb,
-} satisfies Record<string, Check>;
+  camReq: failNotOnWeb,
+  localNotif: failNotOnWeb,
+  pushToken: failNotOnWeb,
+} satisfies Record<string, SelfTestCheck>;
 
 export function capture(_view: View | null): Promise<string> {
   return Promise.reject(new Error('not available on web'));
 }
 
-export const readDevice = () => ({
-  device: nameBrowser(navigator.userAgent) || '?',
+export const readDeviceDetails = () => ({
+  device: formatBrowserName(navigator.userAgent) || '?',
   os: 'web',
   isPhysical: 'browser',
   appVersion: Constants.expoConfig?.version ?? '?',

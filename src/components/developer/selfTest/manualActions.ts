@@ -5,9 +5,9 @@ import * as ImagePicker from 'expo-image-picker';
 import * as Sharing from 'expo-sharing';
 import * as WebBrowser from 'expo-web-browser';
 import { siteLink } from '@/config/platform';
-import { type Check, expect, notPart } from './check';
+import { assertCheck, failNotIncluded, type SelfTestCheck } from './selfTestCheck';
 
-export const WEB_PAGE = siteLink('/');
+export const TEST_WEB_PAGE_URL = siteLink('/');
 
 const CANCELLED = 'cancelled by user';
 const sizeOf = ({ width, height }: { width: number; height: number }) => `${width}x${height}`;
@@ -16,12 +16,12 @@ const sizeOf = ({ width, height }: { width: number; height: number }) => `${widt
 export const manualActions = {
   async imagePicker() {
     const { assets } = await ImagePicker.launchImageLibraryAsync({ quality: 1 });
-    expect(assets?.[0], CANCELLED);
+    assertCheck(assets?.[0], CANCELLED);
     return `picked: ${sizeOf(assets[0])}`;
   },
   async documentPicker() {
     const { assets } = await DocumentPicker.getDocumentAsync();
-    expect(assets?.[0], CANCELLED);
+    assertCheck(assets?.[0], CANCELLED);
     return `picked: ${assets[0].name}`;
   },
   async shareSheet() {
@@ -31,12 +31,12 @@ export const manualActions = {
   },
   async cameraCapture() {
     const { assets } = await ImagePicker.launchCameraAsync({ quality: 0.5 });
-    expect(assets?.[0], CANCELLED);
+    assertCheck(assets?.[0], CANCELLED);
     return `captured ${sizeOf(assets[0])}`;
   },
-  ageRangeRequest: notPart,
+  ageRangeRequest: failNotIncluded,
   async webBrowser() {
-    const { type } = await WebBrowser.openBrowserAsync(WEB_PAGE);
+    const { type } = await WebBrowser.openBrowserAsync(TEST_WEB_PAGE_URL);
     return `closed with: ${type}`;
   },
-} satisfies Record<string, Check>;
+} satisfies Record<string, SelfTestCheck>;

@@ -1,7 +1,7 @@
 import { getRandomBytes } from 'expo-crypto';
 import envConfig from '@/config/env';
 import { isPasskeyCancelled, startPasskeyAuthentication, startPasskeyRegistration } from '@/helpers/identity/passkey';
-import type { Report } from '../report';
+import type { TestReport } from '../testReport';
 
 interface Credential {
   id: string;
@@ -18,7 +18,7 @@ const randomText = (length: number) =>
     .replace(/(?<!=)=+$/, '');
 
 /** Creates a passkey on this device and signs in with it, without contacting the server. */
-export async function runPasskeyCeremony({ addResult }: Pick<Report, 'addResult'>) {
+export async function runPasskeyCeremony({ addResult }: Pick<TestReport, 'addResult'>) {
   try {
     const made = (await startPasskeyRegistration({
       challenge: randomText(32),

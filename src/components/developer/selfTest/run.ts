@@ -1,9 +1,9 @@
-import type { Report } from '../report';
-import type { Check } from './check';
+import type { TestReport } from '../testReport';
+import type { SelfTestCheck } from './selfTestCheck';
 
 interface Options {
-  report: Report;
-  checks: Record<string, Check>;
+  report: TestReport;
+  checks: Record<string, SelfTestCheck>;
   /** Shows or hides the views that are tested by rendering them. */
   show: (parts: { cube?: boolean; model?: boolean; views?: boolean }) => void;
   platform: string;

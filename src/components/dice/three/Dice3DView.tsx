@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import type { DiceViewProps } from '../diceView.types';
 import { DieSurface } from './DieSurface';
-import { D20_VIEW, d20Lights, placeD20 } from './d20';
+import { addD20ToScene, createD20Lights, D20_VIEW } from './d20';
 
 export const Dice3DView = ({ style, ...props }: DiceViewProps) => (
   <DieSurface
     {...props}
     faces={20}
     view={D20_VIEW}
-    lights={d20Lights}
-    place={placeD20}
+    lights={createD20Lights}
+    place={addD20ToScene}
     tellsStatus
     style={[StyleSheet.absoluteFill, style]}
   />

@@ -1,15 +1,15 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { Light, Object3D } from 'three';
 import type { DiceViewHandle, DiceViewProps } from '../diceView.types';
-import { type Body, createRoller } from './roller';
-import { StageSurface, type SurfaceView } from './StageSurface';
-import type { Stage } from './stage';
+import { type DiceCameraView, DiceSceneCanvas } from './DiceSceneCanvas';
+import type { DiceScene } from './diceScene';
+import { createRoller, type RollingDieBody } from './roller';
 
 interface Props extends DiceViewProps {
   faces: number;
-  view: SurfaceView;
+  view: DiceCameraView;
   lights: () => Light[];
-  place: (stage: Stage) => Promise<{ model: Object3D; body: Body }>;
+  place: (stage: DiceScene) => Promise<{ model: Object3D; body: RollingDieBody }>;
   /** Adds `camerasLoaded` to the die's handle. */
   tellsStatus?: boolean;
 }
@@ -40,14 +40,14 @@ export function DieSurface({ faces, view, lights, place, tellsStatus = false, st
     [roller, isLoaded, tellsStatus],
   );
 
-  async function furnish(stage: Stage) {
+  async function furnish(stage: DiceScene) {
     const { model, body } = await place(stage);
     const made = createRoller(model, body, { faces, onRollComplete: value => newest.current.onRollComplete?.(value) });
     placed.current = made;
     return made.frame;
   }
   return (
-    <StageSurface
+    <DiceSceneCanvas
       view={view}
       lights={lights}
       furnish={furnish}

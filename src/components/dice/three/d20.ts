@@ -18,17 +18,17 @@ import {
   Vector2,
   Vector3,
 } from 'three';
-import { impactHaptic } from '@/helpers/device/touch/haptics';
+import { playImpactHaptic } from '@/helpers/device/touch/haptics';
 import { deviceTier } from './deviceTier';
+import type { DiceScene } from './diceScene';
 import { loadGLB } from './loadGLB';
 import { loadPicture } from './pictures';
-import { type Body, turned } from './roller';
-import type { Stage } from './stage';
+import { type RollingDieBody, rotationFromAngles } from './roller';
 
 const SCALE = 1.5;
 export const D20_VIEW = { fieldOfView: 60, from: new Vector3(0, 5, 5), at: new Vector3(0, 0, 0) };
 
-export function d20Lights() {
+export function createD20Lights() {
   const sun = new DirectionalLight(0xffffff, 1);
   sun.position.set(2, 4, 2);
   return [new AmbientLight(0xffffff, 0.6), sun];
@@ -66,11 +66,11 @@ async function read(): Promise<Loaded> {
       }
     }),
   ]);
-  return { scene, pictures: pictures.flat(), cameras: camerasIn(scene) };
+  return { scene, pictures: pictures.flat(), cameras: findD20CameraRotations(scene) };
 }
 
 /** The model contains one camera for each number, named `Camera_` and the number. Returns their rotations. */
-export function camerasIn(scene: Object3D): Cameras {
+export function findD20CameraRotations(scene: Object3D): Cameras {
   const cameras = new Map<number, Quaternion>();
   scene.traverse(({ name, quaternion }) => {
     const value = Number.parseInt(/^Camera_([^_]*)/.exec(name)?.[1] ?? '', 10);
@@ -79,7 +79,7 @@ export function camerasIn(scene: Object3D): Cameras {
   return cameras;
 }
 
-export async function placeD20(stage: Stage): Promise<{ model: Object3D; body: Body }> {
+export async function addD20ToScene(stage: DiceScene): Promise<{ model: Object3D; body: RollingDieBody }> {
   loading ??= read().catch(error => {
     loading = null;
     throw error;
@@ -93,7 +93,7 @@ export async function placeD20(stage: Stage): Promise<{ model: Object3D; body: B
   });
   const turntable = new Group().add(die);
   stage.scene.add(turntable);
-  return { model: die, body: d20Body(die, turntable, stage.camera, cameras) };
+  return { model: die, body: createD20Body(die, turntable, stage.camera, cameras) };
 }
 
 function materialOf(pictures: Loaded['pictures']): Material {
@@ -116,7 +116,7 @@ function materialOf(pictures: Loaded['pictures']): Material {
  * Rolls the d20. The die always returns to its initial rotation; the turntable below it turns the rolled number to the
  * camera, so that the light is the same for all numbers.
  */
-export function d20Body(die: Object3D, turntable: Object3D, eye: Object3D, cameras: Cameras): Body {
+export function createD20Body(die: Object3D, turntable: Object3D, eye: Object3D, cameras: Cameras): RollingDieBody {
   const spin = new Vector3();
   const atRest = new Quaternion();
   let lastTick = 0;
@@ -135,12 +135,12 @@ export function d20Body(die: Object3D, turntable: Object3D, eye: Object3D, camer
       return true;
     },
     tumble(share) {
-      die.quaternion.copy(turned(spin.x * share, spin.y * share, spin.z * share));
+      die.quaternion.copy(rotationFromAngles(spin.x * share, spin.y * share, spin.z * share));
       const height = Math.abs(Math.sin(3 * Math.PI * share)) * 5 * (1 - share);
       const up = new Vector3(0, 1, 0).applyQuaternion(eye.quaternion);
       die.position.copy(up.applyQuaternion(turntable.quaternion.clone().invert())).multiplyScalar(height);
       const tick = TICKS.findLastIndex(at => share >= at) + 1;
-      if (tick > lastTick) impactHaptic('Light');
+      if (tick > lastTick) playImpactHaptic('Light');
       lastTick = tick;
     },
     pose: () => atRest,

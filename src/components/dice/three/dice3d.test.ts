@@ -1,5 +1,5 @@
 import { Object3D, PerspectiveCamera, Quaternion, Vector3 } from 'three';
-import { camerasIn, d20Body } from './d20';
+import { createD20Body, findD20CameraRotations } from './d20';
 import { buildGlb, splitGlb } from './glb';
 import { prepareGlbForNative } from './prepareGlb';
 import { createRoller } from './roller';
@@ -18,7 +18,7 @@ function setUp() {
   const [die, table] = [new Object3D(), new Object3D()];
   const landed: number[] = [];
   let time = 0;
-  const roller = createRoller(die, d20Body(die, table, eye, camerasIn(scene)), {
+  const roller = createRoller(die, createD20Body(die, table, eye, findD20CameraRotations(scene)), {
     faces: 20,
     onRollComplete: value => landed.push(value),
     now: () => time,

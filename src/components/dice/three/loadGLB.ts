@@ -1,8 +1,8 @@
 import { Asset } from 'expo-asset';
 import { LoadingManager } from 'three';
 import { type GLTF, GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
+import { attachNativeTextureHandler, markNativeDataTextures } from './loadNativeTexturePixels';
 import { readAsset } from './modelFile';
-import { attachNativeTextureHandler, markNativeDataTextures } from './nativeTextures';
 import { prepareGlbForNative } from './prepareGlb';
 
 export async function loadGLB(module: number): Promise<GLTF> {

@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import { Texture } from 'three';
-import { nativeTexture } from './nativeTextures';
+import { loadNativeTexturePixels } from './loadNativeTexturePixels';
 
 export const loadPicture = async (module: number): Promise<Texture> =>
-  nativeTexture(await Asset.fromModule(module).downloadAsync(), new Texture());
+  loadNativeTexturePixels(await Asset.fromModule(module).downloadAsync(), new Texture());

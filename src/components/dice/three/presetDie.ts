@@ -12,11 +12,11 @@ import {
   type Object3D,
   Vector3,
 } from 'three';
-import { computeFaceFrames, type FaceFrame, readingPose } from './faceFrames';
+import type { DiceScene } from './diceScene';
+import { computeFaceFrames, type DieFaceOrientation, findRotationShowingValue } from './dieFaceOrientation';
 import { FACE_TABLES, type PresetDie } from './faceTables';
 import { loadGLB } from './loadGLB';
-import { type Body, turned } from './roller';
-import type { Stage } from './stage';
+import { type RollingDieBody, rotationFromAngles } from './roller';
 
 /** The 3D model of each die, and the displayed length of its longest side. */
 const MODELS: Record<PresetDie, { file: number; size: number; lift?: number }> = {
@@ -29,7 +29,7 @@ const MODELS: Record<PresetDie, { file: number; size: number; lift?: number }> =
 
 export const PRESET_VIEW = { fieldOfView: 45, from: new Vector3(0, 0.6, 7.4), at: new Vector3(0, 0, 0) };
 
-export function presetLights() {
+export function createPresetDieLights() {
   const sun = new DirectionalLight(0xffffff, 1.2);
   sun.position.set(2, 4, 3);
   const moon = new DirectionalLight(0xa7b9ff, 0.5);
@@ -37,11 +37,14 @@ export function presetLights() {
   return [new AmbientLight(0xffffff, 0.7), sun, moon];
 }
 
-export const facesOf = (die: string) => Number.parseInt(die.slice(1), 10) || 6;
+export const parseDieFaceCount = (die: string) => Number.parseInt(die.slice(1), 10) || 6;
 
 const isPreset = (die: string): die is PresetDie => Object.hasOwn(MODELS, die);
 
-export async function placePresetDie(stage: Stage, name: string): Promise<{ model: Object3D; body: Body }> {
+export async function addPresetDieToScene(
+  stage: DiceScene,
+  name: string,
+): Promise<{ model: Object3D; body: RollingDieBody }> {
   const { file, size, lift = 0 } = isPreset(name) ? MODELS[name] : { ...MODELS.d6, size: 1.5 };
   // Wait for the lights too, because adding them later would interrupt the animation.
   const [{ scene: die }] = await Promise.all([loadGLB(file), stage.addSurroundings()]);
@@ -55,24 +58,24 @@ export async function placePresetDie(stage: Stage, name: string): Promise<{ mode
   const home = box.getCenter(new Vector3()).multiplyScalar(-scale);
   home.y += lift;
   die.position.copy(home);
-  const frames = computeFaceFrames(die, facesOf(name));
+  const frames = computeFaceFrames(die, parseDieFaceCount(name));
   stage.scene.add(die);
   return { model: die, body: presetBody(die, home, frames, name) };
 }
 
-function presetBody(die: Object3D, home: Vector3, frames: readonly FaceFrame[], name: string): Body {
+function presetBody(die: Object3D, home: Vector3, frames: readonly DieFaceOrientation[], name: string): RollingDieBody {
   const table = isPreset(name) ? FACE_TABLES[name] : undefined;
   let target = die.quaternion.clone();
   let isSettled = false;
   const turnBy = (x: number, y: number, z: number) => {
     const { x: nowX, y: nowY, z: nowZ } = die.rotation;
-    die.quaternion.copy(turned(nowX + x, nowY + y, nowZ + z));
+    die.quaternion.copy(rotationFromAngles(nowX + x, nowY + y, nowZ + z));
   };
   return {
     length: 1400,
     tumbling: 0.55,
     aim(value) {
-      const pose = readingPose(frames, table, value, PRESET_VIEW.from);
+      const pose = findRotationShowingValue(frames, table, value, PRESET_VIEW.from);
       if (!pose) return false;
       target = pose;
       isSettled = true;

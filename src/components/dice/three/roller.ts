@@ -1,7 +1,7 @@
 import { Euler, type Object3D, Quaternion } from 'three';
-import { errorHaptic, impactHaptic, successHaptic } from '@/helpers/device/touch/haptics';
+import { playErrorHaptic, playImpactHaptic, playSuccessHaptic } from '@/helpers/device/touch/haptics';
 
-export interface Body {
+export interface RollingDieBody {
   /** Duration of a roll in ms, and the share of it in which the die tumbles. */
   length: number;
   tumbling: number;
@@ -30,7 +30,7 @@ interface Options {
 /** Rolls a die: it tumbles, turns to the requested side, and reports its value once. */
 export function createRoller(
   model: Object3D,
-  body: Body,
+  body: RollingDieBody,
   { faces, onRollComplete, now = () => performance.now(), random = Math.random }: Options,
 ) {
   let thrown: { target: number; start: number; settleFrom?: Quaternion } | null = null;
@@ -50,7 +50,7 @@ export function createRoller(
       thrown = null;
       if (!body.aim(value)) return;
       thrown = { target: value, start: now() };
-      impactHaptic('Medium');
+      playImpactHaptic('Medium');
     },
     reset() {
       thrown = null;
@@ -79,10 +79,11 @@ export function createRoller(
 }
 
 function touchOf(value: number, faces: number) {
-  if (value === faces) successHaptic();
-  else if (value === 1) errorHaptic();
-  else impactHaptic('Medium');
+  if (value === faces) playSuccessHaptic();
+  else if (value === 1) playErrorHaptic();
+  else playImpactHaptic('Medium');
 }
 
 /** Rotation around the x, y and z axes, in this order. */
-export const turned = (x: number, y: number, z: number) => new Quaternion().setFromEuler(new Euler(x, y, z));
+export const rotationFromAngles = (x: number, y: number, z: number) =>
+  new Quaternion().setFromEuler(new Euler(x, y, z));

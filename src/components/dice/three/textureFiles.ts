@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { SaveFormat } from 'expo-image-manipulator';
-import { reencode } from '@/helpers/media/images';
+import { reencodeImage } from '@/helpers/media/images';
 
 /** Storage for the models' textures on the device. Files are identified by name. */
 export interface TextureFiles {
@@ -29,7 +29,7 @@ export const deviceFiles: TextureFiles = {
     file.write(data);
   },
   async convertToPng(from, to) {
-    const { uri } = await reencode({ uri: fileOf(from).uri }, SaveFormat.PNG);
+    const { uri } = await reencodeImage({ uri: fileOf(from).uri }, SaveFormat.PNG);
     const target = fileOf(to);
     if (target.exists) target.delete();
     await new File(uri).move(target);

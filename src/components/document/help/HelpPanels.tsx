@@ -5,18 +5,23 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SettingGroup } from '@/components/kit/form/SettingRow';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
-import { contactCategories, followedPlaces, type HelpContactCategory, type HelpContactChannel } from './contacts';
-import { Fold } from './Fold';
+import { CollapsibleHelpSection } from './CollapsibleHelpSection';
+import {
+  contactCategories,
+  type HelpContactCategory,
+  type HelpContactChannel,
+  listSocialMediaChannels,
+} from './contactChannels';
 
 export function QuickAnswers({ title, items }: { title: string; items: readonly { q: string; a: string }[] }) {
   const [openIndex, setOpenIndex] = useState<number | null>(0);
   return (
     <SettingGroup title={title}>
       {items.map(({ q, a }, i) => (
-        <Fold
+        <CollapsibleHelpSection
           key={q}
           title={q}
           open={i === openIndex}
@@ -24,7 +29,7 @@ export function QuickAnswers({ title, items }: { title: string; items: readonly 
           onToggle={() => setOpenIndex(i === openIndex ? null : i)}
         >
           <Text style={styles.text}>{a}</Text>
-        </Fold>
+        </CollapsibleHelpSection>
       ))}
     </SettingGroup>
   );
@@ -63,7 +68,7 @@ function ContactCategory({ item, open, onToggle }: CategoryProps) {
   const { label, icon, note, channels, secondaryChannels } = item;
   const hint = open ? 'Collapse options' : 'Expand options';
   return (
-    <Fold title={label} icon={icon} open={open} onToggle={onToggle} hint={hint}>
+    <CollapsibleHelpSection title={label} icon={icon} open={open} onToggle={onToggle} hint={hint}>
       {note && <Text style={styles.text}>{note}</Text>}
       {[...channels, ...(isMore ? secondaryChannels : [])].map(channel => (
         <ChannelButton key={channel.key} channel={channel} />
@@ -71,13 +76,13 @@ function ContactCategory({ item, open, onToggle }: CategoryProps) {
       {secondaryChannels.length > 0 && !isMore && (
         <PillButton quiet label={t('help.stillNeedHelp')} onPress={() => setMore(true)} />
       )}
-    </Fold>
+    </CollapsibleHelpSection>
   );
 }
 
 function ChannelButton({ channel: { label, desc, icon, iconBg, url } }: { channel: HelpContactChannel }) {
   return (
-    <Press
+    <PressableElement
       accessibilityRole="link"
       label={desc ? `${label}, ${desc}` : label}
       onPress={() => openLink(url)}
@@ -95,13 +100,13 @@ function ChannelButton({ channel: { label, desc, icon, iconBg, url } }: { channe
         )}
       </View>
       <Ionicons aria-hidden name="arrow-forward" size={18} color={palette.whiteAlpha[70]} />
-    </Press>
+    </PressableElement>
   );
 }
 
 export function FollowPanel() {
   const { t } = useTranslation();
-  const places = followedPlaces(t);
+  const places = listSocialMediaChannels(t);
   if (!places.length) return null;
   return (
     <View style={styles.panel}>

@@ -9,8 +9,8 @@ import { useIsStaff } from '@/components/developer/StaffOnly';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { lazyComponent } from '@/components/kit/lazyComponent';
-import { HeadShade, useScrolledPast } from '@/components/kit/look/HeadShade';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
+import { ScrolledHeaderBackground, useIsScrolledPast } from '@/components/kit/look/ScrolledHeaderBackground';
 import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
@@ -32,7 +32,7 @@ export function HelpScreen() {
   // Translations may contain the questions as an array or an object.
   const faq = Object.values(t('help.faq', { returnObjects: true, defaultValue: [] }) as Record<string, Question>);
   const isStaff = useIsStaff();
-  const { isPast, onScroll } = useScrolledPast(90);
+  const { isPast, onScroll } = useIsScrolledPast(90);
   const answers = faq.length > 0 && <QuickAnswers title={t('help.answer')} items={faq} />;
   const tools = isStaff && (
     <Suspense fallback={null}>
@@ -66,7 +66,7 @@ export function HelpScreen() {
           </View>
         </ScrollView>
       )}
-      {!isDesktopLayout && <HeadShade isShown={isPast} />}
+      {!isDesktopLayout && <ScrolledHeaderBackground isShown={isPast} />}
     </BodyContainer>
   );
 }

@@ -3,16 +3,16 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SITE } from '@/config/platform';
 import { api } from '@/helpers/net/api';
-import { numberOf } from '@/helpers/text/decimal';
+import { parseAmount } from '@/helpers/text/decimal';
 import { setLoading } from '@/redux/appSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { askToSignIn } from '@/services/auth/fullAccount';
+import { openSignInDialog } from '@/services/auth/fullAccount';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import type { UserProfile } from '@/types/user';
 import { AdUnit } from '../AdUnit';
 import type { AdHandle } from './adUnitProps';
-import { createAdVisit } from './adVisit';
+import { createRewardedAdFlow } from './rewardedAdFlow';
 
 const WHAT_FOR = { ad_type: 'rewarded', type: 'ads-watching' };
 
@@ -24,7 +24,7 @@ function EarnAds() {
   const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   useEffect(() => {
     if (!isVisitor) return;
-    void askToSignIn();
+    void openSignInDialog();
     goBack();
   }, [isVisitor]);
   return user && <Visit key={user._id} user={user} />;
@@ -34,9 +34,9 @@ function Visit({ user }: { user: UserProfile }) {
   const { t } = useTranslation();
   const ad = useRef<AdHandle>(null);
   const [visit] = useState(() =>
-    createAdVisit({
+    createRewardedAdFlow({
       readStatus: async () => (await api.get('admob/status')).data,
-      freeBalance: numberOf(user.availableFreeBalance),
+      freeBalance: parseAmount(user.availableFreeBalance),
       ask: askConfirmation,
       say: showMessage,
       t,

@@ -8,13 +8,13 @@ import { StyledText } from '@/components/kit/StyledText';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import type { OnAdEvent } from '@/services/ads/adUnit';
-import { shownAd } from '@/services/ads/sampleAds';
+import { openSampleAd } from '@/services/ads/sampleAds';
 import type { AdUnitProps } from './adUnitProps';
 
 const SECONDS = 5;
 
 export function SampleAd() {
-  const ad = useSyncExternalStore(shownAd.subscribe, shownAd.get, shownAd.get);
+  const ad = useSyncExternalStore(openSampleAd.subscribe, openSampleAd.get, openSampleAd.get);
   return (
     ad && (
       <Portal layer="confirmation">

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
@@ -37,7 +37,7 @@ export function EarnCard({
   onPress,
 }: EarnCardProps) {
   return (
-    <Press
+    <PressableElement
       disabled={disabled || loading}
       accessibilityState={{ disabled: disabled || loading, busy: loading }}
       onPress={onPress}
@@ -68,7 +68,7 @@ export function EarnCard({
           <StyledText style={styles.count}>{badge}</StyledText>
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { useSending } from '@/components/kit/form/useSending';
+import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { Picture } from '@/components/kit/Picture';
 import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -13,18 +13,18 @@ import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { HELP_DISCORD_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { glowStyle } from '@/helpers/look/gradientStyle';
+import { radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { minimizeBalance } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
-import { visitAssistant } from '@/services/assistantSite';
-import { askToSignIn } from '@/services/auth/fullAccount';
+import { openAssistantWebsite } from '@/services/assistantSite';
+import { openSignInDialog } from '@/services/auth/fullAccount';
 import { openLink } from '@/services/openLink';
 import type { CheckInStatus } from '@/types/wallet';
-import { CreditNote } from './CreditNote';
+import { CreditKindsNotice } from './CreditKindsNotice';
 import { EarnCard, type EarnCardProps } from './EarnCard';
+import { checkInRewardAmount, formatAdStatus, formatBadgeCount, topThreeEarners } from './earnHubRules';
 import { FeaturedCard } from './FeaturedCard';
-import { adsSubtitle, checkinReward, countBadge, topThree } from './hubRules';
-import { useBoard, useHubStatus } from './useHubStatus';
+import { useHubStatus, useTopEarners } from './useHubStatus';
 
 type Way = keyof NonNullable<typeof SITE.earn>;
 
@@ -38,11 +38,11 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
   const { ads, surveys, assistant, offers, checkin } = useHubStatus();
-  const referrers = useBoard('referral', 'monthly', ways.referral);
-  const creators = useBoard('total', 'monthly', ways.creator);
-  const visit = useSending();
+  const referrers = useTopEarners('referral', 'monthly', ways.referral);
+  const creators = useTopEarners('total', 'monthly', ways.creator);
+  const visit = useFormSubmission();
 
-  const asMember = (act: () => unknown) => () => void (user ? act() : askToSignIn());
+  const asMember = (act: () => unknown) => () => void (user ? act() : openSignInDialog());
   const one = (isOpen: boolean) => (user && isOpen ? '1' : undefined);
   const surveyCount = surveys.value?.available;
   const isClaimed = Boolean(assistant.value?.claimed);
@@ -62,8 +62,8 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
     ads: {
       icon: ['community', 'television-play'],
       title: t('earnHub.ads'),
-      subtitle: adsSubtitle(ads.value ?? {}, t),
-      badge: countBadge(ads.value?.remainingAds),
+      subtitle: formatAdStatus(ads.value ?? {}, t),
+      badge: formatBadgeCount(ads.value?.remainingAds),
       reward: 0.2,
       disabled: ads.value?.canWatchAd === false,
       loading: ads.isWaiting,
@@ -75,7 +75,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
       subtitle: surveys.value?.closed
         ? t('earnHub.comingSoon')
         : t(surveyCount === 0 ? 'earnHub.surveysNone' : 'earnHub.surveysSubtitle'),
-      badge: countBadge(surveyCount),
+      badge: formatBadgeCount(surveyCount),
       reward: '5–100',
       disabled: surveyCount === 0,
       loading: surveys.isWaiting,
@@ -89,14 +89,14 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
       reward: assistant.value?.rewardMana || 5,
       disabled: isClaimed,
       loading: visit.isSending || assistant.isWaiting,
-      onPress: () => visit.send(() => visitAssistant(user?.username)),
+      onPress: () => visit.send(() => openAssistantWebsite(user?.username)),
     },
     checkin: {
       icon: ['community', 'calendar-check'],
       title: t('earnHub.checkin'),
       subtitle: t(today.hasCheckedInToday ? 'earnHub.checkinDone' : 'earnHub.checkinSubtitle'),
       badge: one((checkin.status !== null || checkin.isMissing) && !today.hasCheckedInToday),
-      reward: checkinReward(today),
+      reward: checkInRewardAmount(today),
       disabled: today.hasCheckedInToday,
       loading: checkin.isClaiming || (user !== null && !checkin.status && !checkin.isMissing),
       onPress: checkin.claim,
@@ -105,7 +105,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
       icon: ['community', 'gamepad-variant-outline'],
       title: t('earnHub.offers'),
       subtitle: t(offers.value?.closed ? 'earnHub.comingSoon' : 'earnHub.offersSubtitle'),
-      badge: countBadge(offers.value?.count),
+      badge: formatBadgeCount(offers.value?.count),
       reward: '1–10k',
       disabled: offers.value?.closed,
       onPress: () => router.push('/offers'),
@@ -116,7 +116,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
   return (
     <BodyContainer>
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: 32 + bottom }]}>
-        <CreditNote />
+        <CreditKindsNotice />
         {user && (
           <View style={[styles.balance, isWideLayout && styles.wideBalance]}>
             {isWideLayout && <Picture source={glad} contentFit="contain" style={styles.guide} />}
@@ -148,7 +148,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
                 badge={t('earnHub.bestWay')}
                 pitch={t('earnHub.referralPitch')}
                 boardTitle={t('earnHub.topReferrers')}
-                entries={referrers && topThree(referrers, true)}
+                entries={referrers && topThreeEarners(referrers, true)}
                 onPress={asMember(() => router.push('/referral'))}
               />
             </View>
@@ -160,7 +160,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
                 title={t('earnHub.creator')}
                 pitch={t('earnHub.creatorPitch')}
                 boardTitle={t('earnHub.topCreators')}
-                entries={creators && topThree(creators, false)}
+                entries={creators && topThreeEarners(creators, false)}
                 onPress={asMember(() => router.push('/creation'))}
               />
             </View>
@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingVertical: 20,
     borderRadius: 24,
-    ...glowStyle('closest-side at 50% 50%', palette.indigoLightAlpha[20], palette.indigoLightAlpha[0]),
+    ...radialGradientStyle('closest-side at 50% 50%', palette.indigoLightAlpha[20], palette.indigoLightAlpha[0]),
   },
   guide: { width: 220, height: 220 },
   largeCoin: { width: 88, height: 88 },

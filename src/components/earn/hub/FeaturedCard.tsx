@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { Face } from '@/components/boards/Face';
+import { RoundPortrait } from '@/components/boards/RoundPortrait';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { formatUsd } from '@/helpers/text/format';
-import { getAvatarColor, getRankColor } from '@/helpers/text/text';
+import { getAvatarColor, getRankColor } from '@/helpers/text/markdownToPlainText';
 import type { Glyph } from '@/types/glyph';
 import { RewardTag } from '../RewardTag';
-import type { BoardRow } from './hubRules';
+import type { TopEarner } from './earnHubRules';
 
 interface Props {
   icon: Glyph;
@@ -18,14 +18,14 @@ interface Props {
   pitch: string;
   boardTitle: string;
   /** Undefined while loading; an empty list hides the leaderboard. */
-  entries: readonly BoardRow[] | undefined;
+  entries: readonly TopEarner[] | undefined;
   onPress: () => void;
 }
 
 /** A programme with lasting rewards, and its leaderboard. */
 export function FeaturedCard({ icon, title, badge, pitch, boardTitle, entries, onPress }: Props) {
   return (
-    <Press onPress={onPress} style={styles.card}>
+    <PressableElement onPress={onPress} style={styles.card}>
       <View style={styles.head}>
         <GlyphIcon glyph={icon} size={26} color={palette.pink[250]} />
         <StyledText size="title" numberOfLines={2} style={styles.title}>
@@ -43,18 +43,18 @@ export function FeaturedCard({ icon, title, badge, pitch, boardTitle, entries, o
             : [1, 2, 3].map(place => <WaitingEntry key={place} />)}
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 
 const FACE = 28;
 
-const Entry = ({ username, cover, value, place }: BoardRow & { place: number }) => (
+const Entry = ({ username, cover, value, place }: TopEarner & { place: number }) => (
   <View style={styles.row}>
     <StyledText size="label" style={[styles.place, { color: getRankColor(place) }]}>
       {place}
     </StyledText>
-    <Face
+    <RoundPortrait
       portrait={{
         cover,
         letter: username?.charAt(0).toUpperCase() || '?',

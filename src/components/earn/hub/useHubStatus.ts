@@ -8,7 +8,7 @@ import { useAppSelector } from '@/redux/store';
 import { refreshProfile } from '@/services/profile/profile';
 import { dailyCheckin } from '@/services/wallet/dailyCheckin';
 import type { Leaderboard, LeaderboardPeriod } from '@/types/leaderboard';
-import { useComeBack } from '../useComeBack';
+import { useOnRewardsMayChange } from '../useOnRewardsMayChange';
 
 /** Status of each way to earn credits; reloads when the user returns. */
 export function useHubStatus() {
@@ -27,7 +27,7 @@ export function useHubStatus() {
   }, [userId]);
   // Only needed for returns from other screens: the application refreshes balances itself when it is reopened.
   useOnReturn(() => userId && void refreshProfile(globalApi));
-  useComeBack(() => {
+  useOnRewardsMayChange(() => {
     for (const { reload } of [ads, surveys, assistant, offers]) void reload();
     void dailyCheckin.load();
   });
@@ -47,7 +47,7 @@ function useStatus<T>(isOffered: boolean | undefined, load: (signal: AbortSignal
 }
 
 /** Leaders of a day or month; undefined while loading, empty if the request fails. */
-export function useBoard(segment: 'referral' | 'total', period: LeaderboardPeriod, enabled: boolean | undefined) {
+export function useTopEarners(segment: 'referral' | 'total', period: LeaderboardPeriod, enabled: boolean | undefined) {
   const { value, error } = useRecord({
     key: segment,
     enabled: Boolean(enabled),

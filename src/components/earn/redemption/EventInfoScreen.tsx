@@ -1,29 +1,29 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { IS_IOS } from '@/constants/platform';
 import { useAppSelector } from '@/redux/store';
 import type { GiftEvent } from '@/types/redemption';
-import { EventFacts } from './EventFacts';
 import { EventPosters } from './EventPosters';
+import { GiftEventDetails } from './GiftEventDetails';
 import { eventDates } from './giftRules';
 import { useGiftEvent } from './useGiftEvent';
-import { useLeaveWhenWide } from './useLeaveWhenWide';
+import { useLeavePageOnWideWindow } from './useLeavePageOnWideWindow';
 
 /** The event page for narrow windows; wide windows show it beside the form. */
 export function EventInfoScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  const isLeaving = useLeaveWhenWide();
+  const isLeaving = useLeavePageOnWideWindow();
   const { event, error, reload } = useGiftEvent(isLeaving ? undefined : userId);
   if (isLeaving) return null;
-  if (isVisitor) return <SignInScene text={t('redemption.loginDescription')} />;
+  if (isVisitor) return <SignInPrompt text={t('redemption.loginDescription')} />;
   return (
     <BodyContainer>
       <ScrollView contentContainerStyle={styles.page}>
@@ -31,12 +31,12 @@ export function EventInfoScreen() {
           <>
             <EventPosters event={event} />
             <StyledText size="heading">{event.eventName}</StyledText>
-            <EventFacts event={event} />
+            <GiftEventDetails event={event} />
           </>
         ) : event === null ? (
-          <EmptyScene icon={['community', 'gift-off-outline']} text={t('redemption.noActiveEvent.body')} />
+          <EmptyListMessage icon={['community', 'gift-off-outline']} text={t('redemption.noActiveEvent.body')} />
         ) : error ? (
-          <FailedScene error={error} retry={reload} />
+          <LoadErrorMessage error={error} retry={reload} />
         ) : (
           <Spinner alone size="large" />
         )}

@@ -5,11 +5,11 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { StyledText } from '@/components/kit/StyledText';
 import type { GiftEvent } from '@/types/redemption';
-import { postersOf } from './giftRules';
+import { listEventPosters } from './giftRules';
 
 export function EventPosters({ event }: { event: GiftEvent }) {
   const { t } = useTranslation();
-  const posters = postersOf(event);
+  const posters = listEventPosters(event);
   const [chosen, setChosen] = useState(0);
   const at = Math.min(chosen, posters.length - 1);
   const shown = posters[at];

@@ -4,8 +4,8 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { GlyphIcon } from '@/components/kit/Glyph';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
@@ -18,9 +18,9 @@ import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import type { Glyph } from '@/types/glyph';
 import type { GiftPreview, RedemptionGift } from '@/types/redemption';
-import { creditsIn, dayText } from './giftRules';
-import { ownGift } from './redeemCode';
-import { useRedeeming } from './useRedeeming';
+import { creditsInGift, formatGiftDate } from './giftRules';
+import { findOwnGiftByCode } from './redeemCode';
+import { useRedeemCode } from './useRedeemCode';
 
 /** Shows what a gift code contains, with a button to redeem it. */
 export function GiftCardPreview({ code }: { code: string }) {
@@ -33,11 +33,12 @@ export function GiftCardPreview({ code }: { code: string }) {
       const { data } = await globalApi.get('gifts/preview', { params: { code }, signal });
       const preview: Partial<GiftPreview> = data ?? {};
       // If the code was redeemed by this user, the page shows the gift instead of an error.
-      const own = preview.status === 'used' && memberId ? await ownGift(api, code).catch(() => undefined) : undefined;
+      const own =
+        preview.status === 'used' && memberId ? await findOwnGiftByCode(api, code).catch(() => undefined) : undefined;
       return { preview, own };
     },
   });
-  const { isBusy, redeem } = useRedeeming(({ gift }) => setReceived(gift ?? {}));
+  const { isBusy, redeem } = useRedeemCode(({ gift }) => setReceived(gift ?? {}));
   const take = async () => {
     if (!(await redeem(code))) void reload();
   };
@@ -62,7 +63,7 @@ export function GiftCardPreview({ code }: { code: string }) {
             <Received gift={gift} />
           ) : !value ? (
             error ? (
-              <FailedScene error={error} retry={reload} />
+              <LoadErrorMessage error={error} retry={reload} />
             ) : (
               <Spinner alone size="large" />
             )
@@ -79,7 +80,7 @@ export function GiftCardPreview({ code }: { code: string }) {
 
 function Received({ gift }: { gift: RedemptionGift }) {
   const { t } = useTranslation();
-  const amount = creditsIn(gift);
+  const amount = creditsInGift(gift);
   return (
     <>
       {gift.imageUrl && <Picture source={gift.imageUrl} contentFit="contain" style={styles.picture} />}
@@ -106,7 +107,7 @@ interface OfferedProps {
 
 function Offered({ preview: { prize, eventName, expiresAt }, isMember, isBusy, onPress }: OfferedProps) {
   const { t } = useTranslation();
-  const amount = creditsIn(prize);
+  const amount = creditsInGift(prize);
   return (
     <>
       <Picture source={prize?.imageUrl || giftPicture} contentFit="contain" style={styles.picture} />
@@ -123,7 +124,7 @@ function Offered({ preview: { prize, eventName, expiresAt }, isMember, isBusy, o
       {expiresAt && (
         <View style={styles.line}>
           <GlyphIcon glyph={['community', 'clock-outline']} size={16} color={palette.whiteAlpha[70]} />
-          <StyledText size="note">{t('redeemCard.expires', { date: dayText(expiresAt) })}</StyledText>
+          <StyledText size="note">{t('redeemCard.expires', { date: formatGiftDate(expiresAt) })}</StyledText>
         </View>
       )}
       <PillButton
@@ -147,7 +148,7 @@ const UNKNOWN = { icon: ['community', 'help-circle-outline'], name: 'invalid' } 
 function Refused({ preview: { status = 'not_found', validFrom } }: { preview: Partial<GiftPreview> }) {
   const { t } = useTranslation();
   const { icon, name } = (Object.hasOwn(REFUSALS, status) && REFUSALS[status]) || UNKNOWN;
-  const date = validFrom && dayText(validFrom);
+  const date = validFrom && formatGiftDate(validFrom);
   return (
     <>
       <GlyphIcon glyph={icon} size={72} color={palette.blueGray[400]} />

@@ -8,7 +8,7 @@ import { REDEMPTION_QR_SIZE } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import type { GiftAllocation } from '@/types/redemption';
 import { GiftStatus } from './GiftStatus';
-import { creditsIn, getGiftName, isCredit } from './giftRules';
+import { creditsInGift, getGiftName, isCreditGift } from './giftRules';
 
 interface Props {
   /** Null closes the dialog. */
@@ -29,7 +29,7 @@ export function GiftDetailModal({ allocation, onClose }: Props) {
 function Gift({ allocation }: { allocation: GiftAllocation }) {
   const { t } = useTranslation();
   const { gift, giftTicket } = allocation;
-  const isVirtual = isCredit(gift);
+  const isVirtual = isCreditGift(gift);
   const location = giftTicket?.giftEvent?.location;
   const description = !isVirtual
     ? t('redemption.modal.description')
@@ -60,7 +60,7 @@ function Gift({ allocation }: { allocation: GiftAllocation }) {
           <StyledText size="label">{getGiftName(gift)}</StyledText>
         </View>
         <View style={styles.end}>
-          <StyledText size="note">{isVirtual ? `x ${creditsIn(gift)} Credits` : 'x 1 unit'}</StyledText>
+          <StyledText size="note">{isVirtual ? `x ${creditsInGift(gift)} Credits` : 'x 1 unit'}</StyledText>
           <GiftStatus allocation={allocation} />
         </View>
       </View>

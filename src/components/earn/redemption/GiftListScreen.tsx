@@ -3,35 +3,35 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PagedList } from '@/components/kit/lists/PagedList';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { PAGE_SIZE_MD, SKELETON_COUNT } from '@/constants/lists';
 import { REDEMPTION_LIST_DATE_FORMAT } from '@/constants/referral';
 import { useAppSelector } from '@/redux/store';
 import type { GiftAllocation } from '@/types/redemption';
 import { GiftDetailModal } from './GiftDetailModal';
-import { GiftRow, WaitingGifts } from './GiftRow';
-import { keyOfGift, useGifts } from './useGifts';
-import { useLeaveWhenWide } from './useLeaveWhenWide';
+import { GiftRow, GiftRowSkeletons } from './GiftRow';
+import { giftListKey, useGifts } from './useGifts';
+import { useLeavePageOnWideWindow } from './useLeavePageOnWideWindow';
 
 /** The gift list for narrow windows; wide windows show it beside the form. */
 export function GiftListScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  const isLeaving = useLeaveWhenWide();
+  const isLeaving = useLeavePageOnWideWindow();
   const gifts = useGifts({ userId: isLeaving ? undefined : userId, pageSize: PAGE_SIZE_MD });
   const [opened, setOpened] = useState<GiftAllocation | null>(null);
   if (isLeaving) return null;
-  if (isVisitor) return <SignInScene text={t('redemption.loginDescription')} />;
+  if (isVisitor) return <SignInPrompt text={t('redemption.loginDescription')} />;
   return (
     <BodyContainer>
       <PagedList
         list={gifts}
-        keyExtractor={keyOfGift}
+        keyExtractor={giftListKey}
         renderItem={({ item }) => (
           <GiftRow allocation={item} dateFormat={REDEMPTION_LIST_DATE_FORMAT} onOpen={setOpened} hasButton />
         )}
-        waiting={<WaitingGifts count={SKELETON_COUNT} />}
+        waiting={<GiftRowSkeletons count={SKELETON_COUNT} />}
         empty={t('redemption.noGifts')}
         contentContainerStyle={styles.page}
       />

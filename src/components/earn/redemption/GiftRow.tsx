@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { REDEMPTION_LIST_ITEM_HEIGHT } from '@/constants/measures';
 import { palette } from '@/constants/palette';
-import { dateText } from '@/helpers/text/dates';
+import { formatDate } from '@/helpers/text/dates';
 import type { GiftAllocation } from '@/types/redemption';
 import { GiftStatus, useGiftStatus } from './GiftStatus';
 import { getGiftName } from './giftRules';
@@ -25,7 +25,7 @@ interface Props {
 export function GiftRow({ allocation, dateFormat, onOpen, hasButton = false }: Props) {
   const { t } = useTranslation();
   const name = getGiftName(allocation.gift);
-  const date = dateText(allocation.createdAt, dateFormat);
+  const date = formatDate(allocation.createdAt, dateFormat);
   const status = useGiftStatus(allocation);
   const open = () => onOpen(allocation);
   const sign = <GlyphIcon glyph={['community', 'qrcode']} size={24} color={palette.white} />;
@@ -49,14 +49,14 @@ export function GiftRow({ allocation, dateFormat, onOpen, hasButton = false }: P
   );
   if (hasButton || !hasTicket) return <View style={styles.row}>{content}</View>;
   return (
-    <Press label={[...said, t('redemption.showQrCode')].join(', ')} onPress={open} style={styles.row}>
+    <PressableElement label={[...said, t('redemption.showQrCode')].join(', ')} onPress={open} style={styles.row}>
       {content}
-    </Press>
+    </PressableElement>
   );
 }
 
 /** Placeholders while gifts load. */
-export const WaitingGifts = ({ count }: { count: number }) =>
+export const GiftRowSkeletons = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, i) => (
     <View key={i} style={styles.row}>
       <Skeleton width={48} height={48} borderRadius={10} />

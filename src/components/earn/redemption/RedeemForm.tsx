@@ -9,10 +9,10 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { palette } from '@/constants/palette';
-import { showMessage } from '@/services/ask';
-import { pick } from '@/services/handBack';
+import { showMessage } from '@/services/dialogs';
+import { pick } from '@/services/screenPicks';
 import type { GiftAllocation } from '@/types/redemption';
-import { useGiftWords, useRedeeming } from './useRedeeming';
+import { useRedeemCode, useShowGiftMessage } from './useRedeemCode';
 
 interface Props {
   /** Null if there is no event, undefined while loading. */
@@ -25,8 +25,8 @@ interface Props {
 export function RedeemForm({ event, onGift, isSmall = false }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
-  const tell = useGiftWords();
-  const { isBusy, redeem } = useRedeeming((allocation, isNew) => {
+  const tell = useShowGiftMessage();
+  const { isBusy, redeem } = useRedeemCode((allocation, isNew) => {
     tell(allocation, isNew);
     onGift(allocation);
   });

@@ -4,11 +4,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -17,15 +17,15 @@ import { PAGE_SIZE_MD, REDEMPTION_GIFT_PAGE_SIZE } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { REDEMPTION_DATE_FORMAT } from '@/constants/referral';
 import { useAppSelector } from '@/redux/store';
-import { askToSignIn } from '@/services/auth/fullAccount';
+import { openSignInDialog } from '@/services/auth/fullAccount';
 import type { GiftAllocation } from '@/types/redemption';
-import { EventFacts } from './EventFacts';
 import { EventPosters } from './EventPosters';
 import { GiftDetailModal } from './GiftDetailModal';
-import { GiftRow, WaitingGifts } from './GiftRow';
+import { GiftEventDetails } from './GiftEventDetails';
+import { GiftRow, GiftRowSkeletons } from './GiftRow';
 import { RedeemForm } from './RedeemForm';
 import { useGiftEvent } from './useGiftEvent';
-import { keyOfGift, useGifts } from './useGifts';
+import { giftListKey, useGifts } from './useGifts';
 
 export function RedemptionCentre() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -40,9 +40,9 @@ function Visitor() {
   return (
     <View style={styles.visitor}>
       <StyledText size="heading">{t('redemption.loginToRedeem')}</StyledText>
-      <EmptyScene picture={giftPicture} text={t('redemption.loginDescription')}>
-        <PillButton label={t('redemption.loginToContinue')} onPress={askToSignIn} style={styles.wide} />
-      </EmptyScene>
+      <EmptyListMessage picture={giftPicture} text={t('redemption.loginDescription')}>
+        <PillButton label={t('redemption.loginToContinue')} onPress={openSignInDialog} style={styles.wide} />
+      </EmptyListMessage>
     </View>
   );
 }
@@ -58,17 +58,17 @@ function Centre({ userId }: { userId: string }) {
   const form = <RedeemForm event={event} onGift={() => void gifts.refresh()} isSmall={isWide} />;
   const name = [t('title.eventInfo'), event?.eventName].filter(Boolean).join(' - ');
   const noEvent = error ? (
-    <FailedLine error={error} retry={reload} />
+    <ListLoadError error={error} retry={reload} />
   ) : (
     event === null && <StyledText style={styles.notice}>{t('redemption.noActiveEvent.body')}</StyledText>
   );
   const list = {
     list: gifts,
-    keyExtractor: keyOfGift,
+    keyExtractor: giftListKey,
     renderItem: ({ item }: { item: GiftAllocation }) => (
       <GiftRow allocation={item} dateFormat={REDEMPTION_DATE_FORMAT} onOpen={setOpened} />
     ),
-    waiting: <WaitingGifts count={REDEMPTION_GIFT_PAGE_SIZE} />,
+    waiting: <GiftRowSkeletons count={REDEMPTION_GIFT_PAGE_SIZE} />,
     empty: t('redemption.noGiftsYet'),
   };
   return (
@@ -86,7 +86,7 @@ function Centre({ userId }: { userId: string }) {
                     <EventPosters event={event} />
                   </View>
                   <View style={isDesktopLayout && styles.facts}>
-                    <EventFacts event={event} />
+                    <GiftEventDetails event={event} />
                   </View>
                 </View>
               </>
@@ -117,12 +117,12 @@ function Centre({ userId }: { userId: string }) {
 }
 
 const LinkRow = ({ text, href }: { text: string; href: string }) => (
-  <Press href={href} style={styles.link}>
+  <PressableElement href={href} style={styles.link}>
     <StyledText size="label" numberOfLines={1} style={styles.linkText}>
       {text}
     </StyledText>
     <Ionicons aria-hidden name="chevron-forward" size={20} color={palette.whiteAlpha[60]} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

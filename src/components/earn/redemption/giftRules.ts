@@ -1,27 +1,27 @@
 import { SITE } from '@/config/platform';
-import { dateText } from '@/helpers/text/dates';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { formatDate } from '@/helpers/text/dates';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import type { GiftEvent, RedemptionGift } from '@/types/redemption';
 
 /** Amount as displayed; 0 if the gift contains no credits. */
-export const creditsIn = (gift: RedemptionGift | undefined) =>
-  roundTo(toCredits(Number(gift?.virtualGift?.amount ?? 0)), 2) || 0;
+export const creditsInGift = (gift: RedemptionGift | undefined) =>
+  roundTo(baseUnitsToCredits(Number(gift?.virtualGift?.amount ?? 0)), 2) || 0;
 
-export const isCredit = (gift: RedemptionGift | undefined) => gift?.type === 'virtual';
+export const isCreditGift = (gift: RedemptionGift | undefined) => gift?.type === 'virtual';
 
 export function getGiftName(gift: RedemptionGift | undefined) {
-  if (!isCredit(gift)) return gift?.name ?? '';
+  if (!isCreditGift(gift)) return gift?.name ?? '';
   const { free, paid } = SITE.currency;
-  return `${creditsIn(gift)} ${gift?.virtualGift?.balanceType === 'free' ? free : paid}`;
+  return `${creditsInGift(gift)} ${gift?.virtualGift?.balanceType === 'free' ? free : paid}`;
 }
 
-export const dayText = (date: string) => dateText(date, 'D MMM YYYY');
+export const formatGiftDate = (date: string) => formatDate(date, 'D MMM YYYY');
 
 export const eventDates = ({ startDate, endDate }: GiftEvent) =>
-  [startDate, endDate].flatMap(date => (date ? [dayText(date)] : [])).join(' – ');
+  [startDate, endDate].flatMap(date => (date ? [formatGiftDate(date)] : [])).join(' – ');
 
 /** Pictures of the event and of its single days. */
-export function postersOf({ posterImageUrl, eventName = '', days = [] }: GiftEvent) {
+export function listEventPosters({ posterImageUrl, eventName = '', days = [] }: GiftEvent) {
   const own = posterImageUrl ? [{ url: posterImageUrl, label: eventName }] : [];
   return [
     ...own,
@@ -32,7 +32,7 @@ export function postersOf({ posterImageUrl, eventName = '', days = [] }: GiftEve
 }
 
 /** Extracts the code from scanned text, which is a plain code or a link. */
-export function scannedCode(text: string) {
+export function parseScannedCode(text: string) {
   if (!text.includes('?redeem=') && !text.includes('?code=')) return text;
   try {
     const { searchParams } = new URL(text);

@@ -8,7 +8,7 @@ type Server = Pick<ApiClient, 'get' | 'post'>;
 const plain = (code = '') => code.trim().toUpperCase();
 
 /** The user's own gift for this code, if any. */
-export async function ownGift(server: Pick<Server, 'get'>, code: string) {
+export async function findOwnGiftByCode(server: Pick<Server, 'get'>, code: string) {
   const { data } = await server.get('auth/gifts', { params: { page: 1, pageSize: PAGE_SIZE_MD } });
   return data?.data?.find(({ giftTicket }) => plain(giftTicket?.redeemCode) === plain(code));
 }
@@ -26,7 +26,7 @@ export async function redeemCode(
     const { status } = answer as { status?: string };
     return status === 'success' ? { allocation: answer.data.allocation, isNew: true } : null;
   } catch (error) {
-    const allocation = await ownGift(server, code).catch(() => undefined);
+    const allocation = await findOwnGiftByCode(server, code).catch(() => undefined);
     if (!allocation) throw error;
     return { allocation, isNew: !isRefusedByServer(error) };
   }

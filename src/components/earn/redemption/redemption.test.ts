@@ -1,6 +1,6 @@
-import { createFakeServer, settle } from '@/services/chat/fakeServer';
+import { createFakeChatServer, flushPromises } from '@/services/chat/fakeChatServer';
 import type { RedemptionGift } from '@/types/redemption';
-import { eventDates, getGiftName, postersOf, scannedCode } from './giftRules';
+import { eventDates, getGiftName, listEventPosters, parseScannedCode } from './giftRules';
 import { redeemCode } from './redeemCode';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
@@ -20,7 +20,7 @@ it.each([
   ['https://veskara.example/redeem?redeem=&code=B', 'B'],
   ['https://veskara.example/redeem?from=card&code=B', 'https://veskara.example/redeem?from=card&code=B'],
   ['?code=B', '?code=B'],
-])('finds in "%s" the code "%s"', (text, code) => expect(scannedCode(text)).toBe(code));
+])('finds in "%s" the code "%s"', (text, code) => expect(parseScannedCode(text)).toBe(code));
 
 it('shows the dates and the pictures that an event has', () => {
   const [startDate, endDate] = [new Date(2025, 2, 5).toISOString(), new Date(2025, 2, 12).toISOString()];
@@ -32,7 +32,7 @@ it('shows the dates and the pictures that an event has', () => {
     { dayNumber: 2, posterImageUrl: 'b' },
     { dayNumber: 3 },
   ];
-  expect(postersOf({ days }).map(({ label }) => label)).toEqual(['First', 'Day 2']);
+  expect(listEventPosters({ days }).map(({ label }) => label)).toEqual(['First', 'Day 2']);
 });
 
 const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };
@@ -45,10 +45,10 @@ it.each([
   ['says that somebody else was first', USED, [], USED],
   ['was lost, and nothing has come', LOST, [], LOST],
 ])('looks whether a gift has come when the answer %s', async (_, reason, gifts, outcome) => {
-  const { client, waiting } = createFakeServer();
+  const { client, waiting } = createFakeChatServer();
   const redeemed = redeemCode(client, 'tide-1 ').catch(error => error);
   waiting('POST', 'gifts/pick').refuse(reason);
-  await settle();
+  await flushPromises();
   waiting('GET', 'auth/gifts').answer({ data: gifts });
   expect(await redeemed).toEqual(outcome);
 });

@@ -23,4 +23,4 @@ export const useGifts = ({ userId, pageSize, isShort = false }: Options) =>
     },
   });
 
-export const keyOfGift = (gift: GiftAllocation, i: number) => String(idOf(gift) ?? i);
+export const giftListKey = (gift: GiftAllocation, i: number) => String(idOf(gift) ?? i);

@@ -2,18 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
-import { useReturnPick } from '@/components/kit/useReturnPick';
+import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { REDEMPTION_QR_SCAN_BUTTON_MAX_WIDTH, REDEMPTION_QR_SCAN_FRAME_SIZE } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
-import { scannedCode } from '../redemption/giftRules';
+import { parseScannedCode } from '../redemption/giftRules';
 import { type QrCamera, typedCamera } from './qrCamera';
 
 const leave = () => goBack('/redemption-centre');
@@ -22,7 +22,7 @@ const leave = () => goBack('/redemption-centre');
 export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera }) {
   const { t } = useTranslation();
   const { isGranted, ask } = camera.usePermission();
-  const handBack = useReturnPick<string>();
+  const handBack = useReturnSelection<string>();
   const isRead = useRef(false);
   const [isFound, setFound] = useState(false);
 
@@ -45,7 +45,7 @@ export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera })
     if (isRead.current) return;
     isRead.current = true;
     setFound(true);
-    if (handBack) handBack(scannedCode(text));
+    if (handBack) handBack(parseScannedCode(text));
     else leave();
   }
   return (
@@ -69,9 +69,9 @@ export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera })
             </View>
           </>
         ) : (
-          <EmptyScene icon={['community', 'camera-off']} text={t('qrScanner.cameraPermission')}>
+          <EmptyListMessage icon={['community', 'camera-off']} text={t('qrScanner.cameraPermission')}>
             <PillButton label={t('qrScanner.grantPermission')} onPress={ask} />
-          </EmptyScene>
+          </EmptyListMessage>
         )}
       </ScrollView>
     </BodyContainer>

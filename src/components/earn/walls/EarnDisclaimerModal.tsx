@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
 import type { Glyph } from '@/types/glyph';
-import { PARTNERS, type Wall } from './partners';
-import { Statement } from './Statement';
+import { DisclaimerStatement } from './DisclaimerStatement';
+import { type OfferWall, PARTNERS } from './offerWallPartners';
 
 interface Props {
-  wall: Wall;
+  wall: OfferWall;
   visible: boolean;
   onAccept: () => void;
   onClose: () => void;
@@ -46,14 +46,14 @@ function Disclaimer({ wall, onAccept, onClose }: Omit<Props, 'visible'>) {
     >
       <View style={styles.body}>
         {statements.map(([icon, text]) => (
-          <Statement key={icon[1]} icon={icon} color={palette.blue[100]} text={text} />
+          <DisclaimerStatement key={icon[1]} icon={icon} color={palette.blue[100]} text={text} />
         ))}
         <StyledText size="note" style={styles.policies}>
           {t('earnDisclaimer.reviewPolicies', { partner: partner.name })}
         </StyledText>
         <View style={styles.links}>
           {partner.policies.map(({ label, url }) => (
-            <Press
+            <PressableElement
               key={label}
               accessibilityRole="link"
               label={`${partner.name} ${t(label)}`}
@@ -64,10 +64,10 @@ function Disclaimer({ wall, onAccept, onClose }: Omit<Props, 'visible'>) {
               <StyledText size="label" style={styles.linkText}>
                 {t(label)}
               </StyledText>
-            </Press>
+            </PressableElement>
           ))}
         </View>
-        <Press
+        <PressableElement
           accessibilityRole="checkbox"
           label={t(partner.agree)}
           accessibilityState={{ checked: isTicked }}
@@ -82,7 +82,7 @@ function Disclaimer({ wall, onAccept, onClose }: Omit<Props, 'visible'>) {
           <StyledText size="label" style={styles.agreementText}>
             {t(partner.agree)}
           </StyledText>
-        </Press>
+        </PressableElement>
       </View>
     </ReusableModal>
   );

@@ -4,11 +4,11 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
-import type { Wall } from './partners';
-import { Statement } from './Statement';
+import { DisclaimerStatement } from './DisclaimerStatement';
+import type { OfferWall } from './offerWallPartners';
 
 interface Props {
-  wall: Wall;
+  wall: OfferWall;
   visible: boolean;
   onClose: () => void;
   onConfirm: () => void;
@@ -37,7 +37,7 @@ export function EarnRiskModal({ wall, ...props }: Props) {
           {t(`${wall}.riskIntro`)}
         </StyledText>
         {statements.map(([icon, text]) => (
-          <Statement key={icon[1]} icon={icon} color={AMBER} text={text} />
+          <DisclaimerStatement key={icon[1]} icon={icon} color={AMBER} text={text} />
         ))}
       </View>
     </ReusableModal>

@@ -6,12 +6,12 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { StyledText } from '@/components/kit/StyledText';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
-import { offerSteps } from '@/helpers/wallet/offerSteps';
+import { listOfferSteps } from '@/helpers/wallet/offerSteps';
 import type { Offer, OfferProgress } from '@/types/earn';
 import { DeviceIcons, OfferPicture } from './OfferPicture';
+import { offerRowStyles } from './offerRowStyles';
 import { formatOfferReward } from './offerRules';
-import { ProgressLines } from './ProgressRow';
-import { rowLook } from './rowLook';
+import { OfferProgressStatus } from './ProgressRow';
 
 interface Props {
   offer: Offer;
@@ -24,7 +24,7 @@ export function OfferDetailModal({ offer, progress, onClose, onStart }: Props) {
   const { t } = useTranslation();
   const reward = formatOfferReward(offer.reward);
   const total = reward ? `+${reward}` : t('offers.variable');
-  const steps = offerSteps(offer);
+  const steps = listOfferSteps(offer);
   const hasEarned = progress && (progress.earnedMana > 0 || progress.pendingMana > 0);
   return (
     <ReusableModal
@@ -39,11 +39,11 @@ export function OfferDetailModal({ offer, progress, onClose, onStart }: Props) {
       <View style={styles.body}>
         <View style={styles.head}>
           <OfferPicture image={offer.image} />
-          <View style={rowLook.words}>
+          <View style={offerRowStyles.words}>
             <DeviceIcons offer={offer} />
             <StyledText>{offer.description}</StyledText>
             {offer.disclaimer && <StyledText size="small">{offer.disclaimer}</StyledText>}
-            {hasEarned && <ProgressLines progress={{ ...progress, percentComplete: null }} />}
+            {hasEarned && <OfferProgressStatus progress={{ ...progress, percentComplete: null }} />}
           </View>
         </View>
         <StyledText size="title">{t('offers.rewards')}</StyledText>

@@ -3,13 +3,13 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import type { Offer } from '@/types/earn';
-import { deviceSigns } from './offerRules';
-import { rowLook } from './rowLook';
+import { offerRowStyles } from './offerRowStyles';
+import { offerDeviceIcons } from './offerRules';
 
 export const OfferPicture = ({ image }: { image?: string }) => (
-  <View style={rowLook.tile}>
+  <View style={offerRowStyles.tile}>
     {image ? (
-      <Picture source={image} contentFit="cover" style={rowLook.picture} />
+      <Picture source={image} contentFit="cover" style={offerRowStyles.picture} />
     ) : (
       <GlyphIcon glyph={['community', 'gamepad-variant-outline']} size={28} color={palette.blue[100]} />
     )}
@@ -17,8 +17,8 @@ export const OfferPicture = ({ image }: { image?: string }) => (
 );
 
 export const DeviceIcons = ({ offer }: { offer: Offer }) => (
-  <View style={rowLook.line}>
-    {deviceSigns(offer).map(glyph => (
+  <View style={offerRowStyles.line}>
+    {offerDeviceIcons(offer).map(glyph => (
       <GlyphIcon key={glyph[1]} glyph={glyph} size={15} color={palette.whiteAlpha[70]} />
     ))}
   </View>

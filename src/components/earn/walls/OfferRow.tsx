@@ -1,20 +1,20 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import type { Offer } from '@/types/earn';
 import { RewardTag } from '../RewardTag';
 import { DeviceIcons, OfferPicture } from './OfferPicture';
+import { offerRowStyles } from './offerRowStyles';
 import { formatOfferReward } from './offerRules';
-import { rowLook } from './rowLook';
 
 export function OfferRow({ offer, onPress }: { offer: Offer; onPress: () => void }) {
   const { t } = useTranslation();
   const reward = formatOfferReward(offer.reward);
   return (
-    <Press onPress={onPress} style={rowLook.row}>
+    <PressableElement onPress={onPress} style={offerRowStyles.row}>
       <OfferPicture image={offer.image} />
-      <View style={rowLook.words}>
+      <View style={offerRowStyles.words}>
         <StyledText size="label" numberOfLines={2}>
           {offer.name}
         </StyledText>
@@ -24,6 +24,6 @@ export function OfferRow({ offer, onPress }: { offer: Offer; onPress: () => void
         </StyledText>
       </View>
       <RewardTag text={reward ? `+${reward}` : t('offers.variable')} />
-    </Press>
+    </PressableElement>
   );
 }

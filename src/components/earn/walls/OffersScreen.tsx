@@ -10,18 +10,18 @@ import { SITE } from '@/config/platform';
 import { api } from '@/helpers/net/api';
 import { openLink } from '@/services/openLink';
 import type { Offer, OfferProgress } from '@/types/earn';
-import { useComeBack } from '../useComeBack';
+import { useOnRewardsMayChange } from '../useOnRewardsMayChange';
 import { EarnDisclaimerModal } from './EarnDisclaimerModal';
 import { EarnRiskModal } from './EarnRiskModal';
 import { OfferDetailModal } from './OfferDetailModal';
 import { OfferRow } from './OfferRow';
-import { type DeviceFilter, justBegun, OFFER_SORTS, type OfferSort, offersShown } from './offerRules';
+import { OfferWallList } from './OfferWallList';
+import { createStartedOffer, type DeviceFilter, filterAndSortOffers, OFFER_SORTS, type OfferSort } from './offerRules';
+import { PartnerDisclaimerButton } from './PartnerDisclaimerButton';
 import { ProgressRow } from './ProgressRow';
 import { SortButton } from './SortButton';
 import { SupportCard } from './SupportCard';
-import { useWallAccess } from './useWallAccess';
-import { WallList } from './WallList';
-import { WallWarning } from './WallWarning';
+import { useOfferWallAccess } from './useOfferWallAccess';
 
 /** Phones can't open a sheet while another one is closing. */
 const SHEET_GAP_MS = 80;
@@ -32,7 +32,7 @@ export const OffersScreen = () => (SITE.earn?.offers ? <Offers /> : <Redirect hr
 
 function Offers() {
   const { t } = useTranslation();
-  const { playerId, disclaimer, openDisclaimer } = useWallAccess('offers');
+  const { playerId, disclaimer, openDisclaimer } = useOfferWallAccess('offers');
   const enabled = playerId !== undefined;
   const offers = usePagedList<Offer>({
     key: `${playerId}`,
@@ -46,7 +46,7 @@ function Offers() {
     idOf,
     load: async (_, signal) => ({ items: (await api.get('torox/progress', { signal })).data?.progress ?? [] }),
   });
-  useComeBack(() => {
+  useOnRewardsMayChange(() => {
     if (!enabled) return;
     void offers.refresh();
     void progress.refresh();
@@ -56,7 +56,7 @@ function Offers() {
   const [device, setDevice] = useState<DeviceFilter>('android');
   const [sort, setSort] = useState<OfferSort>('recommended');
   // Memoized so that a random order only changes with the list.
-  const shown = useMemo(() => offersShown(offers.items, device, sort), [offers.items, device, sort]);
+  const shown = useMemo(() => filterAndSortOffers(offers.items, device, sort), [offers.items, device, sort]);
 
   const [selected, setSelected] = useState<Offer | null>(null);
   const [risked, setRisked] = useState<Offer | null>(null);
@@ -70,7 +70,9 @@ function Offers() {
   const start = (offer: Offer) => {
     setRisked(null);
     if (!offer.link) return;
-    progress.setItems(known => (known.some(one => idOf(one) === idOf(offer)) ? known : [justBegun(offer), ...known]));
+    progress.setItems(known =>
+      known.some(one => idOf(one) === idOf(offer)) ? known : [createStartedOffer(offer), ...known],
+    );
     openLink(offer.link);
   };
 
@@ -90,7 +92,7 @@ function Offers() {
   ];
   const header = (
     <>
-      <WallWarning wall="offers" onPress={openDisclaimer} />
+      <PartnerDisclaimerButton wall="offers" onPress={openDisclaimer} />
       <TabTitles
         tabs={[
           { key: 'offers', title: t('offers.catOffers') },
@@ -128,7 +130,7 @@ function Offers() {
         }}
       />
       {tab === 'offers' ? (
-        <WallList
+        <OfferWallList
           name="offers"
           list={offers}
           items={shown}
@@ -139,7 +141,7 @@ function Offers() {
           renderRow={offer => <OfferRow offer={offer} onPress={() => setSelected(offer)} />}
         />
       ) : (
-        <WallList
+        <OfferWallList
           name="progress"
           list={progress}
           idOf={idOf}

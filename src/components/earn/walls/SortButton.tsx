@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { type DropdownOption, OptionDropdown } from '@/components/kit/menu/OptionDropdown';
-import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
-import { Press } from '@/components/kit/Press';
+import { useMenuButtonPosition } from '@/components/kit/menu/useMenuButtonPosition';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
@@ -17,13 +17,18 @@ interface Props<Sort> {
 export function SortButton<Sort>({ options, value, onSelect }: Props<Sort>) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const { button, position, openMoreMenu } = useMoreMenu(() => setOpen(true));
+  const { button, position, openMoreMenu } = useMenuButtonPosition(() => setOpen(true));
   return (
     <>
-      <Press ref={button} accessibilityState={{ expanded: isOpen }} onPress={openMoreMenu} style={styles.button}>
+      <PressableElement
+        ref={button}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={openMoreMenu}
+        style={styles.button}
+      >
         <GlyphIcon glyph={['community', 'tune-variant']} size={20} color={palette.white} />
         <StyledText size="label">{t('offers.filters')}</StyledText>
-      </Press>
+      </PressableElement>
       <OptionDropdown
         visible={isOpen}
         onClose={() => setOpen(false)}

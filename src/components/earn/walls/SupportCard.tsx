@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import { openLink } from '@/services/openLink';
 
 /** Links to the partner's support page, which is requested only when the card is opened. */
@@ -26,19 +26,19 @@ export function SupportCard() {
     try {
       setUrl((await api.get('torox/support')).data?.url || undefined);
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     setLoading(false);
   }
   return (
     <View style={styles.card}>
-      <Press accessibilityState={{ expanded: isOpen }} onPress={toggle} style={styles.head}>
+      <PressableElement accessibilityState={{ expanded: isOpen }} onPress={toggle} style={styles.head}>
         <GlyphIcon glyph={['community', 'lifebuoy']} size={22} color={palette.blue[100]} />
         <StyledText size="label" style={styles.title}>
           {t('offers.supportTitle')}
         </StyledText>
         <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={palette.whiteAlpha[70]} />
-      </Press>
+      </PressableElement>
       {isOpen && (
         <View style={styles.body}>
           <StyledText size="note">{t('offers.supportBody')}</StyledText>

@@ -8,15 +8,15 @@ import { SITE } from '@/config/platform';
 import { api } from '@/helpers/net/api';
 import { openLink } from '@/services/openLink';
 import type { Survey } from '@/types/earn';
-import { useComeBack } from '../useComeBack';
+import { useOnRewardsMayChange } from '../useOnRewardsMayChange';
 import { EarnDisclaimerModal } from './EarnDisclaimerModal';
 import { EarnRiskModal } from './EarnRiskModal';
+import { OfferWallList } from './OfferWallList';
+import { PartnerDisclaimerButton } from './PartnerDisclaimerButton';
 import { SortButton } from './SortButton';
 import { SurveyRow } from './SurveyRow';
-import { SURVEY_SORTS, type SurveySort, surveysShown } from './surveyRules';
-import { useWallAccess } from './useWallAccess';
-import { WallList } from './WallList';
-import { WallWarning } from './WallWarning';
+import { SURVEY_SORTS, type SurveySort, sortSurveys } from './surveyRules';
+import { useOfferWallAccess } from './useOfferWallAccess';
 
 const idOf = ({ id }: Survey) => id;
 
@@ -24,7 +24,7 @@ export const SurveysScreen = () => (SITE.earn?.surveys ? <Surveys /> : <Redirect
 
 function Surveys() {
   const { t } = useTranslation();
-  const { playerId, disclaimer, openDisclaimer } = useWallAccess('surveys');
+  const { playerId, disclaimer, openDisclaimer } = useOfferWallAccess('surveys');
   const enabled = playerId !== undefined;
   const surveys = usePagedList<Survey>({
     key: `${playerId}`,
@@ -35,7 +35,7 @@ function Surveys() {
       return { items: data?.surveys ?? [], total: data?.available ?? 0 };
     },
   });
-  useComeBack(() => {
+  useOnRewardsMayChange(() => {
     if (!enabled) return;
     void surveys.refresh();
   });
@@ -50,14 +50,14 @@ function Surveys() {
       <Stack.Screen
         options={{ headerRight: () => <SortButton options={SURVEY_SORTS} value={sort} onSelect={setSort} /> }}
       />
-      <WallList
+      <OfferWallList
         name="surveys"
         list={surveys}
-        items={surveysShown(surveys.items, sort)}
+        items={sortSurveys(surveys.items, sort)}
         idOf={idOf}
         header={
           <>
-            <WallWarning wall="surveys" onPress={openDisclaimer} />
+            <PartnerDisclaimerButton wall="surveys" onPress={openDisclaimer} />
             {Boolean(surveys.total) && <StyledText>{t('surveys.matched', { count: surveys.total })}</StyledText>}
           </>
         }

@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { PARTNERS, type Wall } from './partners';
+import { type OfferWall, PARTNERS } from './offerWallPartners';
 
 const ACCEPTED = '1';
 
 /** Whether the disclaimer was accepted on this device. If storage can't be read, the user is asked again. */
-export const hasAcceptedDisclaimer = async (wall: Wall) =>
+export const hasAcceptedDisclaimer = async (wall: OfferWall) =>
   (await AsyncStorage.getItem(PARTNERS[wall].storageKey).catch(() => null)) === ACCEPTED;
 
-export const acceptDisclaimer = (wall: Wall) =>
+export const acceptDisclaimer = (wall: OfferWall) =>
   AsyncStorage.setItem(PARTNERS[wall].storageKey, ACCEPTED).catch(() => {});

@@ -23,7 +23,7 @@ const runsOn = ({ devices = [] }: Pick<Offer, 'devices'>, device: keyof typeof D
   DEVICES[device].some(name => devices.includes(name));
 
 const DEVICE_SIGNS = { ios: 'apple', android: 'android', desktop: 'monitor' } as const;
-export const deviceSigns = (offer: Pick<Offer, 'devices'>): Glyph[] =>
+export const offerDeviceIcons = (offer: Pick<Offer, 'devices'>): Glyph[] =>
   (['ios', 'android', 'desktop'] as const)
     .filter(device => runsOn(offer, device))
     .map(device => ['community', DEVICE_SIGNS[device]]);
@@ -56,12 +56,15 @@ const ORDERS: Readonly<Record<OfferSort, (offers: readonly Offer[]) => readonly 
 };
 
 /** Offers for a device, in the chosen order. */
-export const offersShown = (offers: readonly Offer[], device: DeviceFilter, sort: OfferSort) =>
+export const filterAndSortOffers = (offers: readonly Offer[], device: DeviceFilter, sort: OfferSort) =>
   ORDERS[sort](device === 'all' ? offers : offers.filter(offer => runsOn(offer, device)));
 
 type Translate = (key: string, values?: Record<string, unknown>) => string;
 
-export function progressLines({ earnedMana, pendingMana, percentComplete }: Partial<OfferProgress>, t: Translate) {
+export function describeOfferProgress(
+  { earnedMana, pendingMana, percentComplete }: Partial<OfferProgress>,
+  t: Translate,
+) {
   const credit = (key: string, mana = 0) => t(key, { mana: formatOfferReward(mana) });
   const lines: { icon: Glyph; color: string; text: string }[] = [];
   const add = (icon: string, color: string, text: string) =>
@@ -80,7 +83,7 @@ export function progressLines({ earnedMana, pendingMana, percentComplete }: Part
 const DIM = palette.whiteAlpha[70];
 
 /** Entry for "In Progress" after the user starts an offer, until the partner reports its progress. */
-export const justBegun = ({ offerID, name, image, link }: Offer): OfferProgress => ({
+export const createStartedOffer = ({ offerID, name, image, link }: Offer): OfferProgress => ({
   offerID,
   offerName: name,
   image,

@@ -18,5 +18,5 @@ const RANKS: Readonly<Record<SurveySort, (survey: Survey) => number>> = {
   rated: ({ ratingAvg }) => -(ratingAvg || 0),
 };
 
-export const surveysShown = (surveys: readonly Survey[], sort: SurveySort) =>
+export const sortSurveys = (surveys: readonly Survey[], sort: SurveySort) =>
   surveys.toSorted((a, b) => RANKS[sort](a) - RANKS[sort](b));

@@ -1,6 +1,6 @@
 import type { Offer, Survey } from '@/types/earn';
-import { formatOfferReward, offersShown, progressLines } from './offerRules';
-import { surveysShown } from './surveyRules';
+import { describeOfferProgress, filterAndSortOffers, formatOfferReward } from './offerRules';
+import { sortSurveys } from './surveyRules';
 
 it.each([
   [5, '5'],
@@ -31,11 +31,11 @@ it.each([
   ['all', 'manaAsc', ['varies', 'some', 'also some', 'much']],
   ['all', 'easiest', ['varies', 'some', 'also some', 'much']],
 ] as const)('shows the offers for %s, ordered by "%s"', (device, sort, ids) =>
-  expect(offersShown(offers, device, sort).map(({ offerID }) => offerID)).toEqual(ids),
+  expect(filterAndSortOffers(offers, device, sort).map(({ offerID }) => offerID)).toEqual(ids),
 );
 
 it('loses no offer when it mixes them', () => {
-  const mixed = offersShown(offers, 'all', 'random');
+  const mixed = filterAndSortOffers(offers, 'all', 'random');
   expect([mixed.length, new Set(mixed)]).toEqual([offers.length, new Set(offers)]);
 });
 
@@ -48,7 +48,7 @@ it.each([
   ],
 ])('tells how far one has come: %j', (progress, lines) => {
   const t = (key: string, values: object = {}) => [key, ...Object.values(values)].join(' ');
-  expect(progressLines(progress, t).map(({ text }) => text)).toEqual(lines);
+  expect(describeOfferProgress(progress, t).map(({ text }) => text)).toEqual(lines);
 });
 
 it('takes a survey of unknown length for a long one, and one nobody has rated for a bad one', () => {
@@ -57,7 +57,7 @@ it('takes a survey of unknown length for a long one, and one nobody has rated fo
     { id: 'long', mana: 90, minutes: 30, ratingAvg: 3 },
     { id: 'short', mana: 10, minutes: 2, ratingAvg: 4.5 },
   ];
-  const order = (sort: Parameters<typeof surveysShown>[1]) => surveysShown(surveys, sort).map(({ id }) => id);
+  const order = (sort: Parameters<typeof sortSurveys>[1]) => sortSurveys(surveys, sort).map(({ id }) => id);
   expect(order('quickest')).toEqual(['short', 'long', 'unknown']);
   expect(order('rated')).toEqual(['short', 'long', 'unknown']);
   expect(order('manaDesc')).toEqual(['long', 'short', 'unknown']);

@@ -5,9 +5,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Portal } from '@/components/layout/Portal';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -46,7 +46,7 @@ export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
   if (!isOpen || !isUnknown) return null;
   const modal = { onClose: () => dispatch(setTargetAudienceFilter([])), header: { title: t('explore.forTitle') } };
   return (
-    <Portal layer={LAYERS.sheet}>
+    <Portal layer={LAYER_Z_INDEXES.sheet}>
       <AnimatedModal modal={modal} style={styles.card}>
         <View style={styles.content}>
           <Text style={styles.text}>{t('explore.forSubtitle')}</Text>
@@ -55,7 +55,7 @@ export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
               const { icon, fill } = GENDER_CHIP_CONFIG[key];
               const isOn = chosen.includes(key);
               return (
-                <Press
+                <PressableElement
                   key={key}
                   label={t(labelKey)}
                   accessibilityRole="checkbox"
@@ -72,7 +72,7 @@ export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
                     )}
                   </View>
                   <Text style={[styles.label, isOn && styles.on]}>{t(labelKey)}</Text>
-                </Press>
+                </PressableElement>
               );
             })}
           </View>

@@ -7,7 +7,7 @@ import type { CategoryTabItem } from '../search/ExploreCategoryTabs';
 import { contentKinds } from '../search/kinds';
 import { SearchControls } from '../search/SearchControls';
 import { useSearch } from '../search/SearchProvider';
-import { createTypeMemory } from './typeMemory';
+import { createSortMemory } from './sortMemory';
 
 const MUSIC: Glyph = ['ion', 'musical-notes-outline'];
 
@@ -18,7 +18,7 @@ const openMusic = (term?: string) =>
 export function ExploreHeader({ side }: { side: number }) {
   const { t } = useTranslation();
   const { fullSearchQuery, reloadSearch } = useSearch();
-  const [memory] = useState(createTypeMemory);
+  const [memory] = useState(createSortMemory);
   const kinds: CategoryTabItem[] = [
     ...contentKinds(t),
     ...(SITE.music ? [{ value: 'music', title: t('common.music'), icon: MUSIC }] : []),

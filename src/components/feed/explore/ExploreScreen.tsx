@@ -8,7 +8,7 @@ import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
-import { usePageEnd } from '@/components/layout/usePageEnd';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { useAppSelector } from '@/redux/store';
 import type { CardGridHandle } from '../CardGrid.types';
@@ -34,7 +34,7 @@ function Explore() {
   const { language } = useTranslation().i18n;
   const insets = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const { numColumns } = useCardGrid(useBodyWidth());
   const nsfw = useAppSelector(state => state.setting.nsfw);
   // Undefined until the session is restored; requests already use the stored session.

@@ -3,25 +3,25 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
-import { loadedLanguage } from '@/components/feed/cardContent';
-import { SoftPicture } from '@/components/kit/look/SoftPicture';
+import { cardLanguage } from '@/components/feed/cardContent';
+import { BlurredPicture } from '@/components/kit/look/BlurredPicture';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
-import { useFreeLine } from '@/components/kit/useFreeLine';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { useIsNetworkIdle } from '@/components/kit/useIsNetworkIdle';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
-import { localised, replaceUserPlainText } from '@/helpers/text/localised';
-import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
+import { getLocalisedField, replaceUserPlainText } from '@/helpers/text/localised';
+import { estimateCharactersInLines, takeSentencesThatFit } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
-import { HeroPictures, VIDEO_CORNERS } from './HeroPictures';
+import { HERO_MEDIA_RADIUS, HeroMediaFrame } from './HeroMediaFrame';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
 import { type HeroLayout, titleSize, wideVideo } from './heroLayout';
 
 /** Data kept on the device about a story that the user marked as watched. */
-export interface WatchedSnapshot {
+export interface WatchedStorySnapshot {
   _id: string;
   title: string;
   coverUrl: string;
@@ -33,7 +33,7 @@ interface Props extends Omit<HeroVideoProps, 'src' | 'poster' | 'isWide'> {
   videoEnabled: boolean;
   layout: HeroLayout;
   onNavigate: (item: Storyline) => void;
-  onMarkWatched: (snapshot: WatchedSnapshot) => void;
+  onMarkWatched: (snapshot: WatchedStorySnapshot) => void;
 }
 
 /** A promoted storyline with its video; the text is below it on phones and beside it on wide windows. */
@@ -47,20 +47,20 @@ export const HeroCard = memo(function HeroCard({
 }: Props) {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
-  const title = localised(item, 'title') ?? '';
+  const title = getLocalisedField(item, 'title') ?? '';
   const summary = replaceUserPlainText(
-    localised(item, 'plotSummary'),
+    getLocalisedField(item, 'plotSummary'),
     user,
     item.characterSnapshots?.[0],
-    loadedLanguage(item),
+    cardLanguage(item),
   );
   const poster = item.introVideoThumbnail || item.cover?.url;
-  const { isFree } = useFreeLine();
+  const { isFree } = useIsNetworkIdle();
   const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
   const room = isWide ? cardWidth - frame.width - GAP : cardWidth - 2 * PADDING;
   const fontSize = titleSize(title, room, isWidest ? 28 : isWide ? 24 : 20);
-  const letters = lettersIn(room, isWidest ? 16 : 15, 2);
-  const sentences = sentencesWithin(summary ?? '', letters);
+  const letters = estimateCharactersInLines(room, isWidest ? 16 : 15, 2);
+  const sentences = takeSentencesThatFit(summary ?? '', letters);
   // If the first sentence is short, part of the next one fills the line.
   const words = sentences.length < letters / 2 ? summary?.slice(0, 10 * letters) : sentences;
   const markWatched = () =>
@@ -83,7 +83,7 @@ export const HeroCard = memo(function HeroCard({
       {/* The film is lower than its card: its light fills the rest. */}
       {isWide && isFree && (
         <View aria-hidden style={styles.light}>
-          <SoftPicture source={poster} style={styles.softness} />
+          <BlurredPicture source={poster} style={styles.softness} />
         </View>
       )}
       <View style={[styles.frame, isWide && styles.roundFrame, frame]}>
@@ -93,9 +93,9 @@ export const HeroCard = memo(function HeroCard({
           poster &&
           // In focus order the button comes after the card's visible content.
           isFree && (
-            <HeroPictures isWide={isWide}>
+            <HeroMediaFrame isWide={isWide}>
               <Picture source={poster} contentFit="cover" cachePolicy="memory-disk" style={StyleSheet.absoluteFill} />
-            </HeroPictures>
+            </HeroMediaFrame>
           )
         )}
       </View>
@@ -147,7 +147,7 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
     onPress();
   };
   return (
-    <Press
+    <PressableElement
       // Voice control needs the same name as the visible text.
       label={t(compact ? 'hero.markWatchedHint' : 'hero.markWatched')}
       accessibilityHint={t('hero.markWatchedHint')}
@@ -157,7 +157,7 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
     >
       <Ionicons name="eye-off-outline" size={18} color={palette.whiteAlpha[70]} />
       {!compact && <Text style={styles.watchedText}>{t('hero.markWatched')}</Text>}
-    </Press>
+    </PressableElement>
   );
 }
 
@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
   light: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
-    borderRadius: VIDEO_CORNERS,
+    borderRadius: HERO_MEDIA_RADIUS,
     pointerEvents: 'none',
     ...webStyle({
       maskImage:
@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
   },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
   frame: { backgroundColor: palette.black },
-  roundFrame: { borderRadius: VIDEO_CORNERS },
+  roundFrame: { borderRadius: HERO_MEDIA_RADIUS },
   information: { flex: 1 },
   full: { alignSelf: 'stretch' },
   link: { borderRadius: 14 },

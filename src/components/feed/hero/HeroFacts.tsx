@@ -5,28 +5,28 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
-import { underWhite } from '@/components/kit/look/legible';
+import { darkenForWhiteText } from '@/components/kit/look/readableColours';
 import { Picture } from '@/components/kit/Picture';
 import { useReactions } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import { inCapitals } from '@/helpers/text/letterCase';
-import { localised } from '@/helpers/text/localised';
-import { capitalised } from '@/helpers/text/words';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
+import { getLocalisedField } from '@/helpers/text/localised';
+import { capitaliseWord } from '@/helpers/text/words';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { castOf, shortCount, statsOf, tagNames } from './heroFacts';
+import { formatShortCount, listEngagementStats, listHeroCast, listTagNames } from './heroDetails';
 
 export function StatRow({ item, hideTips = false }: { item: Storyline; hideTips?: boolean }) {
   const { likeCount, collectCount } = useReactions('storyline', item);
-  const stats = statsOf({ ...item.engagement, likeCount, collectCount }, hideTips);
+  const stats = listEngagementStats({ ...item.engagement, likeCount, collectCount }, hideTips);
   if (!stats.length) return null;
   return (
     <View style={styles.stats}>
       {stats.map(({ kind, icon, count }) => (
         <View key={kind} style={styles.stat}>
           <Ionicons name={icon} size={15} color={palette.whiteAlpha[70]} />
-          <Text style={styles.statText}>{shortCount(count)}</Text>
+          <Text style={styles.statText}>{formatShortCount(count)}</Text>
         </View>
       ))}
     </View>
@@ -69,8 +69,8 @@ export function TagChips({
   max: number;
 }) {
   const { t } = useTranslation();
-  const label = category ? t(`storylineEdit.categoryOptions.${category}`, capitalised(category)) : '';
-  const names = tagNames(tags, category, label, max);
+  const label = category ? t(`storylineEdit.categoryOptions.${category}`, capitaliseWord(category)) : '';
+  const names = listTagNames(tags, category, label, max);
   if (!category && !names.length) return null;
   const theme = getCategoryTheme(category);
   return (
@@ -88,7 +88,7 @@ export function TagChips({
 }
 
 const Chip = ({ color, label, children }: { color: string; label: string; children?: ReactNode }) => (
-  <View style={[styles.chip, { backgroundColor: color.startsWith('#') ? underWhite(color) : color }]}>
+  <View style={[styles.chip, { backgroundColor: color.startsWith('#') ? darkenForWhiteText(color) : color }]}>
     {children}
     <Text numberOfLines={1} style={styles.chipText}>
       {label}
@@ -99,11 +99,11 @@ const Chip = ({ color, label, children }: { color: string; label: string; childr
 /** Portraits of the cast; those that don't fit are hidden. */
 export function CastRow({ characters, personas }: { characters?: Character[]; personas?: Character[] }) {
   const { t } = useTranslation();
-  const cast = castOf(characters, personas);
+  const cast = listHeroCast(characters, personas);
   if (!cast.length) return null;
   return (
     <View>
-      <Text style={styles.castLabel}>{inCapitals(t('storylines.casts'))}</Text>
+      <Text style={styles.castLabel}>{toLocalUpperCase(t('storylines.casts'))}</Text>
       <View style={styles.cast}>
         {cast.map(({ person, isPersona }) => (
           <View key={person._id} style={styles.person}>
@@ -123,7 +123,7 @@ export function CastRow({ characters, personas }: { characters?: Character[]; pe
               )}
             </View>
             <Text numberOfLines={1} style={styles.name}>
-              {localised(person, 'name')}
+              {getLocalisedField(person, 'name')}
             </Text>
           </View>
         ))}

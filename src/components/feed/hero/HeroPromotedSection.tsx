@@ -3,32 +3,32 @@ import { useIsFocused, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useKeyboardInside } from '@/components/kit/keyboard/useKeyboardInside';
+import { useHasKeyboardFocusInside } from '@/components/kit/keyboard/useHasKeyboardFocusInside';
 import { useReducedMotion } from '@/components/kit/motion/useReducedMotion';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useAppActive } from '@/components/kit/useAppActive';
-import { useSavesData } from '@/components/kit/video/useSavesData';
+import { useIsVideoAutoplayDisabled } from '@/components/kit/video/useIsVideoAutoplayDisabled';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { watchVolumeRaised } from '@/helpers/device/volumeKeys';
+import { onVolumeRaised } from '@/helpers/device/volumeKeys';
 import { showSnackbar } from '@/redux/appSlice';
 import { markHeroVideoWatched } from '@/redux/settingSlice';
 import { useAppDispatch } from '@/redux/store';
-import { notePressed } from '@/services/detail/pressed';
+import { rememberPressedCard } from '@/services/detail/pressedCard';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { Storyline } from '@/types/storyline';
 import { ROW_PADDING } from '../shelves/CardRow.types';
 import { Carousel } from '../shelves/Carousel';
 import type { CarouselHandle } from '../shelves/Carousel.types';
+import { pagedCarouselLayout } from '../shelves/carouselLayouts';
 import { PaginationDot } from '../shelves/PaginationDot';
-import { sideBySide } from '../shelves/places';
-import { HeroCard, type WatchedSnapshot } from './HeroCard';
+import { HeroCard, type WatchedStorySnapshot } from './HeroCard';
 import { HeroSkeleton } from './HeroSkeleton';
-import { ARROW_COLUMN, heroLayout } from './heroLayout';
-import { useHeroes } from './useHeroes';
+import { HERO_ARROW_WIDTH, heroLayout } from './heroLayout';
+import { usePromotedStorylines } from './usePromotedStorylines';
 
 interface Props {
   nsfw: boolean;
@@ -58,7 +58,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
 
   const carousel = useRef<CarouselHandle>(null);
   const [settled, setSettled] = useState(0);
-  const { heroes, hasMore, isLoading, isLoadingMore } = useHeroes(nsfw, refreshTrigger, settled);
+  const { heroes, hasMore, isLoading, isLoadingMore } = usePromotedStorylines(nsfw, refreshTrigger, settled);
   const index = Math.min(settled, Math.max(0, heroes.length - 1));
   if (isLoading && settled !== 0) setSettled(0);
 
@@ -66,13 +66,13 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   useScrollSubscription(({ nativeEvent }) => setIsInView((nativeEvent.contentOffset?.y ?? 0) < height + SLACK));
   const isSeen = useIsFocused() && isInView;
   const isActive = useAppActive() && isSeen;
-  const savesData = useSavesData();
+  const savesData = useIsVideoAutoplayDisabled();
   const autoplayAllowed = !useReducedMotion() && !savesData;
   const [isMuted, setIsMuted] = useState(true);
   // After the sound is switched on, the carousel waits until the video has sound.
   const waitsForSound = isMuted && isActive;
   useEffect(() => {
-    if (waitsForSound) return watchVolumeRaised(() => setIsMuted(false));
+    if (waitsForSound) return onVolumeRaised(() => setIsMuted(false));
   }, [waitsForSound]);
 
   const current = heroes[index];
@@ -95,7 +95,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
 
   // Don't advance while the video plays or the card has keyboard focus.
   const section = useRef<View>(null);
-  const isVisited = useKeyboardInside(section);
+  const isVisited = useHasKeyboardFocusInside(section);
   const [hasEnded, setHasEnded] = useState(false);
   const stepOn = useEffectEvent(goOn);
   useEffect(() => {
@@ -105,10 +105,10 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   }, [hasEnded, isVisited]);
 
   const open = (story: Storyline) => {
-    notePressed(story);
+    rememberPressedCard(story);
     if (story._id) router.push(`/storylines/${story._id}?src=home_hero`);
   };
-  function markWatched(snapshot: WatchedSnapshot) {
+  function markWatched(snapshot: WatchedStorySnapshot) {
     dispatch(markHeroVideoWatched(snapshot));
     dispatch(showSnackbar({ message: t('hero.markedWatched'), severity: 'success' }));
   }
@@ -168,7 +168,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
           width={isWide ? pageWidth : width}
           height={height}
           reach={pageWidth}
-          place={sideBySide(pageWidth)}
+          place={pagedCarouselLayout(pageWidth)}
           windowSize={3}
           onlyCurrent
           duration={500}
@@ -203,7 +203,7 @@ interface ArrowProps {
 }
 
 const Arrow = ({ icon, label, size, isOff, isBusy, onPress }: ArrowProps) => (
-  <Press
+  <PressableElement
     label={label}
     disabled={isOff}
     accessibilityState={{ busy: isBusy }}
@@ -211,13 +211,13 @@ const Arrow = ({ icon, label, size, isOff, isBusy, onPress }: ArrowProps) => (
     style={[styles.arrow, isOff && styles.off]}
   >
     {isBusy ? <Spinner /> : <Ionicons name={icon} size={size} color={palette.white} />}
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  column: { width: ARROW_COLUMN, justifyContent: 'center' },
+  column: { width: HERO_ARROW_WIDTH, justifyContent: 'center' },
   start: { alignSelf: 'flex-start' },
   end: { alignSelf: 'flex-end' },
   // Lower than its arrows, so that the first shelf is visible.

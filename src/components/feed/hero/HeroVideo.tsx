@@ -3,15 +3,15 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
-import { useFreeLine } from '@/components/kit/useFreeLine';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { useIsNetworkIdle } from '@/components/kit/useIsNetworkIdle';
 import { ProgressBar } from '@/components/kit/video/ProgressBar';
 import { type PlayStatus, useAutoHideBar } from '@/components/kit/video/useAutoHideBar';
-import { useOwnSound } from '@/components/kit/video/useOwnSound';
+import { useExclusiveVideoSound } from '@/components/kit/video/useExclusiveVideoSound';
 import { VideoSurface } from '@/components/kit/video/VideoSurface';
 import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
 import { palette } from '@/constants/palette';
-import { HeroPictures, VIDEO_CORNERS } from './HeroPictures';
+import { HERO_MEDIA_RADIUS, HeroMediaFrame } from './HeroMediaFrame';
 
 export interface HeroVideoProps {
   src: string;
@@ -48,7 +48,7 @@ export function HeroVideo({
   const [progress, setProgress] = useState(0);
 
   // The video loads after the pictures, unless the user starts it.
-  const line = useFreeLine();
+  const line = useIsNetworkIdle();
   const wantsToPlay = isActive && !isHeld && line.isFree;
   const [hasStarted, setHasStarted] = useState(wantsToPlay);
   if (wantsToPlay && !hasStarted) setHasStarted(true);
@@ -69,7 +69,7 @@ export function HeroVideo({
     if (status === 'ended' && isActive) onEnded();
   }
   // If another sound starts, the video continues muted.
-  useOwnSound(isActive && isPlaying && !isMuted, onToggleMute);
+  useExclusiveVideoSound(isActive && isPlaying && !isMuted, onToggleMute);
   function seek(fraction: number) {
     if (surface.current?.seek(fraction)) setProgress(fraction);
   }
@@ -88,7 +88,7 @@ export function HeroVideo({
   const isWaiting = isActive && isHeld;
   return (
     <>
-      <HeroPictures isWide={isWide}>
+      <HeroMediaFrame isWide={isWide}>
         {hasStarted && (
           <VideoSurface
             ref={surface}
@@ -108,7 +108,7 @@ export function HeroVideo({
           <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}
         {isWaiting && <View style={styles.dusk} />}
-      </HeroPictures>
+      </HeroMediaFrame>
       <View style={[styles.controls, isWide && styles.round]}>
         <Pressable accessibilityRole="button" accessibilityLabel={t(label)} onPress={press} style={styles.surface}>
           {isWaiting && (
@@ -119,10 +119,16 @@ export function HeroVideo({
         </Pressable>
         {isActive && isMuted && (
           // Not focusable: two buttons before it do the same.
-          <Press tabIndex={-1} label={t('hero.tapForSound')} onPress={onToggleMute} hitSlop={8} style={styles.hint}>
+          <PressableElement
+            tabIndex={-1}
+            label={t('hero.tapForSound')}
+            onPress={onToggleMute}
+            hitSlop={8}
+            style={styles.hint}
+          >
             <Ionicons name="volume-mute" size={14} color={palette.white} />
             <Text style={styles.hintText}>{t('hero.tapForSound')}</Text>
-          </Press>
+          </PressableElement>
         )}
         <ProgressBar
           visible={isBarVisible}
@@ -140,7 +146,7 @@ export function HeroVideo({
 
 const styles = StyleSheet.create({
   controls: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  round: { borderRadius: VIDEO_CORNERS },
+  round: { borderRadius: HERO_MEDIA_RADIUS },
   dusk: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[30] },
   surface: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   badge: {

@@ -2,7 +2,7 @@ import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import type { LayoutInfo } from '@/helpers/look/layout';
 
 /** In pixels, on each side of a wide card. */
-export const ARROW_COLUMN = 64;
+export const HERO_ARROW_WIDTH = 64;
 /** In pixels, beside a narrow card. */
 const MARGIN = 15;
 /** Height in pixels below the video of a narrow card. */
@@ -12,7 +12,7 @@ export function heroLayout(bodyWidth: number, mode: LayoutInfo['layoutMode']) {
   const width = bodyWidth - (mode === 'desktop' ? 2 * MARGIN : 0);
   const isWide = width >= 720;
   const isWidest = width >= DESKTOP_BREAKPOINT;
-  const pageWidth = isWide ? width - 2 * ARROW_COLUMN : width;
+  const pageWidth = isWide ? width - 2 * HERO_ARROW_WIDTH : width;
   const height = isWide
     ? clamp(Math.round((Math.floor(pageWidth * 0.55) * 9) / 16) + 16, isWidest ? 380 : 340, 460)
     : Math.round(((pageWidth - 2 * MARGIN) * 9) / 16) + INFORMATION;

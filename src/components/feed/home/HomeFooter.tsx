@@ -1,22 +1,27 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import type { useHomeGrid } from './useHomeGrid';
+import type { useNewestStories } from './useNewestStories';
 
-export function HomeFooter({ grid }: { grid: ReturnType<typeof useHomeGrid> }) {
+export function HomeFooter({ grid }: { grid: ReturnType<typeof useNewestStories> }) {
   const { t } = useTranslation();
   if (grid.error) {
-    return grid.items.length ? <ListFooter list={grid} /> : <FailedScene error={grid.error} retry={grid.retry} />;
+    return grid.items.length ? <ListFooter list={grid} /> : <LoadErrorMessage error={grid.error} retry={grid.retry} />;
   }
   if (!grid.hasMore) return <Text style={styles.end}>{t('common.noMoreData')}</Text>;
   const isBusy = grid.loading !== null;
   return (
-    <Press label={t('a11y.loadMoreStorylines')} disabled={isBusy} onPress={grid.loadMore} style={styles.more}>
+    <PressableElement
+      label={t('a11y.loadMoreStorylines')}
+      disabled={isBusy}
+      onPress={grid.loadMore}
+      style={styles.more}
+    >
       {isBusy ? (
         <Spinner />
       ) : (
@@ -25,7 +30,7 @@ export function HomeFooter({ grid }: { grid: ReturnType<typeof useHomeGrid> }) {
           <Text style={styles.moreText}>{t('common.moreOptions')}</Text>
         </>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

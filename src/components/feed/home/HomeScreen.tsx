@@ -8,7 +8,7 @@ import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
-import { usePageEnd } from '@/components/layout/usePageEnd';
+import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
@@ -17,7 +17,7 @@ import { CardGrid } from '../CardGrid';
 import type { CardGridHandle } from '../CardGrid.types';
 import { HomeFooter } from './HomeFooter';
 import { HomeShelves } from './HomeShelves';
-import { useHomeGrid } from './useHomeGrid';
+import { useNewestStories } from './useNewestStories';
 
 export const HomeScreen = () => (
   <ScrollProvider>
@@ -30,12 +30,12 @@ function Home() {
   const emitScroll = useScrollEmitter();
   const insets = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
-  const end = usePageEnd();
+  const end = usePageBottomPadding();
   const nsfw = useAppSelector(state => state.setting.nsfw);
   const width = useBodyWidth();
   const { numColumns, cardWidth, side } = useCardGrid(width);
   const pageSize = isDesktopLayout ? numColumns * 3 : 8;
-  const grid = useHomeGrid(nsfw, pageSize);
+  const grid = useNewestStories(nsfw, pageSize);
   const list = useRef<CardGridHandle>(null);
 
   const [refreshTrigger, setRefreshTrigger] = useState(0);

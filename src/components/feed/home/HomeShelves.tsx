@@ -13,17 +13,17 @@ import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { HeroPromotedSection } from '../hero/HeroPromotedSection';
 import { SectionGenderBadge } from '../SectionGenderBadge';
-import { seesFeatured } from '../shelves/audienceOfShelves';
+import { CardBadgeLegend } from '../shelves/CardBadgeLegend';
 import { CarouselSection } from '../shelves/CarouselSection';
+import { canSeeFeaturedShelves } from '../shelves/featuredShelfAudience';
+import { LazyShelf } from '../shelves/LazyShelf';
 import { SeeAllArrow } from '../shelves/SeeAllArrow';
 import { CategoryShelf, SHELF_ICON, Shelf } from '../shelves/Shelf';
-import { ShelfPlace } from '../shelves/ShelfPlace';
 import { ShelfSkeleton } from '../shelves/ShelfSkeleton';
-import { SignLegend } from '../shelves/SignLegend';
-import type { ShelfName } from '../shelves/shelves';
+import type { ShelfName } from '../shelves/shelfDefinitions';
 import { useSectionLayout } from '../useSectionLayout';
 import { getRandomCategories } from './categories';
-import { useUnderWayPlace } from './underWayPlace';
+import { useContinueStoryHeight } from './continueStoryHeight';
 
 interface Props {
   nsfw: boolean;
@@ -32,7 +32,7 @@ interface Props {
 }
 
 /** Not loaded for visitors, who have no stories in progress. */
-const UnderWay = lazyComponent(async () => (await import('./UnderWay')).UnderWay);
+const UnderWay = lazyComponent(async () => (await import('./ContinueStoryCard')).ContinueStoryCard);
 
 /** Shelves below the categories, with the index at which each begins. */
 const LATER: [ShelfName, number][] = [
@@ -47,7 +47,7 @@ const LATER: [ShelfName, number][] = [
 export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props) {
   const { windowHeight } = useLayoutContext();
   const isSignedIn = useAppSelector(state => state.auth.user !== null);
-  const underWay = useUnderWayPlace();
+  const underWay = useContinueStoryHeight();
   // Renders the sections below the first screen later.
   const isRestDue = useDeferredValue(true, false);
   return (
@@ -76,33 +76,33 @@ export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props
 function Shelves(common: Omit<Props, 'width'>) {
   const user = useAppSelector(state => state.auth.user);
   const isSignInSettled = useAppSelector(state => state.auth.signInSettled);
-  const first = seesFeatured(user) ? 'featured' : 'weekly';
+  const first = canSeeFeaturedShelves(user) ? 'featured' : 'weekly';
   const hidden = useAppSelector(state => state.setting.hiddenCategories);
   const categories = useMemo(() => getRandomCategories().filter(category => !hidden.includes(category)), [hidden]);
   return (
     <>
       {/* One place until it is known who is there: a second one would stay empty for some. */}
-      <ShelfPlace delay={250} isWaiting={!user && !isSignInSettled}>
+      <LazyShelf delay={250} isWaiting={!user && !isSignInSettled}>
         <Shelf key={first} name={first} {...common} />
-      </ShelfPlace>
-      {first === 'featured' && <SignLegend />}
+      </LazyShelf>
+      {first === 'featured' && <CardBadgeLegend />}
       {user && first === 'featured' && (
-        <ShelfPlace delay={400}>
+        <LazyShelf delay={400}>
           <Shelf name="weekly" {...common} />
-        </ShelfPlace>
+        </LazyShelf>
       )}
-      <ShelfPlace delay={550}>
+      <LazyShelf delay={550}>
         <Shelf name="trending" {...common} />
-      </ShelfPlace>
+      </LazyShelf>
       {categories.map((category, i) => (
-        <ShelfPlace key={category} delay={850 + 150 * i}>
+        <LazyShelf key={category} delay={850 + 150 * i}>
           <CategoryShelf category={category} {...common} />
-        </ShelfPlace>
+        </LazyShelf>
       ))}
       {LATER.map(([name, delay]) => (
-        <ShelfPlace key={name} delay={delay}>
+        <LazyShelf key={name} delay={delay}>
           <Shelf name={name} {...common} />
-        </ShelfPlace>
+        </LazyShelf>
       ))}
       <NewestTitle />
     </>

@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PillButton } from '@/components/kit/PillButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
-import type { Params } from '@/helpers/net/apiTypes';
+import type { QueryParams } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
 import { contentKinds } from '../search/kinds';
 import { SearchControls } from '../search/SearchControls';
@@ -21,13 +21,13 @@ interface Props {
 const FIRST_QUERY = { type: 'storyline', sortType: 'createdAt', sortOrder: 'desc' };
 const PAGE_SIZE = 12;
 
-const pathOf = ({ type }: Params) => `users/${type === 'character' ? 'characters' : 'storylines'}/saved`;
+const pathOf = ({ type }: QueryParams) => `users/${type === 'character' ? 'characters' : 'storylines'}/saved`;
 
 export function SavedLikedGrid({ tabType }: Props) {
   const { t } = useTranslation();
   const reader = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
-  if (!reader && isSettled) return <SignInScene text={t('savedLiked.signIn')} />;
+  if (!reader && isSettled) return <SignInPrompt text={t('savedLiked.signIn')} />;
   return (
     <SearchProvider
       // Another user has another list.

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
-import { Press } from '@/components/kit/Press';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
@@ -39,7 +39,7 @@ export function CreatorSuggestions({ query, onChoose }: Props) {
   });
   if (!query) return <Text style={styles.note}>{t('explore.creatorSearchHint')}</Text>;
   if (isLoading || wanted !== query) return <Spinner alone style={styles.waiting} />;
-  if (error) return <FailedLine error={error} retry={reload} />;
+  if (error) return <ListLoadError error={error} retry={reload} />;
   if (!value?.length) {
     return (
       <Text role="status" style={styles.note}>
@@ -65,7 +65,7 @@ function Row({ creator, onPress }: { creator: CreatorSearchResult; onPress: () =
     ...(works ? [t('creator.contentCount', { count: works })] : []),
   ];
   return (
-    <Press onPress={onPress} style={styles.row}>
+    <PressableElement onPress={onPress} style={styles.row}>
       <Avatar cover={cover} size={36} />
       <View style={styles.words}>
         <View style={styles.line}>
@@ -81,7 +81,7 @@ function Row({ creator, onPress }: { creator: CreatorSearchResult; onPress: () =
         )}
         <Text style={styles.quiet}>{counts.join('  ·  ')}</Text>
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -44,7 +44,7 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
           const isChosen = value === chosen;
           const color = isChosen ? palette.navy[900] : palette.blue[50];
           return (
-            <Press
+            <PressableElement
               key={value}
               label={t('a11y.categoryLabel', { title })}
               accessibilityRole="tab"
@@ -61,7 +61,7 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
             >
               <GlyphIcon glyph={icon} size={14} color={color} />
               <Text style={[styles.text, { color }]}>{title}</Text>
-            </Press>
+            </PressableElement>
           );
         })}
       </View>

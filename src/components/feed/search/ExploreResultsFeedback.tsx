@@ -4,19 +4,19 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { FilterChip } from '@/components/kit/FilterChip';
-import { Press } from '@/components/kit/Press';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { type AudienceGender, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
-import { announce } from '@/helpers/device/announce';
+import { announceToScreenReader } from '@/helpers/device/announce';
 import { formatNumber } from '@/helpers/text/format';
-import { capitalised } from '@/helpers/text/words';
+import { capitaliseWord } from '@/helpers/text/words';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { forgetSeen } from '@/services/feeds/forgetSeen';
+import { resetSeenStories } from '@/services/feeds/resetSeenStories';
 import { getCategoryTheme } from '../categoryTheme';
 import { type ActiveFilter, activeFilters, filterCount } from './activeFilters';
 import { useSearch } from './SearchProvider';
@@ -42,12 +42,12 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
   const told = isCounted && !searchLoading ? results : '';
   const before = useRef('');
   useEffect(() => {
-    if (before.current && told && told !== before.current) announce(told);
+    if (before.current && told && told !== before.current) announceToScreenReader(told);
     before.current = told || before.current;
   }, [told]);
 
   async function startAnew() {
-    if (await forgetSeen()) void reloadSearch();
+    if (await resetSeenStories()) void reloadSearch();
   }
   return (
     <View style={styles.feedback}>
@@ -92,10 +92,10 @@ interface EntryProps {
 }
 
 const Entry = ({ icon, text, hint, onPress }: EntryProps) => (
-  <Press label={`${text}. ${hint}`} onPress={onPress} style={styles.entry}>
+  <PressableElement label={`${text}. ${hint}`} onPress={onPress} style={styles.entry}>
     <Ionicons name={icon} size={16} color={palette.blue[100]} />
     <Text style={styles.entryText}>{text}</Text>
-  </Press>
+  </PressableElement>
 );
 
 function ActiveFilters() {
@@ -120,7 +120,7 @@ function ActiveFilters() {
       }
       case 'category': {
         const { icon, color } = getCategoryTheme(value);
-        const text = t(`storylineEdit.categoryOptions.${value}`, capitalised(value));
+        const text = t(`storylineEdit.categoryOptions.${value}`, capitaliseWord(value));
         return { text, label: `${text} category`, color, icon: <MaterialCommunityIcons name={icon} {...white} /> };
       }
       case 'visualNovelReady':
@@ -161,7 +161,7 @@ function Status({ wayOn }: Pick<Props, 'wayOn'>) {
   const { fullSearchQuery, searchData, searchLoading, errorResult, retrySearch } = useSearch();
   const { type = 'storyline', searchTerm, tags } = fullSearchQuery;
   if (searchLoading || searchData.length) return null;
-  if (errorResult) return <FailedScene error={errorResult} retry={retrySearch} />;
+  if (errorResult) return <LoadErrorMessage error={errorResult} retry={retrySearch} />;
   const advice = searchTerm
     ? t('explore.noItemsForQuery', { query: searchTerm })
     : tags?.length
@@ -170,9 +170,9 @@ function Status({ wayOn }: Pick<Props, 'wayOn'>) {
           category: t(type === 'character' ? 'category.character' : 'category.storyline'),
         });
   return (
-    <EmptyScene isLarge={isWideLayout} picture={curious} text={`${t('explore.noResultsFound')}\n${advice}`}>
+    <EmptyListMessage isLarge={isWideLayout} picture={curious} text={`${t('explore.noResultsFound')}\n${advice}`}>
       {!searchTerm && !tags?.length && wayOn}
-    </EmptyScene>
+    </EmptyListMessage>
   );
 }
 

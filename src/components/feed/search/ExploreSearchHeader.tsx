@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/kit/form/SearchField';
 import { palette } from '@/constants/palette';
 import { type CreatorSearchResult, CreatorSuggestions } from './CreatorSuggestions';
-import { useTermSearch } from './useTermSearch';
+import { useSearchField } from './useSearchField';
 
 /** Search field above a list; text after an "@" searches for creators. */
 export function ExploreSearchHeader({ placeHolder }: { placeHolder: string }) {
-  const { text, setText, fieldKey, creator, restore } = useTermSearch();
+  const { text, setText, fieldKey, creator, restore } = useSearchField();
   const choose = ({ _id }: CreatorSearchResult) => {
     restore();
     router.push(`/creator/${_id}`);

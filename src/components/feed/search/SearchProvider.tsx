@@ -13,21 +13,21 @@ import {
 import { useHiddenFilter } from '@/components/kit/lists/useHiddenFilter';
 import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { systemAlert } from '@/helpers/device/systemAlert';
-import { audienceParam } from '@/helpers/flow/audience';
+import { showSystemAlert } from '@/helpers/device/systemAlert';
+import { audienceQueryParam } from '@/helpers/flow/audience';
 import { globalApi } from '@/helpers/net/api';
-import type { Params } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
+import type { QueryParams } from '@/helpers/net/apiTypes';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { store, useAppSelector } from '@/redux/store';
 import { isHidden } from '@/services/feeds/hiddenContent';
 import type { Tag } from '@/types/common';
 import { createSearchList, type SearchResultPage, type SearchSetting, type SearchState } from './searchList';
-import { DEFAULT_QUERY, queryOfRoute, type SearchQuery } from './searchQuery';
+import { DEFAULT_QUERY, parseRouteQuery, type SearchQuery } from './searchQuery';
 
 interface Props {
   children: ReactNode;
   /** Path of the list, or a function that derives it from the request's parameters. */
-  endpoint?: string | ((params: Params) => string);
+  endpoint?: string | ((params: QueryParams) => string);
   /** Whether the query is also kept in the screen's address, so that it can be shared and restored. */
   includeUrlParams?: boolean;
   /** Whether the list is filtered by the user's target audience. */
@@ -35,7 +35,7 @@ interface Props {
   /** Whether hidden content is left out; off for the user's own content. */
   respectsHidden?: boolean;
   /** Sent with every request. */
-  extraParams?: Params;
+  extraParams?: QueryParams;
   initialSearchQuery?: SearchQuery;
 }
 
@@ -74,7 +74,7 @@ export function SearchProvider({
   // Uses this screen's navigation, because another screen may be active when the response arrives.
   const navigation = useNavigation<{ setParams: (query: object) => void }>();
   const params = useRouteParams();
-  const searchParams = useMemo(() => (includeUrlParams ? queryOfRoute(params) : {}), [includeUrlParams, params]);
+  const searchParams = useMemo(() => (includeUrlParams ? parseRouteQuery(params) : {}), [includeUrlParams, params]);
   const userId = useAppSelector(state => state.auth.user?._id);
 
   const setting: SearchSetting = {
@@ -84,7 +84,7 @@ export function SearchProvider({
     extraParams,
     userId,
     readAudience: () =>
-      enableTargetAudience ? audienceParam(store.getState().setting.targetAudienceFilter) : undefined,
+      enableTargetAudience ? audienceQueryParam(store.getState().setting.targetAudienceFilter) : undefined,
     isLeftOut: item => respectsHidden && isHidden(item),
     async load(request, signal) {
       const path = typeof endpoint === 'function' ? endpoint(request) : endpoint;
@@ -164,7 +164,7 @@ function useTags() {
     globalApi
       .get<Tag[]>('/tags/list')
       .then(({ data }) => setTags(data ?? []))
-      .catch(error => systemAlert(errorText(error)));
+      .catch(error => showSystemAlert(userErrorMessage(error)));
   }, []);
   return tags;
 }

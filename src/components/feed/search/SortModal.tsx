@@ -4,15 +4,24 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Choices, ManyChoices } from '@/components/kit/form/Choices';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { EXPLORE_CONTENT_FROM_OPTIONS, EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
 import { palette } from '@/constants/palette';
-import { getEffectiveGenders, shownAudiences } from '@/helpers/flow/audience';
+import { getEffectiveGenders, selectedAudiences } from '@/helpers/flow/audience';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { useSearch } from './SearchProvider';
-import { choiceOf, hasOrder, hasPeriod, OWN_PERIOD, queryOfChoice, type ReadyFlag, sortsOf, withSort } from './sorting';
+import {
+  FIXED_PERIOD_SORTS,
+  hasPeriod,
+  hasSortOrder,
+  queryFromSortChoice,
+  type ReadyMediaFlag,
+  searchSortOptions,
+  sortChoiceFromQuery,
+  withSortType,
+} from './searchSorting';
 
 interface Props {
   visible: boolean;
@@ -22,7 +31,7 @@ interface Props {
 /** Sorts and filters a list; takes effect when applied. */
 export const SortModal = ({ visible, onClose }: Props) => (visible ? <SortSheet onClose={onClose} /> : null);
 
-const READY: { key: ReadyFlag; label: string; icon: 'book-open-page-variant' | 'wizard-hat' }[] = [
+const READY: { key: ReadyMediaFlag; label: string; icon: 'book-open-page-variant' | 'wizard-hat' }[] = [
   { key: 'visualNovelReady', label: 'sortModal.vnReadyShort', icon: 'book-open-page-variant' },
   { key: 'dmReady', label: 'sortModal.dmReadyShort', icon: 'wizard-hat' },
   { key: 'dmV2', label: 'sortModal.dmV2Short', icon: 'wizard-hat' },
@@ -36,18 +45,18 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   const isCharacter = query.type === 'character';
   const hasAudience = enableTargetAudience && !isOwnSearch && !isCharacter;
 
-  const [choice, setChoice] = useState(() => choiceOf(query, isOwnSearch));
+  const [choice, setChoice] = useState(() => sortChoiceFromQuery(query, isOwnSearch));
   const [audience, setAudience] = useState<readonly string[]>(() => getEffectiveGenders(stored));
   const [unfolded, setUnfolded] = useState<'sort' | 'period' | null>(null);
   const { sortType, sortOrder, period, ready } = choice;
-  const hasOwnPeriod = OWN_PERIOD.includes(sortType);
+  const hasOwnPeriod = FIXED_PERIOD_SORTS.includes(sortType);
   // The address may contain an unknown sort order.
   const sortLabel = (key: string) => t(`sortModal.sortOptions.${key}`, key);
   const periodLabel = (key: string) => t(`sortModal.contentFromOptions.${key}`, key);
 
   function apply() {
     if (hasAudience) dispatch(setTargetAudienceFilter([...audience]));
-    void reloadSearch(queryOfChoice(choice, isCharacter));
+    void reloadSearch(queryFromSortChoice(choice, isCharacter));
     onClose();
   }
   return (
@@ -71,7 +80,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
               title: t(labelKey),
               icon: <Ionicons name={icon} size={16} color={palette.white} />,
             }))}
-            values={shownAudiences(audience)}
+            values={selectedAudiences(audience)}
             onToggle={toggledIn(setAudience)}
           />
         )}
@@ -99,15 +108,15 @@ function SortSheet({ onClose }: { onClose: () => void }) {
         >
           <Choices
             label={t('sortModal.sortBy')}
-            options={sortsOf(query.type).map(key => ({ key, title: sortLabel(key) }))}
+            options={searchSortOptions(query.type).map(key => ({ key, title: sortLabel(key) }))}
             value={sortType}
             onChange={key => {
-              setChoice(withSort(choice, key));
+              setChoice(withSortType(choice, key));
               setUnfolded(null);
             }}
           />
         </Unfolding>
-        {hasOrder(sortType) && (
+        {hasSortOrder(sortType) && (
           <Choices
             title={t('sortModal.sortOrder')}
             inLine
@@ -163,7 +172,7 @@ function Unfolding({ title, name, value, isOpen, isOff = false, onPress, childre
   return (
     <View style={styles.unfolding}>
       <Text style={styles.title}>{title}</Text>
-      <Press
+      <PressableElement
         label={t('sortModal.change', { name, value })}
         accessibilityState={{ expanded: isOpen, disabled: isOff }}
         disabled={isOff}
@@ -172,7 +181,7 @@ function Unfolding({ title, name, value, isOpen, isOff = false, onPress, childre
       >
         <Text style={styles.valueText}>{value}</Text>
         <Ionicons name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={palette.blue[100]} />
-      </Press>
+      </PressableElement>
       {isOpen && children}
     </View>
   );

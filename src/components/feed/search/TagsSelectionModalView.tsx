@@ -5,14 +5,14 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { SearchField } from '@/components/kit/form/SearchField';
 import { useSearchText } from '@/components/kit/form/useSearchText';
-import { underWhite } from '@/components/kit/look/legible';
+import { darkenForWhiteText } from '@/components/kit/look/readableColours';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
-import { CATEGORY_TAB, foundCategories, foundTags, tabsOf, tagLabel } from '@/helpers/text/tagGroups';
-import { capitalised } from '@/helpers/text/words';
+import { CATEGORY_TAB, listTagTabs, searchCategories, searchTags, tagLabel } from '@/helpers/text/tagGroups';
+import { capitaliseWord } from '@/helpers/text/words';
 import type { Tag } from '@/types/common';
 import { getCategoryTheme } from '../categoryTheme';
 
@@ -60,23 +60,23 @@ function Filters({
 }: Omit<Props, 'visible' | 'onClose' | 'title'>) {
   const { t } = useTranslation();
   const { setText, term } = useSearchText({ pauseWhenEmpty: 0 });
-  const tabs = tabsOf(availableTags, showCategoryTab);
+  const tabs = listTagTabs(availableTags, showCategoryTab);
   const [chosenTab, setChosenTab] = useState<string>(CATEGORY_TAB);
   const tab = tabs.includes(chosenTab) ? chosenTab : tabs[0];
   const isCategories = tab === CATEGORY_TAB;
 
-  const categoryLabel = (key: string) => t(`storylineEdit.categoryOptions.${key}`, capitalised(key));
+  const categoryLabel = (key: string) => t(`storylineEdit.categoryOptions.${key}`, capitaliseWord(key));
   const tabLabel = (key: string) =>
-    key === CATEGORY_TAB ? t('filtersModal.tabCategory') : `#${t(`tagsModal.types.${key}`, capitalised(key))}`;
+    key === CATEGORY_TAB ? t('filtersModal.tabCategory') : `#${t(`tagsModal.types.${key}`, capitaliseWord(key))}`;
   const items = isCategories
-    ? foundCategories(term, categoryLabel).map(({ key, label }) => ({
+    ? searchCategories(term, categoryLabel).map(({ key, label }) => ({
         key,
         label,
         category: key,
         isSelected: selectedCategories.includes(key),
         press: () => onToggleCategory(key),
       }))
-    : foundTags(availableTags, tab, term).map(tag => ({
+    : searchTags(availableTags, tab, term).map(tag => ({
         key: tag._id,
         label: `#${tagLabel(tag)}`,
         category: undefined,
@@ -90,7 +90,7 @@ function Filters({
       <SearchField label={t('filtersModal.searchPlaceholder')} onChangeText={setText} />
       <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.tabs}>
         {tabs.map(key => (
-          <Press
+          <PressableElement
             key={key}
             label={tabLabel(key)}
             accessibilityRole="tab"
@@ -99,7 +99,7 @@ function Filters({
             style={[styles.tab, key === tab && (isCategories ? styles.categoryTab : styles.groupTab)]}
           >
             <Text style={[styles.tabText, key === tab && styles.tabTextOn]}>{tabLabel(key)}</Text>
-          </Press>
+          </PressableElement>
         ))}
       </ScrollView>
       <ScrollView style={styles.area} contentContainerStyle={styles.items} keyboardShouldPersistTaps="handled">
@@ -154,7 +154,7 @@ interface ChipProps {
 function Chip({ label, category, isSelected, press }: ChipProps) {
   const { icon, color } = getCategoryTheme(category);
   return (
-    <Press
+    <PressableElement
       label={label}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isSelected }}
@@ -162,7 +162,7 @@ function Chip({ label, category, isSelected, press }: ChipProps) {
       style={[
         styles.chip,
         isSelected && styles.selected,
-        isSelected && category !== undefined && { borderColor: color, backgroundColor: underWhite(color) },
+        isSelected && category !== undefined && { borderColor: color, backgroundColor: darkenForWhiteText(color) },
       ]}
     >
       {category !== undefined && (
@@ -171,7 +171,7 @@ function Chip({ label, category, isSelected, press }: ChipProps) {
       <Text numberOfLines={1} style={[styles.chipText, isSelected && styles.tabTextOn]}>
         {label}
       </Text>
-    </Press>
+    </PressableElement>
   );
 }
 

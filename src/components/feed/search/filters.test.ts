@@ -1,7 +1,7 @@
-import { foundTags, tabsOf } from '@/helpers/text/tagGroups';
-import { createTypeMemory } from '../explore/typeMemory';
+import { listTagTabs, searchTags } from '@/helpers/text/tagGroups';
+import { createSortMemory } from '../explore/sortMemory';
 import { activeFilters, filterCount } from './activeFilters';
-import { choiceOf, queryOfChoice, withSort } from './sorting';
+import { queryFromSortChoice, sortChoiceFromQuery, withSortType } from './searchSorting';
 
 it.each([
   [{ type: 'character', sortType: 'trending' }, false, 'publishedAt'],
@@ -10,14 +10,14 @@ it.each([
   [{ sortType: 'weeklyFeatured' }, false, 'weeklyFeatured'],
   [{}, false, 'relevance'],
 ])('opens the choice of %j (own: %s) at %s', (query, isOwn, sortType) => {
-  expect(choiceOf(query, isOwn).sortType).toBe(sortType);
+  expect(sortChoiceFromQuery(query, isOwn).sortType).toBe(sortType);
 });
 
 it('gives an order what belongs to it, and clears what was switched off', () => {
-  const choice = choiceOf({ sortType: 'createdAt', sortOrder: 'asc', dmReady: true, dmV2: true }, false);
-  expect(withSort(choice, 'random')).toMatchObject({ sortOrder: 'desc', period: undefined });
-  const liked = withSort({ ...choice, ready: ['dmV2'] }, 'mostLike');
-  expect(queryOfChoice(liked, false)).toEqual({
+  const choice = sortChoiceFromQuery({ sortType: 'createdAt', sortOrder: 'asc', dmReady: true, dmV2: true }, false);
+  expect(withSortType(choice, 'random')).toMatchObject({ sortOrder: 'desc', period: undefined });
+  const liked = withSortType({ ...choice, ready: ['dmV2'] }, 'mostLike');
+  expect(queryFromSortChoice(liked, false)).toEqual({
     sortType: 'mostLike',
     sortOrder: 'asc',
     period: 'all',
@@ -25,12 +25,12 @@ it('gives an order what belongs to it, and clears what was switched off', () => 
     dmReady: undefined,
     dmV2: true,
   });
-  expect(queryOfChoice(liked, true)).toMatchObject({ period: 'all', dmV2: undefined });
-  expect(queryOfChoice(choice, false)).not.toHaveProperty('period');
+  expect(queryFromSortChoice(liked, true)).toMatchObject({ period: 'all', dmV2: undefined });
+  expect(queryFromSortChoice(choice, false)).not.toHaveProperty('period');
 });
 
 it('comes back to each kind of content in the order in which it was left', () => {
-  const memory = createTypeMemory();
+  const memory = createSortMemory();
   const stories = { type: 'storyline', sortType: 'mostLike', sortOrder: 'asc', period: 'week', dmV2: true };
   const people = memory.change({ ...stories, searchTerm: 'x' }, 'character');
   expect(people).toMatchObject({ type: 'character', sortType: 'publishedAt', period: 'all', dmV2: undefined });
@@ -65,7 +65,7 @@ it('sorts the catalogue into groups, and finds tags by a part of their name', ()
     { _id: '3', name: 'Odd' },
     { _id: '4', name: 'Tender', type: 'mood', order: 2 },
   ];
-  expect(tabsOf(tags, true)).toEqual(['category', 'place', 'mood', 'other']);
-  expect(tabsOf(tags, false)[0]).toBe('place');
-  expect(foundTags(tags, 'mood', ' BURN ').map(({ _id }) => _id)).toEqual(['1']);
+  expect(listTagTabs(tags, true)).toEqual(['category', 'place', 'mood', 'other']);
+  expect(listTagTabs(tags, false)[0]).toBe('place');
+  expect(searchTags(tags, 'mood', ' BURN ').map(({ _id }) => _id)).toEqual(['1']);
 });

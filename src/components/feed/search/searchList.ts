@@ -1,8 +1,8 @@
 import { createObservable } from '@/helpers/flow/observable';
 import { createPagedList, type PagedListState } from '@/helpers/flow/pagedList';
-import { drawSeed } from '@/helpers/flow/seed';
-import { type ApiError, asApiError, isCanceled, type Params } from '@/helpers/net/apiTypes';
-import { firstSeed } from '@/services/feeds/homeFeeds';
+import { createRandomSeed } from '@/helpers/flow/seed';
+import { type ApiError, asApiError, isCanceledError, type QueryParams } from '@/helpers/net/apiTypes';
+import { initialFeedSeed } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { buildQuery, isSameQuery, type SearchQuery } from './searchQuery';
 
@@ -20,13 +20,13 @@ export interface SearchSetting {
   /** Query in the address; empty if the screen doesn't use the address. */
   route: SearchQuery;
   writeRoute?: (query: SearchQuery) => void;
-  extraParams?: Params;
+  extraParams?: QueryParams;
   userId?: string;
   /** The user's target audience, in the format of the API. */
   readAudience: () => string | undefined;
   /** Whether the screen hides this item. */
   isLeftOut: (item: FeedItem) => boolean;
-  load: (params: Params, signal: AbortSignal) => Promise<SearchResultPage>;
+  load: (params: QueryParams, signal: AbortSignal) => Promise<SearchResultPage>;
 }
 
 export interface SearchState {
@@ -84,8 +84,8 @@ export function createSearchList(setting: () => SearchSetting) {
     const { query, isOwn, reader } = question!;
     const { extraParams, readAudience, load } = setting();
     // All pages of one random order need the same seed.
-    if (page === 1) randomSeed = randomSeed ? drawSeed() : firstSeed;
-    const params: Params = {
+    if (page === 1) randomSeed = randomSeed ? createRandomSeed() : initialFeedSeed;
+    const params: QueryParams = {
       ...query,
       // Text after an "@" searches for creators and doesn't filter this list.
       searchTerm: query.searchTerm?.startsWith('@') ? undefined : query.searchTerm,
@@ -167,6 +167,6 @@ const stateOf = ({ items, loading, error }: PagedListState<FeedItem>) => ({
 });
 
 function complain(error: unknown): never {
-  if (!isCanceled(error)) console.error('Search failed:', error);
+  if (!isCanceledError(error)) console.error('Search failed:', error);
   throw error;
 }

@@ -1,5 +1,5 @@
-import type { Params } from '@/helpers/net/apiTypes';
-import { buildQuery, DEFAULT_QUERY, isSameQuery, queryOfRoute, type SearchQuery } from './searchQuery';
+import type { QueryParams } from '@/helpers/net/apiTypes';
+import { buildQuery, DEFAULT_QUERY, isSameQuery, parseRouteQuery, type SearchQuery } from './searchQuery';
 
 const build = (sources: Partial<Parameters<typeof buildQuery>[0]>) => {
   const query = buildQuery({ initial: DEFAULT_QUERY, current: DEFAULT_QUERY, route: {}, overrides: {}, ...sources });
@@ -7,7 +7,7 @@ const build = (sources: Partial<Parameters<typeof buildQuery>[0]>) => {
 };
 
 it('reads a route, which knows only text', () => {
-  const query = queryOfRoute({
+  const query = parseRouteQuery({
     tags: 'Mecha',
     _characterIds: ['1', '2'],
     dmV2: 'true',
@@ -18,7 +18,7 @@ it('reads a route, which knows only text', () => {
   expect([query.dmReady, query.gender]).toEqual([undefined, undefined]);
 });
 
-it.each<[string, Params, Params, boolean]>([
+it.each<[string, QueryParams, QueryParams, boolean]>([
   [
     'a list and a flag as text',
     { tags: ['a'], dmV2: true, pageSize: 20 },

@@ -1,4 +1,4 @@
-import type { Params } from '@/helpers/net/apiTypes';
+import type { QueryParams } from '@/helpers/net/apiTypes';
 
 /** Query of a content list. Unknown fields are kept and sent unchanged. */
 export interface SearchQuery {
@@ -20,7 +20,7 @@ export interface SearchQuery {
   characterNames?: string[];
   nsfw?: boolean;
   pageSize?: number;
-  [field: string]: Params[string];
+  [field: string]: QueryParams[string];
 }
 
 export const DEFAULT_QUERY: SearchQuery = {
@@ -34,7 +34,7 @@ const LISTS = ['tags', '_characterIds', 'characterNames'] as const;
 const FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
 
 /** Converts the parameters of a route to a query. Missing lists and flags are included as undefined. */
-export function queryOfRoute(params: Record<string, unknown>): SearchQuery {
+export function parseRouteQuery(params: Record<string, unknown>): SearchQuery {
   const query = { ...params, targetAudience: undefined, gender: undefined } as SearchQuery;
   for (const name of LISTS) {
     const value = params[name] as string | string[] | undefined;
@@ -45,7 +45,7 @@ export function queryOfRoute(params: Record<string, unknown>): SearchQuery {
 }
 
 /** Routes contain only text and no empty lists, so queries are converted to this form before comparing. */
-const normalForm = (query: Params) =>
+const normalForm = (query: QueryParams) =>
   JSON.stringify(
     Object.entries(query)
       .map(([name, value]) => [name, [value].flat().filter(hasValue).map(String)] as const)
@@ -54,7 +54,7 @@ const normalForm = (query: Params) =>
   );
 const hasValue = (value: unknown) => value !== undefined && value !== null && value !== '';
 
-export const isSameQuery = (one: Params, other: Params) => normalForm(one) === normalForm(other);
+export const isSameQuery = (one: QueryParams, other: QueryParams) => normalForm(one) === normalForm(other);
 
 const isSet = (value: unknown) => hasValue(value) && value !== false && value !== 'false';
 const isFeatured = (query: SearchQuery) => isSet(query.featured) || FLAGS.some(name => isSet(query[name]));

@@ -6,7 +6,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
-import { RowEnd } from './RowEnd';
+import { ShelfRowEnd } from './ShelfRowEnd';
 
 /** Cards of a shelf, scrolled by the browser; a card is rendered shortly before it becomes visible. */
 export function CardRow({
@@ -71,7 +71,7 @@ export function CardRow({
             onPress={onPress}
           />
         ))}
-        {drawn >= items.length && (rest ?? <RowEnd isLoadingMore={isLoadingMore} retry={retry} />)}
+        {drawn >= items.length && (rest ?? <ShelfRowEnd isLoadingMore={isLoadingMore} retry={retry} />)}
       </ScrollView>
       {ArrowLeft}
       {ArrowRight}

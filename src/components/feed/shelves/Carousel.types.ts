@@ -1,7 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 
 /** Position and style of a card, by its distance from the centre; fractions are interpolated. */
-export type CarouselPlace = (distance: number) => { x: number; scale: number; opacity: number; zIndex: number };
+export type CarouselCardTransform = (distance: number) => { x: number; scale: number; opacity: number; zIndex: number };
 
 export interface CarouselHandle {
   /** Moves by this number of cards; negative numbers move back. */
@@ -18,7 +18,7 @@ export interface CarouselProps<Item> {
   height: number;
   /** Drag distance in pixels that moves by one card. */
   reach: number;
-  place: CarouselPlace;
+  place: CarouselCardTransform;
   /** Number of rendered cards. */
   windowSize: number;
   loop?: boolean;

@@ -2,18 +2,18 @@ import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 
 export const CAROUSEL_CARD = { width: 120, height: 165 };
 /** Time in milliseconds until the next card is in the centre. */
-export const CAROUSEL_MS = 600;
+export const CAROUSEL_MOVE_MS = 600;
 
 interface Props {
   item: FeedItem;
@@ -28,9 +28,9 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, light, 
   const { t } = useTranslation();
   const cover = coverCardUrl(item.cover);
   const [loaded, setLoaded] = useState<string | null>();
-  const name = localised(item, 'name') || 'Character';
+  const name = getLocalisedField(item, 'name') || 'Character';
   return (
-    <Press
+    <PressableElement
       label={t(isActive ? 'common.cardToOpen' : 'common.cardOf', { name })}
       aria-current={isActive || undefined}
       onPress={onPress}
@@ -58,7 +58,7 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, light, 
         )}
       </View>
       <View aria-hidden style={[styles.dusk, { opacity: 1 - light }]} />
-    </Press>
+    </PressableElement>
   );
 });
 
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: palette.blue[800],
     pointerEvents: 'none',
-    ...webStyle({ transition: `opacity ${CAROUSEL_MS}ms` }),
+    ...webStyle({ transition: `opacity ${CAROUSEL_MOVE_MS}ms` }),
   },
   active: { boxShadow: `0 6px 24px ${palette.brandBlueAlpha[60]}` },
   card: { flex: 1, overflow: 'hidden', borderRadius: 14, backgroundColor: palette.navy[425] },

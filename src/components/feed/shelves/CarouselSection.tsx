@@ -2,9 +2,9 @@ import { useIsFocused, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
-import { useKeyboardInside } from '@/components/kit/keyboard/useKeyboardInside';
+import { useHasKeyboardFocusInside } from '@/components/kit/keyboard/useHasKeyboardFocusInside';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { useContentList } from '@/components/kit/lists/useContentList';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useReducedMotion } from '@/components/kit/motion/useReducedMotion';
@@ -13,23 +13,23 @@ import { useRefresh } from '@/components/layout/RefreshProvider';
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { drawSeed } from '@/helpers/flow/seed';
-import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
+import { createRandomSeed } from '@/helpers/flow/seed';
+import { gradientStyle, radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { watchInView } from '@/helpers/look/inView';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isValidObjectId } from '@/helpers/text/localised';
-import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
+import { estimateCharactersInLines, takeSentencesThatFit } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
-import { notePressed } from '@/services/detail/pressed';
-import { askFeed, firstSeed, peopleQuestion } from '@/services/feeds/homeFeeds';
+import { rememberPressedCard } from '@/services/detail/pressedCard';
+import { initialFeedSeed, loadHomeFeed, randomCharactersQuery } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { cardContent } from '../cardContent';
 import { Carousel } from './Carousel';
 import type { CarouselHandle } from './Carousel.types';
-import { CAROUSEL_CARD, CAROUSEL_MS, CarouselCard } from './CarouselCard';
+import { CAROUSEL_CARD, CAROUSEL_MOVE_MS, CarouselCard } from './CarouselCard';
 import { Curtains } from './Curtains';
+import { cardBrightness, fannedCarouselLayout } from './carouselLayouts';
 import { PaginationDot } from './PaginationDot';
-import { fanned, lightAt } from './places';
 
 interface Props {
   nsfw: boolean;
@@ -66,7 +66,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const isStill = useReducedMotion();
   const [chosen, setPaused] = useState<boolean>();
   const isPaused = chosen ?? isStill;
-  const isVisited = useKeyboardInside(section);
+  const isVisited = useHasKeyboardFocusInside(section);
   const isMoving = isFocused && isInView && !isPaused && !isVisited;
 
   const isWide = IS_WEB && width >= DESKTOP_BREAKPOINT;
@@ -82,7 +82,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   function press(item: FeedItem, at: number) {
     const distance = shorterWay(at - index, shown.length);
     if (distance === 0) {
-      notePressed(item);
+      rememberPressedCard(item);
       if (isValidObjectId(item._id)) router.push(`/characters/${item._id}`);
     } else if (Math.abs(distance) <= 2) {
       carousel.current?.step(distance);
@@ -106,7 +106,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
       </View>
       {isMissing ? (
         // If this first section fails, others probably failed too, so the whole page is reloaded.
-        <FailedScene error={error} retry={() => triggerRefresh('index')} />
+        <LoadErrorMessage error={error} retry={() => triggerRefresh('index')} />
       ) : (
         <>
           <View role="toolbar" aria-label={t('home.carousel.title')} style={isAiry && styles.stage}>
@@ -118,24 +118,27 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
                 <CarouselCard
                   item={item}
                   isActive={at === index}
-                  light={lightAt(shorterWay(at - index, shown.length), visible)}
+                  light={cardBrightness(shorterWay(at - index, shown.length), visible)}
                   onPress={() => press(item, at)}
                 />
               )}
               width={width}
               height={CAROUSEL_CARD.height + 20}
               reach={CAROUSEL_CARD.width}
-              place={fanned(spacing, visible)}
+              place={fannedCarouselLayout(spacing, visible)}
               windowSize={visible * 2 + 3}
               loop
-              duration={CAROUSEL_MS}
+              duration={CAROUSEL_MOVE_MS}
               autoplayInterval={people.length && isMoving ? INTERVAL : undefined}
               onSettle={setCurrent}
             />
           </View>
           {!isTight && (
             <Text numberOfLines={1} style={[styles.line, isAiry && styles.airyLine]}>
-              {sentencesWithin(summary, lettersIn(Math.min(width - 40, MAX_LINE), isAiry ? 15 : 13, 1))}
+              {takeSentencesThatFit(
+                summary,
+                estimateCharactersInLines(Math.min(width - 40, MAX_LINE), isAiry ? 15 : 13, 1),
+              )}
             </Text>
           )}
           <View style={[styles.dots, isAiry && styles.airyDots, isTight && styles.tightDots]}>
@@ -170,8 +173,8 @@ function usePeople(nsfw: boolean, refreshTrigger: number) {
   const list = useContentList<FeedItem>({
     key: `${nsfw} ${language}`,
     async load(_, signal) {
-      seed.current = seed.current ? drawSeed() : firstSeed;
-      const { data = [] } = await askFeed(peopleQuestion(seed.current), signal);
+      seed.current = seed.current ? createRandomSeed() : initialFeedSeed;
+      const { data = [] } = await loadHomeFeed(randomCharactersQuery(seed.current), signal);
       return { items: data };
     },
   });
@@ -218,6 +221,6 @@ const styles = StyleSheet.create({
   dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4, marginBottom: 8 },
   tightDots: { marginTop: -2, marginBottom: 6 },
   airyDots: { marginTop: 5, marginBottom: 14 },
-  stage: glowStyle('ellipse closest-side at 50% 58%', `${LIGHT}8C`, `${LIGHT}38 55%`, `${LIGHT}00`),
+  stage: radialGradientStyle('ellipse closest-side at 50% 58%', `${LIGHT}8C`, `${LIGHT}38 55%`, `${LIGHT}00`),
   pause: { position: 'absolute', left: '100%' },
 });

@@ -1,12 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 export const SeeAllArrow = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Press label={label} onPress={onPress} hitSlop={{ left: 10 }} style={styles.arrow}>
+  <PressableElement label={label} onPress={onPress} hitSlop={{ left: 10 }} style={styles.arrow}>
     <Ionicons name="caret-forward" size={20} color={palette.white} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

@@ -6,9 +6,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
 import { SectionGenderBadge } from '@/components/feed/SectionGenderBadge';
-import { BODY_GROUND } from '@/components/kit/BodyContainer';
+import { PAGE_BACKGROUND_COLOUR } from '@/components/kit/BodyContainer';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
-import { legible } from '@/components/kit/look/legible';
+import { lightenForText } from '@/components/kit/look/readableColours';
 import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import type { StorylineCategory } from '@/constants/explore';
@@ -17,10 +17,10 @@ import type { FeedItem } from '@/types/feed';
 import { useSectionLayout } from '../useSectionLayout';
 import { CardRow } from './CardRow';
 import { SeeAllArrow } from './SeeAllArrow';
-import { ShelfRest } from './ShelfRest';
-import { SHELF_ROOM, ShelfSkeleton } from './ShelfSkeleton';
-import { categoryShelf, SHELVES, type ShelfIcon, type ShelfName, type ShelfRow } from './shelves';
-import { useShelf } from './useShelf';
+import { ShelfExploreLink } from './ShelfExploreLink';
+import { SHELF_PADDING, ShelfSkeleton } from './ShelfSkeleton';
+import { categoryShelf, SHELVES, type ShelfDefinition, type ShelfIcon, type ShelfName } from './shelfDefinitions';
+import { useShelfContent } from './useShelfContent';
 
 interface Common {
   /** Whether adult content may be shown. */
@@ -37,7 +37,9 @@ export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: S
   return (
     <ShelfFrame
       row={row}
-      rest={noteKey && (look => <ShelfRest note={t(noteKey)} icon={<Icon {...icon} size={56} />} onPress={look} />)}
+      rest={
+        noteKey && (look => <ShelfExploreLink note={t(noteKey)} icon={<Icon {...icon} size={56} />} onPress={look} />)
+      }
       {...common}
     >
       <Icon {...icon} />
@@ -71,7 +73,7 @@ export const CategoryShelf = memo(function CategoryShelf({
   const { icon, color } = getCategoryTheme(category);
   const name = t(`storylineEdit.categoryOptions.${category}`);
   const { titleKey, ...row } = categoryShelf(category, t('a11y.viewAllOf', { name }));
-  const tint = legible(color);
+  const tint = lightenForText(color);
   return (
     <ShelfFrame row={row} {...common}>
       <MaterialCommunityIcons name={icon} size={22} color={tint} style={SHELF_ICON} />
@@ -86,7 +88,7 @@ export const CategoryShelf = memo(function CategoryShelf({
   );
 });
 
-type FrameRow = Omit<ShelfRow, 'titleKey' | 'noteKey' | 'gradient' | 'icon'>;
+type FrameRow = Omit<ShelfDefinition, 'titleKey' | 'noteKey' | 'gradient' | 'icon'>;
 
 function ShelfFrame({
   row,
@@ -97,7 +99,7 @@ function ShelfFrame({
 }: Common & { row: FrameRow; rest?: '' | ((look: () => void) => ReactElement); children: ReactNode }) {
   const router = useRouter();
   const { t } = useTranslation();
-  const { items, isLoading, hasFailed, isLoadingMore, loadMore, retry } = useShelf(row, nsfw, refreshTrigger);
+  const { items, isLoading, hasFailed, isLoadingMore, loadMore, retry } = useShelfContent(row, nsfw, refreshTrigger);
   const { isDesktopLayout } = useLayoutContext();
   const open = ({ _id }: FeedItem) => _id && router.push(`/storylines/${_id}?src=${row.source}`);
   const seeAll = () => router.push(`/explore?${row.seeAll}` as Href);
@@ -119,7 +121,7 @@ function ShelfFrame({
         source={row.source}
         reportsSeen={row.reportsSeen ?? false}
         showCategory={row.showCategory}
-        ground={BODY_GROUND}
+        ground={PAGE_BACKGROUND_COLOUR}
         rest={isShort && rest ? rest(() => router.push('/explore')) : undefined}
         isLoadingMore={isLoadingMore}
         retry={hasFailed ? retry : undefined}
@@ -147,7 +149,7 @@ function Icon(icon: ShelfIcon) {
 export const SHELF_ICON = { minWidth: 25, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
-  shelf: SHELF_ROOM,
+  shelf: SHELF_PADDING,
   header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },

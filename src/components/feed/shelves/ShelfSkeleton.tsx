@@ -12,7 +12,9 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   const { columnWidth, rowHeight } = useSectionLayout();
   const count = Math.min(8, Math.ceil(windowWidth / columnWidth));
   return (
-    <View style={[styles.shelf, { height: SHELF_ROOM.paddingTop + HEADER + rowHeight + SHELF_ROOM.paddingBottom }]}>
+    <View
+      style={[styles.shelf, { height: SHELF_PADDING.paddingTop + HEADER + rowHeight + SHELF_PADDING.paddingBottom }]}
+    >
       <View style={styles.header}>
         <Skeleton width="40%" height={25} />
         <Skeleton variant="circle" width={30} height={30} />
@@ -27,12 +29,12 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
 }
 
 /** A title is closer to its own cards than to those above. */
-export const SHELF_ROOM = { paddingTop: 12, paddingBottom: 8 };
+export const SHELF_PADDING = { paddingTop: 12, paddingBottom: 8 };
 const HEADER = 36;
 
 const styles = StyleSheet.create({
   // Lets browsers skip loading animations outside the window.
-  shelf: { ...SHELF_ROOM, ...webStyle({ contentVisibility: 'auto' }) },
+  shelf: { ...SHELF_PADDING, ...webStyle({ contentVisibility: 'auto' }) },
   header: {
     height: HEADER,
     flexDirection: 'row',

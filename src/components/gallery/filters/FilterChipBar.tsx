@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 export interface Chip {
@@ -29,7 +29,7 @@ export function FilterChipBar({ triggerLabel, onTriggerPress, chips, onClearAll,
   return (
     <View style={styles.bar}>
       <View style={styles.filters}>
-        <Press
+        <PressableElement
           label={`${triggerLabel}. Tap to open filter options`}
           aria-haspopup="dialog"
           onPress={onTriggerPress}
@@ -39,7 +39,7 @@ export function FilterChipBar({ triggerLabel, onTriggerPress, chips, onClearAll,
             {triggerLabel}
           </Text>
           <Ionicons aria-hidden name="filter" size={16} color={palette.blue[100]} />
-        </Press>
+        </PressableElement>
         {chips.map(({ key, label, onClear }) => (
           <FilterChip
             key={key}
@@ -53,9 +53,9 @@ export function FilterChipBar({ triggerLabel, onTriggerPress, chips, onClearAll,
       </View>
       {trailing}
       {onClearAll && chips.length > 0 && (
-        <Press onPress={onClearAll} hitSlop={6} style={styles.clear}>
+        <PressableElement onPress={onClearAll} hitSlop={6} style={styles.clear}>
           <Text style={styles.clearWord}>{t('referral.clearAllFilter')}</Text>
-        </Press>
+        </PressableElement>
       )}
     </View>
   );

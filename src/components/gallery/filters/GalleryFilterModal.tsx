@@ -9,7 +9,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { MediaType } from '@/types/media';
 import { FILTER_OPTIONS, type GalleryFilters, type OptionFilter, withFilter } from './filters';
-import { type KnownModels, type UsedModel, useUsedModels } from './useUsedModels';
+import { type UsedModel, type UsedModelsCache, useUsedModels } from './useUsedModels';
 
 interface Props {
   visible: boolean;
@@ -24,10 +24,10 @@ interface Props {
 
 /** All filters of a gallery; they take effect when applied. */
 export function GalleryFilterModal({ visible, ...props }: Props) {
-  const [known] = useState<KnownModels>(() => new Map());
+  const [known] = useState<UsedModelsCache>(() => new Map());
   return visible && <Filters {...props} known={known} />;
 }
-type OpenProps = Omit<Props, 'visible'> & { known: KnownModels };
+type OpenProps = Omit<Props, 'visible'> & { known: UsedModelsCache };
 
 type Section = Exclude<OptionFilter, 'dateRange'> | 'model' | 'aspectRatio' | 'duration';
 

@@ -19,13 +19,13 @@ async function load(mediaType: MediaType) {
   return (mediaType === 'video' ? data?.videoGenModels : data?.imageGenModels) ?? [];
 }
 
-export type KnownModels = Map<MediaType, UsedModel[]>;
+export type UsedModelsCache = Map<MediaType, UsedModel[]>;
 
 /**
  * Models for the filter, loaded when first needed: null while loading, empty if the request failed. The result is
  * stored in `known` for the next time.
  */
-export function useUsedModels(mediaType: MediaType, isWanted: boolean, known: KnownModels) {
+export function useUsedModels(mediaType: MediaType, isWanted: boolean, known: UsedModelsCache) {
   const [models, setModels] = useState<UsedModel[] | null>(known.get(mediaType) ?? null);
   const isMissing = isWanted && !models;
   useEffect(() => {

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
-import { mediaIdOf } from '@/services/music/ownTracks';
+import { mediaIdOfTrack } from '@/services/music/ownTracks';
 import { FolderSelectionBar } from '../FolderSelectionBar';
 import { GalleryBack, HeaderButtons } from '../HeaderButtons';
 import { useFolderName } from '../useFolderName';
@@ -14,24 +14,24 @@ import { useSelection } from '../useSelection';
 import { MusicTrackScene } from './MusicTrackScene';
 import { UploadLimits, useOwnMusic } from './useOwnMusic';
 import { useOwnTracks } from './useOwnTracks';
-import { useTrackPicker } from './useTrackPicker';
+import { usePickTrackForScreen } from './usePickTrackForScreen';
 
 export function MusicFolderScreen() {
   const { t } = useTranslation();
   const { _galleryId } = useRouteParams<{ _galleryId: string }>();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
+  if (isSignedOut) return <SignInPrompt text={t('creation.loginToView')} />;
   return <Folder key={_galleryId} galleryId={_galleryId} />;
 }
 
 function Folder({ galleryId }: { galleryId: string }) {
   const { t } = useTranslation();
-  const picker = useTrackPicker();
+  const picker = usePickTrackForScreen();
   const name = useFolderName(galleryId);
   const tracks = useOwnTracks({ galleryId });
   const { upload, menuOf, empty } = useOwnMusic(tracks, galleryId);
   /** The API moves and deletes songs by the ids of their audio files. */
-  const sounds = tracks.items.map(track => ({ _id: mediaIdOf(track) }));
+  const sounds = tracks.items.map(track => ({ _id: mediaIdOfTrack(track) }));
   const selection = useSelection({ key: galleryId, items: sounds }, null);
   return (
     <BodyContainer avoidKeyboard={false}>
@@ -71,7 +71,7 @@ function Folder({ galleryId }: { galleryId: string }) {
         onPick={picker?.take}
         selection={
           selection.isOn
-            ? { has: selection.has, toggle: track => selection.toggle({ _id: mediaIdOf(track) }) }
+            ? { has: selection.has, toggle: track => selection.toggle({ _id: mediaIdOfTrack(track) }) }
             : undefined
         }
       />
@@ -82,7 +82,7 @@ function Folder({ galleryId }: { galleryId: string }) {
           ids={selection.ids}
           onGone={ids => {
             selection.end();
-            tracks.drop(track => ids.includes(mediaIdOf(track)));
+            tracks.drop(track => ids.includes(mediaIdOfTrack(track)));
           }}
         />
       )}

@@ -3,34 +3,34 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { AlbumFormModal } from '@/components/music/playlist/AlbumFormModal';
 import { useAppSelector } from '@/redux/store';
 import { CreationShortcuts } from '../CreationShortcuts';
-import { GALLERY_COLUMN, GalleryHead } from '../GalleryHead';
+import { GALLERY_MAX_WIDTH, GalleryToolbar } from '../GalleryToolbar';
 import { GalleryBack, HeaderButtons } from '../HeaderButtons';
 import { useFolders } from '../useFolders';
-import { useFolderTools } from '../useFolderTools';
+import { useFolderTab } from '../useFolderTab';
 import { useGallerySearch } from '../useGallerySearch';
 import { MusicTrackScene } from './MusicTrackScene';
 import { ReleaseAlbumsScene } from './ReleaseAlbumsScene';
 import { useOwnAlbums } from './useOwnAlbums';
 import { useOwnMusic } from './useOwnMusic';
 import { useOwnTracks } from './useOwnTracks';
-import { useTrackPicker } from './useTrackPicker';
+import { usePickTrackForScreen } from './usePickTrackForScreen';
 
 export function MusicGalleryScreen() {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  return isSignedOut ? <SignInScene text={t('creation.loginToView')} /> : <OwnMusic />;
+  return isSignedOut ? <SignInPrompt text={t('creation.loginToView')} /> : <OwnMusic />;
 }
 
 type Tab = 'all' | 'releases' | 'album';
 
 function OwnMusic() {
   const { t } = useTranslation();
-  const picker = useTrackPicker();
+  const picker = usePickTrackForScreen();
   const [tab, setTab] = useState<Tab>('all');
   const [isNaming, setNaming] = useState(false);
   const { term, query, clear, field, bar, dialogs } = useGallerySearch('music', tab === 'album' ? 'album' : 'media');
@@ -38,7 +38,7 @@ function OwnMusic() {
   const tracks = useOwnTracks({ filters: tab === 'all' ? { ...query, ...(term && { searchTerm: term }) } : {} });
   const albums = useOwnAlbums();
   const folders = useFolders('music', tab === 'album' ? { ...query, ...(term && { search: term }) } : {});
-  const tools = useFolderTools({ mediaType: 'music', folders, picker, onDeleted: () => void tracks.refresh() });
+  const tools = useFolderTab({ mediaType: 'music', folders, picker, onDeleted: () => void tracks.refresh() });
   const { upload, menuOf, empty } = useOwnMusic(tracks);
 
   function changeTab(next: Tab) {
@@ -51,7 +51,7 @@ function OwnMusic() {
     setNaming(true);
   };
   const header = (
-    <GalleryHead
+    <GalleryToolbar
       ways={
         !picker && (
           <CreationShortcuts
@@ -63,7 +63,7 @@ function OwnMusic() {
       search={tab !== 'releases' && field}
     >
       {tab !== 'releases' && bar}
-    </GalleryHead>
+    </GalleryToolbar>
   );
   const tabs = [
     { key: 'all' as const, title: `${t('music.tabs.all')} (${tracks.total ?? 0})` },
@@ -87,7 +87,7 @@ function OwnMusic() {
       />
       <TabPages
         tabs={tabs}
-        widest={GALLERY_COLUMN}
+        widest={GALLERY_MAX_WIDTH}
         value={tab}
         onChange={changeTab}
         render={key =>

@@ -3,12 +3,12 @@ import { memo, type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { Cover } from '@/components/music/Cover';
 import { joined } from '@/components/music/collections';
-import { playsLine } from '@/components/music/SongRow';
+import { formatPlayCount } from '@/components/music/SongRow';
 import { palette } from '@/constants/palette';
 import { timeAgo } from '@/helpers/text/dates';
 import { formatPlaybackTime } from '@/helpers/text/format';
@@ -58,7 +58,7 @@ export const MusicTrackCard = memo(function MusicTrackCard({
   const isSilent = !onPick && !onToggle && !media?.url;
   return (
     <View style={[styles.card, (isCurrent || isSelected) && styles.current]}>
-      <Press
+      <PressableElement
         accessibilityRole={onToggle ? 'checkbox' : 'button'}
         accessibilityState={onToggle && { checked: isSelected }}
         aria-disabled={isSilent}
@@ -99,13 +99,13 @@ export const MusicTrackCard = memo(function MusicTrackCard({
           <Text numberOfLines={2} style={styles.fact}>
             {joined(
               seconds > 0 && formatPlaybackTime(seconds),
-              playsLine(engagement?.playCount),
+              formatPlayCount(engagement?.playCount),
               isInstrumental && t('music.instrumental'),
               madeBy,
             )}
           </Text>
         </View>
-      </Press>
+      </PressableElement>
       {!onToggle && !onPick && track.lyrics && <LyricsButton title={title} lyrics={track.lyrics} />}
       {menu}
     </View>
@@ -134,7 +134,7 @@ function LyricsButton({ title, lyrics }: { title: string; lyrics: string }) {
 }
 
 /** Placeholder for a song that is still being generated. */
-export function CardInMaking({ message }: { message?: string }) {
+export function GeneratingTrackCard({ message }: { message?: string }) {
   const { t } = useTranslation();
   return (
     <View role="status" style={styles.card}>

@@ -6,11 +6,11 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT, DESKTOP_CONTENT_MAX_WIDTH, TABLET_BREAKPOINT } from '@/constants/layout';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { mediaIdOf } from '@/services/music/ownTracks';
+import { mediaIdOfTrack } from '@/services/music/ownTracks';
 import { playableTracks } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
-import { CardInMaking, MusicTrackCard } from './MusicTrackCard';
-import type { InMaking } from './making';
+import type { GeneratingTrack } from './generatingTracks';
+import { GeneratingTrackCard, MusicTrackCard } from './MusicTrackCard';
 import type { OwnTracks } from './useOwnTracks';
 
 interface Props {
@@ -36,18 +36,18 @@ export function MusicTrackScene({ list, header, empty, menuOf, onPick, selection
     const at = queue.findIndex(({ _id }) => _id === track._id);
     if (at >= 0) void MusicPlayerService.playQueue(queue, at);
   }
-  const rows: (MusicTrack | InMaking)[] = [...list.inMaking, ...list.items];
-  const renderItem: ListRenderItem<MusicTrack | InMaking> = ({ item }) => (
+  const rows: (MusicTrack | GeneratingTrack)[] = [...list.inMaking, ...list.items];
+  const renderItem: ListRenderItem<MusicTrack | GeneratingTrack> = ({ item }) => (
     <View style={[styles.cell, { width: `${100 / columns}%` }]}>
       {'key' in item ? (
-        <CardInMaking message={item.message} />
+        <GeneratingTrackCard message={item.message} />
       ) : (
         <MusicTrackCard
           track={item}
           onPlay={play}
           onPick={onPick}
           onToggle={selection?.toggle}
-          isSelected={selection?.has(mediaIdOf(item))}
+          isSelected={selection?.has(mediaIdOfTrack(item))}
           menu={menuOf?.(item)}
         />
       )}

@@ -3,12 +3,12 @@ import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { NothingHere } from '@/components/music/NothingHere';
+import { EmptyMusicList } from '@/components/music/EmptyMusicList';
 import { PLAYLIST_CARD_WIDTH, PlaylistCard } from '@/components/music/playlist/PlaylistCard';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -44,9 +44,9 @@ export function ReleaseAlbumsScene({ albums, header }: { albums: OwnAlbums; head
       ListHeaderComponentStyle={styles.header}
       ListEmptyComponent={
         albums.value ? (
-          <NothingHere icon="album" text={t('music.releases.empty')} />
+          <EmptyMusicList icon="album" text={t('music.releases.empty')} />
         ) : albums.error ? (
-          <FailedScene error={albums.error} retry={albums.reload} />
+          <LoadErrorMessage error={albums.error} retry={albums.reload} />
         ) : (
           <Spinner alone size="large" style={styles.waiting} />
         )

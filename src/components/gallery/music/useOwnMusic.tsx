@@ -3,7 +3,7 @@ import { router, useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -70,10 +70,10 @@ export function useOwnMusic(tracks: OwnTracks, galleryId?: string) {
     upload,
     menuOf,
     empty: (
-      <EmptyScene isLarge={isWideLayout} picture={curious} text={t('music.empty.noTracks')}>
+      <EmptyListMessage isLarge={isWideLayout} picture={curious} text={t('music.empty.noTracks')}>
         <PillButton label={t('music.playlist.uploadAudio')} onPress={upload} style={styles.upload} />
         <UploadLimits />
-      </EmptyScene>
+      </EmptyListMessage>
     ),
   };
 }

@@ -5,10 +5,10 @@ import { useOnReturn } from '@/components/kit/useOnReturn';
 import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { isRunning } from '@/services/generation/createJobs';
+import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { MediaRecord } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
-import { rowsInMaking, stillInMaking } from './making';
+import { findGeneratingTracks, listGeneratingTracks } from './generatingTracks';
 
 interface Wish {
   galleryId?: string;
@@ -63,7 +63,7 @@ export function useOwnTracks({ galleryId, filters }: Wish) {
 
   return {
     ...list,
-    inMaking: rowsInMaking(job, inMaking),
+    inMaking: listGeneratingTracks(job, inMaking),
     /** Updates a song in the list after it was saved. */
     change(id: string, changes: Partial<MusicTrack>) {
       list.setItems(tracks => tracks.map(track => (track._id === id ? { ...track, ...changes } : track)));
@@ -92,7 +92,7 @@ function useMediaInMaking(galleryId: string | undefined, mediaId: string | null 
       const answer = await api.get<{ media?: MediaRecord[] }>('media', { params }).catch(() => null);
       if (!isWanted()) return true;
       if (answer) {
-        const now = stillInMaking(answer.data?.media ?? []);
+        const now = findGeneratingTracks(answer.data?.media ?? []);
         const hasEnded = known.current.some(({ _id }) => !now.some(one => one._id === _id));
         known.current = now;
         setMedia(now);

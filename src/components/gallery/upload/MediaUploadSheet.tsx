@@ -2,22 +2,22 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { useRecord } from '@/components/kit/useRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { BYTES_PER_MB, FILE_STATUS_FAILED, MAX_IMAGE_SIZE_MB, MAX_VIDEO_SIZE_MB } from '@/constants/media';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { formatTotalSize } from '@/helpers/text/format';
-import { showMessage } from '@/services/ask';
-import { pickFromDevice, tellRefused } from '@/services/uploads/deviceLibrary';
+import { showMessage } from '@/services/dialogs';
+import { pickFromDevice, showRefusedFiles } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { Gallery, MediaRecord } from '@/types/media';
-import { GalleryField } from '../GalleryField';
+import { FolderPickerField } from '../FolderPickerField';
 import { UploadThumb } from './UploadThumb';
 
 interface Props {
@@ -68,7 +68,7 @@ export function MediaUploadSheet({
         const size = (fileSize! / BYTES_PER_MB).toFixed(1);
         refused.push(`${fileName ?? 'Unknown'}: ${t('gallery.upload.fileTooLarge', { size, max })}`);
       }
-      if (refused.length) tellRefused(refused);
+      if (refused.length) showRefusedFiles(refused);
       upload.add(picked.filter(one => !isTooLarge(one)));
     } catch (error) {
       showMessage((error as Error).message, 'error');
@@ -81,7 +81,7 @@ export function MediaUploadSheet({
       const { created, failed, refused, why } = await upload.send(allowGallerySelect ? target?._id : galleryId);
       if (created.length) onUploadComplete?.(created);
       if (refused.length) {
-        tellRefused(refused.map(name => `${name}: ${t('gallery.upload.noPicture')}`));
+        showRefusedFiles(refused.map(name => `${name}: ${t('gallery.upload.noPicture')}`));
         if (!failed && created.length) onClose();
       } else if (!failed) {
         showMessage(t('gallery.upload.uploadSuccess'));
@@ -92,7 +92,7 @@ export function MediaUploadSheet({
         showMessage([t('gallery.upload.allUploadsFailed'), why].filter(Boolean).join(': '), 'error');
       }
     } catch (error) {
-      showMessage(`${t('gallery.upload.uploadFailed')}: ${errorText(error)}`, 'error');
+      showMessage(`${t('gallery.upload.uploadFailed')}: ${userErrorMessage(error)}`, 'error');
     }
   }
 
@@ -143,28 +143,28 @@ export function MediaUploadSheet({
                   />
                 ))}
               {size > 0 && !isUploading && !failed && (
-                <Press
+                <PressableElement
                   label={t('gallery.upload.addMore')}
                   onPress={add}
                   style={[styles.more, { width: size, height: size }]}
                 >
                   <Ionicons aria-hidden name="add" size={30} color={palette.blue[100]} />
                   <Text style={styles.hint}>{t('gallery.upload.addMore')}</Text>
-                </Press>
+                </PressableElement>
               )}
             </View>
           </>
         ) : (
-          <Press onPress={add} style={[styles.more, styles.empty]}>
+          <PressableElement onPress={add} style={[styles.more, styles.empty]}>
             <Ionicons aria-hidden name={isVideo ? 'videocam' : 'images'} size={44} color={palette.blue[100]} />
             <Text style={styles.title}>
               {t(isVideo ? 'gallery.upload.emptyTitleVideo' : 'gallery.upload.emptyTitle')}
             </Text>
             <Text style={styles.hint}>{t('gallery.upload.emptySubtitle', { max })}</Text>
-          </Press>
+          </PressableElement>
         )}
         {allowGallerySelect && (
-          <GalleryField
+          <FolderPickerField
             label={t('gallery.upload.uploadTo')}
             fallback={folders.isLoading ? t('common.loading') : t('gallery.upload.defaultFolder')}
             mediaType={mediaType}
@@ -181,7 +181,7 @@ export function MediaUploadSheet({
         {isUploading && (
           <View role="progressbar" aria-valuenow={percent} aria-label={summary} style={styles.progress}>
             <View style={styles.track}>
-              <View {...filling} style={[styles.bar, { width: `${percent}%` }]} />
+              <View {...highContrastFillProps} style={[styles.bar, { width: `${percent}%` }]} />
             </View>
             <Text style={styles.percent}>{percent}%</Text>
           </View>

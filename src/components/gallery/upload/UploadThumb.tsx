@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import type { PlayStatus } from '@/components/kit/video/useAutoHideBar';
 import { VideoSurface } from '@/components/kit/video/VideoSurface';
@@ -35,9 +35,9 @@ export function UploadThumb({ item, isVideo, isUploading, size, onRemove }: Prop
       {Boolean(file.duration) && <Text style={styles.duration}>{Math.round(file.duration!)}s</Text>}
       {(isUploading || state === FILE_STATUS_DONE || state === FILE_STATUS_FAILED) && <StatusBadge status={state} />}
       {!isUploading && !created && (
-        <Press label={`${t('common.remove')}, ${name}`} onPress={onRemove} hitSlop={6} style={styles.remove}>
+        <PressableElement label={`${t('common.remove')}, ${name}`} onPress={onRemove} hitSlop={6} style={styles.remove}>
           <Ionicons aria-hidden name="close" size={17} color={palette.white} />
-        </Press>
+        </PressableElement>
       )}
     </View>
   );
@@ -79,7 +79,7 @@ function Video({ uri, name, isStill }: { uri: string; name: string; isStill: boo
         }}
         onProgress={() => {}}
       />
-      <Press
+      <PressableElement
         label={`${isPlaying ? 'Pause video' : 'Play video'}, ${name}`}
         disabled={isStill}
         onPress={() => {
@@ -90,7 +90,7 @@ function Video({ uri, name, isStill }: { uri: string; name: string; isStill: boo
         style={styles.film}
       >
         {!isStill && <Ionicons aria-hidden name={isPlaying ? 'pause' : 'play'} size={26} color={palette.white} />}
-      </Press>
+      </PressableElement>
     </>
   );
 }

@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useId, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { createClip } from '@/helpers/media/clip';
-import type { Clip, ClipStatus } from '@/helpers/media/clip.types';
+import { createAudioClip } from '@/helpers/media/audioClip';
+import type { AudioClip, AudioClipStatus } from '@/helpers/media/audioClip.types';
 import { api } from '@/helpers/net/api';
 import { AudioManager } from '@/services/sound/audioManager';
 import type { MediaRecord, VideoInputEntry } from '@/types/media';
@@ -15,8 +15,8 @@ const END_S = 0.05;
 
 /** Plays a sound that was used for a video. Its file is loaded with the first press. */
 export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label: string }) {
-  const clip = useRef<Clip>(null);
-  const place = useRef<Pick<ClipStatus, 'currentTime' | 'duration'>>({ currentTime: 0, duration: 0 });
+  const clip = useRef<AudioClip>(null);
+  const place = useRef<Pick<AudioClipStatus, 'currentTime' | 'duration'>>({ currentTime: 0, duration: 0 });
   const [state, setState] = useState<'still' | 'loading' | 'playing'>('still');
   const id = useId();
   useEffect(
@@ -26,14 +26,14 @@ export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label:
     },
     [id],
   );
-  async function play(ours: Clip) {
+  async function play(ours: AudioClip) {
     if (await AudioManager.setCurrentPlayer(ours, id)) ours.play();
     else setState('still');
   }
 
   async function start() {
     setState('loading');
-    const created = createClip(status => {
+    const created = createAudioClip(status => {
       place.current = status;
       if (status.isPlaying) setState('playing');
       else if (status.isLoaded || status.isFailed) setState('still');
@@ -60,7 +60,7 @@ export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label:
     return play(clip.current);
   }
   return (
-    <Press label={label} disabled={state === 'loading'} onPress={press} style={styles.row}>
+    <PressableElement label={label} disabled={state === 'loading'} onPress={press} style={styles.row}>
       <Ionicons aria-hidden name="musical-note" size={18} color={palette.blue[100]} />
       <Text style={styles.label}>{label}</Text>
       {state === 'loading' ? (
@@ -68,7 +68,7 @@ export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label:
       ) : (
         <Ionicons aria-hidden name={state === 'playing' ? 'pause' : 'play'} size={20} color={palette.white} />
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

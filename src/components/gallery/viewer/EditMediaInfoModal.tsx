@@ -7,15 +7,15 @@ import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { COMPOSITION_TYPES, type CompositionType } from '@/constants/media';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { Gallery, MediaRecord } from '@/types/media';
-import { nameOf } from '../FolderRow';
-import { isVideoMedia } from './mediaFacts';
+import { folderDisplayName } from '../FolderRow';
+import { isVideoMedia } from './mediaDetails';
 
 interface Props {
   item: MediaRecord;
@@ -62,7 +62,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
       onSaved(data!.media);
       onClose();
     } catch (error) {
-      showMessage(t('gallery.mediaInfoUpdateFailed', { error: errorText(error) }), 'error');
+      showMessage(t('gallery.mediaInfoUpdateFailed', { error: userErrorMessage(error) }), 'error');
       setBusy(false);
     }
   }
@@ -70,7 +70,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
     <ReusableModal
       visible
       autoHeight
-      zIndex={LAYERS.raisedSheet}
+      zIndex={LAYER_Z_INDEXES.raisedSheet}
       title={t('mediaViewer.editInfo')}
       onClose={onClose}
       showConfirmButton
@@ -87,7 +87,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
             title={t('imageGeneration.selectGallery')}
             selection={galleries.map(one => ({
               key: one._id,
-              title: nameOf(one),
+              title: folderDisplayName(one),
               description: one.isDefault ? t('common.default') : undefined,
             }))}
             value={gallery?._id}

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type { MediaRecord, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
 import { AudioInputRow } from './AudioInputRow';
@@ -94,7 +94,7 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
 function Tile({ entry, label, isFilm: isVideo = false, onOpen }: Source & Pick<Props, 'onOpen'>) {
   const { mediaId = '', url, thumbnailUrl } = entry;
   return (
-    <Press
+    <PressableElement
       label={label}
       onPress={() => onOpen({ _id: mediaId, url, thumbnailUrl, type: isVideo ? 'video' : 'image' })}
       style={styles.tile}
@@ -104,7 +104,7 @@ function Tile({ entry, label, isFilm: isVideo = false, onOpen }: Source & Pick<P
       <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>
-    </Press>
+    </PressableElement>
   );
 }
 

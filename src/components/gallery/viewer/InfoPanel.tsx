@@ -4,14 +4,14 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type texts from '@/locales/en.json';
 import { getDraftWindow } from '@/services/generation/draftFinalize';
 import type { MediaRecord } from '@/types/media';
-import { nameOf } from '../FolderRow';
+import { folderDisplayName } from '../FolderRow';
 import { GenerationDetails } from './GenerationDetails';
-import { costOf, isVideoMedia, modelOf, sizeOf, studioOf } from './mediaFacts';
+import { formatMediaCost, formatMediaSize, isVideoMedia, mediaModelName, studioPathForMedia } from './mediaDetails';
 
 interface Props {
   item: MediaRecord;
@@ -28,7 +28,7 @@ export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSourc
   const isVideo = isVideoMedia(item);
   const { imagePrompt, description, compositionType, gallery } = item;
   const seconds = Math.round(Number(item.duration) || 0);
-  const studio = studioOf(item);
+  const studio = studioPathForMedia(item);
   const snapshot = isVideo ? item.videoGenUsageSnapshot?.inputSnapshot : undefined;
 
   const rows: [
@@ -38,12 +38,12 @@ export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSourc
   ][] = [
     ['prompt', imagePrompt, true],
     ['description', description, true],
-    ['model', modelOf(item)],
-    ['dimensions', sizeOf(item, t)],
+    ['model', mediaModelName(item)],
+    ['dimensions', formatMediaSize(item, t)],
     ['duration', isVideo && seconds > 0 && `${seconds}s`],
     ['compositionType', !isVideo && compositionType && t(`imageEdit.compositionTypes.${compositionType}`)],
-    ['gallery', gallery ? nameOf(gallery) : t('gallery.unnamed')],
-    ['cost', isFailed && costOf(item, t)],
+    ['gallery', gallery ? folderDisplayName(gallery) : t('gallery.unnamed')],
+    ['cost', isFailed && formatMediaCost(item, t)],
   ];
   function fillAgain() {
     onLeave();
@@ -99,9 +99,9 @@ function Row({ label, value, onCopy }: RowProps) {
   );
   if (!onCopy) return <View>{words}</View>;
   return (
-    <Press label={`${label}: ${value}`} accessibilityHint={t('common.copy')} onPress={onCopy}>
+    <PressableElement label={`${label}: ${value}`} accessibilityHint={t('common.copy')} onPress={onCopy}>
       {words}
-    </Press>
+    </PressableElement>
   );
 }
 

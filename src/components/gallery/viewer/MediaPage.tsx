@@ -8,8 +8,8 @@ import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { palette } from '@/constants/palette';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRecord } from '@/types/media';
-import { stateOf } from '../shelfItems';
-import { isVideoMedia } from './mediaFacts';
+import { mediaGenerationState } from '../galleryItemList';
+import { isVideoMedia } from './mediaDetails';
 
 /** Height in pixels of the viewer's buttons. Videos end above them, to keep their own controls free. */
 const TOOLS = 68;
@@ -21,7 +21,7 @@ export function MediaPage({ item, isShown }: { item: MediaRecord; isShown: boole
   const { bottom } = useSafeAreaInsets();
   const isVideo = isVideoMedia(item);
   const alt = item.description || t(isVideo ? 'title.video' : 'title.image');
-  if (stateOf(item) === 'failed') {
+  if (mediaGenerationState(item) === 'failed') {
     return (
       <View style={styles.failed}>
         <Ionicons aria-hidden name="alert-circle" size={44} color={palette.pink[250]} />

@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { usePageTurn } from '@/components/kit/motion/usePageTurn';
+import { usePageSwipeProps } from '@/components/kit/motion/usePageSwipeProps';
 
 interface Props<Item> {
   items: readonly Item[];
@@ -28,7 +28,7 @@ export function MediaPages<Item extends { _id: string }>({
   useLayoutEffect(() => {
     pager.current?.scrollTo({ x: index * width, animated: false });
   }, [shownId, index, width]);
-  const turn = usePageTurn(pager, index, page => {
+  const turn = usePageSwipeProps(pager, index, page => {
     const item = items[page];
     if (item && page !== index) onTurn(item, page);
   });

@@ -10,20 +10,20 @@ import { useRecord } from '@/components/kit/useRecord';
 import { Portal } from '@/components/layout/Portal';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
-import { impactHaptic } from '@/helpers/device/touch/haptics';
+import { playImpactHaptic } from '@/helpers/device/touch/haptics';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
-import { stateOf } from '../shelfItems';
+import { mediaGenerationState } from '../galleryItemList';
 import { EditMediaInfoModal } from './EditMediaInfoModal';
 import { FinalRenderButton } from './FinalRenderButton';
 import { InfoPanel } from './InfoPanel';
 import { MediaPage } from './MediaPage';
 import { MediaPages } from './MediaPages';
-import { isGenerated, isOwn, isVideoMedia } from './mediaFacts';
-import { useKeepMedia } from './useKeepMedia';
-import { useStars } from './useStars';
+import { isGenerated, isOwn, isVideoMedia } from './mediaDetails';
+import { useExportMedia } from './useExportMedia';
+import { useStarredMedia } from './useStarredMedia';
 
 interface MediaViewerProps {
   item: MediaRecord;
@@ -82,8 +82,8 @@ function Viewer({
   const { width, isInset } = useViewerSize();
   const insets = useSafeAreaInsets();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const stars = useStars(onStarChange);
-  const keep = useKeepMedia();
+  const stars = useStarredMedia(onStarChange);
+  const keep = useExportMedia();
   const [open, setOpen] = useState<'report' | 'edit' | null>(null);
   const [hasInfo, setInfo] = useState(false);
   const [deletedId, setDeletedId] = useState<string | null>(null);
@@ -95,14 +95,14 @@ function Viewer({
     return to ? () => onShow(to) : null;
   };
   const isVideo = isVideoMedia(item);
-  const isFailed = stateOf(item) === 'failed';
+  const isFailed = mediaGenerationState(item) === 'failed';
   const isThere = Boolean(item.url);
   const isStored = isThere && Boolean(item._id);
   const isMine = isOwn(item, userId);
   const name = item.description || t(isVideo ? 'title.video' : 'title.image');
 
   async function askToDelete() {
-    impactHaptic('Medium');
+    playImpactHaptic('Medium');
     if (!(await askConfirmation({ message: t('mediaViewer.deleteConfirmation') }))) return;
     setDeletedId(item._id);
     await onDelete?.(item);

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { codexCategoryLabel, codexIcon } from '@/services/storyline/codexView';
 import type { CodexCategory } from '@/types/functions';
@@ -24,7 +24,7 @@ export function CategoryTabs({ categories, value, all, onChange }: Props) {
       {[null, ...categories].map(category => {
         const isChosen = category === value;
         return (
-          <Press
+          <PressableElement
             key={category ?? 'all'}
             accessibilityState={{ selected: isChosen }}
             hitSlop={5}
@@ -37,7 +37,7 @@ export function CategoryTabs({ categories, value, all, onChange }: Props) {
             <Text style={[styles.chipText, isChosen && { color: PINK }]}>
               {category ? codexCategoryLabel(t, category) : (all ?? t('codex.catAll'))}
             </Text>
-          </Press>
+          </PressableElement>
         );
       })}
     </View>

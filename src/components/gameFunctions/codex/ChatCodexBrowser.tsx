@@ -4,13 +4,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { GlyphIcon } from '@/components/kit/Glyph';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRecord } from '@/components/kit/useRecord';
@@ -38,7 +38,7 @@ export function ChatCodexBrowser() {
     return (
       <BodyContainer>
         <View style={styles.waiting}>
-          {error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />}
+          {error ? <LoadErrorMessage error={error} retry={reload} /> : <Spinner alone size="large" />}
         </View>
       </BodyContainer>
     );
@@ -56,7 +56,7 @@ export function ChatCodexBrowser() {
         )}
         {categories.length > 1 && <CategoryTabs categories={categories} value={chosen} onChange={setTab} />}
         {!value.length && (
-          <EmptyScene icon={['ion', 'library-outline']} text={t('chatSettings.functions.codexEmpty')} />
+          <EmptyListMessage icon={['ion', 'library-outline']} text={t('chatSettings.functions.codexEmpty')} />
         )}
         {entries.map(entry => (
           <Row key={entry.slug} entry={entry} onPress={() => setOpen(entry.slug)} />
@@ -94,7 +94,7 @@ function Row({ entry, onPress }: { entry: ChatCodexEntry; onPress: () => void })
   }
   const isRead = entry.unlocked && Boolean(entry.content);
   return (
-    <Press onPress={onPress} style={styles.row}>
+    <PressableElement onPress={onPress} style={styles.row}>
       {entry.aiCreated ? (
         <Ionicons aria-hidden name="sparkles" size={20} color={palette.blue[100]} />
       ) : (
@@ -117,7 +117,7 @@ function Row({ entry, onPress }: { entry: ChatCodexEntry; onPress: () => void })
       ) : (
         <StyledText size="small">{t('chatSettings.functions.codexNotReadYet')}</StyledText>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -13,17 +13,17 @@ import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import {
-  blankRow,
   CODEX_LIMITS,
   type CodexRow,
-  characterTokens,
-  copyOf,
-  entriesOf,
-  problemOf,
-  rowOf,
+  codexEntryToRow,
+  codexRowsToEntries,
+  copyCodexRow,
+  countCodexCharacterTokens,
+  createEmptyCodexRow,
+  findCodexRowProblem,
 } from '@/helpers/story/codexRows';
-import { localised } from '@/helpers/text/localised';
-import { askConfirmation } from '@/services/ask';
+import { getLocalisedField } from '@/helpers/text/localised';
+import { askConfirmation } from '@/services/dialogs';
 import { CODEX_CATEGORIES } from '@/services/storyline/codexView';
 import type { Character } from '@/types/character';
 import type { CodexCategory } from '@/types/functions';
@@ -57,7 +57,7 @@ export function CodexEditorScreen() {
   const [chosen, setChosen] = useState<CodexCategory | null>(null);
   const [copiedKey, setCopied] = useState<string | null>(null);
   const { copy, setCopy, learn, finish } = useWorkingCopy(
-    isReady ? { rows: (storyline.codex ?? []).map(rowOf) } : undefined,
+    isReady ? { rows: (storyline.codex ?? []).map(codexEntryToRow) } : undefined,
     `/storylines/${id}/edit`,
     'codex',
   );
@@ -69,13 +69,16 @@ export function CodexEditorScreen() {
 
   const categories = CODEX_CATEGORIES.filter(category => rows.some(row => row.category === category));
   const tab = categories.length > 1 && chosen && categories.includes(chosen) ? chosen : null;
-  const hasProblem = rows.some(problemOf);
+  const hasProblem = rows.some(findCodexRowProblem);
   const isFull = rows.length >= CODEX_LIMITS.entries;
 
   function apply() {
     if (hasProblem) return;
-    const codex = entriesOf(rows);
-    draft.change({ codex: codex.length ? codex : null, estimatedCodexCharactersTokens: characterTokens(rows) });
+    const codex = codexRowsToEntries(rows);
+    draft.change({
+      codex: codex.length ? codex : null,
+      estimatedCodexCharactersTokens: countCodexCharacterTokens(rows),
+    });
     finish();
   }
   const move = (at: number, by: 1 | -1) =>
@@ -87,7 +90,7 @@ export function CodexEditorScreen() {
     const title = row.title.trim();
     const message = title ? t('codex.duplicateConfirm', { title }) : t('codex.duplicateConfirmUntitled');
     if (!(await askConfirmation({ message }))) return;
-    const copied = copyOf(row, t('codex.copySuffix'));
+    const copied = copyCodexRow(row, t('codex.copySuffix'));
     setCopied(copied.key);
     write(rows => {
       const at = rows.findIndex(({ key }) => key === row.key);
@@ -145,7 +148,7 @@ export function CodexEditorScreen() {
               disabled={isFull}
               label={t('codex.addEntry')}
               icon={<Ionicons name="add" size={18} color={palette.white} />}
-              onPress={() => write(rows => [...rows, blankRow(tab ?? 'lore')])}
+              onPress={() => write(rows => [...rows, createEmptyCodexRow(tab ?? 'lore')])}
             />
           </View>
         </>
@@ -168,7 +171,7 @@ function useCast(rows: readonly CodexRow[], learn: (change: (rows: readonly Code
       void api.get<Character>(`characters/${id}`).then(
         ({ data }) =>
           know(id, {
-            name: localised(data, 'name') || '?',
+            name: getLocalisedField(data, 'name') || '?',
             cover: data.cover?.url,
             tokens: data.estimatedPromptTokens ?? 0,
           }),

@@ -8,14 +8,14 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { CODEX_LIMITS, type CodexRow, problemOf, withFlag } from '@/helpers/story/codexRows';
-import { localised } from '@/helpers/text/localised';
-import { askSelection } from '@/services/ask';
-import { pick } from '@/services/handBack';
-import { CODEX_CHOICES, codexCategoryLabel, codexIcon } from '@/services/storyline/codexView';
+import { CODEX_LIMITS, type CodexRow, findCodexRowProblem, setCodexFlag } from '@/helpers/story/codexRows';
+import { getLocalisedField } from '@/helpers/text/localised';
+import { askSelection } from '@/services/dialogs';
+import { pick } from '@/services/screenPicks';
+import { CODEX_CATEGORY_OPTIONS, codexCategoryLabel, codexIcon } from '@/services/storyline/codexView';
 import type { Character } from '@/types/character';
 import type { CodexCategory, CodexFlags } from '@/types/functions';
 
@@ -46,12 +46,12 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
   const scrollTo = useScrollToBox();
   const show = useEffectEvent(() => isCopy && scrollTo(card.current, ABOVE_COPY));
   useEffect(() => void show(), []);
-  const problem = problemOf(row);
+  const problem = findCodexRowProblem(row);
   const name = title.trim() || t('codex.title');
   const set = (changes: Partial<CodexRow>) => onChange(row => ({ ...row, ...changes }));
 
   async function chooseCategory() {
-    const options = CODEX_CHOICES.map(key => ({ key, title: () => <Category category={key} size="text" /> }));
+    const options = CODEX_CATEGORY_OPTIONS.map(key => ({ key, title: () => <Category category={key} size="text" /> }));
     const key = await askSelection({ title: t('codex.categoryTitle'), options, selectedKey: category });
     if (key) set({ category: key as CodexCategory });
   }
@@ -62,7 +62,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
     const { _id, cover, estimatedPromptTokens: tokens } = character;
     const added = {
       _characterId: String(_id),
-      name: localised(character, 'name') || '?',
+      name: getLocalisedField(character, 'name') || '?',
       cover: cover?.url ?? null,
       tokens,
     };
@@ -73,11 +73,11 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
     );
   }
   const flag = (key: keyof CodexFlags, disabled = false) => (
-    <Press
+    <PressableElement
       accessibilityRole="checkbox"
       accessibilityState={{ checked: row[key], disabled }}
       disabled={disabled}
-      onPress={() => set(withFlag(key, !row[key]))}
+      onPress={() => set(setCodexFlag(key, !row[key]))}
       style={[styles.flag, disabled && styles.off]}
     >
       <Ionicons
@@ -92,7 +92,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
           {t('codex.inContext')}
         </StyledText>
       )}
-    </Press>
+    </PressableElement>
   );
   return (
     <View ref={card} style={[styles.card, problem && styles.wrong]}>
@@ -106,7 +106,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
         }}
       />
       <View style={styles.tools}>
-        <Press
+        <PressableElement
           label={`${t('codex.categoryTitle')}, ${codexCategoryLabel(t, category)}`}
           aria-haspopup="dialog"
           onPress={() => void chooseCategory()}
@@ -114,7 +114,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
         >
           <Category category={category} />
           <Ionicons aria-hidden name="chevron-down" size={14} color={palette.whiteAlpha[60]} />
-        </Press>
+        </PressableElement>
         <IconButton
           icon="chevron-up"
           disabled={isFirst}
@@ -241,10 +241,10 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
           <IconButton icon="close" label={t('common.close')} onPress={() => setAdding(false)} />
         </View>
       ) : (
-        <Press onPress={() => setAdding(true)} style={styles.add}>
+        <PressableElement onPress={() => setAdding(true)} style={styles.add}>
           <Ionicons aria-hidden name="add" size={18} color={palette.blue[100]} />
           <StyledText size="note">{t('codex.addAsset')}</StyledText>
-        </Press>
+        </PressableElement>
       )}
       {problem && (
         <StyledText size="note" role="alert" style={styles.problem}>
@@ -274,10 +274,14 @@ interface KindProps {
 
 /** A kind of content that an entry can contain; a note explains why it is not available. */
 const Kind = ({ label, icon, note, onPress }: KindProps) => (
-  <Press disabled={note !== undefined} onPress={onPress} style={[styles.kind, note ? styles.off : styles.open]}>
+  <PressableElement
+    disabled={note !== undefined}
+    onPress={onPress}
+    style={[styles.kind, note ? styles.off : styles.open]}
+  >
     {icon && !note && <Ionicons aria-hidden name={icon} size={18} color={palette.blue[100]} />}
     <StyledText size={note ? 'note' : 'label'}>{note ? `${label} · ${note}` : label}</StyledText>
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

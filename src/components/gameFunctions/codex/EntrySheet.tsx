@@ -7,13 +7,13 @@ import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import { saveCodexEntry } from '@/services/storyline/chatCodex';
 import type { ChatCodexEntry } from '@/types/functions';
 
@@ -41,7 +41,7 @@ export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
       onSaved(entry.slug, await saveCodexEntry(chatId, entry, content));
       setText(null);
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     setSaving(false);
   }
@@ -57,10 +57,10 @@ export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
         {characters.length > 0 && (
           <View style={styles.people}>
             {characters.map(({ _id, name, image }) => (
-              <Press key={_id} onPress={() => visit(_id)} style={styles.person}>
+              <PressableElement key={_id} onPress={() => visit(_id)} style={styles.person}>
                 <Picture source={image ?? unknownFace} style={styles.face} />
                 <StyledText size="note">{name}</StyledText>
-              </Press>
+              </PressableElement>
             ))}
           </View>
         )}
@@ -70,10 +70,10 @@ export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
             <StyledText style={styles.grow}>{t('chatSettings.functions.codexNotReadDetail')}</StyledText>
           </View>
         ) : spoiler && !isPassed ? (
-          <Press onPress={() => setPassed(true)} style={[styles.notice, styles.warning]}>
+          <PressableElement onPress={() => setPassed(true)} style={[styles.notice, styles.warning]}>
             <Ionicons aria-hidden name="warning-outline" size={20} color={palette.gold[600]} />
             <StyledText style={styles.grow}>{t('chatSettings.functions.codexSpoilerWarning')}</StyledText>
-          </Press>
+          </PressableElement>
         ) : text !== null ? (
           <>
             <EditInput

@@ -16,31 +16,31 @@ import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
+import { customTextOrNull } from '@/helpers/story/customText';
 import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
-import { ownText } from '@/helpers/story/ownText';
 import {
-  EMPTY_SETUP,
+  EMPTY_FUNCTION_SETUP,
   FUNCTION_MODES,
-  instructionOf,
-  isOwnInstruction,
-  NO_LEGACY_MASTER,
-  type SettingChange,
-  storedSettings,
-  withSetting,
+  instructionOfTool,
+  isCustomToolInstruction,
+  LEGACY_GAME_MASTER_DISABLED,
+  type ToolSettingChange,
+  toolSettingsToStore,
+  updateToolSetting,
 } from '@/helpers/story/toolSettings';
 import { countTokens } from '@/helpers/text/tokens';
-import { askConfirmation, askSelection } from '@/services/ask';
+import { askConfirmation, askSelection } from '@/services/dialogs';
 import type { AiTool } from '@/types/functions';
 import type { GenerationModel } from '@/types/media';
 import type { Storyline } from '@/types/storyline';
 import { CatalogueSheet } from './CatalogueSheet';
 import { Presets } from './Presets';
-import type { Preset } from './presets/preset';
-import { LinkRow, Section } from './rows';
+import type { FunctionPreset } from './presets/functionPreset';
 import { SetupFields } from './SetupFields';
-import { SummaryCard } from './SummaryCard';
-import type { Setup } from './setup';
-import { INSTRUCTION_TOKENS, ToolCard } from './ToolCard';
+import { SetupTokenSummary } from './SetupTokenSummary';
+import type { FunctionSetupValues } from './setup';
+import { SetupPartRow, SetupSection } from './setupRows';
+import { MAX_INSTRUCTION_TOKENS, ToolCard } from './ToolCard';
 
 const PROMPT_TOKENS = 10_000;
 const REMINDER_TOKENS = 100;
@@ -69,7 +69,7 @@ export function FunctionsScreen() {
   const tools = useRecord({ key: 'tools', load: readTools });
   const models = useRecord({ key: 'models', load: readModels }).value;
   const usualReminder = t('storylineFunctions.functionsReminderPlaceholder');
-  const { copy, change, finish } = useWorkingCopy<Setup>(
+  const { copy, change, finish } = useWorkingCopy<FunctionSetupValues>(
     tools.value && isReady ? setupOf(storyline, usualReminder) : undefined,
     `/storylines/${id}/edit`,
     'functions',
@@ -81,8 +81,8 @@ export function FunctionsScreen() {
   const { settings, mode, prompt, reminder } = copy ?? setupOf({}, usualReminder);
   const catalogue = tools.value ?? [];
   const settingOf = (toolId: string) => settings.find(setting => setting.toolId === toolId);
-  const set = (toolId: string, settingChange: SettingChange) =>
-    change({ settings: withSetting(settings, toolId, settingChange) });
+  const set = (toolId: string, settingChange: ToolSettingChange) =>
+    change({ settings: updateToolSetting(settings, toolId, settingChange) });
   const added = settings.flatMap(({ toolId }) => catalogue.find(tool => tool.id === toolId && !tool.builtIn) ?? []);
   // Warns about added functions whose results are hidden from players by default.
   const off = added.filter(
@@ -92,7 +92,8 @@ export function FunctionsScreen() {
     change({
       mode: mode === 'default-off' ? 'default-on' : mode,
       settings: off.reduce(
-        (all, { id }) => (settingOf(id)?.mode === 'required' ? all : withSetting(all, id, { mode: 'default-on' })),
+        (all, { id }) =>
+          settingOf(id)?.mode === 'required' ? all : updateToolSetting(all, id, { mode: 'default-on' }),
         settings,
       ),
     });
@@ -112,30 +113,30 @@ export function FunctionsScreen() {
     useTokenCount(reminder) > REMINDER_TOKENS,
     catalogue.some(
       tool =>
-        isOwnInstruction(tool, settingOf(tool.id)) &&
-        countTokens(instructionOf(tool, settingOf(tool.id)).trim()) > INSTRUCTION_TOKENS,
+        isCustomToolInstruction(tool, settingOf(tool.id)) &&
+        countTokens(instructionOfTool(tool, settingOf(tool.id)).trim()) > MAX_INSTRUCTION_TOKENS,
     ),
   ].includes(true);
 
   function apply() {
     if (isOver) return;
-    const toolSettings = storedSettings(settings, catalogue);
+    const toolSettings = toolSettingsToStore(settings, catalogue);
     draft.change({
       toolSettings,
       functionsMode: mode,
       functionsPrompt: prompt.trim() || null,
-      functionsReminder: ownText(reminder, usualReminder),
-      ...(toolSettings.length && NO_LEGACY_MASTER),
+      functionsReminder: customTextOrNull(reminder, usualReminder),
+      ...(toolSettings.length && LEGACY_GAME_MASTER_DISABLED),
     });
     finish();
   }
   /** Saved at once, because the previous setup is replaced anyway. */
-  function begin(preset?: Preset) {
+  function begin(preset?: FunctionPreset) {
     const written = {
-      ...EMPTY_SETUP,
+      ...EMPTY_FUNCTION_SETUP,
       toolSettings: [],
       ...preset,
-      ...(preset?.toolSettings.length && NO_LEGACY_MASTER),
+      ...(preset?.toolSettings.length && LEGACY_GAME_MASTER_DISABLED),
     };
     draft.change(written);
     change(setupOf(written, usualReminder));
@@ -157,7 +158,7 @@ export function FunctionsScreen() {
       onWrite={() => setWriting(writingId === tool.id ? null : tool.id)}
     >
       {tool.id === 'stats-manager' && (
-        <LinkRow
+        <SetupPartRow
           icon="clipboard-outline"
           label={
             storyline.statSchema?.length
@@ -170,7 +171,7 @@ export function FunctionsScreen() {
         />
       )}
       {tool.id === 'codex' && (
-        <LinkRow
+        <SetupPartRow
           icon="book-outline"
           label={
             storyline.codex?.length
@@ -232,11 +233,11 @@ export function FunctionsScreen() {
             isPreset={begun.isPreset}
           />
           {builtIn.length > 0 && (
-            <Section title={t('storylineFunctions.builtInSection')} hint={t('storylineFunctions.builtInHint')}>
+            <SetupSection title={t('storylineFunctions.builtInSection')} hint={t('storylineFunctions.builtInHint')}>
               {builtIn.map(card)}
-            </Section>
+            </SetupSection>
           )}
-          <Section title={t('storylineFunctions.addedSection')} hint={t('storylineFunctions.addedHint')}>
+          <SetupSection title={t('storylineFunctions.addedSection')} hint={t('storylineFunctions.addedHint')}>
             {added.map(card)}
             <PillButton
               quiet
@@ -251,10 +252,13 @@ export function FunctionsScreen() {
                 <PillButton quiet label={t('storylineFunctions.startWith')} onPress={startWith} />
               </>
             )}
-          </Section>
-          <Section title={t('storylineFunctions.tokenSummaryTitle')} hint={t('storylineFunctions.tokenSummaryHint')}>
-            <SummaryCard summary={summary} codexCharacters={storyline.estimatedCodexCharactersTokens} />
-          </Section>
+          </SetupSection>
+          <SetupSection
+            title={t('storylineFunctions.tokenSummaryTitle')}
+            hint={t('storylineFunctions.tokenSummaryHint')}
+          >
+            <SetupTokenSummary summary={summary} codexCharacters={storyline.estimatedCodexCharactersTokens} />
+          </SetupSection>
           <View style={styles.soon}>
             <StyledText size="label">{`${t('storylineFunctions.customFunctions')} · ${t('storylineFunctions.comingSoon')}`}</StyledText>
             <StyledText size="note">{t('storylineFunctions.customFunctionsText')}</StyledText>
@@ -280,7 +284,7 @@ export function FunctionsScreen() {
 const setupOf = (
   { toolSettings, functionsMode, functionsPrompt, functionsReminder }: Partial<Storyline>,
   usualReminder: string,
-): Setup => ({
+): FunctionSetupValues => ({
   settings: [...(toolSettings ?? [])],
   mode: FUNCTION_MODES.find(mode => mode === functionsMode) ?? 'default-off',
   prompt: functionsPrompt ?? '',
@@ -324,7 +328,9 @@ function PortraitRow({ storyline, models = [], onChange }: ModelProps) {
     : model
       ? t('storylineFunctions.imageModelSet', { name: model.name, cost: imageModelCost(model) })
       : t('storylineFunctions.imageModelDefault');
-  return <LinkRow icon="image-outline" label={label} isSet={isOff || Boolean(model)} onPress={() => void choose()} />;
+  return (
+    <SetupPartRow icon="image-outline" label={label} isSet={isOff || Boolean(model)} onPress={() => void choose()} />
+  );
 }
 
 function IllustrationRow({ storyline, models = [], onChange }: ModelProps) {
@@ -348,7 +354,7 @@ function IllustrationRow({ storyline, models = [], onChange }: ModelProps) {
   const label = model
     ? t('storylineFunctions.imageModelSet', { name: model.name, cost: imageModelCost(model) })
     : t('storylineFunctions.illustratorModelFollowsChat');
-  return <LinkRow icon="image-outline" label={label} isSet={Boolean(model)} onPress={() => void choose()} />;
+  return <SetupPartRow icon="image-outline" label={label} isSet={Boolean(model)} onPress={() => void choose()} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { Guide } from '@/components/kit/writing/Guide';
 import { palette } from '@/constants/palette';
-import { askConfirmation } from '@/services/ask';
-import type { Preset } from './presets/preset';
+import { askConfirmation } from '@/services/dialogs';
+import type { FunctionPreset } from './presets/functionPreset';
 
 const LICENCE = 'https://creativecommons.org/licenses/by/4.0/legalcode';
 
@@ -18,7 +18,7 @@ const PRESETS = [
 ] as const;
 
 /** Complete setups to use or to learn from. */
-export function Presets({ onApply }: { onApply: (preset: Preset) => void }) {
+export function Presets({ onApply }: { onApply: (preset: FunctionPreset) => void }) {
   const { t } = useTranslation();
   async function apply(key: (typeof PRESETS)[number]['key']) {
     if (!(await askConfirmation({ message: t(`storylineFunctions.${key}Confirm`) }))) return;
@@ -28,7 +28,7 @@ export function Presets({ onApply }: { onApply: (preset: Preset) => void }) {
   return (
     <Guide title={t('storylineFunctions.presetsSection')}>
       {PRESETS.map(({ key, icon, colour }) => (
-        <Press key={key} onPress={() => void apply(key)} style={styles.preset}>
+        <PressableElement key={key} onPress={() => void apply(key)} style={styles.preset}>
           <MaterialCommunityIcons aria-hidden name={icon} size={28} color={colour} />
           <View style={styles.words}>
             <StyledText size="label">
@@ -38,7 +38,7 @@ export function Presets({ onApply }: { onApply: (preset: Preset) => void }) {
             <StyledText size="note">{t(`storylineFunctions.${key}Desc`)}</StyledText>
           </View>
           <MaterialCommunityIcons aria-hidden name="download-outline" size={20} color={palette.whiteAlpha[60]} />
-        </Press>
+        </PressableElement>
       ))}
       <StyledText size="small">{t('storylineFunctions.presetSrdAttribution', { url: LICENCE })}</StyledText>
     </Guide>

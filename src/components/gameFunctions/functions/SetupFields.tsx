@@ -7,10 +7,10 @@ import { useScrollToBox } from '@/components/kit/form/formScroller';
 import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { ownText } from '@/helpers/story/ownText';
+import { customTextOrNull } from '@/helpers/story/customText';
 import type { FunctionMode } from '@/types/functions';
-import { Limit, LinkRow, Section } from './rows';
-import type { Setup } from './setup';
+import type { FunctionSetupValues } from './setup';
+import { SetupPartRow, SetupSection, TokenLimitText } from './setupRows';
 
 /** Height in pixels of the row that opens the rules. */
 const ABOVE_RULES = 80;
@@ -25,7 +25,7 @@ interface Props {
   reminderTokens: number;
   /** The platform's default, shown until the author writes another. */
   usualReminder: string;
-  onChange: (change: Partial<Setup>) => void;
+  onChange: (change: Partial<FunctionSetupValues>) => void;
   /** A preset was just applied, so its rules are scrolled into view. */
   isPreset: boolean;
 }
@@ -40,9 +40,9 @@ export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onCh
   const show = useEffectEvent(() => isPreset && scrollTo(rules.current, ABOVE_RULES));
   useEffect(() => void show(), []);
   const tokens = { prompt: useTokenCount(prompt), reminder: useTokenCount(reminder) };
-  const isOwnReminder = ownText(reminder, usualReminder) !== null;
+  const isOwnReminder = customTextOrNull(reminder, usualReminder) !== null;
   return (
-    <Section title={t('storylineFunctions.setupSection')} hint={t('storylineFunctions.setupHint')}>
+    <SetupSection title={t('storylineFunctions.setupSection')} hint={t('storylineFunctions.setupHint')}>
       <Choices
         inLine
         label={t('storylineFunctions.setupSection')}
@@ -50,7 +50,7 @@ export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onCh
         value={mode}
         onChange={mode => onChange({ mode })}
       />
-      <LinkRow
+      <SetupPartRow
         icon="reader-outline"
         label={t(prompt.trim() ? 'storylineFunctions.functionsPromptSet' : 'storylineFunctions.functionsPromptEmpty')}
         tokens={tokens.prompt}
@@ -73,10 +73,10 @@ export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onCh
             }}
           />
           <StyledText size="small">{t('storylineFunctions.functionsPromptHint')}</StyledText>
-          <Limit tokens={tokens.prompt} max={max.promptTokens} />
+          <TokenLimitText tokens={tokens.prompt} max={max.promptTokens} />
         </View>
       )}
-      <LinkRow
+      <SetupPartRow
         icon="notifications-outline"
         label={t(
           isOwnReminder ? 'storylineFunctions.functionsReminderSet' : 'storylineFunctions.functionsReminderEmpty',
@@ -101,7 +101,7 @@ export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onCh
             }}
           />
           <StyledText size="small">{t('storylineFunctions.functionsReminderHint')}</StyledText>
-          <Limit tokens={tokens.reminder} max={max.reminderTokens} />
+          <TokenLimitText tokens={tokens.reminder} max={max.reminderTokens} />
           {isOwnReminder && (
             <TextLink
               label={t('storylineFunctions.instructionResetBtn')}
@@ -110,7 +110,7 @@ export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onCh
           )}
         </View>
       )}
-    </Section>
+    </SetupSection>
   );
 }
 

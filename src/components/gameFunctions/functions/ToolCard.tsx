@@ -9,7 +9,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
 import { palette } from '@/constants/palette';
@@ -17,22 +17,22 @@ import { toolIcon } from '@/constants/toolIcons';
 import {
   enabledFunctions,
   FUNCTION_MODES,
-  instructionOf,
-  isOwnInstruction,
-  type SettingChange,
+  instructionOfTool,
+  isCustomToolInstruction,
+  type ToolSettingChange,
 } from '@/helpers/story/toolSettings';
 import { countTokens } from '@/helpers/text/tokens';
 import type { AiTool, ToolSetting } from '@/types/functions';
-import { Limit, LinkRow } from './rows';
+import { SetupPartRow, TokenLimitText } from './setupRows';
 
-export const INSTRUCTION_TOKENS = 500;
+export const MAX_INSTRUCTION_TOKENS = 500;
 const LONGEST_INSTRUCTION = 4000;
 const MODE_TEXTS = { 'default-off': 'modeOff', 'default-on': 'modeOn', required: 'modeRequired' } as const;
 
 interface Props {
   tool: AiTool;
   setting: ToolSetting | undefined;
-  onChange: (change: SettingChange) => void;
+  onChange: (change: ToolSettingChange) => void;
   onRemove: () => void;
   /** Whether the tool's instruction is being edited; only one can be open. */
   isWriting: boolean;
@@ -48,8 +48,8 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
   const [isTechnical, setTechnical] = useState(false);
   const mode = setting?.mode ?? 'default-off';
   const enabled = enabledFunctions(tool, setting);
-  const isOwn = isOwnInstruction(tool, setting);
-  const text = instructionOf(tool, setting);
+  const isOwn = isCustomToolInstruction(tool, setting);
+  const text = instructionOfTool(tool, setting);
   const tokens = countTokens(text);
 
   function toggle(name: string) {
@@ -87,7 +87,7 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
           {tool.functions.map(({ name }) => {
             const isOn = enabled.includes(name);
             return (
-              <Press
+              <PressableElement
                 key={name}
                 accessibilityRole="checkbox"
                 accessibilityState={{ checked: isOn }}
@@ -103,7 +103,7 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
                 <StyledText size="small" style={!isOn && styles.out}>
                   {name}
                 </StyledText>
-              </Press>
+              </PressableElement>
             );
           })}
         </View>
@@ -116,11 +116,11 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
         onChange={mode => onChange({ mode })}
       />
       {children}
-      <LinkRow
+      <SetupPartRow
         icon="create-outline"
         label={t(isOwn ? 'storylineFunctions.instructionCustomized' : 'storylineFunctions.instructionDefault')}
         tokens={tokens}
-        max={INSTRUCTION_TOKENS}
+        max={MAX_INSTRUCTION_TOKENS}
         isSet={isOwn}
         isOpen={isWriting}
         onPress={onWrite}
@@ -139,7 +139,7 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
             }}
           />
           <StyledText size="small">{t('storylineFunctions.instructionHint')}</StyledText>
-          <Limit tokens={tokens} max={INSTRUCTION_TOKENS} />
+          <TokenLimitText tokens={tokens} max={MAX_INSTRUCTION_TOKENS} />
           {isOwn && (
             <TextLink
               label={t('storylineFunctions.instructionResetBtn')}

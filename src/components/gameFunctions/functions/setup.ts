@@ -1,6 +1,6 @@
 import type { FunctionMode, ToolSetting } from '@/types/functions';
 
-export interface Setup {
+export interface FunctionSetupValues {
   settings: ToolSetting[];
   mode: FunctionMode;
   prompt: string;

@@ -20,15 +20,21 @@ import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { ALIVE, formOfMaster, type GameMasterForm, problemOfMaster, savedMaster } from '@/helpers/story/gameMaster';
-import { askConfirmation, showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import {
+  ALIVE_STAT,
+  findGameMasterProblem,
+  formToGameMaster,
+  type GameMasterForm,
+  gameMasterToForm,
+} from '@/helpers/story/legacyGameMaster';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import { openLink } from '@/services/openLink';
 import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { LlmModel } from '@/types/llm';
-import { BADGES } from '../stats/StatValues';
-import { EXAMPLE_GAME, MASTER_STATS } from './example';
+import { STAT_TYPE_LABELS } from '../stats/StatValuesField';
+import { EXAMPLE_GAME_RULES, MASTER_STATS } from './exampleGame';
 import { MasterModel } from './MasterModel';
 import { MasterStatCard } from './MasterStatCard';
 
@@ -67,7 +73,12 @@ export function EditDmConfig() {
     load: signal => readMaster(id, signal),
   });
   const models = useRecord({ key: 'models', load: readModels }).value ?? [];
-  const { copy: form, start, change, finish } = useWorkingCopy(master && formOfMaster(master, MASTER_STATS), LIST, id);
+  const {
+    copy: form,
+    start,
+    change,
+    finish,
+  } = useWorkingCopy(master && gameMasterToForm(master, MASTER_STATS), LIST, id);
   const [isSaving, setSaving] = useState(false);
   useEffect(() => {
     if (!isNew && !error) return;
@@ -76,28 +87,28 @@ export function EditDmConfig() {
   }, [isNew, error]);
 
   async function save(written: GameMasterForm) {
-    const problem = problemOfMaster(written);
+    const problem = findGameMasterProblem(written);
     if (problem) return showMessage(problem, 'error');
     setSaving(true);
     try {
-      const theirs = formOfMaster(await readMaster(id), MASTER_STATS);
+      const theirs = gameMasterToForm(await readMaster(id), MASTER_STATS);
       const merged = await mergeWithServer(
         { before: start ?? theirs, theirs, mine: written },
         { nameOf: name => NAMES[name]! },
       );
       if (!merged) return setSaving(false);
-      await api.put('dm-configs', savedMaster(id, merged));
+      await api.put('dm-configs', formToGameMaster(id, merged));
       showMessage('DM config saved');
       finish();
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
       setSaving(false);
     }
   }
   async function fill() {
     const message =
       'This will fill all fields with the default d20 RPG example. Your current content will be overwritten.';
-    if (await askConfirmation({ message, confirmText: 'Use Example' })) change(EXAMPLE_GAME);
+    if (await askConfirmation({ message, confirmText: 'Use Example' })) change(EXAMPLE_GAME_RULES);
   }
 
   if (!form) {
@@ -197,8 +208,8 @@ export function EditDmConfig() {
               </StyledText>
             </View>
             <View style={[styles.card, styles.still]}>
-              <StyledText size="label">{`${ALIVE.name}  ${BADGES.enum}`}</StyledText>
-              <StyledText size="note">{ALIVE.description}</StyledText>
+              <StyledText size="label">{`${ALIVE_STAT.name}  ${STAT_TYPE_LABELS.enum}`}</StyledText>
+              <StyledText size="note">{ALIVE_STAT.description}</StyledText>
             </View>
             {stats.map((stat, at) => (
               <MasterStatCard

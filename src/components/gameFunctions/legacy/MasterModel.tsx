@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { askSelection } from '@/services/ask';
+import { askSelection } from '@/services/dialogs';
 import type { LlmModel } from '@/types/llm';
 
 const TITLE = 'Recommended DM Model';
@@ -39,14 +39,14 @@ export function MasterModel({ models, chosenId, onChoose }: Props) {
         Players will use this model by default. Choosing the right model matters — complex game rules need stronger
         models for accurate stat tracking and rule enforcement.
       </StyledText>
-      <Press aria-haspopup="dialog" onPress={() => void choose()} style={styles.button}>
+      <PressableElement aria-haspopup="dialog" onPress={() => void choose()} style={styles.button}>
         {current?.iconUrl && <Picture source={current.iconUrl} style={styles.icon} />}
         <View style={styles.words}>
           <StyledText size="label">{current?.name ?? 'Select Model'}</StyledText>
           {current?.dmDescription && <StyledText size="note">{current.dmDescription}</StyledText>}
         </View>
         <Ionicons aria-hidden name="chevron-down" size={18} color={palette.whiteAlpha[60]} />
-      </Press>
+      </PressableElement>
     </View>
   );
 }

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { withNextType } from '@/helpers/story/gameMaster';
+import { switchToNextStatType } from '@/helpers/story/legacyGameMaster';
 import type { DmStat } from '@/types/functions';
-import { StatTools } from '../stats/StatTools';
-import { BADGES, StatValues } from '../stats/StatValues';
+import { StatOrderButtons } from '../stats/StatOrderButtons';
+import { STAT_TYPE_LABELS, StatValuesField } from '../stats/StatValuesField';
 
 interface Props {
   stat: DmStat;
@@ -30,15 +30,15 @@ export function MasterStatCard({ stat, isFirst, isLast, onChange, onMove, onRemo
             inputProps={{ placeholder: 'Stat name', accessibilityLabel: 'Stat name' }}
           />
         </View>
-        <Press
-          label={`Type of ${called}, ${BADGES[type] ?? type}`}
-          onPress={() => onChange(withNextType(stat))}
+        <PressableElement
+          label={`Type of ${called}, ${STAT_TYPE_LABELS[type] ?? type}`}
+          onPress={() => onChange(switchToNextStatType(stat))}
           style={styles.type}
         >
-          <StyledText size="label">{BADGES[type] ?? type}</StyledText>
-        </Press>
+          <StyledText size="label">{STAT_TYPE_LABELS[type] ?? type}</StyledText>
+        </PressableElement>
       </View>
-      <StatTools name={called} isFirst={isFirst} isLast={isLast} onMove={onMove} onRemove={onRemove} />
+      <StatOrderButtons name={called} isFirst={isFirst} isLast={isLast} onMove={onMove} onRemove={onRemove} />
       <EditInput
         value={description}
         onChangeText={description => onChange({ ...stat, description })}
@@ -50,7 +50,11 @@ export function MasterStatCard({ stat, isFirst, isLast, onChange, onMove, onRemo
         }}
       />
       {type === 'enum' && (
-        <StatValues values={enumValues} isBounded={false} onChange={enumValues => onChange({ ...stat, enumValues })} />
+        <StatValuesField
+          values={enumValues}
+          isBounded={false}
+          onChange={enumValues => onChange({ ...stat, enumValues })}
+        />
       )}
     </View>
   );

@@ -5,12 +5,12 @@ import { type Href, Stack, useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
-import { Press } from '@/components/kit/Press';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { useOnReturn } from '@/components/kit/useOnReturn';
@@ -21,11 +21,11 @@ import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { deleteIfExists } from '@/helpers/net/retries';
-import { uppermost } from '@/redux/editSlice';
+import { topDraftKey } from '@/redux/editSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import { changeDraft } from '@/services/recordDrafts';
 import type { DmConfig } from '@/types/functions';
@@ -49,7 +49,7 @@ export function MyDmConfigs() {
 
   function choose(master: DmConfig) {
     if (!isPicking) return router.push(`/creation/dm-configs/${master._id}/edit` as Href);
-    const place = uppermost(store.getState().edit, 'storyline');
+    const place = topDraftKey(store.getState().edit, 'storyline');
     if (place) {
       changeDraft(place, {
         _dmConfigId: master._id,
@@ -67,10 +67,10 @@ export function MyDmConfigs() {
       setValue(value?.filter(({ _id }) => _id !== master._id) ?? []);
       showMessage('DM config deleted');
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
   }
-  if (signInSettled && !user) return <SignInScene text={t('creation.loginToView')} />;
+  if (signInSettled && !user) return <SignInPrompt text={t('creation.loginToView')} />;
   return (
     <BodyContainer>
       <Stack.Screen options={{ headerRight: () => null }} />
@@ -88,7 +88,7 @@ export function MyDmConfigs() {
             </StyledText>
           </View>
         </View>
-        {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
+        {!value && (error ? <LoadErrorMessage error={error} retry={reload} /> : <Spinner alone size="large" />)}
         {value && !value.length && (
           <View style={styles.empty}>
             <MaterialCommunityIcons aria-hidden name="wizard-hat" size={64} color={palette.whiteAlpha[30]} />
@@ -137,7 +137,7 @@ function Master({ master, isWide, isChosen, onPress, onRemove }: Props) {
         colors={isChosen ? gradients.darkBlueToNavyDeep : gradients.softIndigoFade}
         style={[styles.face, isWide && styles.high]}
       >
-        <Press accessibilityState={{ selected: isChosen }} onPress={onPress} style={styles.card}>
+        <PressableElement accessibilityState={{ selected: isChosen }} onPress={onPress} style={styles.card}>
           <View style={styles.head}>
             {isChosen !== undefined && (
               <Ionicons
@@ -153,7 +153,7 @@ function Master({ master, isWide, isChosen, onPress, onRemove }: Props) {
             </StyledText>
           </View>
           <StyledText size="note">{`v${version} · ${stats} stats`}</StyledText>
-        </Press>
+        </PressableElement>
         {isChosen === undefined && (
           <IconButton icon="trash-outline" color={palette.red[275]} label={`Delete ${name}`} onPress={onRemove} />
         )}

@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { HsvColorPicker } from '@/components/kit/colourPicker/HsvColorPicker';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { BAR_COLOUR, BAR_COLOURS, isColour } from '@/helpers/story/statRows';
+import { DEFAULT_STAT_BAR_COLOR, isHexColor, STAT_BAR_COLORS } from '@/helpers/story/statRows';
 
 interface Props {
   colour?: string;
@@ -26,10 +26,10 @@ export function BarColourDialog({ colour = '', visible, onClose, onChange }: Pro
       <View style={styles.body}>
         <StyledText size="label">{t('statSchema.commonColors')}</StyledText>
         <View role="radiogroup" style={styles.swatches}>
-          {BAR_COLOURS.map(one => {
+          {STAT_BAR_COLORS.map(one => {
             const isChosen = one.toLowerCase() === colour.toLowerCase();
             return (
-              <Press
+              <PressableElement
                 key={one}
                 label={one}
                 accessibilityRole="radio"
@@ -41,7 +41,7 @@ export function BarColourDialog({ colour = '', visible, onClose, onChange }: Pro
           })}
         </View>
         <StyledText size="label">{t('statSchema.customColor')}</StyledText>
-        <HsvColorPicker value={isColour(colour) ? colour : BAR_COLOUR} onChange={onChange} />
+        <HsvColorPicker value={isHexColor(colour) ? colour : DEFAULT_STAT_BAR_COLOR} onChange={onChange} />
         <EditInput
           value={colour}
           onChangeText={write}

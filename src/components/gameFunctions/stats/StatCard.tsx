@@ -3,31 +3,31 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import {
-  BAR_COLOUR,
-  hasSettings,
-  isColour,
-  type problemOfStat,
+  changeStatType,
+  DEFAULT_STAT_BAR_COLOR,
+  type findStatRowProblem,
+  hasOptionalStatSettings,
+  isHexColor,
   STAT_LIMITS,
   STAT_TYPES,
   type StatRow,
-  withType,
 } from '@/helpers/story/statRows';
 import { countTokens } from '@/helpers/text/tokens';
-import { askSelection } from '@/services/ask';
+import { askSelection } from '@/services/dialogs';
 import type { StatType } from '@/types/functions';
-import { StatTools } from './StatTools';
-import { BADGES, StatValues } from './StatValues';
+import { StatOrderButtons } from './StatOrderButtons';
+import { STAT_TYPE_LABELS, StatValuesField } from './StatValuesField';
 
 const NAMES = { number: 'typeNumber', text: 'typeText', boolean: 'typeBoolean', enum: 'typeEnum' } as const;
 const NONE = '__none__';
 
 interface Props {
   row: StatRow;
-  problem: ReturnType<typeof problemOfStat>;
+  problem: ReturnType<typeof findStatRowProblem>;
   isFirst: boolean;
   isLast: boolean;
   onChange: (changes: Partial<StatRow>) => void;
@@ -40,16 +40,16 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
   const { t } = useTranslation();
   const { name, type, description, instruction, enumValues } = row;
   // Opening the settings doesn't change the stat.
-  const [isOpen, setOpen] = useState(() => hasSettings(row));
+  const [isOpen, setOpen] = useState(() => hasOptionalStatSettings(row));
   const called = name || 'stat';
   async function chooseType() {
     const options = STAT_TYPES.map(key => ({
       key,
-      title: `${BADGES[key]}  ${t(`statSchema.${NAMES[key]}`)}`,
+      title: `${STAT_TYPE_LABELS[key]}  ${t(`statSchema.${NAMES[key]}`)}`,
       description: t(`statSchema.${NAMES[key]}Desc`),
     }));
     const key = await askSelection({ title: t('statSchema.typeTitle'), options });
-    if (key) onChange(withType(row, key as StatType));
+    if (key) onChange(changeStatType(row, key as StatType));
   }
   return (
     <View style={[styles.card, problem && styles.wrong]}>
@@ -65,16 +65,16 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
             }}
           />
         </View>
-        <Press
-          label={`${t('statSchema.typeTitle')}, ${called}, ${BADGES[type] ?? type}`}
+        <PressableElement
+          label={`${t('statSchema.typeTitle')}, ${called}, ${STAT_TYPE_LABELS[type] ?? type}`}
           aria-haspopup="dialog"
           onPress={() => void chooseType()}
           style={styles.type}
         >
-          <StyledText size="label">{BADGES[type] ?? type}</StyledText>
-        </Press>
+          <StyledText size="label">{STAT_TYPE_LABELS[type] ?? type}</StyledText>
+        </PressableElement>
       </View>
-      <StatTools name={called} isFirst={isFirst} isLast={isLast} onMove={onMove} onRemove={onRemove} />
+      <StatOrderButtons name={called} isFirst={isFirst} isLast={isLast} onMove={onMove} onRemove={onRemove} />
       <EditInput
         value={description}
         onChangeText={description => onChange({ description })}
@@ -88,23 +88,27 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
           accessibilityLabel: `${called}: ${t('statSchema.descPlaceholder')}`,
         }}
       />
-      <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.line}>
+      <PressableElement accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.line}>
         <Ionicons aria-hidden name={isOpen ? 'chevron-down' : 'chevron-forward'} size={16} color={palette.blue[100]} />
         <StyledText size="note" numberOfLines={1} style={styles.grow}>
           {[t('statSchema.optionalLabel'), ...(isOpen ? [] : summaryOf(row, t))].join(' · ')}
         </StyledText>
-      </Press>
+      </PressableElement>
       {isOpen && (
         <>
           {type === 'number' && <Range row={row} onChange={onChange} />}
           <Start row={row} onChange={onChange} />
           {type === 'number' && (
             <View style={styles.line}>
-              <Press
+              <PressableElement
                 accessibilityRole="checkbox"
                 accessibilityState={{ checked: row.bar }}
                 onPress={() =>
-                  onChange(row.bar ? { bar: false, barColor: '' } : { bar: true, barColor: row.barColor || BAR_COLOUR })
+                  onChange(
+                    row.bar
+                      ? { bar: false, barColor: '' }
+                      : { bar: true, barColor: row.barColor || DEFAULT_STAT_BAR_COLOR },
+                  )
                 }
                 style={[styles.line, styles.grow]}
               >
@@ -115,17 +119,17 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
                   color={row.bar ? palette.pink[250] : palette.whiteAlpha[60]}
                 />
                 <StyledText size="note">{t('statSchema.showAsBar')}</StyledText>
-              </Press>
+              </PressableElement>
               {row.bar && (
-                <Press
-                  label={`Pick bar color, ${row.barColor || BAR_COLOUR}`}
+                <PressableElement
+                  label={`Pick bar color, ${row.barColor || DEFAULT_STAT_BAR_COLOR}`}
                   aria-haspopup="dialog"
                   onPress={onColour}
                   style={styles.colour}
                 >
-                  <View style={[styles.dot, isColour(row.barColor) && { backgroundColor: row.barColor }]} />
-                  <StyledText size="note">{row.barColor || BAR_COLOUR}</StyledText>
-                </Press>
+                  <View style={[styles.dot, isHexColor(row.barColor) && { backgroundColor: row.barColor }]} />
+                  <StyledText size="note">{row.barColor || DEFAULT_STAT_BAR_COLOR}</StyledText>
+                </PressableElement>
               )}
             </View>
           )}
@@ -144,7 +148,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
           />
         </>
       )}
-      {type === 'enum' && <StatValues values={enumValues} onChange={enumValues => onChange({ enumValues })} />}
+      {type === 'enum' && <StatValuesField values={enumValues} onChange={enumValues => onChange({ enumValues })} />}
       {problem && (
         <StyledText size="note" role="alert" style={styles.problem}>
           {t(`statSchema.${problem.key}`, { max: 'max' in problem ? problem.max : 0 })}
@@ -203,14 +207,14 @@ function Start({ row, onChange }: Part) {
     const isKnown = type === 'enum' ? defaultValue.trim() !== '' : ['true', 'false'].includes(defaultValue);
     const shown = isKnown ? defaultValue.trim() : none;
     return (
-      <Press
+      <PressableElement
         label={`${label}, ${shown}`}
         onPress={() => (type === 'enum' ? void choose() : step())}
         style={[styles.line, styles.start]}
       >
         <StyledText size="label">{label}</StyledText>
         <StyledText style={!isKnown && styles.off}>{shown}</StyledText>
-      </Press>
+      </PressableElement>
     );
   }
   return (

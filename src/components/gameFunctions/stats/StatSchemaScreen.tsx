@@ -11,19 +11,19 @@ import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
-import { statClipboard } from '@/helpers/story/statClipboard';
+import { formatStatsForClipboard } from '@/helpers/story/statClipboard';
 import {
-  blankStat,
-  copiedStats,
+  createEmptyStatRow,
   EXAMPLE_STATS,
-  problemOfStat,
-  rowOfStat,
+  findStatRowProblem,
+  parseCopiedStats,
+  rowsToStatSchema,
   STAT_LIMITS,
   type StatRow,
-  statsOf,
+  statToRow,
 } from '@/helpers/story/statRows';
-import { askConfirmation, showMessage } from '@/services/ask';
 import { copyWithMessage } from '@/services/copyWithMessage';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import type { StatSchema } from '@/types/functions';
 import { BarColourDialog } from './BarColourDialog';
 import { StatCard } from './StatCard';
@@ -36,7 +36,7 @@ export function StatSchemaScreen() {
   const edited = useEditStoryline(id);
   const { storyline, draft, isReady } = edited;
   const { copy, setCopy, finish } = useWorkingCopy(
-    isReady ? { rows: (storyline.statSchema ?? []).map(rowOfStat) } : undefined,
+    isReady ? { rows: (storyline.statSchema ?? []).map(statToRow) } : undefined,
     `/storylines/${id}/edit`,
     'stats',
   );
@@ -45,9 +45,9 @@ export function StatSchemaScreen() {
   const write = (change: (rows: readonly StatRow[]) => StatRow[]) => setCopy(({ rows }) => ({ rows: change(rows) }));
   const edit = (key: string, changes: Partial<StatRow>) =>
     write(rows => rows.map(row => (row.key === key ? { ...row, ...changes } : row)));
-  const problems = rows.map((row, at) => problemOfStat(row, rows.slice(0, at)));
+  const problems = rows.map((row, at) => findStatRowProblem(row, rows.slice(0, at)));
   const hasProblem = problems.some(Boolean);
-  const named = statsOf(rows);
+  const named = rowsToStatSchema(rows);
 
   function apply() {
     if (hasProblem) return;
@@ -56,10 +56,10 @@ export function StatSchemaScreen() {
   }
   async function replace(stats: StatSchema, confirmText: string, message: string) {
     if (rows.length && !(await askConfirmation({ message, confirmText }))) return;
-    write(() => stats.map(rowOfStat));
+    write(() => stats.map(statToRow));
   }
   async function paste() {
-    const stats = copiedStats(await getStringAsync().catch(() => ''));
+    const stats = parseCopiedStats(await getStringAsync().catch(() => ''));
     if (stats.length) await replace(stats, t('statSchema.paste'), t('statSchema.pasteReplaceConfirm'));
     else showMessage(t('statSchema.pasteInvalid'), 'warning');
   }
@@ -87,7 +87,7 @@ export function StatSchemaScreen() {
               height={40}
               disabled={!named.length}
               label={t('statSchema.copy')}
-              onPress={() => void copyWithMessage(statClipboard(named), t('statSchema.copied'))}
+              onPress={() => void copyWithMessage(formatStatsForClipboard(named), t('statSchema.copied'))}
             />
             <PillButton quiet height={40} label={t('statSchema.paste')} onPress={() => void paste()} />
             <PillButton
@@ -116,7 +116,7 @@ export function StatSchemaScreen() {
             disabled={rows.length >= STAT_LIMITS.rows}
             label={t('statSchema.addStat')}
             icon={<Ionicons name="add" size={18} color={palette.white} />}
-            onPress={() => write(rows => [...rows, blankStat()])}
+            onPress={() => write(rows => [...rows, createEmptyStatRow()])}
           />
           <BarColourDialog
             colour={coloured?.barColor}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { GalleryField } from '@/components/gallery/GalleryField';
-import { coinsOf } from '@/components/kit/credit/unitOf';
+import { FolderPickerField } from '@/components/gallery/FolderPickerField';
+import { creditTypesForModel } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
@@ -10,51 +10,51 @@ import { StyledText } from '@/components/kit/StyledText';
 import { CoverField } from '@/components/music/editor/CoverField';
 import { GenresField } from '@/components/music/editor/GenresField';
 import {
-  canSing,
-  SHORTEST_SONG_PROMPT,
-  SONG_NOTE_LIMIT,
-  SONG_PROMPT_LIMIT,
-  SONG_TITLE_LIMIT,
-  songPrice,
+  canModelSing,
+  MAX_SONG_NOTE_CHARACTERS,
+  MAX_SONG_PROMPT_CHARACTERS,
+  MAX_SONG_TITLE_CHARACTERS,
+  MIN_SONG_PROMPT_CHARACTERS,
+  songPriceInCredits,
 } from '@/helpers/media/songRules';
-import { errorText } from '@/helpers/net/errorText';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { dismissJob, startJob } from '@/services/generation/jobs';
-import { sendCover } from '@/services/music/covers';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { dismissJob, startJob } from '@/services/generation/generationJobs';
+import { uploadMusicCoverWithUrl } from '@/services/music/musicCovers';
 import type { Gallery } from '@/types/media';
 import { ModelField } from '../ModelField';
 import { Studio } from '../Studio';
 import { StudioActions } from '../StudioActions';
-import { StudioGate } from '../StudioGate';
+import { StudioLoader } from '../StudioLoader';
 import { RecentSounds } from '../sound/RecentSounds';
 import { SoundResult } from '../sound/SoundResult';
-import { useRuns } from '../useRuns';
+import { useStudioJobs } from '../useStudioJobs';
 import { LyricsField } from './LyricsField';
 import {
-  firstSong,
-  isPlayed,
-  memoryOf,
+  createInitialSongForm,
+  isInstrumentalSong,
   type SongForm,
   type SongTexts,
   songFormOf,
   songProblem,
   songRequest,
+  storedSongSettings,
 } from './songForm';
-import { soundOf, tilesOf } from './songRuns';
+import { listSongVersions, songVersionToSound } from './songVersions';
 import { type SongStudioLists, useSongLists } from './useSongLists';
 
 export function GenerateMusicScreen() {
   const lists = useSongLists();
-  return <StudioGate {...lists}>{value => <Filled key={lists.userId} lists={value} />}</StudioGate>;
+  return <StudioLoader {...lists}>{value => <Filled key={lists.userId} lists={value} />}</StudioLoader>;
 }
 
 function Filled({ lists }: { lists: SongStudioLists }) {
   const { t } = useTranslation();
-  const { job, runs, shown, show } = useRuns('music');
+  const { job, runs, shown, show } = useStudioJobs('music');
   const [galleries, setGalleries] = useState(lists.galleries);
   const offered = { models: lists.models, galleries };
-  const memory = memoryOf(job);
-  const [form, setForm] = useState<SongForm>(() => songFormOf(memory, firstSong(lists), lists));
+  const memory = storedSongSettings(job);
+  const [form, setForm] = useState<SongForm>(() => songFormOf(memory, createInitialSongForm(lists), lists));
   const change = (choice: Partial<SongForm>) => setForm(now => ({ ...now, ...choice }));
   const title = usePersistedText('song_title', memory.songTitle);
   const prompt = usePersistedText('song_prompt', memory.prompt);
@@ -76,14 +76,14 @@ function Filled({ lists }: { lists: SongStudioLists }) {
   async function withSentCover() {
     const { cover } = form;
     if (!cover?.file) return form;
-    const { tempPath, url } = await sendCover(cover.file);
+    const { tempPath, url } = await uploadMusicCoverWithUrl(cover.file);
     const sent = { ...form, cover: { tempPath, shown: url } };
     setForm(now => (now.cover === cover ? { ...now, cover: sent.cover } : now));
     return sent;
   }
   async function make() {
     const problem = songProblem(form, texts);
-    if (problem) return showMessage(t(problem, { min: SHORTEST_SONG_PROMPT }), 'error');
+    if (problem) return showMessage(t(problem, { min: MIN_SONG_PROMPT_CHARACTERS }), 'error');
     setSending(true);
     try {
       const { body, about } = songRequest(await withSentCover(), texts);
@@ -98,22 +98,22 @@ function Filled({ lists }: { lists: SongStudioLists }) {
         },
       });
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     setSending(false);
   }
   async function reset() {
     if (!(await askConfirmation({ message: t('music.confirmReset'), confirmText: t('common.reset') }))) return;
     for (const text of typed) text.setText('');
-    const { model, gallery } = firstSong(offered);
+    const { model, gallery } = createInitialSongForm(offered);
     change({ model, gallery, isInstrumental: false, cover: null });
     showMessage(t('music.success.reset'));
   }
 
-  const tiles = runs.flatMap(({ job }) => tilesOf(job));
+  const tiles = runs.flatMap(({ job }) => listSongVersions(job));
   const active = tiles.find(({ id }) => id === chosen) ?? tiles.find(tile => tile.job.id === shown?.job.id);
   function goBackTo(tile: (typeof tiles)[number]) {
-    const memory = memoryOf(tile.job);
+    const memory = storedSongSettings(tile.job);
     show(tile.job.id);
     choose(tile.id);
     title.setText(memory.songTitle ?? '');
@@ -137,7 +137,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
       result={
         <SoundResult
           kind="song"
-          sound={active && soundOf(active, { instrumental: t('music.instrumental'), model: modelName })}
+          sound={active && songVersionToSound(active, { instrumental: t('music.instrumental'), model: modelName })}
           isMaking={active?.status === 'making'}
           message={active?.take.previewUrl ? t('music.previewReady') : active?.job.message}
           previewUrl={active?.take.previewUrl}
@@ -155,8 +155,8 @@ function Filled({ lists }: { lists: SongStudioLists }) {
               required
               models={lists.models}
               model={model}
-              priceOf={songPrice}
-              rateOf={one => ({ price: songPrice(one), note: t('music.perTrack') })}
+              priceOf={songPriceInCredits}
+              rateOf={one => ({ price: songPriceInCredits(one), note: t('music.perTrack') })}
               onSelect={chosen => change({ model: chosen })}
               disabled={isSending}
             />
@@ -173,7 +173,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
               value={title.text}
               onChangeText={title.setText}
               inputProps={{
-                maxLength: SONG_TITLE_LIMIT,
+                maxLength: MAX_SONG_TITLE_CHARACTERS,
                 editable: !isSending,
                 placeholder: t('music.songTitlePlaceholder'),
               }}
@@ -190,13 +190,13 @@ function Filled({ lists }: { lists: SongStudioLists }) {
               minHeight={120}
               inputProps={{
                 multiline: true,
-                maxLength: SONG_PROMPT_LIMIT,
+                maxLength: MAX_SONG_PROMPT_CHARACTERS,
                 editable: !isSending,
                 placeholder: t('music.promptPlaceholder'),
               }}
               foot={
                 <StyledText size="small">
-                  {prompt.text.length} / {SONG_PROMPT_LIMIT}
+                  {prompt.text.length} / {MAX_SONG_PROMPT_CHARACTERS}
                 </StyledText>
               }
             />
@@ -204,13 +204,13 @@ function Filled({ lists }: { lists: SongStudioLists }) {
               <EditSwitch
                 title={t('music.instrumental')}
                 tooltip={t('music.instrumentalDesc')}
-                value={isPlayed(form)}
+                value={isInstrumentalSong(form)}
                 onValueChange={isInstrumental => change({ isInstrumental })}
                 // Models without a voice only support instrumental songs.
-                disabled={isSending || !canSing(model)}
+                disabled={isSending || !canModelSing(model)}
               />
             )}
-            {canSing(model) && !isPlayed(form) && (
+            {canModelSing(model) && !isInstrumentalSong(form) && (
               <LyricsField
                 lyrics={lyrics.text}
                 onChange={lyrics.setText}
@@ -232,12 +232,12 @@ function Filled({ lists }: { lists: SongStudioLists }) {
               onChangeText={note.setText}
               inputProps={{
                 multiline: true,
-                maxLength: SONG_NOTE_LIMIT,
+                maxLength: MAX_SONG_NOTE_CHARACTERS,
                 editable: !isSending,
                 placeholder: t('music.pickerNotePlaceholder'),
               }}
             />
-            <GalleryField
+            <FolderPickerField
               mediaType="music"
               label={t('music.album')}
               fallback={t('music.defaultAlbum')}
@@ -257,7 +257,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
           icon="musical-notes-outline"
           busy={isSending}
           disabled={isWriting}
-          price={model ? { credits: songPrice(model), coins: coinsOf(model) } : undefined}
+          price={model ? { credits: songPriceInCredits(model), coins: creditTypesForModel(model) } : undefined}
           onPress={make}
           onReset={isEmpty ? undefined : reset}
         />

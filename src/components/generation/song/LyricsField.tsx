@@ -4,17 +4,17 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
-import { FoldHeader } from '@/components/kit/look/FoldHeader';
+import { useAiFieldWriter } from '@/components/kit/form/useAiFieldWriter';
+import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { LYRICS_LIMIT, lyricsPrice } from '@/helpers/media/songRules';
+import { lyricsPriceInCredits, MAX_TYPED_LYRICS_CHARACTERS } from '@/helpers/media/songRules';
 import { api } from '@/helpers/net/api';
-import { payloadOf } from '@/helpers/net/apiTypes';
+import { dataOfResponse } from '@/helpers/net/apiTypes';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { showMessage } from '@/services/ask';
-import { showRefusal } from '@/services/refusals';
+import { showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
 import type { LyricsRate } from '@/types/answers/songs';
 import type { SongStudioLists } from './useSongLists';
 
@@ -39,7 +39,7 @@ const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
 /** Lyrics of a song, with assistance for writing them. */
 export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOptional, rates, disabled, onBusy }: Props) {
   const { t } = useTranslation();
-  const { busy, help } = useHelpingHand<'generate' | 'edit'>(onBusy);
+  const { busy, help } = useAiFieldWriter<'generate' | 'edit'>(onBusy);
   /** Null until the user opens or folds the field; existing lyrics are then visible. */
   const [isOpen, setOpen] = useState<boolean | null>(null);
   const isShown = !isOptional || (isOpen ?? Boolean(lyrics));
@@ -51,15 +51,15 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
       question: lyrics.trim() && { message: t('music.confirmLyrics'), confirmText: t('common.confirm') },
       ask: async (): Promise<{ lyrics?: string; songTitle?: string } | null> =>
         how === 'edit'
-          ? payloadOf(await api.post('lyrics/edit', { lyrics, ...about }, LONG_CALL))
-          : payloadOf(await api.post('lyrics/generate', { ...about, ...(title && { title }) }, LONG_CALL)),
+          ? dataOfResponse(await api.post('lyrics/edit', { lyrics, ...about }, LONG_CALL))
+          : dataOfResponse(await api.post('lyrics/generate', { ...about, ...(title && { title }) }, LONG_CALL)),
       take(written) {
         if (!written?.lyrics) return showMessage(failed, 'error');
         onChange(written.lyrics);
         if (written.songTitle && !title) onTitle(written.songTitle);
         showMessage(t(how === 'edit' ? 'music.success.lyricsEdited' : 'music.success.lyricsGenerated'));
       },
-      fail: error => showRefusal(error, { otherwise: failed }),
+      fail: error => showRequestError(error, { otherwise: failed }),
     });
   }
   const isBusy = busy !== null;
@@ -67,10 +67,14 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
     <View style={styles.area}>
       {isOptional && (
         <View>
-          <FoldHeader label={t('music.writeOwnLyrics')} isOpen={isShown} onPress={() => setOpen(!isShown)}>
+          <CollapsibleSectionHeader
+            label={t('music.writeOwnLyrics')}
+            isOpen={isShown}
+            onPress={() => setOpen(!isShown)}
+          >
             <StyledText size="label">{t('music.writeOwnLyrics')}</StyledText>
             <StyledText size="small">{t('common.optional')}</StyledText>
-          </FoldHeader>
+          </CollapsibleSectionHeader>
           {!isShown && !lyrics && <StyledText size="note">{t('music.lyricsAutoNote')}</StyledText>}
         </View>
       )}
@@ -87,12 +91,12 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
               multiline: true,
               editable: !disabled && !isBusy,
               // Generated lyrics may exceed the limit for typed ones.
-              maxLength: Math.max(LYRICS_LIMIT, lyrics.length),
+              maxLength: Math.max(MAX_TYPED_LYRICS_CHARACTERS, lyrics.length),
               placeholder: t('music.lyricsExample'),
             }}
             foot={
               <StyledText size="small">
-                {lyrics.length} / {LYRICS_LIMIT}
+                {lyrics.length} / {MAX_TYPED_LYRICS_CHARACTERS}
               </StyledText>
             }
           />
@@ -132,7 +136,7 @@ interface HandProps {
 
 function Hand({ icon, label, rate, ...press }: HandProps) {
   const { t } = useTranslation();
-  const price = rate ? lyricsPrice(rate) : 0;
+  const price = rate ? lyricsPriceInCredits(rate) : 0;
   return (
     <PillButton
       {...press}

@@ -1,13 +1,13 @@
 import type { Gallery, GenerationModel } from '@/types/media';
 import {
-  firstSong,
-  isPlayed,
-  memoryOf,
+  createInitialSongForm,
+  isInstrumentalSong,
   type SongForm,
   type SongTexts,
   songFormOf,
   songProblem,
   songRequest,
+  storedSongSettings,
 } from './songForm';
 
 const singer = {
@@ -21,10 +21,10 @@ const player = { _id: 'b', name: 'B', default: true, supportsInstrumental: true 
 const folder = { _id: 'f', name: 'F' } as Gallery;
 const lists = { models: [singer, player], galleries: [folder] };
 const texts: SongTexts = { title: ' Low Water ', prompt: 'A slow shanty', lyrics: 'Row', note: '' };
-const form: SongForm = { ...firstSong(lists), model: singer, genres: ['folk'] };
+const form: SongForm = { ...createInitialSongForm(lists), model: singer, genres: ['folk'] };
 
 test('begins with the usual model and folder', () => {
-  expect(firstSong(lists)).toMatchObject({ model: player, gallery: folder, genres: [] });
+  expect(createInitialSongForm(lists)).toMatchObject({ model: player, gallery: folder, genres: [] });
 });
 
 test.each<[string, Partial<SongForm>, Partial<SongTexts>, string | null]>([
@@ -43,7 +43,7 @@ test.each<[string, Partial<SongForm>, Partial<SongTexts>, string | null]>([
 
 test('keeps typed words for a model without a voice, and sends none', () => {
   const silent = { ...form, model: player };
-  expect(isPlayed(silent)).toBe(true);
+  expect(isInstrumentalSong(silent)).toBe(true);
   const { body, about } = songRequest(silent, texts);
   expect(body).toMatchObject({ isInstrumental: true, songTitle: 'Low Water' });
   expect(body).not.toHaveProperty('lyrics');
@@ -56,7 +56,7 @@ test('names a cover as the server knows it, and remembers it so', () => {
   expect(body).toMatchObject({ tempCoverPath: 'uploads/a.png', lyrics: 'Row', _galleryId: 'f' });
   expect(JSON.stringify(about)).not.toContain('blob:');
   expect(about.takes).toMatchObject([{ coverUrl: cover.shown }, { title: 'Low Water (2)' }]);
-  const back = songFormOf(memoryOf(about as never), firstSong(lists), lists);
+  const back = songFormOf(storedSongSettings(about as never), createInitialSongForm(lists), lists);
   expect(back).toMatchObject({ model: singer, genres: ['folk'], cover: { tempPath: 'uploads/a.png' } });
   expect(songRequest(back, texts).body).toEqual(body);
 });

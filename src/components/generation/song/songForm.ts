@@ -1,6 +1,6 @@
-import { canSing, SHORTEST_SONG_PROMPT, takesOf } from '@/helpers/media/songRules';
+import { canModelSing, MIN_SONG_PROMPT_CHARACTERS, songVersionsPerGeneration } from '@/helpers/media/songRules';
 import type { UploadFile } from '@/helpers/media/upload';
-import { firstTakes } from '@/services/generation/songTakes';
+import { createPlaceholderTakes } from '@/services/generation/songTakes';
 import type { GenerationJob } from '@/types/generation';
 import type { Gallery, GenerationModel } from '@/types/media';
 
@@ -27,12 +27,12 @@ export interface SongTexts {
   note: string;
 }
 
-export interface SongLists {
+export interface SongFormOptions {
   models: readonly GenerationModel[];
   galleries: readonly Gallery[];
 }
 
-export const firstSong = ({ models, galleries }: SongLists): SongForm => ({
+export const createInitialSongForm = ({ models, galleries }: SongFormOptions): SongForm => ({
   model: models.find(one => one.default) ?? models[0] ?? null,
   gallery: galleries.find(({ isDefault }) => isDefault) ?? galleries[0] ?? null,
   genres: [],
@@ -41,17 +41,17 @@ export const firstSong = ({ models, galleries }: SongLists): SongForm => ({
 });
 
 /** Whether the song is instrumental, by choice or because the model has no voice. */
-export const isPlayed = ({ model, isInstrumental }: Pick<SongForm, 'model' | 'isInstrumental'>) =>
-  !canSing(model) || (isInstrumental && model?.supportsInstrumental === true);
+export const isInstrumentalSong = ({ model, isInstrumental }: Pick<SongForm, 'model' | 'isInstrumental'>) =>
+  !canModelSing(model) || (isInstrumental && model?.supportsInstrumental === true);
 
 /** Translation key of the reason why the song can't be generated, if any. */
 export function songProblem(form: SongForm, { title, prompt, lyrics }: SongTexts) {
   if (!form.model) return 'music.error.noModel';
   if (!title.trim()) return 'music.error.noTitle';
   if (!form.genres.length) return 'music.error.noGenre';
-  if (prompt.trim().length < SHORTEST_SONG_PROMPT) return 'music.error.shortPrompt';
+  if (prompt.trim().length < MIN_SONG_PROMPT_CHARACTERS) return 'music.error.shortPrompt';
   const { supportsInstrumental, lyricsOptional } = form.model;
-  const needsWords = supportsInstrumental && !isPlayed(form) && !lyricsOptional;
+  const needsWords = supportsInstrumental && !isInstrumentalSong(form) && !lyricsOptional;
   return needsWords && !lyrics.trim() ? 'music.error.noLyrics' : null;
 }
 
@@ -61,7 +61,7 @@ export function songRequest(form: SongForm, texts: SongTexts) {
   const [songTitle, prompt, lyrics, pickerNote] = [texts.title, texts.prompt, texts.lyrics, texts.note].map(text =>
     text.trim(),
   ) as [string, string, string, string];
-  const isInstrumental = isPlayed(form);
+  const isInstrumental = isInstrumentalSong(form);
   const body = {
     musicGenModelId: model!._id,
     prompt,
@@ -85,18 +85,22 @@ export function songRequest(form: SongForm, texts: SongTexts) {
     modelId: model!._id,
     galleryId: gallery?._id ?? null,
     cover: cover && { shown: cover.shown, url: cover.url, tempPath: cover.tempPath },
-    takes: firstTakes(songTitle, takesOf(model), cover?.shown),
+    takes: createPlaceholderTakes(songTitle, songVersionsPerGeneration(model), cover?.shown),
   };
   return { body, about };
 }
 
 /** Form settings that a job stores. */
-export type SongMemory = Partial<ReturnType<typeof songRequest>['about']>;
+export type StoredSongSettings = Partial<ReturnType<typeof songRequest>['about']>;
 
-export const memoryOf = (job: GenerationJob | null | undefined) => (job ?? {}) as SongMemory;
+export const storedSongSettings = (job: GenerationJob | null | undefined) => (job ?? {}) as StoredSongSettings;
 
 /** Restores all settings that are still available. */
-export function songFormOf(memory: SongMemory, form: SongForm, { models, galleries }: SongLists): SongForm {
+export function songFormOf(
+  memory: StoredSongSettings,
+  form: SongForm,
+  { models, galleries }: SongFormOptions,
+): SongForm {
   return {
     model: models.find(({ _id }) => _id === memory.modelId) ?? form.model,
     gallery: galleries.find(({ _id }) => _id === memory.galleryId) ?? form.gallery,

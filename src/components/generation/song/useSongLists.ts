@@ -1,6 +1,6 @@
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
-import { payloadOf } from '@/helpers/net/apiTypes';
+import { dataOfResponse } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
 import type { LyricsRate } from '@/types/answers/songs';
 import type { Gallery, GenerationModel } from '@/types/media';
@@ -22,13 +22,13 @@ export function useSongLists() {
     async load() {
       const params = { mediaType: 'music' };
       const [models, galleries, rates] = await Promise.all([
-        api.get<GenerationModel[]>('music/models').then(payloadOf),
+        api.get<GenerationModel[]>('music/models').then(dataOfResponse),
         api.get<Gallery[]>('galleries', { params }).then(
-          answer => payloadOf(answer) ?? [],
+          answer => dataOfResponse(answer) ?? [],
           () => [],
         ),
         api.get('lyrics/model').then(
-          answer => payloadOf(answer) ?? undefined,
+          answer => dataOfResponse(answer) ?? undefined,
           () => undefined,
         ),
       ]);

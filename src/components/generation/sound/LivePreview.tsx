@@ -3,9 +3,9 @@ import { useIsFocused } from 'expo-router/react-navigation';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { useSound } from './useSound';
+import { usePreloadedSound } from './usePreloadedSound';
 
 /**
  * Plays a song while it is still being generated. It starts once by itself, and stops when the user leaves the page.
@@ -13,7 +13,7 @@ import { useSound } from './useSound';
 export function LivePreview({ url }: { url: string }) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
-  const { player, state, play } = useSound(url);
+  const { player, state, play } = usePreloadedSound(url);
   const begin = useEffectEvent(() => {
     if (isFocused) play();
   });
@@ -22,7 +22,7 @@ export function LivePreview({ url }: { url: string }) {
     if (!isFocused) player.pause();
   }, [player, isFocused]);
   return (
-    <Press
+    <PressableElement
       label={t(state.isPlaying ? 'common.pause' : 'music.playPreview')}
       accessibilityState={{ busy: state.pending !== null }}
       onPress={state.isPlaying ? player.pause : play}
@@ -31,7 +31,7 @@ export function LivePreview({ url }: { url: string }) {
       <View style={styles.disc}>
         <Ionicons aria-hidden name={state.isPlaying ? 'pause' : 'play'} size={18} color={palette.navy[900]} />
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

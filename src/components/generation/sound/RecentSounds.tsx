@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Thumb } from '@/components/kit/look/Thumb';
-import { Press } from '@/components/kit/Press';
+import { SelectablePictureThumbnail } from '@/components/kit/look/SelectablePictureThumbnail';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
-export interface SoundRun {
+export interface RecentSound {
   id: string;
   status: 'making' | 'complete' | 'failed';
   title?: string | null;
@@ -24,7 +24,7 @@ interface Props<Run> {
   icon?: 'musical-note' | 'mic';
 }
 
-export function RecentSounds<Run extends SoundRun>({ runs, activeId, onSelect, icon = 'musical-note' }: Props<Run>) {
+export function RecentSounds<Run extends RecentSound>({ runs, activeId, onSelect, icon = 'musical-note' }: Props<Run>) {
   const { t } = useTranslation();
   if (!runs.length) return null;
   return (
@@ -38,23 +38,23 @@ export function RecentSounds<Run extends SoundRun>({ runs, activeId, onSelect, i
           const isActive = run.id === activeId;
           const badge = BADGES[run.status === 'making' && run.hasPreview ? 'heard' : run.status];
           return (
-            <Press
+            <PressableElement
               key={run.id}
               label={`${title}, ${t(badge.label)}`}
               accessibilityState={{ selected: isActive }}
               onPress={() => onSelect(run)}
               style={styles.tile}
             >
-              <Thumb uri={run.coverUrl} icon={icon} size={SIZE} isChosen={isActive}>
+              <SelectablePictureThumbnail uri={run.coverUrl} icon={icon} size={SIZE} isChosen={isActive}>
                 {run.status === 'making' && <Spinner />}
                 <View style={[styles.badge, { backgroundColor: badge.colour }]}>
                   <Ionicons aria-hidden name={badge.icon} size={14} color={badge.sign} />
                 </View>
-              </Thumb>
+              </SelectablePictureThumbnail>
               <StyledText size="small" numberOfLines={1} style={styles.title}>
                 {title}
               </StyledText>
-            </Press>
+            </PressableElement>
           );
         })}
       </ScrollView>

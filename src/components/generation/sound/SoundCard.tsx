@@ -7,11 +7,11 @@ import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
+import { type GeneratedSound, SOUND_ICONS, SOUND_TEXTS, type SoundKind } from './generatedSound';
 import { LivePreview } from './LivePreview';
 import { SoundControls } from './SoundControls';
-import { SOUND_ICONS, SOUND_TEXTS, type Sound, type SoundKind } from './sound';
 import type { SoundResultProps } from './soundResultProps';
-import { useSound } from './useSound';
+import { usePreloadedSound } from './usePreloadedSound';
 
 /** Variant for phones; hidden if there is no sound. */
 export function SoundCard({ kind, sound, isMaking, message, previewUrl, onClose, children }: SoundResultProps) {
@@ -45,9 +45,9 @@ export function SoundCard({ kind, sound, isMaking, message, previewUrl, onClose,
   );
 }
 
-function Ready({ kind, sound, onClose }: { kind: SoundKind; sound: Sound; onClose?: () => void }) {
+function Ready({ kind, sound, onClose }: { kind: SoundKind; sound: GeneratedSound; onClose?: () => void }) {
   const { t } = useTranslation();
-  const heard = useSound(sound.url);
+  const heard = usePreloadedSound(sound.url);
   const { stop } = heard.player;
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -4,16 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { MusicGenProgressBar } from '@/components/message/songs/MusicGenProgressBar';
-import { PlayDisc } from '@/components/music/PlayDisc';
+import { RoundPlayButton } from '@/components/music/RoundPlayButton';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
-import { showMessage } from '@/services/ask';
-import { SOUND_TEXTS, type Sound, type SoundKind } from './sound';
-import type { useSound } from './useSound';
+import { showMessage } from '@/services/dialogs';
+import { type GeneratedSound, SOUND_TEXTS, type SoundKind } from './generatedSound';
+import type { usePreloadedSound } from './usePreloadedSound';
 
 interface Props {
   kind: SoundKind;
-  sound: Sound;
-  heard: ReturnType<typeof useSound>;
+  sound: GeneratedSound;
+  heard: ReturnType<typeof usePreloadedSound>;
 }
 
 export function SoundControls({ kind, sound, heard: { player, state, play } }: Props) {
@@ -27,7 +27,7 @@ export function SoundControls({ kind, sound, heard: { player, state, play } }: P
     <View>
       <MusicGenProgressBar status={state} fallbackDuration={durationSeconds ?? 0} onSeek={player.seekTo} />
       <View style={styles.row}>
-        <PlayDisc
+        <RoundPlayButton
           title={title}
           isPlaying={state.isPlaying}
           isWaiting={state.pending !== null}

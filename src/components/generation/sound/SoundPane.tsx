@@ -5,13 +5,13 @@ import { StyledText } from '@/components/kit/StyledText';
 import { Cover } from '@/components/music/Cover';
 import { gradients } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { Painter } from '../NothingMade';
-import { STAGE } from '../stage';
+import { PainterPicture } from '../EmptyStudioResult';
+import { EMPTY_RESULT_STYLE } from '../emptyResultStyle';
+import { type GeneratedSound, SOUND_ICONS, SOUND_TEXTS, type SoundKind } from './generatedSound';
 import { LivePreview } from './LivePreview';
 import { SoundControls } from './SoundControls';
-import { SOUND_ICONS, SOUND_TEXTS, type Sound, type SoundKind } from './sound';
 import type { SoundResultProps } from './soundResultProps';
-import { useSound } from './useSound';
+import { usePreloadedSound } from './usePreloadedSound';
 
 /** Variant for wide windows, beside the form. */
 export function SoundPane({ kind, sound, isMaking, message, previewUrl, children }: SoundResultProps) {
@@ -28,7 +28,7 @@ export function SoundPane({ kind, sound, isMaking, message, previewUrl, children
         ) : (
           <ScrollView contentContainerStyle={styles.centred}>
             <View style={styles.cover}>
-              {!isMaking && <Painter />}
+              {!isMaking && <PainterPicture />}
               <Cover pictures={[sound?.coverUrl]} icon={SOUND_ICONS[kind]} size={200} />
             </View>
             {isMaking ? (
@@ -58,9 +58,9 @@ export function SoundPane({ kind, sound, isMaking, message, previewUrl, children
   );
 }
 
-function Result({ kind, sound }: { kind: SoundKind; sound: Sound }) {
+function Result({ kind, sound }: { kind: SoundKind; sound: GeneratedSound }) {
   const { t } = useTranslation();
-  const heard = useSound(sound.url);
+  const heard = usePreloadedSound(sound.url);
   const { title, subtitle, coverUrl, description, lyrics } = sound;
   return (
     <>
@@ -104,7 +104,7 @@ function Result({ kind, sound }: { kind: SoundKind; sound: Sound }) {
 const styles = StyleSheet.create({
   pane: { flex: 1, gap: 12 },
   head: { fontFamily: 'Roboto-Medium', letterSpacing: 1, textTransform: 'uppercase' },
-  box: { ...STAGE, flex: 1, minHeight: 0, gap: 14, padding: 18 },
+  box: { ...EMPTY_RESULT_STYLE, flex: 1, minHeight: 0, gap: 14, padding: 18 },
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14 },
   cover: { alignItems: 'center' },
   middle: { maxWidth: 320, textAlign: 'center' },

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import type { Sound, SoundKind } from './sound';
+import type { GeneratedSound, SoundKind } from './generatedSound';
 
 export interface SoundResultProps {
   kind: SoundKind;
   /** Has a URL once it is finished; missing before the first request. */
-  sound?: Sound | null;
+  sound?: GeneratedSound | null;
   isMaking: boolean;
   /** Progress message. */
   message?: string | null;

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Slider } from '@/components/kit/form/Slider';
-import { FoldHeader } from '@/components/kit/look/FoldHeader';
+import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { StyledText } from '@/components/kit/StyledText';
-import { AUDIO_CONTROLS } from '@/helpers/media/audioGenerationRules';
+import { SCENE_VOICE_CONTROLS } from '@/helpers/media/audioGenerationRules';
 import { AUDIO_CONTROL_NAMES, type AudioGenerationForm } from './audioGenerationForm';
 
 interface Props {
@@ -19,20 +19,20 @@ export function AudioGenerationControls({ controls, onChange, disabled }: Props)
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.area}>
-      <FoldHeader
+      <CollapsibleSectionHeader
         label={`${t('audioGen.advancedSettings')}, ${t('common.optional')}`}
         isOpen={isOpen}
         onPress={() => setOpen(!isOpen)}
       >
         <StyledText size="label">{t('audioGen.advancedSettings')}</StyledText>
         <StyledText size="small">{t('common.optional')}</StyledText>
-      </FoldHeader>
+      </CollapsibleSectionHeader>
       {isOpen ? (
         AUDIO_CONTROL_NAMES.map(name => (
           <Slider
             key={name}
             title={t(`audioGen.${name}`)}
-            {...AUDIO_CONTROLS[name]}
+            {...SCENE_VOICE_CONTROLS[name]}
             step={1}
             value={controls[name]}
             onChange={value => onChange({ ...controls, [name]: value })}

@@ -3,16 +3,16 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
+import { useAiFieldWriter } from '@/components/kit/form/useAiFieldWriter';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { announce } from '@/helpers/device/announce';
-import { audioGenerationLimits, playsScenes } from '@/helpers/media/audioGenerationRules';
+import { announceToScreenReader } from '@/helpers/device/announce';
+import { audioGenerationLimits, isSceneAudioModel } from '@/helpers/media/audioGenerationRules';
 import { api } from '@/helpers/net/api';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { showRefusal } from '@/services/refusals';
+import { showRequestError } from '@/services/requestErrors';
 import type { AudioGenerationForm } from './audioGenerationForm';
 import { ScriptPrice, ScriptWriter } from './ScriptWriter';
 
@@ -30,23 +30,23 @@ const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
 export function ScriptField({ form, script, onChange, disabled, onBusy }: Props) {
   const { t } = useTranslation();
   const { model, voices } = form;
-  const { busy, help } = useHelpingHand(onBusy);
+  const { busy, help } = useAiFieldWriter(onBusy);
   const isWriting = busy !== null;
   const [isAsked, ask] = useState(false);
-  const isScene = playsScenes(model);
+  const isScene = isSceneAudioModel(model);
   const { letters } = audioGenerationLimits(model);
 
   /** Returns whether a new script was written. Asks before it replaces typed text. */
   async function replace(write: () => Promise<{ data?: { script?: string } }>) {
     let isThere = false;
-    const fail = (error: unknown) => showRefusal(error, { otherwise: t('audioGen.error.script') });
+    const fail = (error: unknown) => showRequestError(error, { otherwise: t('audioGen.error.script') });
     await help('write', {
       question: script.trim() && { message: t('audioGen.confirmReplace'), confirmText: t('audioGen.replace') },
       ask: write,
       take({ data }) {
         if (!data?.script) return fail(null);
         onChange(isScene ? data.script.slice(0, letters) : data.script);
-        announce(data.script);
+        announceToScreenReader(data.script);
         isThere = true;
       },
       fail,

@@ -6,8 +6,8 @@ import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { FormDialog } from '@/components/kit/modal/FormDialog';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
-import { LONGEST_SCRIPT_WISH, SCRIPT_PRICE } from '@/helpers/media/audioGenerationRules';
-import { toCredits } from '@/helpers/text/decimal';
+import { MAX_SCRIPT_PROMPT_CHARACTERS, SCRIPT_WRITING_PRICE } from '@/helpers/media/audioGenerationRules';
+import { baseUnitsToCredits } from '@/helpers/text/decimal';
 
 interface Props {
   /** Number of selected voices. */
@@ -39,7 +39,7 @@ export function ScriptWriter({ voices, isWriting, onWrite, onClose }: Props) {
           editable: !isWriting,
           accessibilityLabel: t('audioGen.scriptWish'),
           placeholder: t('audioGen.scriptWriterPlaceholder'),
-          maxLength: LONGEST_SCRIPT_WISH,
+          maxLength: MAX_SCRIPT_PROMPT_CHARACTERS,
         }}
       />
       <PillButton
@@ -56,7 +56,7 @@ export function ScriptWriter({ voices, isWriting, onWrite, onClose }: Props) {
 export const ScriptPrice = () => (
   <View style={styles.price}>
     <CreditCoins coins={['free', 'paid']} />
-    <StyledText size="label">{toCredits(SCRIPT_PRICE)}</StyledText>
+    <StyledText size="label">{baseUnitsToCredits(SCRIPT_WRITING_PRICE)}</StyledText>
   </View>
 );
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { coinsOf } from '@/components/kit/credit/unitOf';
+import { creditTypesForModel } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
@@ -8,22 +8,22 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import {
   audioGenerationRate,
   audioGenerationTitle,
-  LONGEST_AUDIO_TITLE,
-  playsScenes,
+  isSceneAudioModel,
+  MAX_AUDIO_TITLE_CHARACTERS,
 } from '@/helpers/media/audioGenerationRules';
-import { showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { isRunning, type JobUpdates } from '@/services/generation/createJobs';
-import { dismissJob, startJob } from '@/services/generation/jobs';
+import { showMessage } from '@/services/dialogs';
+import { type GenerationJobEvents, isRunning } from '@/services/generation/createGenerationJobs';
+import { dismissJob, startJob } from '@/services/generation/generationJobs';
 import type { GenerationJob } from '@/types/generation';
 import { ModelField } from '../ModelField';
 import { Studio } from '../Studio';
 import { StudioActions } from '../StudioActions';
-import { StudioGate } from '../StudioGate';
+import { StudioLoader } from '../StudioLoader';
+import type { GeneratedSound } from '../sound/generatedSound';
 import { RecentSounds } from '../sound/RecentSounds';
 import { SoundResult } from '../sound/SoundResult';
-import type { Sound } from '../sound/sound';
-import { useRuns } from '../useRuns';
+import { useStudioJobs } from '../useStudioJobs';
 import { AudioGenerationControls } from './AudioGenerationControls';
 import {
   type AudioGenerationMemory,
@@ -52,9 +52,9 @@ export function SpeechStudio() {
   const { title = '', script = '', _ttsVoiceId = '' } = useRouteParams<Params>();
   const lists = useAudioGenerationLists(_ttsVoiceId.split(',').filter(Boolean));
   return (
-    <StudioGate {...lists}>
+    <StudioLoader {...lists}>
       {value => <Filled key={[lists.userId, title, script, _ttsVoiceId].join(' ')} lists={value} />}
-    </StudioGate>
+    </StudioLoader>
   );
 }
 
@@ -65,7 +65,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
   const { t } = useTranslation();
   const params = useRouteParams<Params>();
   const isReused = Boolean(params.script || params.title || voices.length);
-  const { job, runs, shown, show } = useRuns('audio');
+  const { job, runs, shown, show } = useStudioJobs('audio');
   const isMaking = isRunning(job);
 
   const [form, change] = useState(() => {
@@ -84,7 +84,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
     if (!requireFullAccount()) return;
     const problem = audioGenerationProblem(form, script.text);
     if (problem) return showMessage(t(problem), 'error');
-    const onNews = ({ type }: JobUpdates) => {
+    const onNews = ({ type }: GenerationJobEvents) => {
       if (type !== 'start') return;
       // The job stores the texts from now on, so the drafts are deleted.
       title.forget();
@@ -143,13 +143,13 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
             priceOf={one => audioGenerationCost({ ...form, model: one }, script.text, example)}
             rateOf={one => ({
               price: audioGenerationRate(one),
-              note: t(playsScenes(one) ? 'audioGen.perMinute' : 'audioGen.perMillionBytes'),
+              note: t(isSceneAudioModel(one) ? 'audioGen.perMinute' : 'audioGen.perMillionBytes'),
             })}
             onSelect={one => change(now => withAudioGenerationModel(now, one))}
             disabled={isBusy || !models.length}
           />
           <VoicesField form={form} change={change} disabled={isBusy} onUploading={setUploading} />
-          {playsScenes(model) && (
+          {isSceneAudioModel(model) && (
             <AudioGenerationControls
               controls={form.controls}
               onChange={controls => change(now => ({ ...now, controls }))}
@@ -164,7 +164,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
             inputProps={{
               editable: !isMaking,
               placeholder: t('audioGen.titlePlaceholder'),
-              maxLength: LONGEST_AUDIO_TITLE,
+              maxLength: MAX_AUDIO_TITLE_CHARACTERS,
             }}
           />
           <ScriptField
@@ -183,7 +183,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
           icon="mic-outline"
           busy={isMaking}
           disabled={isUploading || isWriting || isTooLong(script.text)}
-          price={model ? { credits: cost, coins: coinsOf(model) } : undefined}
+          price={model ? { credits: cost, coins: creditTypesForModel(model) } : undefined}
           onPress={make}
           onReset={
             title.text.trim() || script.text.trim()
@@ -209,7 +209,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
 const titleOf = ({ title = '', voices = [], prompt = '' }: AudioGenerationMemory) =>
   audioGenerationTitle(title, voices[0], prompt);
 
-function soundOf(job: GenerationJob, models: AudioGenerationLists['models']): Sound {
+function soundOf(job: GenerationJob, models: AudioGenerationLists['models']): GeneratedSound {
   const { modelId, prompt, resultUrl, mediaId, durationMs, media, ...memory } = job as GenerationJob &
     AudioGenerationMemory;
   const voices = memory.voices ?? [];

@@ -11,13 +11,13 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { VoiceCard } from '@/components/voices/VoiceCard';
 import { palette } from '@/constants/palette';
-import { playsScenes } from '@/helpers/media/audioGenerationRules';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { isSceneAudioModel } from '@/helpers/media/audioGenerationRules';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import { pickStylePicture } from '@/services/generation/stylePicture';
-import { pick } from '@/services/handBack';
+import { pick } from '@/services/screenPicks';
 import type { TtsVoice } from '@/types/voice';
-import { type AudioGenerationForm, hasRoom, withPicture, withVoice } from './audioGenerationForm';
+import { type AudioGenerationForm, canAddVoice, withPicture, withVoice } from './audioGenerationForm';
 
 interface Props {
   form: AudioGenerationForm;
@@ -32,7 +32,7 @@ interface Props {
 export function VoicesField({ form, change, disabled, onUploading }: Props) {
   const { t } = useTranslation();
   const { model, voices } = form;
-  const isScene = playsScenes(model);
+  const isScene = isSceneAudioModel(model);
   async function choose() {
     const voice = await pick<TtsVoice>('/voices');
     if (voice?._id) change(now => withVoice(now, voice));
@@ -72,7 +72,7 @@ export function VoicesField({ form, change, disabled, onUploading }: Props) {
           <VoiceCard item={voice} hidePrice onPress={isScene || disabled ? undefined : choose} />
         </View>
       ))}
-      {isScene && hasRoom(form) && (
+      {isScene && canAddVoice(form) && (
         <PillButton
           quiet
           height={44}
@@ -99,7 +99,7 @@ function StyleField({ form: { picture }, change, disabled, onUploading }: Props)
       const chosen = await pickStylePicture(() => tell(true));
       if (chosen && !isUnmounted()) change(now => withPicture(now, chosen));
     } catch (error) {
-      if (!isUnmounted()) showMessage(errorText(error) || t('audioGen.error.imageUpload'), 'error');
+      if (!isUnmounted()) showMessage(userErrorMessage(error) || t('audioGen.error.imageUpload'), 'error');
     }
     if (!isUnmounted()) tell(false);
   }

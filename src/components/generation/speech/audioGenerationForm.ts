@@ -1,10 +1,10 @@
 import {
-  AUDIO_CONTROLS,
   type AudioGenerationControl,
   audioGenerationLimits,
   audioGenerationPrice,
-  LONGEST_SCRIPT,
-  playsScenes,
+  isSceneAudioModel,
+  MAX_READ_SCRIPT_CHARACTERS,
+  SCENE_VOICE_CONTROLS,
 } from '@/helpers/media/audioGenerationRules';
 import type { GenerationJob } from '@/types/generation';
 import type { GenerationModel } from '@/types/media';
@@ -24,7 +24,7 @@ export interface AudioGenerationForm {
   controls: Readonly<Record<AudioGenerationControl, number>>;
 }
 
-export const AUDIO_CONTROL_NAMES = Object.keys(AUDIO_CONTROLS) as AudioGenerationControl[];
+export const AUDIO_CONTROL_NAMES = Object.keys(SCENE_VOICE_CONTROLS) as AudioGenerationControl[];
 const UNTURNED = { speechRate: 0, loudnessRate: 0, pitchRate: 0 };
 
 export function firstAudioGeneration(
@@ -46,12 +46,17 @@ export const withAudioGenerationModel = (
   voices: form.voices.slice(0, audioGenerationLimits(model).voices),
 });
 
-export const hasRoom = ({ model, voices }: AudioGenerationForm) => voices.length < audioGenerationLimits(model).voices;
+export const canAddVoice = ({ model, voices }: AudioGenerationForm) =>
+  voices.length < audioGenerationLimits(model).voices;
 
 /** Adds a voice; models with a single voice replace it. Voices exclude a style picture. */
 export function withVoice(form: AudioGenerationForm, voice: TtsVoice): AudioGenerationForm {
   const isKnown = form.voices.some(({ _id }) => _id === voice._id);
-  const voices = !playsScenes(form.model) ? [voice] : isKnown || !hasRoom(form) ? form.voices : [...form.voices, voice];
+  const voices = !isSceneAudioModel(form.model)
+    ? [voice]
+    : isKnown || !canAddVoice(form)
+      ? form.voices
+      : [...form.voices, voice];
   return { ...form, voices, picture: null };
 }
 
@@ -64,14 +69,14 @@ export const withPicture = (form: AudioGenerationForm, picture: StylePicture | n
 /** Translation key of the reason why speech can't be generated, if any. */
 export function audioGenerationProblem({ model, voices }: AudioGenerationForm, script: string) {
   if (!model) return 'audioGen.error.noModel';
-  if (!playsScenes(model) && !voices.length) return 'audioGen.error.noVoice';
+  if (!isSceneAudioModel(model) && !voices.length) return 'audioGen.error.noVoice';
   if (!script.trim()) return 'audioGen.error.noScript';
-  return playsScenes(model) && script.length > audioGenerationLimits(model).letters
+  return isSceneAudioModel(model) && script.length > audioGenerationLimits(model).letters
     ? 'audioGen.error.promptTooLong'
     : null;
 }
 
-export const isTooLong = (script: string) => script.length > LONGEST_SCRIPT;
+export const isTooLong = (script: string) => script.length > MAX_READ_SCRIPT_CHARACTERS;
 
 /** In displayed credits. */
 export const audioGenerationCost = ({ model }: AudioGenerationForm, script: string, example: string) =>
@@ -84,7 +89,7 @@ export function audioGenerationRequest(
   typed: string,
 ) {
   const [script, title] = [typed.trim(), typedTitle.trim()];
-  const isScene = playsScenes(model);
+  const isScene = isSceneAudioModel(model);
   const ids = voices.map(({ _id }) => _id);
   const body = {
     _ttsModelId: model!._id,

@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { Field } from '@/components/kit/form/Field';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { palette } from '@/constants/palette';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
-import { pick } from '@/services/handBack';
+import { pick } from '@/services/screenPicks';
 import type { MediaRecord } from '@/types/media';
 
 interface Props {
@@ -63,7 +63,7 @@ export function FrameField({
         showMessage(t('videoGeneration.frameImages.uploadSuccess'));
       }
     } catch (error) {
-      if (!isUnmounted()) showMessage(errorText(error) || t('videoGeneration.error.uploadFrame'), 'error');
+      if (!isUnmounted()) showMessage(userErrorMessage(error) || t('videoGeneration.error.uploadFrame'), 'error');
     }
     // Ends the uploading state, even if this field has been replaced.
     tell(false);
@@ -79,13 +79,17 @@ export function FrameField({
     <Field title={title} tooltip={description} required={required} style={styles.field}>
       {frame ? (
         <View style={styles.frame}>
-          <Press label={title} onPress={() => onView(frame)}>
+          <PressableElement label={title} onPress={() => onView(frame)}>
             <Picture source={{ uri: frame.url }} contentFit="cover" style={[styles.picture, { aspectRatio: ratio }]} />
-          </Press>
+          </PressableElement>
           {!disabled && (
-            <Press label={`${t('common.remove')}, ${title}`} onPress={() => onChange(null)} style={styles.remove}>
+            <PressableElement
+              label={`${t('common.remove')}, ${title}`}
+              onPress={() => onChange(null)}
+              style={styles.remove}
+            >
               <Ionicons aria-hidden name="close" size={20} color={palette.white} />
-            </Press>
+            </PressableElement>
           )}
         </View>
       ) : (

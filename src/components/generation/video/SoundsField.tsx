@@ -8,10 +8,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { palette } from '@/constants/palette';
-import { errorText } from '@/helpers/net/errorText';
-import { askSelection, showMessage } from '@/services/ask';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { askSelection, showMessage } from '@/services/dialogs';
 import { uploadVideoSound } from '@/services/generation/videoSounds';
-import { pick } from '@/services/handBack';
+import { pick } from '@/services/screenPicks';
 import type { MusicTrack } from '@/types/music';
 import type { AudioGeneration } from '@/types/voice';
 import type { VideoSound } from './videoForm';
@@ -66,7 +66,7 @@ export function SoundsField({ sounds, most: max, seconds, onChange, disabled }: 
       const sound = await uploadVideoSound(() => setUploading(true));
       if (sound && !isUnmounted()) add(sound);
     } catch (error) {
-      if (!isUnmounted()) showMessage(errorText(error) || t('videoGeneration.audioRefs.uploadFailed'), 'error');
+      if (!isUnmounted()) showMessage(userErrorMessage(error) || t('videoGeneration.audioRefs.uploadFailed'), 'error');
     }
     if (!isUnmounted()) setUploading(false);
   }

@@ -4,24 +4,28 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FieldWords } from '@/components/kit/form/FieldWords';
+import { FieldLabel } from '@/components/kit/form/FieldLabel';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
-import { EditorGate } from '@/components/kit/writing/EditorGate';
-import { useEditedPart } from '@/components/kit/writing/useEditedPart';
+import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
+import { useSubEditorDraft } from '@/components/kit/writing/useSubEditorDraft';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { HELP_PAGES } from '@/constants/links';
 import { gradients, palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
-import { type EditedKind, editorOf } from '@/helpers/story/editorPlaces';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { pick } from '@/services/handBack';
-import { changePictured, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
+import { type EditedKind, editorRoute } from '@/helpers/story/editorRoutes';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { pick } from '@/services/screenPicks';
+import {
+  changeIllustratedDraft,
+  type IllustratedDraftKey,
+  type IllustratedRecord,
+} from '@/services/writing/draftPictures';
 import type { MediaRecord } from '@/types/media';
-import { posterOf, withoutVideo, withVideo } from './videoCover';
+import { videoCoverStillUrl, withoutVideo, withVideo } from './videoCover';
 
 interface Params {
   type?: string;
@@ -38,21 +42,21 @@ export function VideoCoverScreen() {
 }
 
 function Gate({ kind, id }: { kind: EditedKind; id: string }) {
-  const edited = useEditedPart(kind, id);
+  const edited = useSubEditorDraft(kind, id);
   const { draft } = edited;
   return (
-    <EditorGate texts={`${kind}Edit`} edited={edited} home={editorOf(kind, id)}>
+    <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={editorRoute(kind, id)}>
       {() => <Cover kind={kind} place={draft.place} record={draft.record} saved={draft.saved} />}
-    </EditorGate>
+    </RecordEditorLoader>
   );
 }
 
 interface CoverProps {
   kind: EditedKind;
-  place: WrittenPlace;
-  record: Pictured;
+  place: IllustratedDraftKey;
+  record: IllustratedRecord;
   /** The record as saved on the server. */
-  saved: Pictured;
+  saved: IllustratedRecord;
 }
 
 function Cover({ kind, place, record, saved }: CoverProps) {
@@ -64,12 +68,12 @@ function Cover({ kind, place, record, saved }: CoverProps) {
   const { bottom } = useSafeAreaInsets();
   const { videoCover } = record;
   const isSet = Boolean(videoCover?.url || videoCover?.thumbnailUrl);
-  const poster = posterOf(record);
+  const poster = videoCoverStillUrl(record);
 
   function take(videos: readonly MediaRecord[] | null) {
     const video = videos?.[0];
     if (!video) return;
-    changePictured(place, now => withVideo(now, video));
+    changeIllustratedDraft(place, now => withVideo(now, video));
     showMessage(t('media.videoCoverSelected'));
   }
   const asked = { forVideoCover: 'true', returnType: kind, contextName, recordId };
@@ -92,7 +96,7 @@ function Cover({ kind, place, record, saved }: CoverProps) {
   async function remove() {
     const question = { message: t('media.videoCoverRemoveConfirm'), confirmText: t('media.removeVideoCover') };
     if (!(await askConfirmation(question))) return;
-    changePictured(place, now => withoutVideo(now, saved));
+    changeIllustratedDraft(place, now => withoutVideo(now, saved));
     showMessage(t('media.videoCoverRemoved'));
   }
 
@@ -158,7 +162,7 @@ function Cover({ kind, place, record, saved }: CoverProps) {
             </View>
             <View style={styles.warning}>
               <Ionicons aria-hidden name="information-circle-outline" size={20} color={palette.orange[375]} />
-              <FieldWords
+              <FieldLabel
                 tooltip={t('media.videoCoverWarning')}
                 link={HELP_PAGES.videoCovers}
                 linkText={t('common.learnMore')}

@@ -1,14 +1,22 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { GalleryField } from '@/components/gallery/GalleryField';
+import { FolderPickerField } from '@/components/gallery/FolderPickerField';
 import { Card } from '@/components/kit/form/Card';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { Choices } from '@/components/kit/form/Choices';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import { Stepper } from '@/components/kit/form/Stepper';
-import { limitsOf, sizeFor, sizesOf } from '@/helpers/media/videoRules';
+import { NumberStepper } from '@/components/kit/form/NumberStepper';
+import { findVideoSize, videoLimitsOfModel, videoSizesOfModel } from '@/helpers/media/videoRules';
 import type { Gallery } from '@/types/media';
-import { canDraft, draftCosts, hasLength, longestOf, quickLengths, resolutionOf, type VideoForm } from './videoForm';
+import {
+  canChooseLength,
+  canDraft,
+  draftCosts,
+  effectiveResolution,
+  maxVideoSeconds,
+  suggestedVideoSeconds,
+  type VideoForm,
+} from './videoForm';
 
 interface Props {
   form: VideoForm;
@@ -23,16 +31,16 @@ interface Props {
 export function VideoFields({ form, galleries, disabled, onChoose, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { kind, model, ratio, duration } = form;
-  const resolution = resolutionOf(form);
+  const resolution = effectiveResolution(form);
   const resolutions = model?.resolutionOptions ?? [];
   const isDraft = form.isDraft && canDraft(form);
-  const sizes = sizesOf(model);
-  const size = sizeFor(model, ratio, resolution);
-  const quick = quickLengths(form);
+  const sizes = videoSizesOfModel(model);
+  const size = findVideoSize(model, ratio, resolution);
+  const quick = suggestedVideoSeconds(form);
   const isCustom = kind === 'custom';
   return (
     <Card>
-      <GalleryField
+      <FolderPickerField
         mediaType="video"
         label={t('videoGeneration.gallery')}
         fallback={t('imageGeneration.selectGallery')}
@@ -50,7 +58,7 @@ export function VideoFields({ form, galleries, disabled, onChoose, onCreateGalle
           value={size?.label}
           subtext={size ? `${size.width}×${size.height}` : undefined}
           options={sizes.map(({ aspectRatio, label }) => {
-            const shown = sizeFor(model, aspectRatio, resolution);
+            const shown = findVideoSize(model, aspectRatio, resolution);
             return { key: aspectRatio, label, description: `${shown?.width}×${shown?.height}` };
           })}
           selected={ratio}
@@ -78,14 +86,14 @@ export function VideoFields({ form, galleries, disabled, onChoose, onCreateGalle
           disabled={disabled}
         />
       )}
-      {hasLength(form) && (
+      {canChooseLength(form) && (
         <View style={styles.length}>
-          <Stepper
+          <NumberStepper
             title={t('videoGeneration.duration.title')}
             tooltip={t('videoGeneration.duration.subtitle')}
             value={duration}
-            min={limitsOf(model).shortest}
-            max={longestOf(form)}
+            min={videoLimitsOfModel(model).shortest}
+            max={maxVideoSeconds(form)}
             textOf={seconds => `${seconds}s`}
             onChange={seconds => onChoose({ duration: seconds })}
             disabled={disabled}

@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { palette } from '@/constants/palette';
-import { limitsOf, rolesOf, startsOf } from '@/helpers/media/videoRules';
+import { videoLimitsOfModel, videoRolesOfModel, videoStartsOfModel } from '@/helpers/media/videoRules';
 import type { MediaRecord, VideoRole, VideoStart } from '@/types/media';
 import { ReferencePictures } from '../ReferencePictures';
 import { FrameField } from './FrameField';
 import { SoundsField } from './SoundsField';
-import { hasFirstFrame, hasLastFrame, isReference, type VideoForm } from './videoForm';
+import { hasFirstFrame, hasLastFrame, usesReferences, type VideoForm } from './videoForm';
 
 interface Props {
   form: VideoForm;
@@ -36,9 +36,9 @@ const sign = (name: IconName) => <Ionicons aria-hidden name={name} size={24} col
 export function VideoInputs({ form, pictureGalleryId, disabled, onChoose, change, onUploading, onView }: Props) {
   const { t } = useTranslation();
   const { kind, model, start, role, references } = form;
-  const starts = startsOf(model);
-  const roles = rolesOf(model);
-  const { references: max, films: videos, filmSeconds: videoSeconds, sounds, soundSeconds } = limitsOf(model);
+  const starts = videoStartsOfModel(model);
+  const roles = videoRolesOfModel(model);
+  const { references: max, films: videos, filmSeconds: videoSeconds, sounds, soundSeconds } = videoLimitsOfModel(model);
   const isLoop = kind === 'loop';
   const isPair = hasLastFrame(form);
   const frame = (name: 'firstFrame' | 'lastFrame') => ({
@@ -106,7 +106,7 @@ export function VideoInputs({ form, pictureGalleryId, disabled, onChoose, change
           )}
         </View>
       )}
-      {isReference(form) && (
+      {usesReferences(form) && (
         <ReferencePictures
           title={t('generateVideo.referenceImage')}
           pictures={references}
@@ -119,7 +119,7 @@ export function VideoInputs({ form, pictureGalleryId, disabled, onChoose, change
           onView={onView}
         />
       )}
-      {isReference(form) && sounds > 0 && (
+      {usesReferences(form) && sounds > 0 && (
         <SoundsField
           sounds={form.sounds}
           most={sounds}

@@ -2,17 +2,17 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
+import { useAiFieldWriter } from '@/components/kit/form/useAiFieldWriter';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { VIDEO_PROMPT_LIMIT } from '@/helpers/media/videoRules';
+import { MAX_VIDEO_PROMPT_CHARACTERS } from '@/helpers/media/videoRules';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
-import { RefusedWish } from '../RefusedWish';
+import { PromptRefusalMessage } from '../PromptRefusalMessage';
 import type { Refusal } from '../useRefusal';
 
 interface Props {
@@ -31,7 +31,7 @@ interface Props {
 
 export function VideoPrompt({ prompt, onChange, disabled, frame, onBusy, refusal, onTake }: Props) {
   const { t } = useTranslation();
-  const { busy, help } = useHelpingHand(onBusy);
+  const { busy, help } = useAiFieldWriter(onBusy);
   const isWriting = busy !== null;
 
   const write = (imageUrl: string) =>
@@ -47,7 +47,7 @@ export function VideoPrompt({ prompt, onChange, disabled, frame, onBusy, refusal
         onChange(generatedPrompt);
         showMessage(t('videoGeneration.success.promptGenerated'));
       },
-      fail: error => showMessage(errorText(error) || t('videoGeneration.error.generateFailed'), 'error'),
+      fail: error => showMessage(userErrorMessage(error) || t('videoGeneration.error.generateFailed'), 'error'),
     });
   return (
     <View style={styles.area}>
@@ -72,15 +72,15 @@ export function VideoPrompt({ prompt, onChange, disabled, frame, onBusy, refusal
           multiline: true,
           editable: !disabled && !isWriting,
           placeholder: t('videoGeneration.prompt.placeholder'),
-          maxLength: VIDEO_PROMPT_LIMIT,
+          maxLength: MAX_VIDEO_PROMPT_CHARACTERS,
         }}
         foot={
           <StyledText size="small">
-            {prompt.length} / {VIDEO_PROMPT_LIMIT}
+            {prompt.length} / {MAX_VIDEO_PROMPT_CHARACTERS}
           </StyledText>
         }
       />
-      {refusal && <RefusedWish refusal={refusal} onTake={onTake} />}
+      {refusal && <PromptRefusalMessage refusal={refusal} onTake={onTake} />}
     </View>
   );
 }

@@ -6,22 +6,22 @@ import { FinalRenderButton } from '@/components/gallery/viewer/FinalRenderButton
 import { StoredMediaViewer } from '@/components/gallery/viewer/MediaViewerModal';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { isRunning } from '@/services/generation/createJobs';
+import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { GenerationJob } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
-import { NothingMade } from '../NothingMade';
-import { STAGE } from '../stage';
-import type { Purpose } from '../usePurpose';
+import { EmptyStudioResult } from '../EmptyStudioResult';
+import { EMPTY_RESULT_STYLE } from '../emptyResultStyle';
+import type { GenerationPurpose } from '../useGenerationPurpose';
 
 interface Props {
   job?: GenerationJob;
-  purpose: Purpose | null;
+  purpose: GenerationPurpose | null;
   /** Returns the video to the screen that asked for it. */
   onUse?: (video: MediaRecord) => void;
   /** Called when a draft is being rendered as a separate final video. */
@@ -66,11 +66,11 @@ export function VideoResult({ job, purpose, onUse, onFinalRender }: Props) {
         </View>
       )}
       {video && (
-        <Press label={t('videoGeneration.previewPlay')} onPress={() => view(true)} style={styles.over}>
+        <PressableElement label={t('videoGeneration.previewPlay')} onPress={() => view(true)} style={styles.over}>
           <View style={styles.play}>
             <Ionicons aria-hidden name="play" size={30} color={palette.white} style={styles.sign} />
           </View>
-        </Press>
+        </PressableElement>
       )}
       {video?.isDraft && <StyledText style={styles.badge}>{t('videoGeneration.draft.badge')}</StyledText>}
     </View>
@@ -129,7 +129,7 @@ function Nothing() {
   const { t } = useTranslation();
   return (
     <View style={styles.ground}>
-      <NothingMade
+      <EmptyStudioResult
         icon="videocam-outline"
         title={t('videoGeneration.empty.title')}
         hint={t('videoGeneration.empty.hint')}
@@ -141,7 +141,7 @@ function Nothing() {
 const styles = StyleSheet.create({
   pane: { alignItems: 'center', gap: 14 },
   fill: { flex: 1 },
-  ground: { ...STAGE, flex: 1 },
+  ground: { ...EMPTY_RESULT_STYLE, flex: 1 },
   frame: {
     overflow: 'hidden',
     alignItems: 'center',

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MediaViewerModal } from '@/components/gallery/viewer/MediaViewerModal';
-import { coinsOf } from '@/components/kit/credit/unitOf';
+import { creditTypesForModel } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { HELP_PAGES } from '@/constants/links';
@@ -14,40 +14,40 @@ import { palette } from '@/constants/palette';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import { videoRate } from '@/helpers/media/videoRules';
 import { isPerSecondProvider } from '@/helpers/story/videoPrices';
-import { showMessage } from '@/services/ask';
-import { isRunning } from '@/services/generation/createJobs';
-import { followJob, startJob } from '@/services/generation/jobs';
+import { showMessage } from '@/services/dialogs';
+import { isRunning } from '@/services/generation/createGenerationJobs';
+import { followJob, startJob } from '@/services/generation/generationJobs';
 import { openLink } from '@/services/openLink';
 import type { GenerationJob } from '@/types/generation';
 import type { Gallery, GenerationModel, MediaRecord, VideoKind } from '@/types/media';
-import { Banner } from '../Banner';
+import { GenerationPurposeBanner } from '../GenerationPurposeBanner';
 import { ModelField } from '../ModelField';
+import type { PictureRun } from '../pictureRuns';
 import { RecentRuns } from '../RecentRuns';
-import type { Run } from '../runs';
 import { Studio } from '../Studio';
 import { StudioActions } from '../StudioActions';
-import { StudioGate } from '../StudioGate';
-import { usePurpose } from '../usePurpose';
+import { StudioLoader } from '../StudioLoader';
+import { useGenerationPurpose } from '../useGenerationPurpose';
 import { useRefusal } from '../useRefusal';
-import { useRuns } from '../useRuns';
-import { memoryOf, tellReused } from './reuse';
-import { usePreparedFrame } from './usePreparedFrame';
+import { useStudioJobs } from '../useStudioJobs';
+import { showReuseResult, videoInputToSettings } from './reuseVideoSettings';
+import { useUploadedCoverFrame } from './useUploadedCoverFrame';
 import { useVideoLists, type VideoStudioLists } from './useVideoLists';
 import { VideoFields } from './VideoFields';
 import { VideoInputs } from './VideoInputs';
 import { VideoPrompt } from './VideoPrompt';
 import { VideoResult } from './VideoResult';
 import {
-  firstVideo,
-  isOutOfReach,
+  createInitialVideoForm,
+  isModelUnsupported,
+  requestedVideoSettings,
   type VideoForm,
   videoCost,
   videoFormOf,
   videoProblem,
   videoRequest,
-  wishOf,
-  withChoice,
   withVideoModel,
+  withVideoSetting,
 } from './videoForm';
 
 interface Params {
@@ -62,9 +62,9 @@ export function VideoStudio({ kind }: { kind: VideoKind }) {
   const { reuseMediaId } = useRouteParams<Params>();
   const lists = useVideoLists(reuseMediaId);
   return (
-    <StudioGate {...lists}>
+    <StudioLoader {...lists}>
       {value => <Filled key={`${lists.userId} ${reuseMediaId}`} kind={kind} lists={value} />}
-    </StudioGate>
+    </StudioLoader>
   );
 }
 
@@ -72,16 +72,16 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
   const { t } = useTranslation();
   const { reuseMediaId, forVideoCover, loopFrameUrl } = useRouteParams<Params>();
   const isCover = forVideoCover === 'true';
-  const { purpose, handBack } = usePurpose();
+  const { purpose, handBack } = useGenerationPurpose();
   const isOurs = (one: GenerationJob) => (one.videoMode ?? kind) === kind && Boolean(one.forVideoCover) === isCover;
-  const { job, runs, shown, show } = useRuns('video', isOurs);
+  const { job, runs, shown, show } = useStudioJobs('video', isOurs);
   // The form is needed until the server has accepted the request.
   const isSending = job?.progress === 'starting';
 
   const [galleries, setGalleries] = useState(lists.galleries);
   const offered = { models: lists.models, galleries };
   const [form, change] = useState(() => startOf(kind, lists, reuseMediaId ? null : job));
-  const choose = (choice: Partial<VideoForm>) => change(now => withChoice(now, choice));
+  const choose = (choice: Partial<VideoForm>) => change(now => withVideoSetting(now, choice));
   const { reused } = lists;
   const prompt = usePersistedText(
     `film_${kind}_${reuseMediaId ?? ''}`,
@@ -90,14 +90,14 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
 
   const [busy, setBusy] = useState<Readonly<Record<string, boolean>>>({});
   const tellBusy = (name: string, isBusy: boolean) => setBusy(now => ({ ...now, [name]: isBusy }));
-  usePreparedFrame({
+  useUploadedCoverFrame({
     url: kind === 'loop' && isCover && !form.firstFrame ? loopFrameUrl : undefined,
     galleryId: lists.pictureGalleryId,
     onBusy: isBusy => tellBusy('prepared', isBusy),
     onReady: frame => change(now => (now.firstFrame ? now : { ...now, firstFrame: frame })),
   });
   const tellOnce = useEffectEvent(() => {
-    if (reused !== undefined) tellReused(reused, lists.models);
+    if (reused !== undefined) showReuseResult(reused, lists.models);
     else if (!lists.models.length) showMessage(t('videoGeneration.error.loadModels'), 'error');
   });
   useEffect(() => tellOnce(), []);
@@ -119,10 +119,10 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
     prompt.setText(offer);
     void make(offer);
   }
-  function goBackTo({ job }: Run) {
+  function goBackTo({ job }: PictureRun) {
     show(job.id);
     prompt.setText(job.prompt ?? '');
-    change(now => videoFormOf(wishOf(job), now, offered));
+    change(now => videoFormOf(requestedVideoSettings(job), now, offered));
   }
   function followFinal(
     { id: _id, slot: _slot, media, mediaId: draftOfMediaId, ...draft }: GenerationJob,
@@ -155,13 +155,13 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
         isBusy={isSending}
         banner={
           isCover ? (
-            <Banner
+            <GenerationPurposeBanner
               purpose={purpose}
               text="videoGeneration.generatingVideoCoverFor"
               textNew="videoGeneration.generatingVideoCover"
             />
           ) : (
-            <Banner purpose={purpose} text="videoGeneration.generatingFor" />
+            <GenerationPurposeBanner purpose={purpose} text="videoGeneration.generatingFor" />
           )
         }
         result={
@@ -190,10 +190,10 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
                   price: videoRate(one),
                   note: t(isPerSecondProvider(one) ? 'videoGeneration.perSecond' : 'videoGeneration.perMillionTokens'),
                 })}
-                isDisabled={one => isOutOfReach(kind, one)}
+                isDisabled={one => isModelUnsupported(kind, one)}
                 // Keeps settings of a reused video whose model no longer exists, as far as the new model supports them.
                 onSelect={(one: GenerationModel) =>
-                  change(now => (now.model ? withVideoModel(now, one) : withChoice(now, { model: one })))
+                  change(now => (now.model ? withVideoModel(now, one) : withVideoSetting(now, { model: one })))
                 }
                 disabled={isSending}
               />
@@ -202,7 +202,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
                 pictureGalleryId={lists.pictureGalleryId}
                 disabled={isSending || busy.prepared === true}
                 onChoose={choose}
-                change={how => change(now => withChoice(how(now), {}))}
+                change={how => change(now => withVideoSetting(how(now), {}))}
                 onUploading={tellBusy}
                 onView={view}
               />
@@ -231,7 +231,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
             busyLabel={t('videoGeneration.generate.generating')}
             icon="videocam"
             busy={isSending || isInTheMaking || Object.values(busy).includes(true)}
-            price={model ? { credits: cost, coins: coinsOf(model) } : undefined}
+            price={model ? { credits: cost, coins: creditTypesForModel(model) } : undefined}
             onPress={() => make()}
           />
         }
@@ -247,10 +247,10 @@ const isAskedBy = (job: GenerationJob, about: Partial<GenerationJob>) =>
 
 /** Initial form, from a reused video or the running job. */
 function startOf(kind: VideoKind, lists: VideoStudioLists, job: GenerationJob | null) {
-  const form = firstVideo(lists, kind);
+  const form = createInitialVideoForm(lists, kind);
   const { reused } = lists;
-  if (reused) return videoFormOf(memoryOf(reused), { ...form, model: null }, lists);
-  return job ? videoFormOf(wishOf(job), form, lists) : form;
+  if (reused) return videoFormOf(videoInputToSettings(reused), { ...form, model: null }, lists);
+  return job ? videoFormOf(requestedVideoSettings(job), form, lists) : form;
 }
 
 /** Stores the id of the final video in the draft's job. */
@@ -260,14 +260,14 @@ const withFinal = (job: GenerationJob, finalId: string | null | undefined): Gene
 function TrailerGuide({ url }: { url: string }) {
   const { t } = useTranslation();
   return (
-    <Press accessibilityRole="link" onPress={() => openLink(url)} style={styles.guide}>
+    <PressableElement accessibilityRole="link" onPress={() => openLink(url)} style={styles.guide}>
       <Ionicons aria-hidden name="film-outline" size={24} color={palette.blue[100]} />
       <View style={styles.words}>
         <StyledText size="label">{t('videoGeneration.trailerGuide.title')}</StyledText>
         <StyledText size="note">{t('videoGeneration.trailerGuide.description')}</StyledText>
       </View>
       <Ionicons aria-hidden name="open-outline" size={18} color={palette.whiteAlpha[60]} />
-    </Press>
+    </PressableElement>
   );
 }
 

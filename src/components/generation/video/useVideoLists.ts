@@ -1,7 +1,7 @@
 import { useRecord } from '@/components/kit/useRecord';
-import { isPriced } from '@/helpers/media/videoRules';
+import { hasVideoPrice } from '@/helpers/media/videoRules';
 import { api } from '@/helpers/net/api';
-import { payloadOf } from '@/helpers/net/apiTypes';
+import { dataOfResponse } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
 import type { VideoInput } from '@/types/answers/videos';
 import type { Gallery, GenerationModel } from '@/types/media';
@@ -30,7 +30,7 @@ export function useVideoLists(reuseMediaId?: string) {
       const reuse = (id: string) =>
         api.get(`media/${id}/video-generation-input`).then(
           answer => {
-            const input = payloadOf(answer);
+            const input = dataOfResponse(answer);
             return input?.version === 1 ? input : null;
           },
           () => null,
@@ -42,7 +42,7 @@ export function useVideoLists(reuseMediaId?: string) {
         reuseMediaId ? reuse(reuseMediaId) : undefined,
       ]);
       return {
-        models: (payloadOf(answer)?.models ?? []).filter(isPriced),
+        models: (dataOfResponse(answer)?.models ?? []).filter(hasVideoPrice),
         galleries,
         pictureGalleryId: usual(pictureFolders)?._id,
         reused,

@@ -1,8 +1,8 @@
-import type { Pictured } from '@/services/writing/pictures';
+import type { IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaRecord } from '@/types/media';
 
 /** The record's picture: a character first, then a background, then any other. */
-const pictureOf = ({ media = [] }: Pictured) =>
+const pictureOf = ({ media = [] }: IllustratedRecord) =>
   (
     media.find(({ compositionType }) => compositionType === 'foreground') ??
     media.find(({ compositionType }) => compositionType === 'background') ??
@@ -10,10 +10,11 @@ const pictureOf = ({ media = [] }: Pictured) =>
   )?.url;
 
 /** Still image that is shown until the video plays. */
-export const posterOf = (record: Pictured) => record.videoCover?.thumbnailUrl || pictureOf(record) || record.cover?.url;
+export const videoCoverStillUrl = (record: IllustratedRecord) =>
+  record.videoCover?.thumbnailUrl || pictureOf(record) || record.cover?.url;
 
 /** Sets a video as cover. Its still image replaces the cover picture, for users who don't see videos. */
-export function withVideo(record: Pictured, video: MediaRecord): Pictured {
+export function withVideo(record: IllustratedRecord, video: MediaRecord): IllustratedRecord {
   const { _id, url = '', thumbnailUrl, videoCoverUrl, videoCoverThumbnailUrl, aspectRatio, width, height } = video;
   return {
     ...record,
@@ -26,7 +27,7 @@ export function withVideo(record: Pictured, video: MediaRecord): Pictured {
 }
 
 /** Restores the picture from the saved record, unless that was saved with a video too. */
-export function withoutVideo(record: Pictured, saved: Pictured): Pictured {
+export function withoutVideo(record: IllustratedRecord, saved: IllustratedRecord): IllustratedRecord {
   const { videoCover: _video, videoCoverThumbnail: _small, ...rest } = record;
   const url = pictureOf(record);
   const cover = (!saved.videoCover && saved.cover) || (url && { url });

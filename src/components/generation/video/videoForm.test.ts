@@ -1,16 +1,16 @@
 import type { GenerationModel, MediaRecord } from '@/types/media';
 import {
-  firstVideo,
-  longestOf,
-  quickLengths,
+  createInitialVideoForm,
+  maxVideoSeconds,
+  requestedVideoSettings,
+  suggestedVideoSeconds,
   type VideoForm,
   videoCost,
   videoFormOf,
   videoProblem,
   videoRequest,
-  wishOf,
-  withChoice,
   withVideoModel,
+  withVideoSetting,
 } from './videoForm';
 
 const size = (aspectRatio: string, order: number) => ({
@@ -56,22 +56,22 @@ const video = (duration: number): MediaRecord => ({
   duration,
 });
 
-const custom = firstVideo(lists, 'custom');
+const custom = createInitialVideoForm(lists, 'custom');
 const byTokens = withVideoModel(custom, tokens);
 const withReferences = (references: MediaRecord[], model = tokens) =>
-  withChoice(withVideoModel(custom, model), { references });
+  withVideoSetting(withVideoModel(custom, model), { references });
 
 test('a form begins with the model that is meant for it, and a loop with one that can', () => {
   expect(custom).toMatchObject({ model: seconds, role: 'first_frame', duration: 12, resolution: '768p', ratio: '3:4' });
-  expect(firstVideo(lists, 'loop')).toMatchObject({ model: tokens, ratio: '3:4', resolution: '480p' });
+  expect(createInitialVideoForm(lists, 'loop')).toMatchObject({ model: tokens, ratio: '3:4', resolution: '480p' });
 });
 
 test.each<[string, VideoForm, Partial<VideoForm>]>([
-  ['words alone', withChoice(withReferences([picture]), { start: 'text' }), { references: [] }],
-  ['a first frame', withChoice(withReferences([picture]), { role: 'first_frame' }), { references: [] }],
+  ['words alone', withVideoSetting(withReferences([picture]), { start: 'text' }), { references: [] }],
+  ['a first frame', withVideoSetting(withReferences([picture]), { role: 'first_frame' }), { references: [] }],
   [
     'references',
-    withChoice({ ...byTokens, role: 'first_frame', firstFrame: picture }, { role: 'reference' }),
+    withVideoSetting({ ...byTokens, role: 'first_frame', firstFrame: picture }, { role: 'reference' }),
     { firstFrame: null },
   ],
   [
@@ -79,7 +79,11 @@ test.each<[string, VideoForm, Partial<VideoForm>]>([
     withVideoModel({ ...custom, firstFrame: picture }, tokens),
     { role: 'first_frame', firstFrame: picture, resolution: '480p', duration: 12 },
   ],
-  ['a model without drafts', withVideoModel(withChoice(byTokens, { isDraft: true }), seconds), { isDraft: false }],
+  [
+    'a model without drafts',
+    withVideoModel(withVideoSetting(byTokens, { isDraft: true }), seconds),
+    { isDraft: false },
+  ],
 ])('what a choice does not use is dropped: %s', (_what, form, left) => expect(form).toMatchObject(left));
 
 test.each([
@@ -89,12 +93,12 @@ test.each([
 ])('beside %d seconds of films another may last %d', (given, longest) => {
   const model = { ...seconds, supportedFrameTypes: undefined, supportsVideoInput: true };
   const form = withReferences(given ? [video(given)] : [picture], model);
-  expect([longestOf(form), form.duration]).toEqual([longest, longest]);
-  expect(quickLengths(form)).toEqual(longest > 9 ? [5, 10] : []);
+  expect([maxVideoSeconds(form), form.duration]).toEqual([longest, longest]);
+  expect(suggestedVideoSeconds(form)).toEqual(longest > 9 ? [5, 10] : []);
 });
 
 test('a run comes back at once, with its role, its frames and its shape', () => {
-  const asked = withChoice(byTokens, { role: 'first_and_last', ratio: '16:9', duration: 3, hasSound: false });
+  const asked = withVideoSetting(byTokens, { role: 'first_and_last', ratio: '16:9', duration: 3, hasSound: false });
   const form = { ...asked, firstFrame: picture, lastFrame: { ...picture, _id: 'q' } };
   const { about } = videoRequest(form, 'fog');
   expect(videoFormOf(about, custom, lists)).toEqual(form);
@@ -104,25 +108,25 @@ test('a run comes back at once, with its role, its frames and its shape', () => 
 });
 
 test('after a draft was rendered large, the next film is a draft again, at its price', () => {
-  const draft = withChoice(byTokens, { start: 'text', isDraft: true });
+  const draft = withVideoSetting(byTokens, { start: 'text', isDraft: true });
   const job = { ...videoRequest(draft, 'fog').about, resolution: '1080p', draft: false, draftOfMediaId: 'd' };
-  const next = videoFormOf(wishOf(job), custom, lists);
+  const next = videoFormOf(requestedVideoSettings(job), custom, lists);
   expect([next.isDraft, videoCost(next)]).toEqual([true, videoCost(draft)]);
 });
 
 test.each<[string, VideoForm, string, string | null]>([
-  ['no model', firstVideo({ ...lists, models: [] }, 'custom'), 'fog', 'videoGeneration.error.noModel'],
+  ['no model', createInitialVideoForm({ ...lists, models: [] }, 'custom'), 'fog', 'videoGeneration.error.noModel'],
   ['a word too few', byTokens, ' f ', 'videoGeneration.error.promptRequired'],
-  ['no loop frame', firstVideo(lists, 'loop'), 'fog', 'videoGeneration.error.loopFrameRequired'],
+  ['no loop frame', createInitialVideoForm(lists, 'loop'), 'fog', 'videoGeneration.error.loopFrameRequired'],
   ['no first frame', custom, 'fog', 'videoGeneration.error.firstFrameRequired'],
   ['no references', byTokens, 'fog', 'generateVideo.referenceImageRequired'],
   ['no shape', { ...byTokens, model: { ...tokens, sizeConfig: {} } }, 'fog', 'generateVideo.selectValidAspectRatio'],
-  ['nothing', withChoice(byTokens, { start: 'text' }), 'fog', null],
+  ['nothing', withVideoSetting(byTokens, { start: 'text' }), 'fog', null],
 ])('what is missing: %s', (_what, form, prompt, key) => expect(videoProblem(form, prompt)).toBe(key));
 
 test('only what belongs to a wish is sent', () => {
   const sent = (form: VideoForm) => videoRequest(form, ' fog ').body;
-  const words = withChoice(byTokens, { start: 'text', isCameraFixed: true, isDraft: true, resolution: '1080p' });
+  const words = withVideoSetting(byTokens, { start: 'text', isCameraFixed: true, isDraft: true, resolution: '1080p' });
   expect(sent(words)).toEqual({
     _videoGenModelId: 'tokens',
     prompt: 'fog',
@@ -135,7 +139,7 @@ test('only what belongs to a wish is sent', () => {
     cameraFixed: true,
     generateAudio: true,
   });
-  expect(sent({ ...firstVideo(lists, 'loop'), firstFrame: { ...picture, _id: '' } })).toEqual({
+  expect(sent({ ...createInitialVideoForm(lists, 'loop'), firstFrame: { ...picture, _id: '' } })).toEqual({
     _videoGenModelId: 'tokens',
     prompt: 'fog',
     mode: 'loop',
@@ -145,7 +149,7 @@ test('only what belongs to a wish is sent', () => {
     firstFrameImageUrl: picture.url,
   });
   const reduced = { ...picture, originalUrl: 'http://here/p.png' };
-  expect(sent(withChoice(withReferences([video(3), reduced]), { isCameraFixed: true }))).toMatchObject({
+  expect(sent(withVideoSetting(withReferences([video(3), reduced]), { isCameraFixed: true }))).toMatchObject({
     cameraFixed: false,
     imageRole: 'reference',
     referenceImageUrls: ['http://here/p.png'],
@@ -155,9 +159,9 @@ test('only what belongs to a wish is sent', () => {
 });
 
 test('a model that decides the length takes the usual one for it, and films beside it are paid as well', () => {
-  const [short, long] = [3, 12].map(duration => videoCost(withChoice(withReferences([picture]), { duration })));
+  const [short, long] = [3, 12].map(duration => videoCost(withVideoSetting(withReferences([picture]), { duration })));
   expect(short).toBe(long);
   expect(videoCost(custom)).toBe(120);
   const free = { ...seconds, supportedFrameTypes: undefined, supportsVideoInput: true };
-  expect(videoCost(withChoice(withReferences([video(5)], free), { duration: 4 }))).toBe(90);
+  expect(videoCost(withVideoSetting(withReferences([video(5)], free), { duration: 4 }))).toBe(90);
 });

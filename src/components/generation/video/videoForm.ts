@@ -1,18 +1,18 @@
 import {
   canLoop,
-  decidesLength,
-  isPriced,
-  LOOP_RATIO,
-  limitsOf,
-  longestWith,
-  rolesOf,
-  secondsOf,
-  sizeFor,
-  sizesOf,
-  startsOf,
-  USUAL_SECONDS,
-  type VideoOrder,
-  videoPrice,
+  DEFAULT_VIDEO_SECONDS,
+  findVideoSize,
+  hasVideoPrice,
+  isVideoLengthChosenByModel,
+  LOOP_ASPECT_RATIO,
+  maxVideoSecondsWithInput,
+  sumVideoSeconds,
+  type VideoPriceOptions,
+  videoLimitsOfModel,
+  videoPriceInCredits,
+  videoRolesOfModel,
+  videoSizesOfModel,
+  videoStartsOfModel,
 } from '@/helpers/media/videoRules';
 import {
   BYTEPLUS_DRAFT_FINAL_RESOLUTION,
@@ -50,7 +50,7 @@ export interface VideoForm {
 
 export const isVideo = ({ type }: MediaRecord) => type === 'video';
 
-export const isReference = ({ kind, start, role }: VideoForm) =>
+export const usesReferences = ({ kind, start, role }: VideoForm) =>
   kind === 'custom' && start === 'image' && role === 'reference';
 export const hasFirstFrame = ({ kind, start, role }: VideoForm) =>
   kind === 'loop' || (start === 'image' && role !== 'reference');
@@ -60,22 +60,25 @@ export const hasLastFrame = ({ kind, start, role }: VideoForm) =>
 export const canDraft = ({ kind, model }: VideoForm) => kind === 'custom' && modelSupportsDraft(model);
 
 /** Drafts always use the lowest resolution. */
-export const resolutionOf = (form: VideoForm) =>
+export const effectiveResolution = (form: VideoForm) =>
   form.isDraft && canDraft(form) ? BYTEPLUS_DRAFT_RESOLUTION : form.resolution;
 
-export const videoSizeOf = (form: VideoForm) => sizeFor(form.model, form.ratio, resolutionOf(form), form.kind);
+export const videoSizeOf = (form: VideoForm) =>
+  findVideoSize(form.model, form.ratio, effectiveResolution(form), form.kind);
 
-const inputSecondsOf = (form: VideoForm) => (isReference(form) ? secondsOf(form.references.filter(isVideo)) : 0);
+const inputSecondsOf = (form: VideoForm) =>
+  usesReferences(form) ? sumVideoSeconds(form.references.filter(isVideo)) : 0;
 
-export const longestOf = (form: VideoForm) => longestWith(form.model, inputSecondsOf(form));
+export const maxVideoSeconds = (form: VideoForm) => maxVideoSecondsWithInput(form.model, inputSecondsOf(form));
 
 /** Whether the user can select the length. */
-export const hasLength = (form: VideoForm) => form.kind === 'custom' && !decidesLength(form.model, isReference(form));
+export const canChooseLength = (form: VideoForm) =>
+  form.kind === 'custom' && !isVideoLengthChosenByModel(form.model, usesReferences(form));
 
 /** Suggested lengths, if there is more than one. */
-export function quickLengths(form: VideoForm) {
-  const { shortest } = limitsOf(form.model);
-  const lengths = Array.from({ length: Math.floor(longestOf(form) / 5) }, (_, i) => (i + 1) * 5);
+export function suggestedVideoSeconds(form: VideoForm) {
+  const { shortest } = videoLimitsOfModel(form.model);
+  const lengths = Array.from({ length: Math.floor(maxVideoSeconds(form) / 5) }, (_, i) => (i + 1) * 5);
   const fitting = lengths.filter(seconds => seconds >= shortest);
   return fitting.length > 1 ? fitting : [];
 }
@@ -85,9 +88,9 @@ function fitted(form: VideoForm): VideoForm {
   const { model, kind } = form;
   if (!model) return form;
   const { resolutionOptions = [], resolution = null } = model;
-  const starts = startsOf(model);
-  const roles = rolesOf(model);
-  const sizes = sizesOf(model);
+  const starts = videoStartsOfModel(model);
+  const roles = videoRolesOfModel(model);
+  const sizes = videoSizesOfModel(model);
   const next: VideoForm = {
     ...form,
     start: starts.includes(form.start) ? form.start : (starts[0] ?? form.start),
@@ -99,19 +102,19 @@ function fitted(form: VideoForm): VideoForm {
         : resolutionOptions[0]!,
     ratio:
       kind === 'loop'
-        ? LOOP_RATIO
+        ? LOOP_ASPECT_RATIO
         : sizes.length && !sizes.some(({ aspectRatio }) => aspectRatio === form.ratio)
           ? sizes[0]!.aspectRatio
           : form.ratio,
   };
   const isDraft = next.isDraft && canDraft(next);
-  const { shortest } = limitsOf(model);
-  return { ...next, isDraft, duration: Math.max(shortest, Math.min(next.duration, longestOf(next))) };
+  const { shortest } = videoLimitsOfModel(model);
+  return { ...next, isDraft, duration: Math.max(shortest, Math.min(next.duration, maxVideoSeconds(next))) };
 }
 
 /** Removes inputs that the selected mode doesn't use. */
 function cleared(form: VideoForm): VideoForm {
-  const isAfter = isReference(form);
+  const isAfter = usesReferences(form);
   return {
     ...form,
     firstFrame: hasFirstFrame(form) ? form.firstFrame : null,
@@ -122,33 +125,39 @@ function cleared(form: VideoForm): VideoForm {
 }
 
 /** Changes a setting and all that depend on it. */
-export const withChoice = (form: VideoForm, choice: Partial<VideoForm>) => cleared(fitted({ ...form, ...choice }));
+export const withVideoSetting = (form: VideoForm, choice: Partial<VideoForm>) =>
+  cleared(fitted({ ...form, ...choice }));
 
 /** Selects a model with its maximum length and first aspect ratio, and with references if it supports them. */
 export function withVideoModel(form: VideoForm, model: GenerationModel): VideoForm {
-  const ratio = sizesOf(model)[0]?.aspectRatio ?? form.ratio;
-  const role = rolesOf(model).includes('reference') ? 'reference' : form.role;
+  const ratio = videoSizesOfModel(model)[0]?.aspectRatio ?? form.ratio;
+  const role = videoRolesOfModel(model).includes('reference') ? 'reference' : form.role;
   // Keeps first and last pictures that the user has added, instead of switching to references.
   const isKept = form.kind === 'custom' && Boolean(form.firstFrame ?? form.lastFrame);
-  return withChoice(form, { model, ratio, role: isKept ? form.role : role, duration: limitsOf(model).longest });
+  return withVideoSetting(form, {
+    model,
+    ratio,
+    role: isKept ? form.role : role,
+    duration: videoLimitsOfModel(model).longest,
+  });
 }
 
-export interface VideoLists {
+export interface VideoFormOptions {
   models: readonly GenerationModel[];
   galleries: readonly Gallery[];
 }
 
 /** Whether a model doesn't support this kind of video; such models are shown as disabled. */
-export const isOutOfReach = (kind: VideoKind, model: GenerationModel) => kind === 'loop' && !canLoop(model);
+export const isModelUnsupported = (kind: VideoKind, model: GenerationModel) => kind === 'loop' && !canLoop(model);
 
 function firstModel(models: readonly GenerationModel[], kind: VideoKind) {
-  const fitting = models.filter(model => !isOutOfReach(kind, model));
+  const fitting = models.filter(model => !isModelUnsupported(kind, model));
   const wanted = kind === 'custom' ? fitting.find(({ defaultForCustom }) => defaultForCustom) : undefined;
   return wanted ?? fitting.find(one => one.default) ?? fitting[0] ?? models[0] ?? null;
 }
 
-export function firstVideo(
-  { models, galleries }: VideoLists,
+export function createInitialVideoForm(
+  { models, galleries }: VideoFormOptions,
   kind: VideoKind,
   frame: MediaRecord | null = null,
 ): VideoForm {
@@ -163,10 +172,10 @@ export function firstVideo(
     lastFrame: null,
     references: [],
     sounds: [],
-    ratio: LOOP_RATIO,
+    ratio: LOOP_ASPECT_RATIO,
     resolution: null,
     isDraft: false,
-    duration: USUAL_SECONDS,
+    duration: DEFAULT_VIDEO_SECONDS,
     isCameraFixed: false,
     hasSound: true,
   };
@@ -174,7 +183,7 @@ export function firstVideo(
 }
 
 /** Settings that a video's job and record store. */
-export interface VideoMemory {
+export interface StoredVideoSettings {
   modelId?: string | null;
   galleryId?: string | null;
   inputMode?: VideoStart;
@@ -192,14 +201,18 @@ export interface VideoMemory {
 }
 
 /** The settings as requested: a draft remains a draft, although its final version was rendered later. */
-export const wishOf = (job: Partial<GenerationJob>): VideoMemory => ({
-  ...(job as VideoMemory),
+export const requestedVideoSettings = (job: Partial<GenerationJob>): StoredVideoSettings => ({
+  ...(job as StoredVideoSettings),
   ...(Boolean(job.draftOfMediaId) && { draft: true, resolution: BYTEPLUS_DRAFT_RESOLUTION }),
 });
 
 /** Restores all settings that the model still supports. */
-export function videoFormOf(memory: VideoMemory, form: VideoForm, { models, galleries }: VideoLists): VideoForm {
-  return withChoice(form, {
+export function videoFormOf(
+  memory: StoredVideoSettings,
+  form: VideoForm,
+  { models, galleries }: VideoFormOptions,
+): VideoForm {
+  return withVideoSetting(form, {
     model: models.find(({ _id }) => _id === memory.modelId) ?? form.model,
     gallery: galleries.find(({ _id }) => _id === memory.galleryId) ?? form.gallery,
     start: memory.inputMode ?? form.start,
@@ -223,33 +236,33 @@ const SHORTEST_PROMPT = 2;
 export function videoProblem(form: VideoForm, prompt: string) {
   const { kind, model, firstFrame, references } = form;
   if (!model) return 'videoGeneration.error.noModel';
-  if (!isPriced(model) || isOutOfReach(kind, model)) return 'generateVideo.invalidVideoModel';
+  if (!hasVideoPrice(model) || isModelUnsupported(kind, model)) return 'generateVideo.invalidVideoModel';
   const size = videoSizeOf(form);
   if (!size?.width || !size.height) return 'generateVideo.selectValidAspectRatio';
   if (prompt.trim().length < SHORTEST_PROMPT) return 'videoGeneration.error.promptRequired';
   if (hasFirstFrame(form) && !firstFrame)
     return kind === 'loop' ? 'videoGeneration.error.loopFrameRequired' : 'videoGeneration.error.firstFrameRequired';
-  return isReference(form) && !references.length ? 'generateVideo.referenceImageRequired' : null;
+  return usesReferences(form) && !references.length ? 'generateVideo.referenceImageRequired' : null;
 }
 
-function orderOf(form: VideoForm, resolution = resolutionOf(form)): VideoOrder {
-  const videos = isReference(form) ? form.references.filter(isVideo) : [];
+function orderOf(form: VideoForm, resolution = effectiveResolution(form)): VideoPriceOptions {
+  const videos = usesReferences(form) ? form.references.filter(isVideo) : [];
   return {
     kind: form.kind,
-    isReference: isReference(form),
+    isReference: usesReferences(form),
     duration: form.duration,
     ratio: form.ratio,
     resolution,
-    inputSeconds: videos.length ? secondsOf(videos) : null,
+    inputSeconds: videos.length ? sumVideoSeconds(videos) : null,
   };
 }
 
 /** In displayed credits. */
-export const videoCost = (form: VideoForm) => videoPrice(form.model, orderOf(form));
+export const videoCost = (form: VideoForm) => videoPriceInCredits(form.model, orderOf(form));
 
 /** Prices of a draft and of its final version. */
 export const draftCosts = (form: VideoForm) => {
-  const costIn = (resolution: string) => Math.ceil(videoPrice(form.model, orderOf(form, resolution)));
+  const costIn = (resolution: string) => Math.ceil(videoPriceInCredits(form.model, orderOf(form, resolution)));
   return { draftCost: costIn(BYTEPLUS_DRAFT_RESOLUTION), finalCost: costIn(BYTEPLUS_DRAFT_FINAL_RESOLUTION) };
 };
 
@@ -263,7 +276,7 @@ export function videoRequest(form: VideoForm, typed: string, forVideoCover = fal
   const prompt = typed.trim();
   const isCustom = kind === 'custom';
   const isFromImages = isCustom && start === 'image';
-  const resolution = resolutionOf(form);
+  const resolution = effectiveResolution(form);
   const draft = form.isDraft && canDraft(form);
   const pictures = references.filter(one => !isVideo(one));
   const videos = references.filter(isVideo);
@@ -284,7 +297,7 @@ export function videoRequest(form: VideoForm, typed: string, forVideoCover = fal
       generateAudio: form.hasSound,
     }),
     ...(isFromImages && { imageRole: role }),
-    ...(isReference(form) && {
+    ...(usesReferences(form) && {
       ...(pictures.length && {
         referenceImageUrls: pictures.map(({ originalUrl, url }) => originalUrl || url),
         referenceImageMediaIds: pictures.map(({ _id }) => _id || null),
@@ -314,6 +327,6 @@ export function videoRequest(form: VideoForm, typed: string, forVideoCover = fal
       referenceMedia: references,
       referenceAudios: heard,
     }),
-  } satisfies VideoMemory & Partial<GenerationJob>;
+  } satisfies StoredVideoSettings & Partial<GenerationJob>;
   return { body, about };
 }

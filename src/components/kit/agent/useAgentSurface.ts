@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useLayoutEffect, useState } from 'react';
 import { closeAgentForSurface } from '@/redux/agentSlice';
 import { store } from '@/redux/store';
-import { leaveSurface, openAssistant } from '@/services/agent/conversation';
+import { deleteAssistantChat, openAssistant } from '@/services/agent/assistantConversation';
 import { registerAgentSurface } from '@/services/agent/surfaces';
 import type { AgentSurface } from '@/types/agent';
 
@@ -23,7 +23,7 @@ export function useAgentSurface(id: string, surface: AgentSurface) {
     const unregister = registerAgentSurface(id, record);
     return () => {
       unregister();
-      leaveSurface(id);
+      deleteAssistantChat(id);
     };
   }, [id, record]);
 

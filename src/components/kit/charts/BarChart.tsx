@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { gradients } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
-import { filling } from '../look/filling';
+import { highContrastFillProps } from '../look/highContrastMarkers';
 
 type Props = { data: readonly { value: number }[]; height: number; barWidth?: number };
 
@@ -17,7 +17,7 @@ export function BarChart({ data, height, barWidth = 18 }: Props) {
     >
       {data.map((bar, i) => (
         <LinearGradient
-          {...filling}
+          {...highContrastFillProps}
           key={i}
           colors={gradients.pinkToLavender}
           style={[styles.bar, { width: barWidth, height: (Math.max(0, bar.value) / highest) * height }]}

@@ -4,8 +4,8 @@ import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-nativ
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import { ChartPointer, type PointerConfig, useChartPointer } from './ChartPointer';
-import { bridgeGaps, linePath, valueScale } from './chartScale';
-import { placeOf, ValueAxis } from './ValueAxis';
+import { createChartScale, interpolateMissingValues, linePath } from './chartScale';
+import { chartValueToY, ValueAxis } from './ValueAxis';
 
 export type ChartPoint = { value?: number | null; label?: string };
 
@@ -82,8 +82,8 @@ export function LineChart<Item extends ChartPoint>({
   const fill = useId();
   const { pointed, point, leave } = useChartPointer(pointerConfig?.pointerVanishDelay);
 
-  const values = bridgeGaps(data.map(item => item.value));
-  const scale = valueScale(values, noOfSections, onlyPositive);
+  const values = interpolateMissingValues(data.map(item => item.value));
+  const scale = createChartScale(values, noOfSections, onlyPositive);
   const plotWidth = Math.max(0, width - yAxisLabelWidth);
   const fitted = (plotWidth - initialSpacing - endSpacing) / (data.length - 1);
   const gap = adjustToWidth && data.length > 1 ? fitted : spacing;
@@ -91,7 +91,7 @@ export function LineChart<Item extends ChartPoint>({
   const labelWidth = gap * every;
   const start = data.length === 1 ? initialSpacing + gap / 2 : initialSpacing;
   const xOf = (index: number) => start + index * gap;
-  const yOf = (value: number) => placeOf(value, scale, height);
+  const yOf = (value: number) => chartValueToY(value, scale, height);
 
   const points = values.map((value, i) => ({ x: xOf(i), y: yOf(value) }));
   const line = linePath(points, curved);

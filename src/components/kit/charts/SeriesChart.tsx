@@ -5,7 +5,7 @@ import { IS_WEB } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatNumber } from '@/helpers/text/format';
 import { StyledText } from '../StyledText';
-import { bridgeGaps, seriesWidth, valueScale } from './chartScale';
+import { createChartScale, interpolateMissingValues, seriesWidth } from './chartScale';
 import { LazyLineChart } from './LazyLineChart';
 import type { ChartPoint } from './LineChart';
 import { ValueAxis } from './ValueAxis';
@@ -34,7 +34,7 @@ export function SeriesChart({ points, format, empty, height = LOOK.height }: Pro
   const [available, setAvailable] = useState(0);
   if (!points.some(({ value }) => value)) return <StyledText style={styles.empty}>{empty}</StyledText>;
 
-  const scale = valueScale(bridgeGaps(points.map(({ value }) => value)), SECTIONS, true);
+  const scale = createChartScale(interpolateMissingValues(points.map(({ value }) => value)), SECTIONS, true);
   const longest = Math.max(...scale.ticks.map(tick => formatNumber(tick).length));
   return (
     <View style={styles.chart}>

@@ -7,7 +7,7 @@ import type { Scale } from './chartScale';
 const HEADROOM = 8;
 
 /** Distance in pixels from the chart's upper edge to a value. */
-export const placeOf = (value: number, { min, max }: Scale, height: number) =>
+export const chartValueToY = (value: number, { min, max }: Scale, height: number) =>
   HEADROOM + (height - HEADROOM) * (1 - (Math.max(min, value) - min) / (max - min));
 
 interface Props {
@@ -23,7 +23,7 @@ export const ValueAxis = ({ scale, height, width, style }: Props) => (
       <Text
         key={tick}
         numberOfLines={1}
-        style={[styles.tick, { top: placeOf(tick, scale, height) - 8, width: width - 6 }, style]}
+        style={[styles.tick, { top: chartValueToY(tick, scale, height) - 8, width: width - 6 }, style]}
       >
         {formatNumber(tick)}
       </Text>

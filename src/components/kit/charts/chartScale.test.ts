@@ -1,4 +1,4 @@
-import { bridgeGaps, linePath, seriesWidth, valueScale } from './chartScale';
+import { createChartScale, interpolateMissingValues, linePath, seriesWidth } from './chartScale';
 
 it.each([
   [[0, 12, 24], false, [0, 5, 10, 15, 20, 25]],
@@ -9,12 +9,12 @@ it.each([
   [[0, 0], false, [0, 0.2, 0.4, 0.6, 0.8, 1]],
   [[], false, [0, 0.2, 0.4, 0.6, 0.8, 1]],
 ])('scales %j (only positive: %s) in round steps', (values, onlyPositive, ticks) => {
-  expect(valueScale(values, 5, onlyPositive).ticks).toEqual(ticks);
+  expect(createChartScale(values, 5, onlyPositive).ticks).toEqual(ticks);
 });
 
 it('holds every value, whatever its size', () => {
   for (let value = 0.0007; value < 1e9; value *= 1.37) {
-    const { min, max } = valueScale([-value / 3, value], 5);
+    const { min, max } = createChartScale([-value / 3, value], 5);
     expect(min).toBeLessThanOrEqual(-value / 3);
     expect(max).toBeGreaterThanOrEqual(value);
     expect(max - min).toBeLessThan(value * 6);
@@ -22,8 +22,8 @@ it('holds every value, whatever its size', () => {
 });
 
 it('bridges gaps', () => {
-  expect(bridgeGaps([undefined, 2, null, Number.NaN, 8, null])).toEqual([2, 2, 4, 6, 8, 8]);
-  expect(bridgeGaps([null, null])).toEqual([0, 0]);
+  expect(interpolateMissingValues([undefined, 2, null, Number.NaN, 8, null])).toEqual([2, 2, 4, 6, 8, 8]);
+  expect(interpolateMissingValues([null, null])).toEqual([0, 0]);
 });
 
 it('draws a curve that stays level at its turns', () => {

@@ -4,7 +4,7 @@ export type Point = { x: number; y: number };
 const NICE_STEPS = [1, 2, 2.5, 5, 10];
 
 /** Finds round axis values that include all data, with the requested number of sections. */
-export function valueScale(values: readonly number[], sections: number, onlyPositive = false): Scale {
+export function createChartScale(values: readonly number[], sections: number, onlyPositive = false): Scale {
   const low = onlyPositive ? 0 : Math.min(0, ...values);
   const high = Math.max(0, ...values);
   const rough = (high - low) / sections || 1 / sections;
@@ -18,7 +18,7 @@ export function valueScale(values: readonly number[], sections: number, onlyPosi
 }
 
 /** Fills gaps by linear interpolation; at both ends the nearest known value is repeated. */
-export function bridgeGaps(values: readonly (number | null | undefined)[]): number[] {
+export function interpolateMissingValues(values: readonly (number | null | undefined)[]): number[] {
   const known = values.flatMap((value, i) => (Number.isFinite(value) ? [i] : []));
   return values.map((value, i) => {
     if (Number.isFinite(value)) return value as number;

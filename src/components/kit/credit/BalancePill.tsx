@@ -9,8 +9,8 @@ import { minimizeBalance } from '@/helpers/text/format';
 import { isBalanceKnown } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
 import { Picture } from '../Picture';
-import { Press } from '../Press';
-import { useOpenStore } from './useOpenStore';
+import { PressableElement } from '../PressableElement';
+import { useOpenCreditStore } from './useOpenCreditStore';
 
 interface Props {
   credit: 'free' | 'paid';
@@ -29,12 +29,12 @@ export function BalancePill({ credit, label, crystal, disabled, style }: Props) 
     free ? user?.availableFreeBalance : user?.availablePaidBalance,
   );
   const value = isKnown ? minimizeBalance(amount, BALANCE_DISPLAY_LENGTH) : '–';
-  const openStore = useOpenStore();
+  const openStore = useOpenCreditStore();
   const openEarn = () => {
     if (SITE.earn) router.navigate('/earn-mana');
   };
   return (
-    <Press
+    <PressableElement
       label={`${label}: ${value}`}
       disabled={disabled}
       onPress={free ? openEarn : openStore}
@@ -46,7 +46,7 @@ export function BalancePill({ credit, label, crystal, disabled, style }: Props) 
           {value}
         </Text>
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

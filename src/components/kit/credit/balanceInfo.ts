@@ -1,5 +1,5 @@
 import type { EditionProfile } from '@/config/editions';
-import { type NumberLike, numberOf, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, type NumberLike, parseAmount } from '@/helpers/text/decimal';
 import type { UserProfile } from '@/types/user';
 
 export type BalanceShortfall = {
@@ -20,7 +20,7 @@ type Edition = Pick<EditionProfile, 'earn' | 'freeModels'>;
 export function balanceInfo({ data = {}, chatId }: Asked, user: Balances | null, edition: Edition) {
   const isPaid = data.balanceType === 'paid';
   const limitHit = Boolean(data.dailyFreeLimitHit);
-  const estimated = numberOf(data.estimated);
+  const estimated = parseAmount(data.estimated);
   const takesFreeModels = edition.freeModels && data.balanceType === 'auto';
   return {
     isPaid,
@@ -29,8 +29,8 @@ export function balanceInfo({ data = {}, chatId }: Asked, user: Balances | null,
     requirement:
       !limitHit && estimated > 0 && Number.isFinite(estimated)
         ? {
-            required: Math.ceil(toCredits(estimated)),
-            available: Math.max(0, Math.floor(toCredits(available(data, isPaid, user)))),
+            required: Math.ceil(baseUnitsToCredits(estimated)),
+            available: Math.max(0, Math.floor(baseUnitsToCredits(available(data, isPaid, user)))),
           }
         : null,
     offersTopUp: !limitHit,
@@ -46,10 +46,10 @@ export function balanceInfo({ data = {}, chatId }: Asked, user: Balances | null,
 }
 
 function available(data: BalanceShortfall, isPaid: boolean, user: Balances | null) {
-  const told = data.available === null ? 0 : numberOf(data.available);
+  const told = data.available === null ? 0 : parseAmount(data.available);
   if (Number.isFinite(told)) return told;
   const paid = amount(user?.paidBalance) - amount(user?.reservedPaidBalance);
   return isPaid ? paid : amount(user?.freeBalance) - amount(user?.reservedFreeBalance) + paid;
 }
 
-const amount = (value: NumberLike) => numberOf(value) || 0;
+const amount = (value: NumberLike) => parseAmount(value) || 0;

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { watchOnline } from '@/helpers/device/window/watchOnline';
-import { checkInWeek, nextReset } from '@/helpers/wallet/checkInWeek';
+import { onBackOnline } from '@/helpers/device/window/watchOnline';
+import { listCheckInWeek, nextCheckInResetTime } from '@/helpers/wallet/checkInWeek';
 import { useAppSelector } from '@/redux/store';
 import { dailyCheckin } from '@/services/wallet/dailyCheckin';
 import type { CheckInStatus } from '@/types/wallet';
@@ -23,7 +23,7 @@ export function useDailyCheckin() {
   useEffect(() => {
     if (!isMissing) return;
     const again = () => void dailyCheckin.load();
-    const stopWatching = watchOnline(again);
+    const stopWatching = onBackOnline(again);
     const timer = setInterval(again, RETRY_MS);
     return () => {
       stopWatching();
@@ -35,7 +35,7 @@ export function useDailyCheckin() {
   const isClaimed = Boolean(status?.hasCheckedInToday);
   useEffect(() => {
     if (!isClaimed) return;
-    const target = nextReset(Date.now());
+    const target = nextCheckInResetTime(Date.now());
     const timer = setInterval(() => {
       setNow(Date.now());
       if (Date.now() < target) return;
@@ -47,12 +47,12 @@ export function useDailyCheckin() {
 
   return {
     status,
-    week: status && checkInWeek(status),
+    week: status && listCheckInWeek(status),
     streak: status?.currentStreak,
     isClaiming: known.isClaiming,
     /** The status could not be loaded. */
     isMissing: !status && Boolean(isMissing),
-    leftMs: isClaimed ? nextReset(now) - now : 0,
+    leftMs: isClaimed ? nextCheckInResetTime(now) - now : 0,
     claim: () => dailyCheckin.claim(),
     press: (day: number) => dailyCheckin.press(day),
   };

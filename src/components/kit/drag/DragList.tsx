@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { DragRow } from './DragRow';
-import { roomFor, rowsNear } from './dragRules';
+import { findVisibleRowRange, rowShiftDuringDrag } from './dragRules';
 import { useDragging } from './useDragging';
 
 interface Props<Item> {
@@ -35,7 +35,7 @@ export function DragList<Item extends { _id: string }>({
   const length = headerHeight + count * rowHeight;
   const { list, held, way, scrolledTo, gripOf } = useDragging({ count, rowHeight, length, height, onMove });
 
-  const { first, end } = rowsNear(scrolled - headerHeight, height, rowHeight, count);
+  const { first, end } = findVisibleRowRange(scrolled - headerHeight, height, rowHeight, count);
   const places = items.map((_, place) => place).slice(first, end);
   // The dragged row stays mounted when the list scrolls, unless it was deleted meanwhile.
   if (held && items[held.from] && !places.includes(held.from)) places.push(held.from);
@@ -63,7 +63,7 @@ export function DragList<Item extends { _id: string }>({
                 top={place * rowHeight}
                 height={rowHeight}
                 way={held?.from === place ? way : null}
-                room={held && roomFor(held, place) * rowHeight}
+                room={held && rowShiftDuringDrag(held, place) * rowHeight}
                 grip={gripOf(place)}
                 onStep={by => items[place + by] && onMove(place, place + by)}
                 style={rowStyle}

@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/look/webStyle';
-import { type Grip, useGrip } from './useGrip';
+import { type RowDragCallbacks, useRowDragHandlers } from './useRowDragHandlers';
 
 /**
  * Touch time in ms before a row can be dragged. In browsers a touch on the row scrolls the list, so only the handle can
@@ -24,7 +24,7 @@ interface Props {
   way: Animated.Value | null;
   /** Offset that makes space for the dragged row; null while no row is dragged. */
   room: number | null;
-  grip: Grip;
+  grip: RowDragCallbacks;
   /** Moves the row by one position, for arrow keys and screen readers. */
   onStep: (by: 1 | -1) => void;
   style?: StyleProp<ViewStyle>;
@@ -33,8 +33,8 @@ interface Props {
 
 export function DragRow({ name, top, height, way, room, grip, onStep, style, children }: Props) {
   const { t } = useTranslation();
-  const handle = useGrip(grip);
-  const body = useGrip(grip, REST_MS);
+  const handle = useRowDragHandlers(grip);
+  const body = useRowDragHandlers(grip, REST_MS);
   return (
     <Animated.View
       style={[
@@ -53,7 +53,7 @@ export function DragRow({ name, top, height, way, room, grip, onStep, style, chi
         ]}
       >
         <View {...handle}>
-          <Press
+          <PressableElement
             label={`${t('gallery.reorder')}: ${name}`}
             accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
             onAccessibilityAction={({ nativeEvent }) => onStep(nativeEvent.actionName === 'increment' ? 1 : -1)}
@@ -68,7 +68,7 @@ export function DragRow({ name, top, height, way, room, grip, onStep, style, chi
             style={styles.handle}
           >
             <Ionicons aria-hidden name="reorder-two" size={26} color={palette.white} />
-          </Press>
+          </PressableElement>
         </View>
         <View {...body} style={styles.body}>
           <View style={styles.content}>{children}</View>

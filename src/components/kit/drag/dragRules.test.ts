@@ -1,4 +1,4 @@
-import { placeAfter, roomFor, rowsNear, scrollStep } from './dragRules';
+import { findDroppedRowIndex, findVisibleRowRange, rowShiftDuringDrag, scrollStep } from './dragRules';
 
 test.each([
   [2, 31, 2],
@@ -6,18 +6,18 @@ test.each([
   [2, -500, 0],
   [2, 5000, 9],
 ])('a row from place %i that was carried by %i lies at %i', (from, way, place) => {
-  expect(placeAfter(from, way, 64, 10)).toBe(place);
+  expect(findDroppedRowIndex(from, way, 64, 10)).toBe(place);
 });
 
 test('those between its old place and its new one make room', () => {
-  const room = (from: number, to: number) => [0, 1, 2, 3, 4].map(place => roomFor({ from, to }, place));
+  const room = (from: number, to: number) => [0, 1, 2, 3, 4].map(place => rowShiftDuringDrag({ from, to }, place));
   expect(room(1, 3)).toEqual([0, 0, -1, -1, 0]);
   expect(room(3, 1)).toEqual([0, 1, 1, 0, 0]);
 });
 
 test('the list goes on where a row is held at its edge, and keeps the rows near what shows', () => {
   expect([400, 790, 5000, 36, -50].map(y => Math.round(scrollStep(y, 800)))).toEqual([0, 12, 14, -7, -14]);
-  expect(rowsNear(-300, 800, 60, 200)).toEqual({ first: 0, end: 19 });
-  expect(rowsNear(6000, 800, 60, 200)).toEqual({ first: 90, end: 124 });
-  expect(rowsNear(0, 800, 60, 3)).toEqual({ first: 0, end: 3 });
+  expect(findVisibleRowRange(-300, 800, 60, 200)).toEqual({ first: 0, end: 19 });
+  expect(findVisibleRowRange(6000, 800, 60, 200)).toEqual({ first: 90, end: 124 });
+  expect(findVisibleRowRange(0, 800, 60, 3)).toEqual({ first: 0, end: 3 });
 });

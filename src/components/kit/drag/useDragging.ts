@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, type View } from 'react-native';
-import { impactHaptic, selectHaptic } from '@/helpers/device/touch/haptics';
-import { type Held, placeAfter, scrollStep } from './dragRules';
+import { playImpactHaptic, playSelectionHaptic } from '@/helpers/device/touch/haptics';
+import { type DraggedRow, findDroppedRowIndex, scrollStep } from './dragRules';
 
 const TICK_MS = 16;
 
@@ -17,11 +17,11 @@ interface Options {
 export function useDragging({ count, rowHeight, length, height, onMove }: Options) {
   const list = useRef<ScrollView>(null);
   const scrolled = useRef(0);
-  const [held, show] = useState<Held | null>(null);
+  const [held, show] = useState<DraggedRow | null>(null);
   const [way] = useState(() => new Animated.Value(0));
-  const hand = useRef({ held: null as Held | null, way: 0, windowY: 0, listTop: 0, scrolledBefore: 0 });
+  const hand = useRef({ held: null as DraggedRow | null, way: 0, windowY: 0, listTop: 0, scrolledBefore: 0 });
 
-  function hold(next: Held | null) {
+  function hold(next: DraggedRow | null) {
     hand.current.held = next;
     show(next);
   }
@@ -30,9 +30,9 @@ export function useDragging({ count, rowHeight, length, height, onMove }: Option
     if (!held) return;
     const gone = hand.current.way + scrolled.current - scrolledBefore;
     way.setValue(gone);
-    const to = placeAfter(held.from, gone, rowHeight, count);
+    const to = findDroppedRowIndex(held.from, gone, rowHeight, count);
     if (to === held.to) return;
-    selectHaptic();
+    playSelectionHaptic();
     hold({ from: held.from, to });
   }
   function scrollOn() {
@@ -63,7 +63,7 @@ export function useDragging({ count, rowHeight, length, height, onMove }: Option
     /** Touch handlers for the row at index `from`. */
     gripOf: (from: number) => ({
       onLift() {
-        impactHaptic('Medium');
+        playImpactHaptic('Medium');
         way.setValue(0);
         Object.assign(hand.current, { way: 0, windowY: 0, scrolledBefore: scrolled.current });
         (list.current as unknown as View | null)?.measureInWindow((_x, y) => {

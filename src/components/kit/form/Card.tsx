@@ -3,8 +3,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
-import type { GradientColors } from '../look/Rimmed';
-import { Press } from '../Press';
+import type { GradientColors } from '../look/GradientBorderBackground';
+import { PressableElement } from '../PressableElement';
 
 interface Props {
   title?: string;
@@ -59,7 +59,7 @@ export function Card({
     <LinearGradient colors={frame} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={[styles.frame, style]}>
       <View style={styles.card}>
         {collapsible ? (
-          <Press
+          <PressableElement
             accessibilityState={{ expanded: isOpen }}
             onPress={onToggle ?? (() => setOpen(!isOpen))}
             style={styles.head}
@@ -67,7 +67,7 @@ export function Card({
             {head}
             {badge !== undefined && <Text style={styles.badge}>{badge}</Text>}
             <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={palette.blue[100]} />
-          </Press>
+          </PressableElement>
         ) : (
           title !== undefined && <View style={styles.head}>{head}</View>
         )}

@@ -3,12 +3,12 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { ReusableModal } from '../ReusableModal';
 import type { SheetButtonsProps } from '../sheet/SheetButtons';
 import { SearchField } from './SearchField';
 
-export interface Option {
+export interface SelectOption {
   key: string;
   label: string;
   description?: string;
@@ -21,7 +21,7 @@ export interface Option {
 
 interface Props extends SheetButtonsProps {
   title: string;
-  options: readonly Option[];
+  options: readonly SelectOption[];
   selected?: string | null;
   onSelect: (key: string) => void;
   onClose: () => void;
@@ -81,10 +81,10 @@ export function ChoiceSheet({ title, options, selected, onSelect, onClose, searc
   );
 }
 
-function Row({ option, isChosen, onPress }: { option: Option; isChosen: boolean; onPress: () => void }) {
+function Row({ option, isChosen, onPress }: { option: SelectOption; isChosen: boolean; onPress: () => void }) {
   const { label, description, icon, more, spoken, disabled } = option;
   return (
-    <Press
+    <PressableElement
       label={[label, description, spoken].filter(Boolean).join(', ')}
       accessibilityRole="radio"
       accessibilityState={{ checked: isChosen, disabled }}
@@ -105,7 +105,7 @@ function Row({ option, isChosen, onPress }: { option: Option; isChosen: boolean;
       <View style={styles.mark}>
         {isChosen && <Ionicons aria-hidden name="checkmark-circle" size={22} color={palette.blue[100]} />}
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { sizeToFitWords } from '@/helpers/look/sizeToFit';
+import { fontSizeToFitWords } from '@/helpers/look/fontSizeToFit';
 import { Field, type FieldProps } from './Field';
 import { OptionButton } from './OptionButton';
 
@@ -85,7 +85,7 @@ function Buttons<K extends Key>({
               key={String(key)}
               label={title}
               text={title}
-              textSize={inLine ? sizeToFitWords(title, LINE_LETTERS / options.length, 15) : undefined}
+              textSize={inLine ? fontSizeToFitWords(title, LINE_LETTERS / options.length, 15) : undefined}
               isChosen={chosen}
               accessibilityRole={role}
               accessibilityState={{ checked: chosen, disabled: isOff }}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type InputModeOptions, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { palette } from '@/constants/palette';
-import { onReturn } from '../keyboard/writingHands';
+import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
 
 type Props = Omit<TextInputProps, 'defaultValue'> & {
   /** Sets the keyboard and the browser's suggestions, for example "email". */
@@ -23,7 +23,7 @@ export function CustomizeTextInput({ type, value, style, onFocus, onBlur, keyboa
       secureTextEntry={type === 'password'}
       placeholderTextColor={palette.blueGray[300]}
       selectionColor={palette.pink[250]}
-      {...(!rest.multiline && onReturn())}
+      {...(!rest.multiline && singleLineFieldProps())}
       {...rest}
       defaultValue={value}
       onFocus={event => {

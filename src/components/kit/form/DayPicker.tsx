@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 
 interface Props {
   /** Label for screen readers. */
@@ -30,14 +30,14 @@ export function DayPicker({ label, value, min, max, onChange }: Props) {
     const next = month.add(by, 'month');
     const isOff = isOut(by < 0 ? next.endOf('month') : next);
     return (
-      <Press
+      <PressableElement
         label={words(next, { month: 'long', year: 'numeric' })}
         disabled={isOff}
         onPress={() => setMonth(next)}
         style={[styles.turn, isOff && styles.out]}
       >
         <Ionicons name={by < 0 ? 'chevron-back' : 'chevron-forward'} size={20} color={palette.white} />
-      </Press>
+      </PressableElement>
     );
   };
   return (
@@ -63,7 +63,7 @@ export function DayPicker({ label, value, min, max, onChange }: Props) {
             if (!day.isSame(month, 'month')) return <View key={weekday} style={styles.cell} />;
             const isChosen = day.isSame(value, 'day');
             return (
-              <Press
+              <PressableElement
                 key={weekday}
                 label={words(day, { dateStyle: 'long' })}
                 accessibilityState={{ selected: isChosen }}
@@ -72,7 +72,7 @@ export function DayPicker({ label, value, min, max, onChange }: Props) {
                 style={[styles.cell, styles.day, isChosen && styles.chosen, isOut(day) && styles.out]}
               >
                 <Text style={styles.number}>{day.date()}</Text>
-              </Press>
+              </PressableElement>
             );
           })}
         </View>

@@ -12,9 +12,9 @@ import {
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { onReturn } from '../keyboard/writingHands';
+import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
 import { lazyComponent } from '../lazyComponent';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { Field, type FieldProps } from './Field';
 import { useForm } from './formContext';
 import { GrowingTextInput } from './GrowingTextInput';
@@ -105,7 +105,7 @@ export function EditInput({
     ...(problem && { 'aria-invalid': true, 'aria-describedby': problemId }),
     placeholderTextColor: palette.blueGray[300],
     selectionColor: palette.pink[250],
-    ...(!multiline && onReturn()),
+    ...(!multiline && singleLineFieldProps()),
     ...(!multiline && form.next && { blurOnSubmit: false, onSubmitEditing: () => form.next?.(input) }),
     ...inputProps,
     onChangeText,
@@ -159,9 +159,9 @@ export function EditInput({
   const counts = (
     <>
       {hasTag && (
-        <Press onPress={insertTag} style={styles.tag}>
+        <PressableElement onPress={insertTag} style={styles.tag}>
           <Text style={styles.tagText}>{USER_TAG}</Text>
-        </Press>
+        </PressableElement>
       )}
       {foot}
       {showTokenCount && <TokenCount text={text} max={maxTokens} />}

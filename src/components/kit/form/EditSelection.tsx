@@ -2,13 +2,13 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { askSelection } from '@/services/ask';
+import { askSelection } from '@/services/dialogs';
 import type { SelectionOption } from '@/types/requests';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { Field } from './Field';
-import type { FieldWordsProps } from './FieldWords';
+import type { FieldLabelProps } from './FieldLabel';
 
-interface Props<Key extends string> extends Omit<FieldWordsProps, 'title'> {
+interface Props<Key extends string> extends Omit<FieldLabelProps, 'title'> {
   title: string;
   selection: readonly (SelectionOption & { key: Key; title: string })[];
   value?: Key | null;
@@ -34,7 +34,7 @@ export function EditSelection<Key extends string>({
   }
   return (
     <Field {...words} style={[disabled && styles.off, style]}>
-      <Press
+      <PressableElement
         label={`${words.title}, ${chosen}`}
         aria-haspopup="dialog"
         disabled={disabled}
@@ -47,7 +47,7 @@ export function EditSelection<Key extends string>({
         <View aria-hidden>
           <Ionicons name="caret-down" size={14} color={palette.whiteAlpha[60]} />
         </View>
-      </Press>
+      </PressableElement>
     </Field>
   );
 }

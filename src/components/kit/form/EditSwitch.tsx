@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FieldWords, type FieldWordsProps } from './FieldWords';
+import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 import { Switch } from './Switch';
 
-interface Props extends Omit<FieldWordsProps, 'title' | 'required'> {
+interface Props extends Omit<FieldLabelProps, 'title' | 'required'> {
   title: string;
   icon?: ReactNode;
   /** null and undefined mean off. */
@@ -34,7 +34,7 @@ export function EditSwitch({
         style={styles.words}
       >
         {icon}
-        <FieldWords {...words} />
+        <FieldLabel {...words} />
       </Pressable>
       <Switch label={words.title} value={value} onValueChange={onValueChange} disabled={disabled} busy={busy} />
     </View>

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { FieldWords, type FieldWordsProps } from './FieldWords';
+import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 
 /** Validation error of a field. Each check creates a new object, so that the same error is announced again. */
 export interface FieldProblem {
@@ -14,7 +14,7 @@ export interface FieldProblem {
   takesCursor?: boolean;
 }
 
-export interface FieldProps extends FieldWordsProps {
+export interface FieldProps extends FieldLabelProps {
   notice?: string;
   problem?: FieldProblem | null;
   /** Element id of the error text, for the input's `aria-describedby`. */
@@ -26,14 +26,14 @@ export interface FieldProps extends FieldWordsProps {
   children?: ReactNode;
 }
 
-export const roleOf = ({ takesCursor }: FieldProblem) => (takesCursor === false ? undefined : 'alert');
+export const fieldErrorRole = ({ takesCursor }: FieldProblem) => (takesCursor === false ? undefined : 'alert');
 
 export function Field({ notice, problem, problemId, action, foot, style, children, ...words }: FieldProps) {
   return (
     <View style={[styles.field, style]}>
       {(words.title !== undefined || Boolean(words.tooltip) || Boolean(action)) && (
         <View style={styles.head}>
-          <FieldWords {...words} />
+          <FieldLabel {...words} />
           {action}
         </View>
       )}
@@ -47,7 +47,7 @@ export function Field({ notice, problem, problemId, action, foot, style, childre
       {(problem || foot) && (
         <View style={styles.foot}>
           {problem && (
-            <Text nativeID={problemId} role={roleOf(problem)} style={styles.problem}>
+            <Text nativeID={problemId} role={fieldErrorRole(problem)} style={styles.problem}>
               {problem.message}
             </Text>
           )}

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { ReusableModal } from '../ReusableModal';
 import { StyledText } from '../StyledText';
 
@@ -49,10 +49,10 @@ export function FilterSheet<Filters>({
     >
       <View style={styles.body}>
         {cleared && (
-          <Press onPress={() => want(cleared)} style={styles.clear}>
+          <PressableElement onPress={() => want(cleared)} style={styles.clear}>
             <Ionicons aria-hidden name="refresh" size={16} color={palette.blue[100]} />
             <StyledText style={styles.clearText}>{t('referral.clearAllFilter')}</StyledText>
-          </Press>
+          </PressableElement>
         )}
         {children(wanted, want)}
       </View>

@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
-import { forgetProblem } from '@/services/ask';
+import { hideErrorMessage } from '@/services/dialogs';
 import { FormContext } from './formContext';
 
 export interface FormProps {
@@ -13,7 +13,7 @@ export interface FormProps {
 export function Form({ onSubmit, children, style }: FormProps) {
   const fields = useRef<RefObject<TextInput | null>[]>([]);
   const submit = () => {
-    forgetProblem();
+    hideErrorMessage();
     onSubmit();
   };
   return (

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { forgetProblem } from '@/services/ask';
+import { hideErrorMessage } from '@/services/dialogs';
 import type { FormProps } from './Form';
 import { FormContext } from './formContext';
 
@@ -14,7 +14,7 @@ export function Form({ onSubmit, children, style }: FormProps) {
         noValidate
         onSubmit={event => {
           event.preventDefault();
-          forgetProblem();
+          hideErrorMessage();
           onSubmit();
         }}
         style={{ display: 'contents' }}

@@ -4,7 +4,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { CustomizeTextInput } from './CustomizeTextInput';
-import { type FieldProblem, roleOf } from './Field';
+import { type FieldProblem, fieldErrorRole } from './Field';
 import { useForm } from './formContext';
 
 /** The kind of a field sets its keyboard and the device's suggestions. */
@@ -96,7 +96,7 @@ export function FormField({ label, kind = 'text', value, onChangeText, problem, 
         </View>
       </View>
       {problem && (
-        <Text nativeID={id} role={roleOf(problem)} style={styles.problem}>
+        <Text nativeID={id} role={fieldErrorRole(problem)} style={styles.problem}>
           {problem.message}
         </Text>
       )}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { framed } from '@/helpers/flow/framed';
+import { hideFocusOutlineProps } from '@/helpers/flow/framed';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { GrowingTextInputProps } from './GrowingTextInput';
 
@@ -20,7 +20,7 @@ export function GrowingTextInput({ minHeight, maxHeight, style, value, ...rest }
           {`${value || rest.placeholder}\u200b`}
         </Text>
       )}
-      <TextInput {...framed} multiline {...rest} value={value} style={[style, own]} />
+      <TextInput {...hideFocusOutlineProps} multiline {...rest} value={value} style={[style, own]} />
     </View>
   );
 }

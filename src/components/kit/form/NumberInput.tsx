@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import { EditInput } from './EditInput';
 import type { FieldProps } from './Field';
-import { cleanNumber, intoRange, isInRange, type NumberRange, readNumber } from './numbers';
+import { clampToRange, cleanNumber, isInRange, type NumberRange, readNumber } from './numbers';
 
 interface Props extends NumberRange, Omit<FieldProps, 'title' | 'action' | 'foot' | 'children'> {
   title?: string;
@@ -37,7 +37,7 @@ export function NumberInput({ value, onChange, placeholder, disabled = false, pr
   }
   function leave() {
     setTyped(null);
-    if (number !== null && isOut) onChange(intoRange(number, range));
+    if (number !== null && isOut) onChange(clampToRange(number, range));
   }
   const hint =
     min !== undefined && max !== undefined

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 
-interface Props extends ComponentProps<typeof Press> {
+interface Props extends ComponentProps<typeof PressableElement> {
   /** Visible text, for buttons whose icons don't explain enough. */
   text?: string;
   textSize?: number;
@@ -11,14 +11,14 @@ interface Props extends ComponentProps<typeof Press> {
 }
 
 export const OptionButton = ({ text, textSize = 15, isChosen, disabled, style, children, ...press }: Props) => (
-  <Press
+  <PressableElement
     {...press}
     disabled={disabled}
     style={[styles.option, isChosen && styles.chosen, disabled && styles.off, style]}
   >
     {children as React.ReactNode}
     {text !== undefined && <Text style={[styles.text, { fontSize: textSize }]}>{text}</Text>}
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 
 interface Props {
   isOn: boolean;
@@ -19,14 +19,14 @@ export function PreviewToggle({ isOn, isBeside, onPress }: Props) {
       ? (['eye-off-outline', 'form.hidePreview'] as const)
       : (['pencil-outline', 'common.edit'] as const);
   return (
-    <Press
+    <PressableElement
       label={t(isOn ? 'form.toEditing' : 'form.toPreview')}
       onPress={onPress}
       style={[styles.toggle, isOn && styles.on]}
     >
       <Ionicons aria-hidden name={icon} size={16} color={palette.blue[100]} />
       <Text style={styles.text}>{t(text)}</Text>
-    </Press>
+    </PressableElement>
   );
 }
 

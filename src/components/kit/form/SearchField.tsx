@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
-import { onReturn } from '../keyboard/writingHands';
+import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
 
 interface Props {
   /** Placeholder, and label for screen readers. */
@@ -34,7 +34,7 @@ export function SearchField({ label, onChangeText, value = '', onSubmit, autoFoc
         ref={field}
         defaultValue={value}
         onChangeText={change}
-        {...onReturn()}
+        {...singleLineFieldProps()}
         onSubmitEditing={onSubmit}
         autoFocus={autoFocus}
         placeholder={label}

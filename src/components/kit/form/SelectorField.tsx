@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { CreditCoins } from '../credit/CreditCoins';
-import { Press } from '../Press';
-import { FieldWords } from './FieldWords';
+import { PressableElement } from '../PressableElement';
+import { FieldLabel } from './FieldLabel';
 
 interface Props {
   label: string;
@@ -48,10 +48,16 @@ export function SelectorField({
   ...rest
 }: Props) {
   return (
-    <Press {...rest} label={accessibilityLabel} disabled={disabled} onPress={onPress} style={[styles.row, style]}>
+    <PressableElement
+      {...rest}
+      label={accessibilityLabel}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
       <View style={styles.words}>
         {icon}
-        <FieldWords title={label} required={required} tooltip={description} />
+        <FieldLabel title={label} required={required} tooltip={description} />
       </View>
       <View style={styles.choice}>
         {Boolean(value) && (
@@ -68,7 +74,7 @@ export function SelectorField({
         )}
       </View>
       {showCaret && <Ionicons aria-hidden name={caret} size={16} color={palette.whiteAlpha[60]} />}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -5,9 +5,9 @@ import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { Glyph } from '@/types/glyph';
 import { GlyphIcon } from '../Glyph';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { Spinner } from '../Spinner';
-import { SwitchFace } from './Switch';
+import { SwitchDrawing } from './Switch';
 
 interface Props {
   label: string;
@@ -43,7 +43,7 @@ export function SettingRow({
   const color = destructive ? palette.red[275] : palette.white;
   const text = typeof value === 'string' ? value : undefined;
   return (
-    <Press
+    <PressableElement
       // If the row shows a value, screen readers read its texts instead of a label.
       label={text ? undefined : label}
       accessibilityRole={onValueChange ? 'switch' : 'button'}
@@ -57,7 +57,7 @@ export function SettingRow({
       {isLoading ? (
         <Spinner color={palette.blue[100]} />
       ) : onValueChange ? (
-        <SwitchFace value={isOn} />
+        <SwitchDrawing value={isOn} />
       ) : (
         <View style={styles.end}>
           {accessory}
@@ -69,7 +69,7 @@ export function SettingRow({
           <Ionicons aria-hidden name={trailing} size={18} color={destructive ? color : palette.whiteAlpha[60]} />
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { SeekBar } from '../SeekBar';
-import { FieldWords } from './FieldWords';
+import { FieldLabel } from './FieldLabel';
 
 interface Props {
   title: string;
@@ -30,7 +30,7 @@ export function Slider({ title, tooltip, value, min, max, step, textOf = String,
   return (
     <View style={[styles.slider, disabled && styles.off, style]}>
       <View style={styles.head}>
-        <FieldWords title={title} tooltip={tooltip} />
+        <FieldLabel title={title} tooltip={tooltip} />
         <Text style={styles.value}>{textOf(shown)}</Text>
       </View>
       <SeekBar

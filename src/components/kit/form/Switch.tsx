@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { knob } from '../look/filling';
+import { highContrastKnobProps } from '../look/highContrastMarkers';
 import { TransitionView } from '../motion/TransitionView';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 
 interface Props {
   /** Label for screen readers. */
@@ -16,7 +16,7 @@ interface Props {
 }
 
 export const Switch = ({ label, value, onValueChange, disabled = false, busy = false, style }: Props) => (
-  <Press
+  <PressableElement
     label={label}
     accessibilityRole="switch"
     accessibilityState={{ checked: value, disabled, busy }}
@@ -24,14 +24,14 @@ export const Switch = ({ label, value, onValueChange, disabled = false, busy = f
     onPress={() => onValueChange(!value)}
     style={[styles.reach, style]}
   >
-    <SwitchFace value={value} />
-  </Press>
+    <SwitchDrawing value={value} />
+  </PressableElement>
 );
 
 /** Only the drawing of a switch, for a row that can be pressed as a whole. */
-export const SwitchFace = ({ value, colour = palette.blue[275] }: { value: boolean; colour?: string }) => (
+export const SwitchDrawing = ({ value, colour = palette.blue[275] }: { value: boolean; colour?: string }) => (
   <TransitionView style={[styles.track, slow, value && { backgroundColor: colour, borderColor: colour }]}>
-    <TransitionView {...knob} style={[styles.knob, slow, value && styles.right]}>
+    <TransitionView {...highContrastKnobProps} style={[styles.knob, slow, value && styles.right]}>
       <View />
     </TransitionView>
   </TransitionView>

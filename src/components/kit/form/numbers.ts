@@ -26,5 +26,5 @@ export function readNumber(text: string): number | null {
 export const isInRange = (value: number, { min = -Infinity, max = Infinity }: NumberRange) =>
   value >= min && value <= max;
 
-export const intoRange = (value: number, { min = -Infinity, max = Infinity }: NumberRange) =>
+export const clampToRange = (value: number, { min = -Infinity, max = Infinity }: NumberRange) =>
   Math.min(max, Math.max(min, value));

@@ -1,9 +1,16 @@
 import { useTranslation } from 'react-i18next';
-import { type DraftPlace, type EditedRecords, heldAt, type RecordKind, uppermost } from '@/redux/editSlice';
+import { type DraftKey, type EditedRecords, findDraftById, type RecordKind, topDraftKey } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import type { UnconfirmedChanges } from '@/services/keptDraft';
-import { changeDraft, discardDraft, isDraftDirty, openDraft, type Saving, saveDraft } from '@/services/recordDrafts';
+import { showMessage } from '@/services/dialogs';
+import type { UnconfirmedChanges } from '@/services/persistedDraft';
+import {
+  changeDraft,
+  type DraftSaveTools,
+  discardDraft,
+  isDraftDirty,
+  openDraft,
+  saveDraft,
+} from '@/services/recordDrafts';
 
 /**
  * The draft of a record in an editor, shared with the editor's sub-screens and the assistant. `open` starts with the
@@ -13,8 +20,8 @@ import { changeDraft, discardDraft, isDraftDirty, openDraft, type Saving, saveDr
 export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
   type Record = Required<EditedRecords[Kind]>;
   const { t } = useTranslation();
-  const held = useAppSelector(({ edit }) => (id ? heldAt(edit, kind, id) : uppermost(edit, kind)));
-  const place: DraftPlace<Kind> = held ?? `${kind}/${id ?? 'new'}`;
+  const held = useAppSelector(({ edit }) => (id ? findDraftById(edit, kind, id) : topDraftKey(edit, kind)));
+  const place: DraftKey<Kind> = held ?? `${kind}/${id ?? 'new'}`;
   const record = useAppSelector(({ edit }) => (edit.drafts[place]?.record ?? NONE) as EditedRecords[Kind]);
   const saved = useAppSelector(({ edit }) => (edit.drafts[place]?.saved ?? NONE) as EditedRecords[Kind]);
   const isDirty = useAppSelector(state => isDraftDirty(state, place));
@@ -40,7 +47,7 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
       return close;
     },
     save: <Result extends { _id?: string } | undefined>(
-      send: (record: EditedRecords[Kind], saving: Saving<Kind>) => Promise<Result>,
+      send: (record: EditedRecords[Kind], saving: DraftSaveTools<Kind>) => Promise<Result>,
     ) => saveDraft(place, send),
     /** Deletes the draft and its unsaved changes. */
     discard: () => discardDraft(place),

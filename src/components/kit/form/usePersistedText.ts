@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/redux/store';
-import { unsentText } from '@/services/unsentText';
+import { createUnsentTextStorage } from '@/services/unsentText';
 
 /**
  * Keeps the text typed into a dialog, so that it is restored when the dialog opens again, until `forget` is called.
@@ -10,7 +10,7 @@ export function usePersistedText(place: string, start = '', isLasting = false) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [typed, setTyped] = useState<string | null>(null);
   useEffect(() => {
-    void unsentText(place, isLasting)
+    void createUnsentTextStorage(place, isLasting)
       .get()
       .then(kept => setTyped(now => now ?? kept));
   }, [place, userId, isLasting]);
@@ -18,8 +18,8 @@ export function usePersistedText(place: string, start = '', isLasting = false) {
     text: typed ?? start,
     setText(text: string) {
       setTyped(text);
-      unsentText(place, isLasting).keep(text);
+      createUnsentTextStorage(place, isLasting).keep(text);
     },
-    forget: () => unsentText(place, isLasting).forget(),
+    forget: () => createUnsentTextStorage(place, isLasting).forget(),
   };
 }

@@ -11,7 +11,7 @@ const selectorOf = (entry: Element) => {
 };
 
 /** The menu, radio group, tab list or toolbar that contains an element. The Tab key treats a group as one element. */
-export function groupOf(entry: Element | null | undefined): Element | null {
+export function findArrowKeyGroup(entry: Element | null | undefined): Element | null {
   const group = GROUPS[entry?.getAttribute('role') ?? ''];
   if (group) return entry!.closest(`[role="${group}"]`);
   return entry?.matches(IN_TOOLBAR) ? entry.closest('[role="toolbar"]') : null;
@@ -24,7 +24,7 @@ const entriesOf = (group: Element, selector: string) =>
 
 function move(event: KeyboardEvent, entry: HTMLElement) {
   const step = STEPS[event.key];
-  const group = groupOf(entry);
+  const group = findArrowKeyGroup(entry);
   if (!step || !group || event.defaultPrevented) return;
   event.preventDefault();
   const entries = entriesOf(group, selectorOf(entry));
@@ -43,7 +43,7 @@ function enterList(event: KeyboardEvent, field: HTMLElement) {
 
 /** The Tab key leaves the group: its other elements are not focusable for a moment. */
 function passBy({ key }: KeyboardEvent, entry: HTMLElement) {
-  const group = key === 'Tab' && groupOf(entry);
+  const group = key === 'Tab' && findArrowKeyGroup(entry);
   if (!group) return;
   const others = entriesOf(group, selectorOf(entry)).filter(other => other !== entry && other.tabIndex === 0);
   for (const other of others) other.tabIndex = -1;
@@ -55,7 +55,7 @@ function passBy({ key }: KeyboardEvent, entry: HTMLElement) {
 /** When the Tab key enters a group, the selected element gets the focus, or the first one. */
 function comeIn({ target, relatedTarget }: FocusEvent) {
   const entry = target as HTMLElement;
-  const group = groupOf(entry);
+  const group = findArrowKeyGroup(entry);
   if (!group || group.contains(relatedTarget as Element | null) || !isTabbing) return;
   const entries = entriesOf(group, selectorOf(entry));
   const first = entries.find(other => other.matches(CHOSEN)) ?? entries[0];

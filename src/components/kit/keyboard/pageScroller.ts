@@ -1,8 +1,8 @@
-import { isSeen, shownPage } from './enterContent';
-import { isFocusFree } from './freeFocus';
+import { hasNoFocusedElement } from './focusState';
+import { findVisiblePage, isElementVisible } from './pageContentFocus';
 
 /** The nearest parent that scrolls vertically. */
-export function scrollerOf(element: Element | null) {
+export function findScrollableParent(element: Element | null) {
   let scroller = element;
   while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY)) scroller = scroller.parentElement;
   return scroller;
@@ -11,7 +11,7 @@ export function scrollerOf(element: Element | null) {
 /** The scrollable element in the middle of a page. */
 export function pageScroller(page: Element) {
   const { x, y, width, height } = page.getBoundingClientRect();
-  const scroller = scrollerOf(document.elementFromPoint(x + width / 2, y + height / 2));
+  const scroller = findScrollableParent(document.elementFromPoint(x + width / 2, y + height / 2));
   return page.contains(scroller) ? scroller : null;
 }
 
@@ -36,10 +36,10 @@ window.addEventListener('pointerdown', ({ target }) => (pressed = target as Elem
 window.addEventListener('keydown', event => {
   const { key, shiftKey, ctrlKey, altKey, metaKey, repeat } = event;
   const way = WAYS[key === ' ' ? (shiftKey ? 'PageUp' : 'PageDown') : key];
-  if (!way || event.defaultPrevented || ctrlKey || altKey || metaKey || !isFocusFree()) return;
-  const last = scrollerOf(pressed);
-  if (last && isSeen(last)) return;
-  const page = shownPage();
+  if (!way || event.defaultPrevented || ctrlKey || altKey || metaKey || !hasNoFocusedElement()) return;
+  const last = findScrollableParent(pressed);
+  if (last && isElementVisible(last)) return;
+  const page = findVisiblePage();
   const scroller = page && pageScroller(page);
   if (!scroller) return;
   event.preventDefault();

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useInFront } from '../modal/useInFront';
+import { useIsPageVisible } from '../modal/useIsPageVisible';
 
 interface Way {
   isInFront: () => boolean;
@@ -24,7 +24,7 @@ if (typeof window !== 'undefined') {
  */
 export function useEscapeKey(active: boolean, onEscape: () => unknown) {
   const answer = useEffectEvent(onEscape);
-  const isInFront = useEffectEvent(useInFront());
+  const isInFront = useEffectEvent(useIsPageVisible());
   useEffect(() => {
     if (!active) return;
     const way = { isInFront: () => isInFront(), onEscape: () => answer() };

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { PillButton } from '../PillButton';
 import { Spinner } from '../Spinner';
 import type { usePagedList } from './usePagedList';
@@ -21,14 +21,14 @@ export function ListFooter({ list: { items, loading, error, retry } }: Props) {
       </View>
     );
   }
-  return error && items.length ? <FailedLine error={error} retry={retry} /> : null;
+  return error && items.length ? <ListLoadError error={error} retry={retry} /> : null;
 }
 
-export function FailedLine({ error, retry }: { error: unknown; retry: () => void }) {
+export function ListLoadError({ error, retry }: { error: unknown; retry: () => void }) {
   const { t } = useTranslation();
   return (
     <View role="alert" style={styles.footer}>
-      <Text style={styles.text}>{errorText(error)}</Text>
+      <Text style={styles.text}>{userErrorMessage(error)}</Text>
       <PillButton quiet label={t('common.retry')} onPress={retry} />
     </View>
   );

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/redux/store';
 import { BodyContainer } from '../BodyContainer';
 import { IconButton } from '../IconButton';
 import { Picture } from '../Picture';
-import { SignInScene } from '../SignInScene';
+import { SignInPrompt } from '../SignInPrompt';
 import { PagedList } from './PagedList';
 
 interface Props<Item> extends Pick<ComponentProps<typeof PagedList<Item>>, 'list' | 'waiting' | 'empty'> {
@@ -29,7 +29,7 @@ export function ListScreen<Item>(props: Props<Item>) {
     props;
   const { isWideLayout } = useLayoutContext();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  if (isSignedOut) return <SignInScene text={signInText} />;
+  if (isSignedOut) return <SignInPrompt text={signInText} />;
 
   const columns = isWideLayout ? 2 : 1;
   return (

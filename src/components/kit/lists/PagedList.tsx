@@ -1,8 +1,8 @@
 import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { type ReactElement, useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
-import { EmptyScene } from '../EmptyScene';
-import { FailedScene } from '../FailedScene';
+import { EmptyListMessage } from '../EmptyListMessage';
+import { LoadErrorMessage } from '../LoadErrorMessage';
 import { ListFooter } from './ListFooter';
 import { PullRefresh } from './PullRefresh';
 import type { usePagedList } from './usePagedList';
@@ -30,7 +30,8 @@ interface Props<Item> extends Omit<FlatListProps<Item>, Frame> {
 export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) {
   const { isRefreshing, pull } = usePullToRefresh(list.refresh);
   const room = useRef(0);
-  const nothing = typeof empty !== 'string' ? empty : empty ? <EmptyScene picture={curious} text={empty} /> : null;
+  const nothing =
+    typeof empty !== 'string' ? empty : empty ? <EmptyListMessage picture={curious} text={empty} /> : null;
   return (
     <FlatList
       keyExtractor={item => (item as { _id: string })._id}
@@ -39,7 +40,7 @@ export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) 
       {...rest}
       data={list.items}
       ListEmptyComponent={
-        list.loading ? waiting : list.error ? <FailedScene error={list.error} retry={list.retry} /> : nothing
+        list.loading ? waiting : list.error ? <LoadErrorMessage error={list.error} retry={list.retry} /> : nothing
       }
       ListFooterComponent={<ListFooter list={list} />}
       onEndReached={() => void list.loadMore()}

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useAppSelector } from '@/redux/store';
-import { withoutHidden } from '@/services/feeds/hiddenContent';
+import { removeHiddenItems } from '@/services/feeds/hiddenContent';
 import type { FeedItem } from '@/types/feed';
 
 /** Removes the stories, tags and categories that the user has hidden. */
@@ -11,5 +11,8 @@ export function useHiddenFilter<Item extends Partial<Pick<FeedItem, '_id' | 'cat
   const tags = useAppSelector(state => state.setting.hiddenTags);
   const categories = useAppSelector(state => state.setting.hiddenCategories);
   // The result stays the same object until something changes, so that lists don't render again.
-  return useMemo(() => withoutHidden(items, { storylines, tags, categories }), [items, storylines, tags, categories]);
+  return useMemo(
+    () => removeHiddenItems(items, { storylines, tags, categories }),
+    [items, storylines, tags, categories],
+  );
 }

@@ -6,7 +6,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { noteLayoutActivity } from '@/helpers/look/layoutEpoch';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 
 const SLACK = 10;
 
@@ -55,7 +55,7 @@ function Arrow({ side, onPress }: { side: 'left' | 'right'; onPress: () => void 
   const { t } = useTranslation();
   return (
     <View pointerEvents="box-none" style={[styles.place, { [side]: 4 }]}>
-      <Press
+      <PressableElement
         label={t(side === 'left' ? 'common.scrollLeft' : 'common.scrollRight')}
         onPress={onPress}
         style={styles.arrow}
@@ -63,7 +63,7 @@ function Arrow({ side, onPress }: { side: 'left' | 'right'; onPress: () => void 
         <View style={styles.disc}>
           <Ionicons name={side === 'left' ? 'chevron-back' : 'chevron-forward'} size={22} color={palette.white} />
         </View>
-      </Press>
+      </PressableElement>
     </View>
   );
 }

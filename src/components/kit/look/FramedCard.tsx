@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import type { GradientColors } from './Rimmed';
+import type { GradientColors } from './GradientBorderBackground';
 
 interface Props {
   frame: GradientColors;

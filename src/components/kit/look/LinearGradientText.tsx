@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IS_IOS } from '@/constants/platform';
-import { colourRuns, gradientSteps } from './gradientColors';
+import { interpolateGradient, splitTextByColours } from './gradientColors';
 import { type GradientTextProps, gradientTextDefaults } from './LinearGradientText.types';
 
 /** One line of text with a gradient. Phones don't support gradients in text, so it is drawn in several colour steps. */
@@ -10,14 +10,14 @@ export const LinearGradientText = memo(function LinearGradientText(props: Gradie
     ...gradientTextDefaults,
     ...props,
   };
-  const steps = gradientSteps(colors, Math.max(2, Math.min(segments, text.length)));
+  const steps = interpolateGradient(colors, Math.max(2, Math.min(segments, text.length)));
   const { textAlign } = StyleSheet.flatten(style) ?? {};
   const base: TextStyle = { fontSize, fontWeight, fontFamily, textAlign, backgroundColor: 'transparent' };
 
   if (direction === 'horizontal') {
     return (
       <Text style={[base, style]} {...rest}>
-        {colourRuns(text, steps).map((run, i) => (
+        {splitTextByColours(text, steps).map((run, i) => (
           <Text key={i} style={{ color: run.color }}>
             {run.text}
           </Text>

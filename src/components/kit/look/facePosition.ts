@@ -11,8 +11,14 @@ export const FACE_POSITION = { top: '35%' } as const;
  * Style for the picture on a small card with a name at its bottom: the picture ends above the name, which would cover
  * the face.
  */
-export const ABOVE_CARD_NAME = { position: 'absolute', top: 0, left: 0, right: 0, height: '82%' } as const;
+export const PICTURE_ABOVE_CARD_NAME_STYLE = {
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  right: 0,
+  height: '82%',
+} as const;
 
 /** Gradient behind that name, in the picture's main colour. */
-export const nameGround = (tone: string = palette.navy[900]) =>
+export const cardNameGradient = (tone: string = palette.navy[900]) =>
   gradientStyle('to bottom', `${tone}00 66%`, `${tone} 81%`);

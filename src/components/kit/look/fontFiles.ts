@@ -4,10 +4,10 @@ import { loadAsync } from 'expo-font';
 export const setFontFiles = (files: Record<string, number>) => loadAsync(files);
 
 /** On phones, additional fonts are part of the application. */
-export const addFamily = (_family: string, _files: readonly object[]) => {};
+export const registerFontFamily = (_family: string, _files: readonly object[]) => {};
 
 /** Phones use the system font by default. */
-export const nameBodyFont = (_files: Record<number, number>) => {};
+export const setDefaultFontFiles = (_files: Record<number, number>) => {};
 
 /** Phones align icons correctly by themselves. */
-export const levelIcons = () => {};
+export const alignIconFonts = () => {};

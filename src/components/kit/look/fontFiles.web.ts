@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { watchLostFonts } from './lostFonts';
+import { retryFailedFonts } from './retryFailedFonts';
 
 declare global {
   /** The build splits each font into several files. This lists their URLs with the Unicode range of each. */
@@ -31,7 +31,7 @@ function forget(face: FontFace) {
   makers.delete(face);
 }
 
-watchLostFonts(lost => {
+retryFailedFonts(lost => {
   const make = makers.get(lost);
   if (!make) return false;
   const face = faceOf(make);
@@ -54,7 +54,7 @@ export async function setFontFiles(files: Record<string, number>) {
 }
 
 /** Adds a font family with one file for each weight and style. */
-export function addFamily(family: string, files: readonly (FontFaceDescriptors & { file: number })[]) {
+export function registerFontFamily(family: string, files: readonly (FontFaceDescriptors & { file: number })[]) {
   for (const { file, ...look } of files) {
     for (const face of facesOf(family, file, look)) document.fonts.add(face);
   }
@@ -64,8 +64,8 @@ export function addFamily(family: string, files: readonly (FontFaceDescriptors &
  * Text without a font family uses the system font, or "Roboto" if there is none. This registers the given files, by
  * weight, as "Roboto".
  */
-export const nameBodyFont = (files: Record<number, number>) =>
-  addFamily(
+export const setDefaultFontFiles = (files: Record<number, number>) =>
+  registerFontFamily(
     'Roboto',
     Object.entries(files).map(([weight, file]) => ({ weight, file })),
   );
@@ -77,7 +77,7 @@ const ICONS_REACH = { ionicons: 87.4, material: 100, 'material-community': 87.5,
  * Browsers calculate a line's height from the font of the space character. Icon fonts have none, so the fallback font
  * would move the icons up. This adds a space character with the right height to each icon font.
  */
-export function levelIcons() {
+export function alignIconFonts() {
   const source = "local('Roboto'), local('Arial'), local('Helvetica'), local('Liberation Sans')";
   for (const [family, reach] of Object.entries(ICONS_REACH)) {
     const [ascentOverride, descentOverride] = [`${reach}%`, `${100 - reach}%`];

@@ -1,4 +1,4 @@
-import { colourRuns, createIntermediateColors, gradientSteps } from './gradientColors';
+import { createIntermediateColors, interpolateGradient, splitTextByColours } from './gradientColors';
 
 it('mixes colours with both ends included', () => {
   expect(createIntermediateColors('#000000', '#FFFFFF', 3)).toEqual(['#000000', '#808080', '#ffffff']);
@@ -11,7 +11,7 @@ it.each([
   [['#123456'], 5, ['#123456']],
   [[], 5, ['#000000']],
 ])('takes %j in %i steps', (colors, count, steps) => {
-  expect(gradientSteps(colors, count)).toEqual(steps);
+  expect(interpolateGradient(colors, count)).toEqual(steps);
 });
 
 it.each([
@@ -23,5 +23,5 @@ it.each([
   ['ab😀', ['ab', '😀']],
   ['a😀b', ['a😀', 'b']],
 ])('cuts %s without breaking a character', (text, runs) => {
-  expect(colourRuns(text, ['red', 'blue']).map(run => run.text)).toEqual(runs);
+  expect(splitTextByColours(text, ['red', 'blue']).map(run => run.text)).toEqual(runs);
 });

@@ -17,7 +17,7 @@ export function createIntermediateColors(from: string, to: string, count: number
 }
 
 /** Interpolates a gradient with several stops in about `count` steps. */
-export function gradientSteps(colors: readonly string[], count: number): string[] {
+export function interpolateGradient(colors: readonly string[], count: number): string[] {
   if (colors.length < 2) return [colors[0] ?? palette.black];
   const pairs = colors.length - 1;
   const share = Math.floor(count / pairs);
@@ -28,7 +28,7 @@ export function gradientSteps(colors: readonly string[], count: number): string[
 }
 
 /** Splits a text into one part for each colour; the last colour gets the rest. */
-export function colourRuns(text: string, colors: readonly string[]) {
+export function splitTextByColours(text: string, colors: readonly string[]) {
   const length = Math.max(1, Math.floor(text.length / colors.length));
   const runs: { text: string; color: string }[] = [];
   let start = 0;

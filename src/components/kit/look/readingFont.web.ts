@@ -1,9 +1,9 @@
-import { addFamily } from './fontFiles';
+import { registerFontFamily } from './fontFiles';
 
 /** Font for the text of stories. Only pages with a story load it. */
 export const READING_FONT = 'Literata, Georgia, "Iowan Old Style", "Noto Serif", serif';
 
-addFamily('Literata', [
+registerFontFamily('Literata', [
   { weight: '400', file: require('@expo-google-fonts/literata/400Regular/Literata_400Regular.ttf') },
   { weight: '700', file: require('@expo-google-fonts/literata/700Bold/Literata_700Bold.ttf') },
   {

@@ -1,12 +1,12 @@
 import { Fragment, useId } from 'react';
 import {
+  convertLottiePropertyToSvg,
+  convertLottieShapeToSvgPath,
   type LottieAnimation,
   type LottieLayer,
-  type Paint,
-  pathOf,
-  stopsOf,
-  type Track,
-  trackOf,
+  type LottiePaint,
+  type LottieProperty,
+  readLottieGradientStops,
 } from './lottieFormat';
 
 interface Props {
@@ -49,14 +49,14 @@ function Layer({ layer: { ks, shapes }, play }: { layer: LottieLayer; play: Prop
 
 interface MovedProps {
   type: 'translate' | 'rotate' | 'scale' | 'opacity';
-  track: Track;
+  track: LottieProperty;
   unit?: number;
   play: Props;
   children: React.ReactNode;
 }
 
 function Moved({ type, track, unit = 1, play: { animation, isPlaying, isLooping }, children }: MovedProps) {
-  const { first, way } = trackOf(track, animation.op, unit);
+  const { first, way } = convertLottiePropertyToSvg(track, animation.op, unit);
   const timing = {
     ...way,
     calcMode: 'spline',
@@ -81,7 +81,7 @@ function Moved({ type, track, unit = 1, play: { animation, isPlaying, isLooping 
 
 function Shape({ parts }: { parts: LottieLayer['shapes'][number]['it'] }) {
   const id = useId();
-  const paint = parts.find((part): part is Paint => part.ty in PAINTS);
+  const paint = parts.find((part): part is LottiePaint => part.ty in PAINTS);
   if (!paint) return null;
   const isLine = paint.ty === 'st' || paint.ty === 'gs';
   const colour = paint.g ? `url(#${id})` : `rgb(${(paint.c!.k as number[]).slice(0, 3).map(part => part * 255)})`;
@@ -91,15 +91,20 @@ function Shape({ parts }: { parts: LottieLayer['shapes'][number]['it'] }) {
   return (
     <Fragment>
       {paint.g && <Gradient id={id} paint={paint} />}
-      <path d={pathOf(parts)} strokeLinejoin="round" opacity={(paint.o.k as number) / 100} {...look} />
+      <path
+        d={convertLottieShapeToSvgPath(parts)}
+        strokeLinejoin="round"
+        opacity={(paint.o.k as number) / 100}
+        {...look}
+      />
     </Fragment>
   );
 }
 
-function Gradient({ id, paint }: { id: string; paint: Paint }) {
+function Gradient({ id, paint }: { id: string; paint: LottiePaint }) {
   const [x1, y1] = paint.s!.k as number[];
   const [x2, y2] = paint.e!.k as number[];
-  const stops = stopsOf(paint.g!).map(stop => <stop key={stop.offset} {...stop} />);
+  const stops = readLottieGradientStops(paint.g!).map(stop => <stop key={stop.offset} {...stop} />);
   const common = { id, gradientUnits: 'userSpaceOnUse' };
   return paint.t === 2 ? (
     <radialGradient {...common} cx={x1} cy={y1} r={Math.hypot(x2! - x1!, y2! - y1!)}>

@@ -14,8 +14,8 @@ export interface LottieAnimation {
 
 export interface LottieLayer {
   ind: number;
-  ks: Record<'a' | 'p' | 's' | 'r' | 'o', Track>;
-  shapes: { it: (Path | Paint | { ty: 'tr' })[] }[];
+  ks: Record<'a' | 'p' | 's' | 'r' | 'o', LottieProperty>;
+  shapes: { it: (Path | LottiePaint | { ty: 'tr' })[] }[];
 }
 
 type Value = number | number[];
@@ -27,7 +27,7 @@ interface Key {
   o?: Handle;
   i?: Handle;
 }
-export interface Track {
+export interface LottieProperty {
   a: number;
   k: Value | Key[];
 }
@@ -36,20 +36,20 @@ interface Path {
   ty: 'sh';
   ks: { k: { v: number[][]; i: number[][]; o: number[][]; c: boolean } };
 }
-export interface Paint {
+export interface LottiePaint {
   ty: 'fl' | 'gf' | 'st' | 'gs';
-  o: Track;
-  c?: Track;
-  w?: Track;
+  o: LottieProperty;
+  c?: LottieProperty;
+  w?: LottieProperty;
   /** Gradient: its colour stops, start and end point; type 2 is radial. */
-  g?: { p: number; k: Track };
-  s?: Track;
-  e?: Track;
+  g?: { p: number; k: LottieProperty };
+  s?: LottieProperty;
+  e?: LottieProperty;
   t?: number;
 }
 
 /** Converts an animated property to the values of an SVG animation; `way` is missing if the value doesn't change. */
-export function trackOf({ a, k }: Track, frames: number, unit: number) {
+export function convertLottiePropertyToSvg({ a, k }: LottieProperty, frames: number, unit: number) {
   const text = (value: Value) =>
     [value]
       .flat()
@@ -73,7 +73,7 @@ export function trackOf({ a, k }: Track, frames: number, unit: number) {
 }
 
 /** Converts a shape to an SVG path. Tangents are relative to their point. */
-export function pathOf(parts: readonly { ty: string }[]) {
+export function convertLottieShapeToSvgPath(parts: readonly { ty: string }[]) {
   const outlines = parts.filter((part): part is Path => part.ty === 'sh').map(part => part.ks.k);
   return outlines
     .map(({ v, i, o, c }) => {
@@ -89,7 +89,7 @@ export function pathOf(parts: readonly { ty: string }[]) {
 }
 
 /** The colour stops of a gradient. In Lottie files, the opacity stops follow in the same list. */
-export function stopsOf({ p, k }: NonNullable<Paint['g']>) {
+export function readLottieGradientStops({ p, k }: NonNullable<LottiePaint['g']>) {
   const numbers = k.k as number[];
   return Array.from({ length: p }, (_, n) => {
     const [offset, ...colour] = numbers.slice(n * 4, n * 4 + 4);

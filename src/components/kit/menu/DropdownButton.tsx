@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { type DropdownOption, OptionDropdown, OptionIcon } from './OptionDropdown';
-import { useMoreMenu } from './useMoreMenu';
+import { useMenuButtonPosition } from './useMenuButtonPosition';
 
 interface Props<Value> {
   label: string;
@@ -18,12 +18,12 @@ interface Props<Value> {
 export function DropdownButton<Value>({ label, options, value, onSelect }: Props<Value>) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const { button, position, openMoreMenu } = useMoreMenu(() => setOpen(true));
+  const { button, position, openMoreMenu } = useMenuButtonPosition(() => setOpen(true));
   const { translationKey = '', icon } = options.find(option => option.value === value) ?? {};
   const chosen = t(translationKey);
   return (
     <>
-      <Press
+      <PressableElement
         ref={button}
         label={`${label}: ${chosen}`}
         accessibilityState={{ expanded: isOpen }}
@@ -35,7 +35,7 @@ export function DropdownButton<Value>({ label, options, value, onSelect }: Props
           {chosen}
         </Text>
         <Ionicons name={isOpen ? 'caret-up' : 'caret-down'} size={12} color={palette.white} />
-      </Press>
+      </PressableElement>
       <OptionDropdown
         visible={isOpen}
         onClose={() => setOpen(false)}

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { type DropdownOption, OptionDropdown } from './OptionDropdown';
-import { useMoreMenu } from './useMoreMenu';
+import { useMenuButtonPosition } from './useMenuButtonPosition';
 
 interface Props {
   /** The actions; entries without a value are hidden. */
@@ -17,10 +17,10 @@ interface Props {
 export function MenuButton({ name, entries }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const { button, position, openMoreMenu } = useMoreMenu(() => setOpen(true));
+  const { button, position, openMoreMenu } = useMenuButtonPosition(() => setOpen(true));
   return (
     <>
-      <Press
+      <PressableElement
         ref={button}
         label={`${t('common.moreOptions')}: ${name}`}
         aria-haspopup="menu"
@@ -28,7 +28,7 @@ export function MenuButton({ name, entries }: Props) {
         style={styles.button}
       >
         <Ionicons aria-hidden name="ellipsis-vertical" size={20} color={palette.white} />
-      </Press>
+      </PressableElement>
       <OptionDropdown
         visible={isOpen}
         onClose={() => setOpen(false)}

@@ -5,7 +5,7 @@ import { Modal, ScrollView, StyleSheet, Text, useWindowDimensions, View } from '
 import { palette } from '@/constants/palette';
 import { Backdrop } from '../modal/Backdrop';
 import { useAndroidHardwareBack } from '../modal/useAndroidHardwareBack';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { placeMenu, type TriggerRect } from './menuPlace';
 import { PanelFrame } from './PanelFrame';
 
@@ -70,7 +70,7 @@ export function OptionDropdown<Value>({
             return (
               <Fragment key={i}>
                 {i > 0 && <View style={styles.separator} />}
-                <Press
+                <PressableElement
                   accessibilityRole={choice ? 'radio' : 'menuitem'}
                   accessibilityState={choice ? { checked: selected } : undefined}
                   label={label}
@@ -83,7 +83,7 @@ export function OptionDropdown<Value>({
                   <OptionIcon {...option} />
                   <Text style={[styles.label, option.color !== undefined && { color: option.color }]}>{label}</Text>
                   {selected && <Ionicons name="checkmark" size={18} color={palette.blue[100]} />}
-                </Press>
+                </PressableElement>
               </Fragment>
             );
           })}

@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { TransitionView } from '../motion/TransitionView';
 import { Backdrop } from './Backdrop';
 import { ModalScope } from './ModalScope';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
-import { useClosing } from './useClosing';
+import { useCloseAfterAnimation } from './useCloseAfterAnimation';
 
 /** The component that opened the dialog. It must remove the dialog in `onClose`. */
 type ModalOwner = { onClose?: () => void; header?: { title: string } };
@@ -38,7 +38,7 @@ export function AnimatedModal({
 }: Props) {
   const { t } = useTranslation();
   const [closing, setClosing] = useState(false);
-  const tellOwner = useClosing({
+  const tellOwner = useCloseAfterAnimation({
     after: FADE_MS,
     onClose: () => modal?.onClose?.(),
     comeBack: () => setClosing(false),
@@ -75,7 +75,11 @@ export function AnimatedModal({
 }
 
 const styles = StyleSheet.create({
-  frame: { zIndex: LAYERS.sheet, transitionProperty: 'opacity', transitionDuration: `${FADE_MS}ms` } as ViewStyle,
+  frame: {
+    zIndex: LAYER_Z_INDEXES.sheet,
+    transitionProperty: 'opacity',
+    transitionDuration: `${FADE_MS}ms`,
+  } as ViewStyle,
   faded: { opacity: 0 },
   header: { flexDirection: 'row', alignItems: 'center', height: 50, paddingLeft: 16, paddingRight: 4 },
   title: { flex: 1, color: palette.white, fontSize: 17, fontWeight: 'bold' },

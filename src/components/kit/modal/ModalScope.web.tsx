@@ -1,8 +1,8 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useModalRegistration } from '@/components/layout/ModalProvider';
-import { groupOf } from '../keyboard/arrowKeys';
-import { STOPS } from '../keyboard/freeFocus';
+import { findArrowKeyGroup } from '../keyboard/arrowKeys';
+import { FOCUSABLE_ELEMENTS_SELECTOR } from '../keyboard/focusState';
 import type { ModalScopeProps } from './ModalScope';
 
 /** Keeps the keyboard focus and screen readers inside a dialog, and returns the focus when it closes. */
@@ -36,10 +36,15 @@ function holdFocus(scope: HTMLElement, before: Element | null) {
     // The focus is lost if its element was removed. If another element outside has it, leave it there.
     const isLost = !now || now === document.body;
     if (!isLost && !scope.contains(now)) return;
-    const stops = [...scope.querySelectorAll<HTMLElement>(STOPS)].filter(stop => stop.getClientRects().length > 0);
+    const stops = [...scope.querySelectorAll<HTMLElement>(FOCUSABLE_ELEMENTS_SELECTOR)].filter(
+      stop => stop.getClientRects().length > 0,
+    );
     const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
     const atEdge =
-      isLost || now === from || (groupOf(now) && groupOf(now) === groupOf(from)) || (event.shiftKey && now === scope);
+      isLost ||
+      now === from ||
+      (findArrowKeyGroup(now) && findArrowKeyGroup(now) === findArrowKeyGroup(from)) ||
+      (event.shiftKey && now === scope);
     if (!atEdge && stops.length > 0) return;
     event.preventDefault();
     to?.focus();

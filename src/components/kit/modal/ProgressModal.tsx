@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { StyledText } from '@/components/kit/StyledText';
 import { Portal } from '@/components/layout/Portal';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
-import { filling } from '../look/filling';
+import { highContrastFillProps } from '../look/highContrastMarkers';
 import { TextLink } from '../TextLink';
 import { ModalScope } from './ModalScope';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
@@ -30,7 +30,7 @@ export function ProgressModal({ visible, progress = 0, status, canCancel = false
   const isDone = percentage === 100;
   const colour = isDone ? palette.green[475] : palette.goldenrod;
   return (
-    <Portal layer={LAYERS.topSheet}>
+    <Portal layer={LAYER_Z_INDEXES.topSheet}>
       <ModalScope label={t('progress.processing')} style={styles.area}>
         <View style={styles.card}>
           <Ionicons name={isDone ? 'checkmark-circle' : 'cloud-upload'} size={48} color={colour} />
@@ -38,7 +38,10 @@ export function ProgressModal({ visible, progress = 0, status, canCancel = false
             {status || t(isDone ? 'progress.completed' : 'progress.processing')}
           </StyledText>
           <View style={styles.track}>
-            <View {...filling} style={[styles.fill, { width: `${percentage}%`, backgroundColor: colour }]} />
+            <View
+              {...highContrastFillProps}
+              style={[styles.fill, { width: `${percentage}%`, backgroundColor: colour }]}
+            />
             <StyledText
               size="small"
               aria-label={`${percentage} percent`}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
-import { useInFront } from './useInFront';
+import { useIsPageVisible } from './useIsPageVisible';
 
 /**
  * While `active`, the system's back button calls `onBack` instead of leaving the screen; only the newest handler is
@@ -8,7 +8,7 @@ import { useInFront } from './useInFront';
  */
 export function useAndroidHardwareBack(active: boolean, onBack: () => unknown) {
   const answer = useEffectEvent(onBack);
-  const isInFront = useEffectEvent(useInFront());
+  const isInFront = useEffectEvent(useIsPageVisible());
   useEffect(() => {
     if (!active) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => isInFront() && answer() !== false);

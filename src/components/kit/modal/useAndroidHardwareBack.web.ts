@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
-import { holdPage, layFloor } from '@/helpers/device/window/pageMoves';
+import { addHistoryEntryBelowPage, blockBrowserNavigation } from '@/helpers/device/window/browserNavigation';
 import { useEscapeKey } from '../keyboard/useEscapeKey';
-import { useInFront } from './useInFront';
+import { useIsPageVisible } from './useIsPageVisible';
 
 /** In browsers, the Escape key and the browser's back button call `onBack`. */
 export function useAndroidHardwareBack(active: boolean, onBack: () => unknown) {
   const answer = useEffectEvent(onBack);
-  const isInFront = useEffectEvent(useInFront());
+  const isInFront = useEffectEvent(useIsPageVisible());
   useEscapeKey(active, onBack);
   useEffect(() => {
     if (!active) return;
-    layFloor();
+    addHistoryEntryBelowPage();
     // If the page is left by one of its own buttons, its open dialogs close with it.
-    return holdPage(({ isOwn, isBack }) => isOwn && isBack && isInFront() && answer() !== false);
+    return blockBrowserNavigation(({ isOwn, isBack }) => isOwn && isBack && isInFront() && answer() !== false);
   }, [active]);
 }

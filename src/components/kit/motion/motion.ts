@@ -1,10 +1,15 @@
-import type { MakeMotion } from './motion.types';
+import type { CreateKeyframeAnimationStyle } from './motion.types';
 
 /** Style with a keyframe animation that starts when its `TransitionView` is mounted. */
-export const motion: MakeMotion = ({ frames, duration, easing = 'ease-out', pulses }) =>
+export const keyframeAnimationStyle: CreateKeyframeAnimationStyle = ({
+  frames,
+  duration,
+  easing = 'ease-out',
+  pulses,
+}) =>
   ({
     animationName: frames,
     animationDuration: duration,
     animationTimingFunction: easing,
     ...(pulses && { animationIterationCount: 'infinite', animationDirection: 'alternate' }),
-  }) as ReturnType<MakeMotion>;
+  }) as ReturnType<CreateKeyframeAnimationStyle>;

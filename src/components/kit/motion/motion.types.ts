@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-export interface Motion {
+export interface KeyframeAnimation {
   /** Styles for each keyframe: `from`, `to` or a percentage. */
   frames: Record<
     string,
@@ -13,4 +13,4 @@ export interface Motion {
   pulses?: boolean;
 }
 
-export type MakeMotion = (motion: Motion) => ViewStyle;
+export type CreateKeyframeAnimationStyle = (motion: KeyframeAnimation) => ViewStyle;

@@ -1,9 +1,14 @@
-import type { MakeMotion } from './motion.types';
+import type { CreateKeyframeAnimationStyle } from './motion.types';
 
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
 /** Style with a keyframe animation that starts when its `TransitionView` is mounted. */
-export const motion: MakeMotion = ({ frames, duration, easing = 'ease-out', pulses }) => {
+export const keyframeAnimationStyle: CreateKeyframeAnimationStyle = ({
+  frames,
+  duration,
+  easing = 'ease-out',
+  pulses,
+}) => {
   if (stillness.matches) return {};
   const css = Object.entries(frames).map(([at, { transform, ...rest }]) => [
     at,
@@ -14,7 +19,7 @@ export const motion: MakeMotion = ({ frames, duration, easing = 'ease-out', puls
     animationDuration: `${duration}ms`,
     animationTimingFunction: easing,
     ...(pulses && { animationIterationCount: 'infinite', animationDirection: 'alternate' }),
-  } as ReturnType<MakeMotion>;
+  } as ReturnType<CreateKeyframeAnimationStyle>;
 };
 
 const asCss = (move: object) =>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { ReusableModal } from '../ReusableModal';
 import { ReportPanel, type ReportPanelProps } from './ReportPanel';
 

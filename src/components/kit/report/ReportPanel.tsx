@@ -5,11 +5,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { EditInput } from '../form/EditInput';
 import { usePersistedText } from '../form/usePersistedText';
 import { PillButton } from '../PillButton';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 
 export interface ReportPanelProps {
   /** Server path for the report; by default, the user `creatorId` is reported. */
@@ -45,7 +45,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       await api.post(reportEndpoint, { ...reportBody, type: reason, ...(description && { description }) });
     } catch (error) {
       setSending(false);
-      return onError?.(errorText(error));
+      return onError?.(userErrorMessage(error));
     }
     // The report has been sent, so its text is no longer needed, even if the next step fails.
     details.forget();
@@ -53,7 +53,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       if (removes) await onRemove?.();
       onSuccess?.(props.successMessage ?? t('profile.report.success'));
     } catch (error) {
-      onError?.(errorText(error));
+      onError?.(userErrorMessage(error));
     }
     setSending(false);
     onDone?.();
@@ -69,7 +69,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       <Text style={styles.subtitle}>{subtitle ?? t('profile.report.subtitle')}</Text>
       <View role="radiogroup" aria-label={t('dropdownMenu.report')} style={styles.reasons}>
         {REPORT_OPTION_KEYS.map(key => (
-          <Press
+          <PressableElement
             key={key}
             accessibilityRole="radio"
             accessibilityState={{ checked: key === reason }}
@@ -83,7 +83,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
               color={key === reason ? palette.pink[250] : palette.whiteAlpha[60]}
             />
             <Text style={styles.label}>{t(`report.${key}`)}</Text>
-          </Press>
+          </PressableElement>
         ))}
       </View>
       <EditInput
@@ -93,7 +93,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
         inputProps={{ multiline: true, maxLength: LONGEST, placeholder: t('report.detailsPlaceholder') }}
       />
       {onRemove && (
-        <Press
+        <PressableElement
           accessibilityRole="checkbox"
           accessibilityState={{ checked: removes }}
           onPress={() => setRemoves(!removes)}
@@ -102,7 +102,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
           <Ionicons aria-hidden name="trash-outline" size={20} color={palette.pink[250]} />
           <Text style={[styles.label, removes && styles.bold]}>{t('report.alsoRemove')}</Text>
           <Ionicons aria-hidden name={removes ? 'checkbox' : 'square-outline'} size={22} color={palette.pink[250]} />
-        </Press>
+        </PressableElement>
       )}
       <PillButton
         label={t('common.submit')}

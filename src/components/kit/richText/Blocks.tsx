@@ -2,16 +2,16 @@ import { type ComponentType, memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { withLineBreaks } from '@/helpers/text/breakable';
+import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
 import { InlineVideo } from '../video/InlineVideo';
-import { Asked } from './Asked';
 import { BoxView } from './BoxView';
 import type { BlockProps } from './blockProps';
-import { Flow } from './Flow';
+import { ExternalMediaPlaceholder } from './ExternalMediaPlaceholder';
 import { FoldView } from './FoldView';
 import { ListView } from './ListView';
-import { useLook } from './look';
 import { PictureView } from './PictureView';
+import { RichTextParagraph } from './RichTextParagraph';
+import { useRichTextStyles } from './richTextStyles';
 import { TableView } from './TableView';
 import type { Block } from './tree';
 
@@ -27,7 +27,7 @@ const BlockView = memo(function BlockView({ block }: { block: Block }) {
 });
 
 const VIEWS: { [Kind in Block['kind']]: ComponentType<BlockProps<Kind>> } = {
-  text: Flow,
+  text: RichTextParagraph,
   box: BoxView,
   list: ListView,
   table: TableView,
@@ -39,11 +39,11 @@ const VIEWS: { [Kind in Block['kind']]: ComponentType<BlockProps<Kind>> } = {
 };
 
 function CodeView({ block }: BlockProps<'code'>) {
-  const { text } = useLook();
+  const { text } = useRichTextStyles();
   return (
     <View style={styles.code}>
       <Text selectable style={[text, styles.mono]}>
-        {withLineBreaks(block.text)}
+        {addLineBreakPoints(block.text)}
       </Text>
     </View>
   );
@@ -52,17 +52,17 @@ function CodeView({ block }: BlockProps<'code'>) {
 function AskedPicture(props: BlockProps<'picture'>) {
   const { src, alt } = props.block;
   return (
-    <Asked key={src} from={[src]} icon="image-outline" alt={alt}>
+    <ExternalMediaPlaceholder key={src} from={[src]} icon="image-outline" alt={alt}>
       <PictureView {...props} />
-    </Asked>
+    </ExternalMediaPlaceholder>
   );
 }
 
 function VideoView({ block: { src, poster, width, height } }: BlockProps<'video'>) {
   return (
-    <Asked key={src} from={[src, poster]} icon="videocam-outline">
+    <ExternalMediaPlaceholder key={src} from={[src, poster]} icon="videocam-outline">
       <InlineVideo src={src} poster={poster} width={width} height={height} />
-    </Asked>
+    </ExternalMediaPlaceholder>
   );
 }
 

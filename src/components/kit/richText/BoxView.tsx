@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import type { BlockProps } from './blockProps';
 import { directionOf } from './direction';
-import { inside, LookContext, useLook } from './look';
+import { mergeNestedTextStyle, RichTextStylesContext, useRichTextStyles } from './richTextStyles';
 
 export function BoxView({ block, draw }: BlockProps<'box'>) {
   const { tag, style, children } = block;
-  const look = useLook();
+  const look = useRichTextStyles();
   return (
-    <LookContext value={{ ...look, text: inside(look.text, style?.text) }}>
+    <RichTextStylesContext value={{ ...look, text: mergeNestedTextStyle(look.text, style?.text) }}>
       {tag === 'blockquote' ? (
         <View style={[styles.quote, directionOf(block)]}>
           <View style={styles.line} />
@@ -17,7 +17,7 @@ export function BoxView({ block, draw }: BlockProps<'box'>) {
       ) : (
         <View style={[styles.box, style?.box]}>{draw(children)}</View>
       )}
-    </LookContext>
+    </RichTextStylesContext>
   );
 }
 

@@ -4,11 +4,11 @@ import { Provider } from 'react-redux';
 import { CHAT_TEXT_COLOR_DEFAULTS } from '@/constants/chatText';
 import { store } from '@/redux/store';
 import { CustomMarkdown } from './CustomMarkdown';
-import { Flow } from './Flow';
+import { RichTextParagraph } from './RichTextParagraph';
 import { mergeTextColors } from './useChatTextColors';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
-jest.mock('./Flow', () => ({ Flow: jest.fn(() => null) }));
+jest.mock('./RichTextParagraph', () => ({ RichTextParagraph: jest.fn(() => null) }));
 
 const draw = (text: string, props?: Partial<ComponentProps<typeof CustomMarkdown>>) => (
   <Provider store={store}>
@@ -22,9 +22,9 @@ it('draws only the newest paragraph of a growing text', () => {
   const text = 'One.\n\nTwo.\n\n- a\n- b\n\nThree "is" *here*, and so on';
   const { rerender } = render(draw(text.slice(0, 30)));
   for (let length = 31; length <= text.length; length++) {
-    jest.mocked(Flow).mockClear();
+    jest.mocked(RichTextParagraph).mockClear();
     rerender(draw(text.slice(0, length)));
-    expect(jest.mocked(Flow).mock.calls.length).toBeLessThan(2);
+    expect(jest.mocked(RichTextParagraph).mock.calls.length).toBeLessThan(2);
   }
 });
 
@@ -32,9 +32,9 @@ it('draws nothing again when only the place in the narration moves on', () => {
   const { rerender } = render(
     draw('One.\n\nTwo.', { trackPlayerState: { state: 'playing', currentChunkText: 'Two.' } }),
   );
-  jest.mocked(Flow).mockClear();
+  jest.mocked(RichTextParagraph).mockClear();
   rerender(draw('One.\n\nTwo.', { trackPlayerState: { state: 'paused', currentChunkText: 'Two.' } }));
-  expect(Flow).not.toHaveBeenCalled();
+  expect(RichTextParagraph).not.toHaveBeenCalled();
 });
 
 it.each([
@@ -43,8 +43,9 @@ it.each([
   ['a motley line', '**a** b '.repeat(5000)],
 ])('draws %s as far as nobody has to wait for it, and goes on when asked', (_, text) => {
   const drawn = () => JSON.stringify(screen.toJSON()).length;
-  const pieces = () => jest.mocked(Flow).mock.calls.reduce((sum, [{ block }]) => sum + block.runs.length, 0);
-  jest.mocked(Flow).mockClear();
+  const pieces = () =>
+    jest.mocked(RichTextParagraph).mock.calls.reduce((sum, [{ block }]) => sum + block.runs.length, 0);
+  jest.mocked(RichTextParagraph).mockClear();
   render(draw(text));
   const first = drawn();
   expect(pieces()).toBeLessThan(2000);
@@ -56,7 +57,7 @@ it.each([
 it('draws a row of ever changing alphabets by and by, and a long chapter at once', () => {
   const drawn = () =>
     jest
-      .mocked(Flow)
+      .mocked(RichTextParagraph)
       .mock.calls.at(-1)![0]
       .block.runs.reduce((sum, { text }) => sum + text.length, 0);
   render(draw('aก'.repeat(30_000)));

@@ -7,10 +7,10 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { READING_FONT } from '../look/readingFont';
 import { TextLink } from '../TextLink';
 import { Blocks } from './Blocks';
-import { neverBlank } from './content';
-import { LookContext, leading, markStyles, splitStyle } from './look';
+import { replaceBlankBlocks } from './blockText';
+import { limitRenderedBlocks, MAX_INITIAL_ELEMENTS } from './initialBlocks';
 import { createParser } from './parse';
-import { PORTION, portionOf } from './portion';
+import { lineHeightForFontSize, markStyles, RichTextStylesContext, splitStyle } from './richTextStyles';
 import type { Block } from './tree';
 import { useChatTextColors } from './useChatTextColors';
 
@@ -61,7 +61,7 @@ export const CustomMarkdown = memo(function CustomMarkdown({
     const text = {
       color,
       fontSize: size,
-      lineHeight: leading(size),
+      lineHeight: lineHeightForFontSize(size),
       ...(applyTextColors && { fontFamily: READING_FONT }),
       ...(!noShadow && SHADOW),
       ...own.text,
@@ -71,20 +71,20 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   const spoken = trackPlayerState?.state === 'ended' ? undefined : trackPlayerState?.currentChunkText;
   const source = children ?? '';
   const read = useBlocks(source, spoken, autoWrapDialogue && !simple, !simple, size);
-  const whole = isNeverBlank ? neverBlank(read, source) : read;
+  const whole = isNeverBlank ? replaceBlankBlocks(read, source) : read;
   const [portions, setPortions] = useState(1);
-  const blocks = portionOf(whole, portions * PORTION);
+  const blocks = limitRenderedBlocks(whole, portions * MAX_INITIAL_ELEMENTS);
 
   if (!blocks.length) return null;
   return (
-    <LookContext value={look}>
+    <RichTextStylesContext value={look}>
       <View style={[styles.column, selected && styles.selected, own.box]}>
         {partsOf(blocks).map((part, i) => (
           <Part key={i} blocks={part} />
         ))}
         {blocks !== whole && <More onPress={() => setPortions(portions + 1)} />}
       </View>
-    </LookContext>
+    </RichTextStylesContext>
   );
 }, isSame);
 

@@ -3,19 +3,23 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import type { BlockProps } from './blockProps';
 import { directionOf } from './direction';
-import { useLook } from './look';
+import { useRichTextStyles } from './richTextStyles';
 
 /** A spoiler or long note, hidden until it is opened. */
 export function FoldView({ block, draw }: BlockProps<'fold'>) {
   const { t } = useTranslation();
-  const { text } = useLook();
+  const { text } = useRichTextStyles();
   const [isOpen, setIsOpen] = useState(block.open);
   return (
     <View style={[styles.frame, directionOf(block)]}>
-      <Press accessibilityState={{ expanded: isOpen }} onPress={() => setIsOpen(!isOpen)} style={styles.summary}>
+      <PressableElement
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.summary}
+      >
         <Ionicons
           aria-hidden
           name={isOpen ? 'chevron-down' : 'chevron-forward'}
@@ -25,7 +29,7 @@ export function FoldView({ block, draw }: BlockProps<'fold'>) {
         <View style={styles.title}>
           {block.summary.length ? draw(block.summary) : <Text style={text}>{t('common.showMore')}</Text>}
         </View>
-      </Press>
+      </PressableElement>
       {isOpen && <View style={styles.content}>{draw(block.children)}</View>}
     </View>
   );

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { BlockProps } from './blockProps';
 import { directionOf } from './direction';
-import { useLook } from './look';
+import { useRichTextStyles } from './richTextStyles';
 
 export function ListView({ block, draw }: BlockProps<'list'>) {
-  const { text } = useLook();
+  const { text } = useRichTextStyles();
   const { items, start } = block;
   return (
     <View role="list" style={[styles.list, directionOf(block)]}>

@@ -1,8 +1,8 @@
 import { type DimensionValue, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '../Picture';
 import { useNearViewport } from '../video/ContentViewport';
-import { useLook } from './look';
 import { useContentImageRatio } from './pictureRatio';
+import { useRichTextStyles } from './richTextStyles';
 import type { PictureBlock } from './tree';
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
 export function SizedImage({ picture: { src, alt, width: ownWidth, height, centred, markdown }, width, style }: Props) {
   const { ratio = 1, failed, ...handlers } = useContentImageRatio(src, markdown ? 0 : ownWidth, height);
   const { near, ...gate } = useNearViewport();
-  const { text } = useLook();
+  const { text } = useRichTextStyles();
   if (failed) return null;
   const isCentred = centred || markdown || text.textAlign === 'center';
   return (

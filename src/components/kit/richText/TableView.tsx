@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import type { BlockProps } from './blockProps';
 import { directionOf } from './direction';
-import { inside, LookContext, useLook } from './look';
+import { mergeNestedTextStyle, RichTextStylesContext, useRichTextStyles } from './richTextStyles';
 import type { Cell } from './tree';
 
 /** Wide tables scroll horizontally. */
@@ -27,17 +27,17 @@ export function TableView({ block, draw }: BlockProps<'table'>) {
 type CellProps = { cell: Cell; line: ViewStyle | undefined } & Pick<BlockProps<'table'>, 'draw'>;
 
 function CellView({ cell: { head, span, style, children }, line, draw }: CellProps) {
-  const look = useLook();
-  const text = inside(look.text, { ...(head && { fontWeight: 'bold' }), ...style?.text });
+  const look = useRichTextStyles();
+  const text = mergeNestedTextStyle(look.text, { ...(head && { fontWeight: 'bold' }), ...style?.text });
   return (
-    <LookContext value={{ ...look, text }}>
+    <RichTextStylesContext value={{ ...look, text }}>
       <View
         role={head ? 'columnheader' : 'cell'}
         style={[styles.cell, { width: NARROWEST_COLUMN * span, flexGrow: span }, line, style?.box]}
       >
         {draw(children)}
       </View>
-    </LookContext>
+    </RichTextStylesContext>
   );
 }
 

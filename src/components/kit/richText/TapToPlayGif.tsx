@@ -3,9 +3,9 @@ import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { Picture } from '../Picture';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { useContentImageRatio } from './pictureRatio';
-import { usePageWidth } from './pictureWidth';
+import { useMarkdownPictureWidth } from './pictureWidth';
 import type { PictureBlock } from './tree';
 
 /** An animated GIF that a press starts or stops. In data-saving mode it starts paused. */
@@ -13,10 +13,10 @@ export function TapToPlayGif({ picture: { src, alt, width, height } }: { picture
   const lowDataMode = useAppSelector(state => state.setting.lowDataMode);
   const [isPlaying, setIsPlaying] = useState(!lowDataMode);
   const { ratio = 1, failed, ...handlers } = useContentImageRatio(src, width, height);
-  const pageWidth = usePageWidth();
+  const pageWidth = useMarkdownPictureWidth();
   if (failed) return null;
   return (
-    <Press
+    <PressableElement
       label={alt || 'GIF'}
       onPress={() => setIsPlaying(!isPlaying)}
       style={[styles.frame, { width: Math.min(width ?? pageWidth, pageWidth), aspectRatio: ratio }]}
@@ -34,7 +34,7 @@ export function TapToPlayGif({ picture: { src, alt, width, height } }: { picture
           ▶ GIF
         </Text>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { textOf } from './content';
+import { plainTextOfBlock } from './blockText';
 import type { Block } from './tree';
 
 const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdfd\ufe70-\ufefc]/;
@@ -9,7 +9,7 @@ const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdfd\ufe70-\ufefc]/;
  * automatically.
  */
 export function directionOf(block: Block): ViewStyle | undefined {
-  const letter = Array.from(textOf(block)).find(sign => RIGHT_TO_LEFT.test(sign) || /[^\W\d_]/.test(sign));
+  const letter = Array.from(plainTextOfBlock(block)).find(sign => RIGHT_TO_LEFT.test(sign) || /[^\W\d_]/.test(sign));
   return letter && RIGHT_TO_LEFT.test(letter) ? RIGHT : undefined;
 }
 

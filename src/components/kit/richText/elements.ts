@@ -1,10 +1,10 @@
 import { table } from '@/constants/table';
 import { asTextStyle, readCss } from './css';
-import { BLOCK_TAGS, decode, type Element, endOfElement, readElement } from './html';
+import { BLOCK_TAGS, decodeHtmlEntities, endOfElement, type ParsedHtmlElement, readElement } from './html';
 import { INLINE_ELEMENTS, type InlineOptions } from './inline';
 import { readVideo } from './media';
-import { split } from './split';
-import type { Block, BoxStyle, Cell, Mark, Row, TextBlock } from './tree';
+import { splitIntoBlocks } from './splitIntoBlocks';
+import type { Block, BoxStyle, Cell, Row, TextBlock, TextFormatMark } from './tree';
 
 export interface ParseOptions {
   /** The text may still be streaming, so open elements are treated as closed. */
@@ -15,14 +15,14 @@ export interface ParseOptions {
 }
 
 /** Options for the parser functions of each element. */
-export interface Reading extends ParseOptions, InlineOptions {
+export interface HtmlParserOptions extends ParseOptions, InlineOptions {
   /** Parses nested blocks; `flowing` means that they are inside HTML. */
   read: (source: string, flowing: boolean) => Block[];
   readText: (source: string, tag: TextBlock['tag']) => Block[];
 }
 
 /** Parses an HTML element. Unknown elements are replaced by their content. */
-export function readElementBlocks(text: string, reading: Reading): Block[] {
+export function readElementBlocks(text: string, reading: HtmlParserOptions): Block[] {
   const element = readElement(text.trim());
   const style = readStyle(element, reading.fontSize);
   if (style?.box?.display === 'none') return [];
@@ -36,7 +36,7 @@ export function readElementBlocks(text: string, reading: Reading): Block[] {
 }
 
 /** In a row, each child element is a separate block, including inline elements. */
-function readApart(inner: string, { read }: Reading): Block[] {
+function readApart(inner: string, { read }: HtmlParserOptions): Block[] {
   const parts: string[] = [];
   for (let at = 0; at < inner.length; ) {
     const start = inner.indexOf('<', at);
@@ -50,7 +50,11 @@ function readApart(inner: string, { read }: Reading): Block[] {
   });
 }
 
-function readParagraph({ tag, inner }: Element, { read }: Reading, style: BoxStyle | undefined): Block[] {
+function readParagraph(
+  { tag, inner }: ParsedHtmlElement,
+  { read }: HtmlParserOptions,
+  style: BoxStyle | undefined,
+): Block[] {
   const blocks = asTag(read(inner, true), tag as TextBlock['tag']);
   const [only] = blocks;
   return only?.kind === 'text' && blocks.length === 1 && style
@@ -62,7 +66,7 @@ const asTag = (blocks: Block[], tag: TextBlock['tag']) =>
   blocks.map(block => (block.kind === 'text' ? { ...block, tag } : block));
 
 /** An inline element that contains several paragraphs applies to the text of each. */
-const marked = (blocks: readonly Block[], mark: Mark): Block[] =>
+const marked = (blocks: readonly Block[], mark: TextFormatMark): Block[] =>
   blocks.map(block => {
     if (block.kind === 'text')
       return { ...block, runs: block.runs.map(run => ({ ...run, marks: [mark, ...run.marks] })) };
@@ -76,7 +80,7 @@ const IS_BLOCK = new RegExp(`^(?:${BLOCK_TAGS})$`);
 const wrap = (children: Block[], style: BoxStyle | undefined): Block[] =>
   style && children.length ? [{ kind: 'box', tag: 'div', children, style }] : children;
 
-function readStyle({ tag, attributes }: Element, fontSize: number) {
+function readStyle({ tag, attributes }: ParsedHtmlElement, fontSize: number) {
   const { align, bgcolor, style } = attributes;
   const css = [INHERENT[tag], align && `text-align:${align}`, bgcolor && `background:${bgcolor}`, style];
   return readCss(css.filter(Boolean).join(';'), { fontSize });
@@ -88,7 +92,7 @@ const INHERENT: Record<string, string> = table({
   dt: 'font-weight:bold',
 });
 
-type ElementReader = (element: Element, reading: Reading) => Block[];
+type ElementReader = (element: ParsedHtmlElement, reading: HtmlParserOptions) => Block[];
 
 const ELEMENTS: Record<string, ElementReader> = table({
   blockquote: ({ inner }, { read }) => [{ kind: 'box', tag: 'blockquote', children: asTag(read(inner, true), 'p') }],
@@ -111,7 +115,7 @@ const ELEMENTS: Record<string, ElementReader> = table({
   pre: ({ inner }) => [
     {
       kind: 'code',
-      text: decode(inner.replace(/<[^<>]*>/g, ''))
+      text: decodeHtmlEntities(inner.replace(/<[^<>]*>/g, ''))
         .replace(/^\n/, '')
         .replace(/(?<!\n)\n+$/, ''),
     },
@@ -125,16 +129,16 @@ const ELEMENTS: Record<string, ElementReader> = table({
 });
 
 const elementsIn = (inner: string) =>
-  split(inner, { growing: false, flowing: true })
+  splitIntoBlocks(inner, { growing: false, flowing: true })
     .filter(piece => piece.kind === 'element')
     .map(piece => readElement(piece.text.trim()));
 
-const readItems = ({ inner }: Element, { read }: Reading) =>
+const readItems = ({ inner }: ParsedHtmlElement, { read }: HtmlParserOptions) =>
   elementsIn(inner)
     .filter(({ tag }) => tag === 'li')
     .map(item => read(item.inner, true));
 
-function readRows(inner: string, reading: Reading, isHead = false): Row[] {
+function readRows(inner: string, reading: HtmlParserOptions, isHead = false): Row[] {
   return elementsIn(inner).flatMap(part => {
     if (part.tag !== 'tr')
       return /^t(?:head|body|foot)$/.test(part.tag) ? readRows(part.inner, reading, part.tag === 'thead') : [];
@@ -143,7 +147,7 @@ function readRows(inner: string, reading: Reading, isHead = false): Row[] {
   });
 }
 
-const readCell = (cell: Element, { read, fontSize }: Reading): Cell => ({
+const readCell = (cell: ParsedHtmlElement, { read, fontSize }: HtmlParserOptions): Cell => ({
   head: cell.tag === 'th',
   span: Math.min(Number(cell.attributes.colspan) || 1, 20),
   children: read(cell.inner, true),

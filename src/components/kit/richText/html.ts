@@ -8,7 +8,7 @@ export const BLOCK_TAGS = [
 
 export type Attributes = Readonly<Record<string, string | undefined>>;
 
-export interface Element {
+export interface ParsedHtmlElement {
   tag: string;
   attributes: Attributes;
   inner: string;
@@ -20,13 +20,13 @@ const ATTRIBUTE = /([a-z][\w-]*)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'/]+)))?/
 export function readAttributes(source: string): Attributes {
   const found = Array.from(source.matchAll(ATTRIBUTE), ([, name, double, single, bare]) => [
     name!.toLowerCase(),
-    decode(double ?? single ?? bare ?? ''),
+    decodeHtmlEntities(double ?? single ?? bare ?? ''),
   ]);
   return Object.fromEntries(found);
 }
 
 /** Parses the HTML element at the start of the text. */
-export function readElement(text: string): Element {
+export function readElement(text: string): ParsedHtmlElement {
   START.lastIndex = 0;
   const [start = '', tag = '', attributes = ''] = START.exec(text) ?? [];
   const end = new RegExp(`</${escapeRegExp(tag)}\\s*>$`, 'i').exec(text)?.index ?? text.length;
@@ -89,7 +89,7 @@ const UNSEEN =
   /(?<!`)(`+)(?!`)[^`]+\1|<!--|<(script|style|title|template|iframe|object|svg|math|audio|canvas|select|textarea|h)(?=[\s>])[^<>]*>/gi;
 
 /** Removes comments, scripts and other invisible elements, but not inside code. */
-export function withoutUnseen(source: string) {
+export function removeInvisibleHtml(source: string) {
   if (!source.includes('<')) return source;
   let seen = '';
   let from = 0;
@@ -168,7 +168,7 @@ const ENTITIES: Record<string, string> = table({
 });
 
 /** Decodes HTML entities such as `&amp;`. */
-export const decode = (text: string) =>
+export const decodeHtmlEntities = (text: string) =>
   text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|(\w+));/gi, (entity, decimal, hex, name) => {
     if (name) return ENTITIES[name] ?? entity;
     const code = decimal ? Number(decimal) : Number.parseInt(hex, 16);

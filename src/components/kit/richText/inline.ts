@@ -1,9 +1,9 @@
 import { table } from '@/constants/table';
-import { withLineBreaks } from '@/helpers/text/breakable';
+import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
 import { asTextStyle, readCss } from './css';
-import { type Attributes, decode, readAttributes } from './html';
+import { type Attributes, decodeHtmlEntities, readAttributes } from './html';
 import { readPicture, readVideoLink } from './media';
-import type { InlineTag, Mark, PictureBlock, Run, VideoBlock } from './tree';
+import type { FormattedTextRun, InlineTag, PictureBlock, TextFormatMark, VideoBlock } from './tree';
 
 export interface InlineOptions {
   /** Closes formatting that is open at the end, because the text may still be streaming. */
@@ -13,17 +13,17 @@ export interface InlineOptions {
 }
 
 /** Parses a paragraph into formatted text, pictures and videos. */
-export function readInline(source: string, options: InlineOptions): (Run[] | PictureBlock | VideoBlock)[] {
+export function readInline(source: string, options: InlineOptions): (FormattedTextRun[] | PictureBlock | VideoBlock)[] {
   return layRuns(pairEmphasis(tokenise(source, options), options.growing));
 }
 
 type Token = { text: string; emoji?: true } | { media: PictureBlock | VideoBlock } | Open | Close | Emphasis;
 interface Open {
-  open: Mark;
+  open: TextFormatMark;
 }
 /** Ends the innermost open formatting of this element, or the one with this name. */
 interface Close {
-  close: InlineTag | Mark;
+  close: InlineTag | TextFormatMark;
 }
 interface Emphasis {
   sign: string;
@@ -57,7 +57,7 @@ function tokenise(source: string, options: InlineOptions): Token[] {
   const pattern = new RegExp(TOKEN);
   let at = 0;
   const write = (text: string) => {
-    if (text) tokens.push({ text: decode(text.replace(/[ \t]+/g, ' ')) });
+    if (text) tokens.push({ text: decodeHtmlEntities(text.replace(/[ \t]+/g, ' ')) });
   };
   for (let found = pattern.exec(source); found; found = pattern.exec(source)) {
     write(source.slice(at, found.index));
@@ -85,7 +85,7 @@ interface Found {
 const READERS = {
   escaped: text => [{ text }],
   code: text => marked('code', [{ text: text.replace(/\s+/g, ' ') }]),
-  html: text => marked('code', [{ text: decode(text.replace(/<[^<>]*>/g, '')) }]),
+  html: text => marked('code', [{ text: decodeHtmlEntities(text.replace(/<[^<>]*>/g, '')) }]),
   src: (src, { groups }) => media(readVideoLink(src) ?? readPicture(groups, true)),
   label: (text, { options }) => marked('a', tokenise(text, options)),
   address: text => marked('a', [{ text }]),
@@ -103,7 +103,7 @@ const KINDS = Object.keys(READERS) as (keyof typeof READERS)[];
 const media = (found: PictureBlock | VideoBlock | undefined) => (found ? [{ media: found }] : []);
 
 function marked(tag: InlineTag, inside: Token[]): Token[] {
-  const mark: Mark = { tag };
+  const mark: TextFormatMark = { tag };
   return [{ open: mark }, ...inside, { close: mark }];
 }
 
@@ -192,7 +192,7 @@ function pairEmphasis(tokens: Token[], growing: boolean): Token[] {
     waiting.set(token.sign, openers);
     const opener = token.closes ? openers.pop() : undefined;
     if (opener !== undefined) {
-      const open: Mark = { tag: token.tag };
+      const open: TextFormatMark = { tag: token.tag };
       result[opener] = { open };
       result[i] = { close: open };
     } else {
@@ -210,9 +210,9 @@ function pairEmphasis(tokens: Token[], growing: boolean): Token[] {
 const MAX_MARKS = 24;
 
 function layRuns(tokens: Token[]) {
-  const result: (Run[] | PictureBlock | VideoBlock)[] = [];
-  let marks: readonly Mark[] = [];
-  let runs: Run[] = [];
+  const result: (FormattedTextRun[] | PictureBlock | VideoBlock)[] = [];
+  let marks: readonly TextFormatMark[] = [];
+  let runs: FormattedTextRun[] = [];
   const endRuns = () => {
     if (runs.some(run => run.text.trim())) result.push(trim(runs));
     runs = [];
@@ -236,14 +236,14 @@ function layRuns(tokens: Token[]) {
   return result;
 }
 
-const isInvisible = ({ style }: Mark) => style?.display === 'none';
+const isInvisible = ({ style }: TextFormatMark) => style?.display === 'none';
 
-function trim(runs: Run[]) {
+function trim(runs: FormattedTextRun[]) {
   const shown = runs.filter(run => run.text);
   const first = shown.findIndex(run => run.text.trim());
   const last = shown.findLastIndex(run => run.text.trim());
   const kept = shown.slice(first, last + 1);
   kept[0] = { ...kept[0]!, text: kept[0]!.text.trimStart() };
   kept[kept.length - 1] = { ...kept.at(-1)!, text: kept.at(-1)!.text.trimEnd() };
-  return kept.map(run => ({ ...run, text: withLineBreaks(run.text) }));
+  return kept.map(run => ({ ...run, text: addLineBreakPoints(run.text) }));
 }

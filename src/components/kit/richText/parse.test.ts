@@ -1,8 +1,8 @@
-import { HAIR } from '@/helpers/text/breakable';
-import { costOf } from '../../../../scripts/costOf';
-import { neverBlank, textOf } from './content';
+import { HAIR_SPACE } from '@/helpers/text/lineBreaks';
+import { measureCpuMs } from '../../../../scripts/cpuTime';
+import { plainTextOfBlock, replaceBlankBlocks } from './blockText';
 import { createParser } from './parse';
-import type { Block, Run } from './tree';
+import type { Block, FormattedTextRun } from './tree';
 
 /** Short notation for the parsed blocks: `p("plain" q"said")`. */
 const show = (blocks: readonly Block[]): string => blocks.map(showBlock).join(' ');
@@ -30,7 +30,7 @@ function showBlock(block: Block): string {
   }
 }
 
-const showRun = ({ text, marks, emoji }: Run) =>
+const showRun = ({ text, marks, emoji }: FormattedTextRun) =>
   marks.map(mark => mark.tag).join('.') + (emoji ? text : `"${text.replaceAll('\n', '⏎')}"`);
 
 const read = (source: string, options: { growing?: boolean; speech?: boolean; spoken?: string } = {}) =>
@@ -108,9 +108,9 @@ it.each([
 
 it('lets a word that never ends break in any script, and no other', () => {
   const read = createParser({ fontSize: 16, growing: false } as never);
-  const text = (source: string) => read(source).map(textOf).join('');
+  const text = (source: string) => read(source).map(plainTextOfBlock).join('');
   for (const endless of ['*a', 'ᠮᠣ', 'กา', 'កោ', 'ب']) {
-    const parts = text(endless.repeat(25_000)).split(HAIR);
+    const parts = text(endless.repeat(25_000)).split(HAIR_SPACE);
     expect(Math.max(...parts.map(({ length }) => length))).toBeLessThanOrEqual(221);
     // Combining marks stay with their letter.
     expect(parts.filter(part => /^\p{M}/u.test(part))).toEqual([]);
@@ -118,8 +118,8 @@ it('lets a word that never ends break in any script, and no other', () => {
   for (const mark of ['\u0301', '\u05B0', '\u{1F3FB}', '\u0301\u200D'])
     expect(text(`ZEBRA a${mark.repeat(39_000)} b`).length).toBeLessThan(30);
   for (const word of ['שָּׁלוֹם', 'Ậ̃', 'ผู้', '👩🏽‍❤️‍💋‍👩🏿']) expect(text(word)).toBe(word);
-  expect(text(`See https://veskara.example/${'a'.repeat(90)} now`)).not.toContain(HAIR);
-  expect(text('終わらない文'.repeat(200))).not.toContain(HAIR);
+  expect(text(`See https://veskara.example/${'a'.repeat(90)} now`)).not.toContain(HAIR_SPACE);
+  expect(text('終わらない文'.repeat(200))).not.toContain(HAIR_SPACE);
 });
 
 it('leaves speech alone in plain pages', () => {
@@ -143,7 +143,7 @@ it('never takes back a letter while a text grows', () => {
     '<div style="color:red">HP <b>10</b></div>\n\n<details><summary>Why?</summary>Because.</details>End',
   ].join('\n\n');
   const parse = createParser({ growing: true, speech: true, fontSize: 18 });
-  const shownAt = (length: number) => parse(text.slice(0, length)).map(textOf).join('').replace(/\s+/g, '');
+  const shownAt = (length: number) => parse(text.slice(0, length)).map(plainTextOfBlock).join('').replace(/\s+/g, '');
   const whole = shownAt(text.length);
   for (let length = 0; length < text.length; length++) {
     // The closing quotation mark is added at the end of streaming text.
@@ -165,7 +165,7 @@ it('reads what was written to hang it in a time that its length allows', async (
   const slow: string[] = [];
   for (const part of hostile) {
     const text = part.replace('_', ' ').repeat(40_000 / Math.max(1, part.length));
-    if ((await costOf(() => read(text))) > 1500) slow.push(part);
+    if ((await measureCpuMs(() => read(text))) > 1500) slow.push(part);
   }
   expect(slow).toEqual([]);
 });
@@ -180,5 +180,5 @@ it.each([
   ['', ''],
 ])('never shows a reply as empty: %j', (source, shown) => {
   const parse = createParser({ growing: true, speech: true, fontSize: 18 });
-  expect(neverBlank(parse(source), source).map(textOf).join('')).toBe(shown);
+  expect(replaceBlankBlocks(parse(source), source).map(plainTextOfBlock).join('')).toBe(shown);
 });

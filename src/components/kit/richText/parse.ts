@@ -1,10 +1,10 @@
 import { table } from '@/constants/table';
-import { type ParseOptions, type Reading, readElementBlocks } from './elements';
+import { type HtmlParserOptions, type ParseOptions, readElementBlocks } from './elements';
 import { readInline } from './inline';
+import { normalizeSourceText } from './normalizeSourceText';
 import { findPassage, markPassage, type Passage } from './passage';
-import { prepare } from './prepare';
 import { markSpeech } from './speech';
-import { ITEM, type Piece, split } from './split';
+import { LIST_ITEM_REGEX, type SourceBlock, splitIntoBlocks } from './splitIntoBlocks';
 import type { Block, Row, TextBlock } from './tree';
 
 /**
@@ -21,7 +21,7 @@ export function createParser(options: ParseOptions) {
       kept.set(key, blocks);
       return blocks;
     };
-    const text = prepare(source, options.growing);
+    const text = normalizeSourceText(source, options.growing);
     const blocks = readBlocks(text, { ...options, flowing: false, depth: 0, remember }, findPassage(text, spoken));
     known = kept;
     return options.growing ? closeSpeech(blocks) : blocks;
@@ -40,12 +40,12 @@ const DEEPEST = 24;
 function readBlocks(source: string, context: Context, passage?: Passage): Block[] {
   if (context.depth > DEEPEST) return [];
   let speaking = false;
-  return split(source, context).flatMap(piece => {
+  return splitIntoBlocks(source, context).flatMap(piece => {
     const text = passage ? markPassage(piece, passage) : piece.text;
     // In a complete text, an opening quotation mark starts dialogue only if a closing one follows.
     const closes = context.growing || source.includes('"', piece.start + piece.text.length);
     const key = `${piece.kind}${Number(piece.flowing)}${Number(speaking)}${Number(closes)}${text}`;
-    const reading: Reading = {
+    const reading: HtmlParserOptions = {
       ...context,
       flowing: piece.flowing,
       readText: (inner, tag) => readText(inner, reading, tag, { speaking, closes }),
@@ -60,7 +60,7 @@ function readBlocks(source: string, context: Context, passage?: Passage): Block[
 
 function readText(
   source: string,
-  reading: Reading,
+  reading: HtmlParserOptions,
   tag: TextBlock['tag'],
   { speaking, closes }: { speaking: boolean; closes: boolean },
 ): Block[] {
@@ -72,7 +72,7 @@ function readText(
   });
 }
 
-const READERS: Record<Piece['kind'], (text: string, reading: Reading) => Block[]> = {
+const READERS: Record<SourceBlock['kind'], (text: string, reading: HtmlParserOptions) => Block[]> = {
   text: (text, { readText, flowing }) => readText(text, flowing ? 'div' : 'p'),
   rule: () => [{ kind: 'rule' }],
   fence: text => [{ kind: 'code', text: text.replace(/^[^\n]*\n/, '').replace(/\n?```$/, '') }],
@@ -90,14 +90,14 @@ const READERS: Record<Piece['kind'], (text: string, reading: Reading) => Block[]
   element: readElementBlocks,
 };
 
-function readList(text: string, { read }: Reading): Block[] {
+function readList(text: string, { read }: HtmlParserOptions): Block[] {
   const items: string[][] = [];
   let start: number | undefined;
   let indent = 0;
   let width = 0;
   for (const line of text.split('\n')) {
-    ITEM.lastIndex = 0;
-    const [marker, blanks = '', number] = ITEM.exec(line) ?? [];
+    LIST_ITEM_REGEX.lastIndex = 0;
+    const [marker, blanks = '', number] = LIST_ITEM_REGEX.exec(line) ?? [];
     if (marker !== undefined && (!items.length || blanks.length < indent + 2)) {
       if (!items.length) {
         indent = blanks.length;
@@ -118,7 +118,7 @@ function close(blocks: Block[]): Block[] {
     : blocks.map(block => (block.kind === 'text' && block.tag === 'p' ? { ...block, tag: 'div' } : block));
 }
 
-function readTable(text: string, { readText }: Reading): Block[] {
+function readTable(text: string, { readText }: HtmlParserOptions): Block[] {
   const [head = [], rule = [], ...rows] = text.split('\n').map(line =>
     line
       .trim()

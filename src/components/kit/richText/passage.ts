@@ -1,5 +1,5 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-import type { Piece } from './split';
+import type { SourceBlock } from './splitIntoBlocks';
 
 export interface Passage {
   from: number;
@@ -20,7 +20,7 @@ export function findPassage(text: string, spoken: string): Passage | undefined {
  * Marks the part of a block that belongs to the passage. Each line is marked separately, so that the Markdown stays
  * valid.
  */
-export function markPassage({ kind, start, text }: Piece, passage: Passage) {
+export function markPassage({ kind, start, text }: SourceBlock, passage: Passage) {
   const from = Math.max(passage.from - start, 0);
   const to = Math.min(passage.to - start, text.length);
   if (kind === 'fence' || from >= to) return text;

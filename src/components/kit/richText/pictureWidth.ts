@@ -3,10 +3,10 @@ import { MAX_WIDTH } from '@/constants/window';
 import type { PictureBlock } from './tree';
 
 /** Width in pixels of Markdown pictures: the width of a text page. */
-export const usePageWidth = () => Math.min(useWindowDimensions().width, MAX_WIDTH) - 30;
+export const useMarkdownPictureWidth = () => Math.min(useWindowDimensions().width, MAX_WIDTH) - 30;
 
 /** The width that the author has set in HTML. */
-export function widthOf({ width, share, maxWidth }: PictureBlock): DimensionValue {
+export function authorPictureWidth({ width, share, maxWidth }: PictureBlock): DimensionValue {
   if (width || maxWidth) return Math.min(width ?? maxWidth!, maxWidth ?? width!);
   return share ?? '100%';
 }

@@ -1,4 +1,4 @@
-import type { Mark, Run } from './tree';
+import type { FormattedTextRun, TextFormatMark } from './tree';
 
 interface SpeechOptions {
   /**
@@ -18,7 +18,7 @@ const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]`, 'g');
 export const hasSpeechMarks = (text: string) => text.search(OPENING) >= 0;
 
 /** Marks the dialogue in a text. Also returns the missing closing quotation mark if dialogue is open at the end. */
-export function markSpeech(runs: readonly Run[], { closes, straighten, speaking }: SpeechOptions) {
+export function markSpeech(runs: readonly FormattedTextRun[], { closes, straighten, speaking }: SpeechOptions) {
   const written = runs.map(run => run.text).join('');
   const text = straighten ? written.replace(/[«»„‟“”]/g, '"') : written;
   const curly: number[] = [];
@@ -71,12 +71,12 @@ function straightened(text: string, places: readonly number[]) {
 }
 
 /** Splits text runs where dialogue begins and ends, so that the formatting stays correctly nested. */
-function layOver(runs: readonly Run[], text: string, spoken: readonly [number, number][]) {
-  const result: Run[] = [];
+function layOver(runs: readonly FormattedTextRun[], text: string, spoken: readonly [number, number][]) {
+  const result: FormattedTextRun[] = [];
   let next = 0;
   let at = 0;
-  let around: readonly Mark[] = [];
-  let speech: Mark = { tag: 'q' };
+  let around: readonly TextFormatMark[] = [];
+  let speech: TextFormatMark = { tag: 'q' };
   for (const run of runs) {
     const end = at + run.text.length;
     while (at < end) {

@@ -1,17 +1,18 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
 /** The parsed text: a list of blocks. Only these types can be rendered. */
-export type Block = TextBlock | Box | List | Table | Fold | Code | PictureBlock | VideoBlock | Rule;
+export type Block =
+  TextBlock | Box | List | Table | SpoilerBlock | CodeBlock | PictureBlock | VideoBlock | HorizontalRuleBlock;
 
 /** Text with the same formatting; the outermost format is first. */
-export interface Run {
+export interface FormattedTextRun {
   text: string;
-  marks: readonly Mark[];
+  marks: readonly TextFormatMark[];
   /** The text is the short code of an emoji. */
   emoji?: true;
 }
 
-export interface Mark {
+export interface TextFormatMark {
   tag: InlineTag;
   style?: TextStyle;
 }
@@ -38,7 +39,7 @@ export interface TextBlock {
   kind: 'text';
   /** A "div" has no paragraph spacing. */
   tag: 'p' | 'div' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
-  runs: readonly Run[];
+  runs: readonly FormattedTextRun[];
   style?: TextStyle;
   /** The closing quotation mark that is missing because dialogue is open at the end. */
   speaking?: string;
@@ -82,14 +83,14 @@ export interface Cell {
 }
 
 /** Content that is hidden until the reader opens it. */
-export interface Fold {
+export interface SpoilerBlock {
   kind: 'fold';
   summary: readonly Block[];
   children: readonly Block[];
   open: boolean;
 }
 
-export interface Code {
+export interface CodeBlock {
   kind: 'code';
   text: string;
 }
@@ -116,6 +117,6 @@ export interface VideoBlock {
   height?: number;
 }
 
-export interface Rule {
+export interface HorizontalRuleBlock {
   kind: 'rule';
 }

@@ -2,11 +2,15 @@ import type { LinearGradientPoint } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
-import { type GradientColors, type GradientLocations, Rimmed } from '../look/Rimmed';
-import { Press } from '../Press';
+import {
+  GradientBorderBackground,
+  type GradientColors,
+  type GradientLocations,
+} from '../look/GradientBorderBackground';
+import { PressableElement } from '../PressableElement';
 
 /** Maximum width in pixels, because a sheet can be as wide as a tablet. */
-export const BUTTONS_WIDTH = 560;
+export const MAX_SHEET_BUTTONS_WIDTH = 560;
 
 export interface SheetButtonsProps {
   onConfirm?: () => void;
@@ -62,26 +66,30 @@ function ConfirmButton({ confirmButtonText = 'Confirm', isConfirmDisabled = fals
     end: props.buttonGradientEnd,
   };
   return (
-    <Press
+    <PressableElement
       label={confirmButtonText}
       disabled={isConfirmDisabled}
       onPress={props.onConfirm}
       style={[styles.confirm, !isConfirmDisabled && styles.glow]}
     >
-      <Rimmed rim={isConfirmDisabled ? off : rim} fill={isConfirmDisabled ? off : fill}>
+      <GradientBorderBackground rim={isConfirmDisabled ? off : rim} fill={isConfirmDisabled ? off : fill}>
         {props.confirmButtonIcon}
         <Text numberOfLines={1} style={[styles.label, isConfirmDisabled && styles.labelOff]}>
           {confirmButtonText}
         </Text>
-      </Rimmed>
-    </Press>
+      </GradientBorderBackground>
+    </PressableElement>
   );
 }
 
 function RoundButton({ secondaryButtonSize: size = 48, ...props }: SheetButtonsProps) {
   return (
-    <Press label={props.secondaryButtonLabel} onPress={props.onSecondaryPress} style={{ width: size, height: size }}>
-      <Rimmed
+    <PressableElement
+      label={props.secondaryButtonLabel}
+      onPress={props.onSecondaryPress}
+      style={{ width: size, height: size }}
+    >
+      <GradientBorderBackground
         rimWidth={2}
         rim={{
           colors: props.secondaryButtonBorderGradientColors ?? glow,
@@ -96,8 +104,8 @@ function RoundButton({ secondaryButtonSize: size = 48, ...props }: SheetButtonsP
         }}
       >
         {props.secondaryButtonIcon}
-      </Rimmed>
-    </Press>
+      </GradientBorderBackground>
+    </PressableElement>
   );
 }
 
@@ -107,7 +115,7 @@ const glow: GradientColors = [palette.pink[250], palette.indigoAlpha[0], palette
 const styles = StyleSheet.create({
   row: {
     width: '100%',
-    maxWidth: BUTTONS_WIDTH,
+    maxWidth: MAX_SHEET_BUTTONS_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 
 interface Props {
   title?: string;
@@ -20,7 +20,7 @@ export function SheetHeader({ title, isDialog, closeDisabled, onClose }: Props) 
         <Text accessibilityRole={title ? 'header' : undefined} numberOfLines={2} style={styles.title}>
           {title}
         </Text>
-        <Press
+        <PressableElement
           label={t('common.close', 'Close')}
           disabled={closeDisabled}
           hitSlop={10}
@@ -28,7 +28,7 @@ export function SheetHeader({ title, isDialog, closeDisabled, onClose }: Props) 
           style={[styles.close, closeDisabled && styles.off]}
         >
           <Ionicons name="close" size={22} color={palette.white} />
-        </Press>
+        </PressableElement>
       </View>
     </>
   );

@@ -2,7 +2,7 @@ import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
-import type { GradientColors, GradientLocations } from '../look/Rimmed';
+import type { GradientColors, GradientLocations } from '../look/GradientBorderBackground';
 
 export interface SheetLook {
   modalGradientColors?: GradientColors;
@@ -13,7 +13,7 @@ export interface SheetLook {
 }
 
 /** Border width in pixels. */
-export const RIM = 2;
+export const SHEET_BORDER_WIDTH = 2;
 
 export function SheetPanel({ isDialog, children, ...look }: SheetLook & { isDialog: boolean; children: ReactNode }) {
   const { modalGradientColors: own, modalGradientLocations: locations } = look;
@@ -43,10 +43,10 @@ const RADIUS = 24;
 const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },
   // Opaque, so that the screen below isn't visible through the text.
-  rim: { padding: RIM, backgroundColor: palette.navy[950] },
+  rim: { padding: SHEET_BORDER_WIDTH, backgroundColor: palette.navy[950] },
   glass: { overflow: 'hidden', backgroundColor: palette.navyAlpha[50] },
   sheet: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
-  insideSheet: { borderTopLeftRadius: RADIUS - RIM, borderTopRightRadius: RADIUS - RIM },
+  insideSheet: { borderTopLeftRadius: RADIUS - SHEET_BORDER_WIDTH, borderTopRightRadius: RADIUS - SHEET_BORDER_WIDTH },
   dialog: { borderRadius: RADIUS },
-  insideDialog: { borderRadius: RADIUS - RIM },
+  insideDialog: { borderRadius: RADIUS - SHEET_BORDER_WIDTH },
 });

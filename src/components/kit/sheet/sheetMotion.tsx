@@ -9,9 +9,15 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useClosing } from '../modal/useClosing';
-import { CLOSE_ANIM_MS, CLOSE_MS, type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
-import { give, releaseTo, sheetBox } from './sheetRules';
+import { useCloseAfterAnimation } from '../modal/useCloseAfterAnimation';
+import {
+  type AnimatedSheetPartProps,
+  CLOSE_ANIM_MS,
+  CLOSE_MS,
+  SHEET_OPENING_DISTANCE,
+  type SheetMotionOptions,
+} from './sheetMotion.types';
+import { computeSheetBounds, dampenOverdrag, findSheetReleaseTarget } from './sheetRules';
 
 const SHEET_SPRING = { damping: 50, stiffness: 600, overshootClamping: true };
 
@@ -40,12 +46,12 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
 
   useEffect(() => {
     if (rest === null) return;
-    if (opensInPlace && !isPlaced.current) top.set(Math.min(rest + RISE, windowHeight));
+    if (opensInPlace && !isPlaced.current) top.set(Math.min(rest + SHEET_OPENING_DISTANCE, windowHeight));
     isPlaced.current = true;
     scrollTo(rest);
   }, [rest]);
 
-  const tellOwner = useClosing({
+  const tellOwner = useCloseAfterAnimation({
     after: CLOSE_MS,
     onClose,
     comeBack() {
@@ -76,17 +82,17 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     .onUpdate(({ translationY }) => {
       const pulledTo = dragStart.get() + translationY;
       top.set(Math.max(pulledTo, highest));
-      stretch.set(give(highest - pulledTo));
+      stretch.set(dampenOverdrag(highest - pulledTo));
     })
     .onEnd(({ velocityY }) => {
-      const target = releaseTo(top.get(), velocityY, stops);
+      const target = findSheetReleaseTarget(top.get(), velocityY, stops);
       if (target === 'closed') closeModal();
       else scrollTo(target, velocityY);
     });
 
   const frame = useAnimatedStyle(() => {
     if (isDialog) return { height: 'auto', opacity: opacity.get(), transform: [{ translateY: 0 }] };
-    const { height, slide } = sheetBox(top.get(), restTop.get(), lift.get(), stops);
+    const { height, slide } = computeSheetBounds(top.get(), restTop.get(), lift.get(), stops);
     return { height: height + stretch.get(), opacity: 1, transform: [{ translateY: slide }] };
   });
   const backdrop = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -96,16 +102,16 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
 
 type Motion = Pick<ReturnType<typeof useSheetMotion>, 'drag' | 'frame' | 'backdrop' | 'spaceBelow'>;
 
-export function SheetBackdrop({ motion, style, children }: MovedProps<Motion>) {
+export function SheetBackdrop({ motion, style, children }: AnimatedSheetPartProps<Motion>) {
   return <Animated.View style={[style, motion.backdrop]}>{children}</Animated.View>;
 }
 
-export function SheetFrame({ motion, style, children }: MovedProps<Motion>) {
+export function SheetFrame({ motion, style, children }: AnimatedSheetPartProps<Motion>) {
   return <Animated.View style={[style, motion.frame]}>{children}</Animated.View>;
 }
 
 /** The part of a sheet by which it can be dragged. */
-export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
+export function SheetGrip({ motion, style, children }: AnimatedSheetPartProps<Motion>) {
   return (
     <GestureDetector gesture={motion.drag}>
       <Animated.View style={style}>{children}</Animated.View>
@@ -114,6 +120,6 @@ export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
 }
 
 /** Empty space with the height of the keyboard. */
-export function KeyboardSpace({ motion }: MovedProps<Motion>) {
+export function KeyboardSpace({ motion }: AnimatedSheetPartProps<Motion>) {
   return <Animated.View style={motion.spaceBelow} />;
 }

@@ -16,14 +16,14 @@ export interface SheetMotionOptions {
   onClose: () => unknown;
 }
 
-export interface MovedProps<Motion> {
+export interface AnimatedSheetPartProps<Motion> {
   motion: Motion;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Distance in pixels that a sheet with automatic height moves when it opens. */
-export const RISE = 48;
+export const SHEET_OPENING_DISTANCE = 48;
 
 /** Duration in ms of the closing animation; the parent is notified at its end. */
 export const CLOSE_ANIM_MS = 150;

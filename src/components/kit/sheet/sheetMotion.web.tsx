@@ -1,8 +1,14 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useClosing } from '../modal/useClosing';
-import { CLOSE_ANIM_MS, CLOSE_MS, type MovedProps, RISE, type SheetMotionOptions } from './sheetMotion.types';
-import { give, releaseTo, sheetBox } from './sheetRules';
+import { useCloseAfterAnimation } from '../modal/useCloseAfterAnimation';
+import {
+  type AnimatedSheetPartProps,
+  CLOSE_ANIM_MS,
+  CLOSE_MS,
+  SHEET_OPENING_DISTANCE,
+  type SheetMotionOptions,
+} from './sheetMotion.types';
+import { computeSheetBounds, dampenOverdrag, findSheetReleaseTarget } from './sheetRules';
 import { createSprings } from './springs';
 import { watchDrag } from './watchDrag';
 import { watchKeyboard } from './watchKeyboard';
@@ -24,7 +30,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   const draw = useEffectEvent(({ top, keyboard, stretch }: Record<'top' | 'keyboard' | 'stretch', number>) => {
     const frame = parts.frame.current;
     if (!frame || !parts.space.current) return;
-    const { height, slide } = sheetBox(top, restTop.current, keyboard, stops);
+    const { height, slide } = computeSheetBounds(top, restTop.current, keyboard, stops);
     frame.style.height = isDialog ? '' : `${height + stretch}px`;
     frame.style.transform = isDialog ? '' : `translateY(${slide}px)`;
     parts.space.current.style.height = `${keyboard}px`;
@@ -45,14 +51,15 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     // The sheet stays invisible until its content has been measured, because it would jump.
     if (parts.frame.current) parts.frame.current.style.opacity = rest === null ? '0' : '';
     if (rest === null) return;
-    if (opensInPlace && !isPlaced.current) springs.set('top', Math.min(rest + RISE, stops.windowHeight));
+    if (opensInPlace && !isPlaced.current)
+      springs.set('top', Math.min(rest + SHEET_OPENING_DISTANCE, stops.windowHeight));
     isPlaced.current = true;
     scrollTo(rest);
   }, [rest]);
   useLayoutEffect(() => draw(springs.values), [stops.windowHeight, stops.highest, isDialog]);
   useEffect(() => springs.stop, [springs]);
 
-  const tellOwner = useClosing({
+  const tellOwner = useCloseAfterAnimation({
     after: CLOSE_MS,
     onClose,
     comeBack() {
@@ -81,10 +88,10 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
 
   const drag = useEffectEvent((pull: number, start: number) => {
     springs.set('top', Math.max(start + pull, stops.highest));
-    springs.set('stretch', give(stops.highest - start - pull));
+    springs.set('stretch', dampenOverdrag(stops.highest - start - pull));
   });
   const release = useEffectEvent((velocity: number) => {
-    const target = releaseTo(springs.values.top, velocity, stops);
+    const target = findSheetReleaseTarget(springs.values.top, velocity, stops);
     if (target === 'closed') closeModal();
     else scrollTo(target, velocity);
   });
@@ -130,7 +137,7 @@ const asView = (part: React.RefObject<HTMLElement | null>) => part as unknown as
 
 type Motion = Pick<ReturnType<typeof useSheetMotion>, 'parts'>;
 
-export function SheetBackdrop({ motion, style, children }: MovedProps<Motion>) {
+export function SheetBackdrop({ motion, style, children }: AnimatedSheetPartProps<Motion>) {
   return (
     <View ref={asView(motion.parts.backdrop)} style={style}>
       {children}
@@ -138,7 +145,7 @@ export function SheetBackdrop({ motion, style, children }: MovedProps<Motion>) {
   );
 }
 
-export function SheetFrame({ motion, style, children }: MovedProps<Motion>) {
+export function SheetFrame({ motion, style, children }: AnimatedSheetPartProps<Motion>) {
   return (
     <View ref={asView(motion.parts.frame)} style={style}>
       {children}
@@ -147,7 +154,7 @@ export function SheetFrame({ motion, style, children }: MovedProps<Motion>) {
 }
 
 /** The part of a sheet by which it can be dragged. */
-export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
+export function SheetGrip({ motion, style, children }: AnimatedSheetPartProps<Motion>) {
   return (
     <View ref={asView(motion.parts.grip)} style={style}>
       {children}
@@ -156,6 +163,6 @@ export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
 }
 
 /** Empty space with the height of the keyboard. */
-export function KeyboardSpace({ motion }: MovedProps<Motion>) {
+export function KeyboardSpace({ motion }: AnimatedSheetPartProps<Motion>) {
   return <View ref={asView(motion.parts.space)} />;
 }

@@ -1,4 +1,11 @@
-import { contentTop, dialogWidth, give, isWidePage, releaseTo, sheetBox } from './sheetRules';
+import {
+  autoHeightSheetTop,
+  computeSheetBounds,
+  dampenOverdrag,
+  dialogWidth,
+  findSheetReleaseTarget,
+  isWidePage,
+} from './sheetRules';
 
 const stops = { windowHeight: 1000, initial: 400, highest: 100 };
 
@@ -10,7 +17,7 @@ it.each([
   ['let go above the middle, it goes on up', 249, -500, 100],
   ['let go below the middle, it returns', 251, 0, 400],
 ])('%s', (_, top, velocity, target) => {
-  expect(releaseTo(top, velocity, stops)).toBe(target);
+  expect(findSheetReleaseTarget(top, velocity, stops)).toBe(target);
 });
 
 it.each([
@@ -20,15 +27,15 @@ it.each([
   ['on the keyboard, it is lifted', 400, 400, 200, { height: 600, slide: 0 }],
   ['on a high keyboard, it shrinks', 400, 400, 350, { height: 550, slide: 0 }],
 ])('the box of a sheet %s', (_, top, rest, keyboard, box) => {
-  expect(sheetBox(top, rest, keyboard, stops)).toEqual(box);
+  expect(computeSheetBounds(top, rest, keyboard, stops)).toEqual(box);
 });
 
 it('is as tall as its content, up to its highest place', () => {
-  expect([300, 2000].map(height => contentTop(height, stops))).toEqual([700, 100]);
+  expect([300, 2000].map(height => autoHeightSheetTop(height, stops))).toEqual([700, 100]);
 });
 
 it('yields ever less to a finger that pulls on past the highest place', () => {
-  const [none, some, more, max] = [-50, 50, 200, 10_000].map(give) as [number, number, number, number];
+  const [none, some, more, max] = [-50, 50, 200, 10_000].map(dampenOverdrag) as [number, number, number, number];
   expect(none).toBe(0);
   expect(some).toBeGreaterThan(4);
   expect(more - some).toBeLessThan(some);

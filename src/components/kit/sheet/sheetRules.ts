@@ -12,7 +12,7 @@ export function sheetStops(windowHeight: number, initialPercent: number, maxPerc
 }
 
 /** Top position of a sheet with automatic height. */
-export function contentTop(contentHeight: number, { windowHeight, highest }: SheetStops) {
+export function autoHeightSheetTop(contentHeight: number, { windowHeight, highest }: SheetStops) {
   return Math.max(windowHeight - contentHeight, highest);
 }
 
@@ -21,7 +21,11 @@ const FLING_UP = -500;
 const MIN_DRAG_TO_CLOSE = 100;
 
 /** Where a sheet moves when it is released: to a top position, or out of the window. */
-export function releaseTo(top: number, velocity: number, { initial, highest }: SheetStops): number | 'closed' {
+export function findSheetReleaseTarget(
+  top: number,
+  velocity: number,
+  { initial, highest }: SheetStops,
+): number | 'closed' {
   'worklet';
   if (velocity > FLING_DOWN) return 'closed';
   if (velocity < FLING_UP) return highest;
@@ -32,7 +36,7 @@ export function releaseTo(top: number, velocity: number, { initial, highest }: S
 const MAX_GIVE = 16;
 
 /** Resistance when a sheet is dragged above its highest position: the further the drag, the less the sheet moves. */
-export function give(pull: number) {
+export function dampenOverdrag(pull: number) {
   'worklet';
   return pull > 0 ? MAX_GIVE * (1 - 1 / (pull / 80 + 1)) : 0;
 }
@@ -42,7 +46,7 @@ export function give(pull: number) {
  * stretched; below, it moves without a change of height. The keyboard moves it up to its highest position, then reduces
  * its height.
  */
-export function sheetBox(top: number, rest: number, keyboard: number, { windowHeight, highest }: SheetStops) {
+export function computeSheetBounds(top: number, rest: number, keyboard: number, { windowHeight, highest }: SheetStops) {
   'worklet';
   const drawnTop = Math.max(top - keyboard, highest);
   const restTop = Math.max(rest - keyboard, highest);

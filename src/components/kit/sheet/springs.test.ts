@@ -1,5 +1,5 @@
 import { createSprings } from './springs';
-import { velocityOf } from './watchDrag';
+import { computeDragVelocity } from './watchDrag';
 
 /** Draws frames manually, `ms` apart. */
 function setUp() {
@@ -58,6 +58,6 @@ it('turns to a new target on its way, and stays where it is put', () => {
 
 it('throws as fast as the pointer was at the end, and not at all after a rest', () => {
   const trail = [0, 16, 32, 48].map(at => ({ y: at * 2, at }));
-  expect(velocityOf(trail, 50)).toBe(2000);
-  expect(velocityOf(trail, 200)).toBe(0);
+  expect(computeDragVelocity(trail, 50)).toBe(2000);
+  expect(computeDragVelocity(trail, 200)).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
+import { ignoreClickAfterDrag } from '@/helpers/device/touch/ignoreClick';
 
 const MIN_DRAG = 6;
 /** If the finger rests for this time in ms before it is lifted, the velocity is 0. */
@@ -41,8 +41,8 @@ export function watchDrag(element: HTMLElement, { onStart, onMove, onEnd }: Drag
     const { isDragging } = held;
     letGo();
     if (!isDragging) return;
-    ignoreClick();
-    onEnd(velocityOf(trail, timeStamp));
+    ignoreClickAfterDrag();
+    onEnd(computeDragVelocity(trail, timeStamp));
   };
   const letGo = () => {
     held = null;
@@ -58,7 +58,7 @@ export function watchDrag(element: HTMLElement, { onStart, onMove, onEnd }: Drag
   };
 }
 
-export function velocityOf(trail: readonly { y: number; at: number }[], now: number) {
+export function computeDragVelocity(trail: readonly { y: number; at: number }[], now: number) {
   const recent = trail.filter(({ at }) => now - at < STALE_MS);
   const [first, last] = [recent[0], recent.at(-1)];
   return first && last && last.at > first.at ? (1000 * (last.y - first.y)) / (last.at - first.at) : 0;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { Form } from '../form/Form';
 import { PasswordField } from '../form/PasswordField';
@@ -24,7 +24,7 @@ export function ReauthPasswordModal({ visible, onClose, ...rest }: Props) {
     <ReusableModal
       visible={visible}
       autoHeight
-      zIndex={LAYERS.auth}
+      zIndex={LAYER_Z_INDEXES.auth}
       maxWidth={440}
       title={t('twoFactor.confirmPassword')}
       onClose={onClose}

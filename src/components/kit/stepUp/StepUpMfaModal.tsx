@@ -2,12 +2,12 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { LAYERS } from '@/constants/layers';
+import { LAYER_Z_INDEXES } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { showMessage } from '@/services/ask';
-import { isKnownMethod } from '@/services/auth/challenge';
+import { isKnownMethod } from '@/services/auth/mfaChallenge';
+import { showMessage } from '@/services/dialogs';
 import type { MfaChallenge } from '@/types/signIn';
 import { DialogNotice } from '../modal/DialogNotice';
 import { PillButton } from '../PillButton';
@@ -34,7 +34,7 @@ export function StepUpMfaModal({ visible, ...rest }: Props) {
     <ReusableModal
       visible={visible}
       autoHeight
-      zIndex={LAYERS.auth}
+      zIndex={LAYER_Z_INDEXES.auth}
       maxWidth={440}
       title={t('twoFactor.stepUpTitle')}
       onClose={rest.onClose}

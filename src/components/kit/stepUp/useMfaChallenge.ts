@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { forgetProblem, showMessage } from '@/services/ask';
-import { createProofs, isChallengeOver, type Proof, waysToAnswer } from '@/services/auth/challenge';
+import { availableMfaMethods, createMfaClient, isMfaChallengeOver, type MfaResult } from '@/services/auth/mfaChallenge';
+import { hideErrorMessage, showMessage } from '@/services/dialogs';
 import type { MfaChallenge } from '@/types/signIn';
 import { useIsUnmounted } from '../useIsUnmounted';
 
-const proofs = createProofs({ api, startPasskeyAuthentication });
+const proofs = createMfaClient({ api, startPasskeyAuthentication });
 
 interface Options {
   offersRecovery?: boolean;
@@ -19,7 +19,7 @@ interface Options {
 /** State of a second-factor challenge, for `MfaChallengeForm`. All attempts use the same challenge. */
 export function useMfaChallenge(
   challenge: MfaChallenge | null,
-  onProven: (proof: Proof) => unknown,
+  onProven: (proof: MfaResult) => unknown,
   { offersRecovery = true, renew }: Options = {},
 ) {
   const { t } = useTranslation();
@@ -30,19 +30,19 @@ export function useMfaChallenge(
   const isUnmounted = useIsUnmounted();
   const mfaToken = challenge?.mfaToken;
 
-  const answer = async (prove: (mfaToken: string) => Promise<Proof>) => {
+  const answer = async (prove: (mfaToken: string) => Promise<MfaResult>) => {
     try {
       return await prove(mfaToken!);
     } catch (error) {
-      const next = renew && isChallengeOver(error) ? await renew() : null;
+      const next = renew && isMfaChallengeOver(error) ? await renew() : null;
       if (!next?.mfaToken) throw error;
       return prove(next.mfaToken);
     }
   };
 
-  const run = async (prove: (mfaToken: string) => Promise<Proof>, failed: (error: unknown) => void) => {
+  const run = async (prove: (mfaToken: string) => Promise<MfaResult>, failed: (error: unknown) => void) => {
     setBusy(true);
-    forgetProblem();
+    hideErrorMessage();
     try {
       const proof = await answer(prove);
       // The user has closed the dialog, so the result is ignored.
@@ -58,7 +58,7 @@ export function useMfaChallenge(
   };
 
   return {
-    ways: waysToAnswer(challenge ?? {}, { passkeysWork: passkeysSupported(), wantsRecovery, offersRecovery }),
+    ways: availableMfaMethods(challenge ?? {}, { passkeysWork: passkeysSupported(), wantsRecovery, offersRecovery }),
     code,
     setCode,
     /** Number of refused codes. The field is cleared after each. */

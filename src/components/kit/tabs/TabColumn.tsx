@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import type { TabPagesProps } from './TabPages.types';
 
 export const TabColumn = <Key extends string>({ tabs, value, onChange }: Omit<TabPagesProps<Key>, 'render'>) => (
   <View role="tablist" aria-orientation="vertical" style={styles.column}>
     {tabs.map(({ key, title }) => (
-      <Press
+      <PressableElement
         key={key}
         label={title}
         accessibilityRole="tab"
@@ -15,7 +15,7 @@ export const TabColumn = <Key extends string>({ tabs, value, onChange }: Omit<Ta
         style={[styles.tab, key === value && styles.chosen]}
       >
         <Text style={[styles.title, key === value && styles.chosenTitle]}>{title}</Text>
-      </Press>
+      </PressableElement>
     ))}
   </View>
 );

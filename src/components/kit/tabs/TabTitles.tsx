@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { LinearGradientText } from '../look/LinearGradientText';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import type { TabPagesProps } from './TabPages.types';
 
 const TAB_WIDTH = 100;
@@ -41,7 +41,7 @@ export function TabTitles<Key extends string>({
         style={[widest !== undefined && [styles.centred, { maxWidth: widest }], hasMore && styles.fading]}
       >
         {tabs.map(({ key, title, icon }) => (
-          <Press
+          <PressableElement
             key={key}
             label={title}
             accessibilityRole="tab"
@@ -64,15 +64,19 @@ export function TabTitles<Key extends string>({
               fontSize={14}
               colors={key === value ? gradients.blueToSalmon : [palette.blueGray[200], palette.blueGray[200]]}
             />
-          </Press>
+          </PressableElement>
         ))}
       </ScrollView>
       {hasMore && (
         // Hidden, because the keyboard and screen readers can reach each tab directly.
         <View aria-hidden style={styles.more}>
-          <Press tabIndex={-1} onPress={() => row.current?.scrollToEnd({ animated: true })} style={styles.arrow}>
+          <PressableElement
+            tabIndex={-1}
+            onPress={() => row.current?.scrollToEnd({ animated: true })}
+            style={styles.arrow}
+          >
             <Ionicons name="chevron-forward" size={20} color={palette.white} />
-          </Press>
+          </PressableElement>
         </View>
       )}
     </View>

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Picture } from '../Picture';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 
 interface Props {
   poster?: string;
@@ -17,12 +17,16 @@ interface Props {
 export function CenterOverlay({ poster, still, isAside, onPress, icon }: Props) {
   const { t } = useTranslation();
   return (
-    <Press label={t(icon === 'refresh' ? 'hero.replayVideo' : 'hero.playVideo')} onPress={onPress} style={styles.cover}>
+    <PressableElement
+      label={t(icon === 'refresh' ? 'hero.replayVideo' : 'hero.playVideo')}
+      onPress={onPress}
+      style={styles.cover}
+    >
       {still ?? (poster && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />)}
       <View style={[styles.badge, isAside && styles.aside]}>
         <Ionicons name={icon} size={32} color={palette.white} style={icon === 'play' && styles.play} />
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -6,7 +6,7 @@ import { Picture } from '../Picture';
 import { CenterOverlay } from './CenterOverlay';
 import { ProgressBar } from './ProgressBar';
 import { type PlayStatus, useAutoHideBar } from './useAutoHideBar';
-import { useOwnSound } from './useOwnSound';
+import { useExclusiveVideoSound } from './useExclusiveVideoSound';
 import { useVideoAspectRatio } from './useVideoAspectRatio';
 import { VideoSurface } from './VideoSurface';
 import type { VideoSurfaceHandle } from './VideoSurface.types';
@@ -69,7 +69,7 @@ function VideoFrame({
   const [isBarVisible, restartHideTimer, showBar] = useAutoHideBar(status);
   const { ratio, isKnown, onMeasured } = useVideoAspectRatio(src, width, height);
 
-  useOwnSound(status === 'playing' && !isMuted, () => surface.current?.pause());
+  useExclusiveVideoSound(status === 'playing' && !isMuted, () => surface.current?.pause());
 
   function play() {
     setStatus('playing');

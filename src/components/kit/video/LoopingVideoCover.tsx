@@ -2,13 +2,13 @@ import { Component, memo, type ReactNode, useEffect, useRef, useState } from 're
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { useAppActive } from '@/components/kit/useAppActive';
-import { useSavesData } from '@/components/kit/video/useSavesData';
+import { useIsVideoAutoplayDisabled } from '@/components/kit/video/useIsVideoAutoplayDisabled';
 import { IS_WEB } from '@/constants/platform';
-import { whenLineIsFree } from '@/helpers/device/window/slowNetwork';
+import { runWhenNetworkIsIdle } from '@/helpers/device/window/slowNetwork';
 import { watchMostlyInView } from '@/helpers/look/inView';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { LoopingVideo } from './LoopingVideo';
-import { requestPlayer } from './playerGrants';
+import { enqueueVideoPlayer } from './videoPlayerQueue';
 
 interface Props {
   videoUrl: string;
@@ -36,7 +36,7 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
   isFirst = false,
 }: Props) {
   const place = useRef<View>(null);
-  const isStill = [useSavesData(), useReducedMotion()].includes(true) && !ignoreLowData;
+  const isStill = [useIsVideoAutoplayDisabled(), useReducedMotion()].includes(true) && !ignoreLowData;
   const isInView = useMostlyInView(place);
   const isActive = useGrant(isVisible && isInView && !isStill);
   const isAppActive = useAppActive();
@@ -86,8 +86,8 @@ function useGrant(isWanted: boolean) {
   useEffect(() => {
     if (!isWanted) return;
     let withdraw = () => {};
-    const stopWaiting = whenLineIsFree(() => {
-      withdraw = requestPlayer(() => setIsGranted(true));
+    const stopWaiting = runWhenNetworkIsIdle(() => {
+      withdraw = enqueueVideoPlayer(() => setIsGranted(true));
     });
     return () => {
       stopWaiting();

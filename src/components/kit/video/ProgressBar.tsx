@@ -4,9 +4,9 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { useKeyboardInside } from '../keyboard/useKeyboardInside';
+import { useHasKeyboardFocusInside } from '../keyboard/useHasKeyboardFocusInside';
 import { TransitionView } from '../motion/TransitionView';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { SeekBar } from '../SeekBar';
 
 interface Props {
@@ -38,7 +38,7 @@ export function ProgressBar({
   const { t } = useTranslation();
   // The controls are visible while one of them has the keyboard focus.
   const bar = useRef<View>(null);
-  const isShown = useKeyboardInside(bar) || visible;
+  const isShown = useHasKeyboardFocusInside(bar) || visible;
   return (
     <TransitionView
       ref={bar}
@@ -53,7 +53,7 @@ export function ProgressBar({
         onActivity={onActivity}
         style={styles.seek}
       />
-      <Press
+      <PressableElement
         label={muteLabels[isMuted ? 1 : 0]}
         hitSlop={6}
         onPress={() => {
@@ -63,7 +63,7 @@ export function ProgressBar({
         style={styles.mute}
       >
         <Ionicons name={isMuted ? 'volume-mute' : 'volume-high'} size={18} color={palette.white} />
-      </Press>
+      </PressableElement>
     </TransitionView>
   );
 }

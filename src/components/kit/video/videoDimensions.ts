@@ -1,4 +1,4 @@
-import { VIDEO_HOSTS } from '@/config/videoHosts';
+import { MEASURABLE_VIDEO_HOSTS } from '@/config/videoHosts';
 import { api } from '@/helpers/net/api';
 
 export interface Dimensions {
@@ -76,6 +76,6 @@ export function createVideoDimensions({ hosts, ask }: Options) {
 }
 
 export const { getCachedVideoDimensions, resolveVideoDimensions } = createVideoDimensions({
-  hosts: VIDEO_HOSTS,
+  hosts: MEASURABLE_VIDEO_HOSTS,
   ask: async urls => (await api.post<{ dimensions?: Answer }>('/media/dimensions', { urls })).data.dimensions,
 });

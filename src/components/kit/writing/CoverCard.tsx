@@ -3,13 +3,17 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { type EditedKind, mediaPageOf } from '@/helpers/story/editorPlaces';
-import { askSelection } from '@/services/ask';
-import { pick } from '@/services/handBack';
-import { changePictured, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
+import { type EditedKind, mediaPageRoute } from '@/helpers/story/editorRoutes';
+import { askSelection } from '@/services/dialogs';
+import { pick } from '@/services/screenPicks';
+import {
+  changeIllustratedDraft,
+  type IllustratedDraftKey,
+  type IllustratedRecord,
+} from '@/services/writing/draftPictures';
 import type { MediaRecord } from '@/types/media';
 import { Card } from '../form/Card';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { StyledText } from '../StyledText';
 import { CoverPreview } from './CoverPreview';
 
@@ -17,7 +21,7 @@ interface Props {
   kind: EditedKind;
   /** Id of the draft in its editor. */
   id: string;
-  draft: { place: WrittenPlace; record: Pictured };
+  draft: { place: IllustratedDraftKey; record: IllustratedRecord };
   /** Name of the record, for the screen that generates a video cover. */
   name?: string;
 }
@@ -39,19 +43,19 @@ export function CoverCard({ kind, id, draft, name = '' }: Props) {
     ];
     const wish = isCustom ? await askSelection({ options }) : 'change';
     if (wish === 'remove')
-      changePictured(place, ({ cover: _cover, ...rest }) => ({ ...rest, _customCoverMediaId: '' }));
+      changeIllustratedDraft(place, ({ cover: _cover, ...rest }) => ({ ...rest, _customCoverMediaId: '' }));
     if (wish !== 'change') return;
     const purpose = { returnType: kind, contextName: name, recordId: id, compositionType: 'foreground' };
     const params = { mode: 'select', type: 'media', ...purpose };
     const [picked] = (await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? [];
     if (!picked?._id) return;
     const { _id, url } = picked;
-    changePictured(place, record => ({ ...record, _customCoverMediaId: _id, cover: { url } }));
+    changeIllustratedDraft(place, record => ({ ...record, _customCoverMediaId: _id, cover: { url } }));
   }
   return (
     <Card title={t('storylineEdit.coverPreview')}>
       <View style={styles.line}>
-        <CoverPreview width={120} record={record} onPress={() => router.push(mediaPageOf(kind, id, 'foreground'))} />
+        <CoverPreview width={120} record={record} onPress={() => router.push(mediaPageRoute(kind, id, 'foreground'))} />
         <View style={styles.ways}>
           <Way icon="image-outline" label={t('media.customCover')} isSet={isCustom} onPress={choose} />
           <Way
@@ -80,13 +84,17 @@ interface WayProps {
 }
 
 const Way = ({ icon, label, isSet, onPress }: WayProps) => (
-  <Press accessibilityState={{ selected: isSet }} onPress={onPress} style={[styles.way, isSet && styles.set]}>
+  <PressableElement
+    accessibilityState={{ selected: isSet }}
+    onPress={onPress}
+    style={[styles.way, isSet && styles.set]}
+  >
     <Ionicons aria-hidden name={icon} size={20} color={isSet ? palette.white : palette.blue[100]} />
     <StyledText size="label" style={styles.word}>
       {label}
     </StyledText>
     <Ionicons aria-hidden name="chevron-forward" size={16} color={palette.whiteAlpha[60]} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

@@ -2,16 +2,16 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { ofGroup } from '@/helpers/media/entries';
-import type { Pictured } from '@/services/writing/pictures';
+import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
+import type { IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../Picture';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { StyledText } from '../StyledText';
 import { LoopingVideoCover } from '../video/LoopingVideoCover';
 
 interface Props {
-  record: Pictured;
+  record: IllustratedRecord;
   onPress: () => void;
   width?: number;
 }
@@ -21,12 +21,12 @@ const isImage = ({ type = 'image' }: MediaEntry) => type === 'image';
 export function CoverPreview({ record, onPress, width = 150 }: Props) {
   const { t } = useTranslation();
   const { media = [], cover, _customCoverMediaId, videoCover, videoCoverThumbnail } = record;
-  const foreground = ofGroup(media, 'foreground').find(isImage)?.url;
-  const background = ofGroup(media, 'background').find(isImage)?.url;
+  const foreground = filterMediaByGroup(media, 'foreground').find(isImage)?.url;
+  const background = filterMediaByGroup(media, 'background').find(isImage)?.url;
   const video = videoCoverThumbnail?.url || videoCover?.url;
   const layers = _customCoverMediaId && cover?.url ? [cover.url] : [background, foreground].filter(Boolean);
   return (
-    <Press
+    <PressableElement
       label={video || layers.length ? t('storylineEdit.coverPreview') : undefined}
       onPress={onPress}
       style={[styles.box, { width }]}
@@ -43,7 +43,7 @@ export function CoverPreview({ record, onPress, width = 150 }: Props) {
           </StyledText>
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

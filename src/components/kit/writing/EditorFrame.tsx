@@ -7,12 +7,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { openLink } from '@/services/openLink';
 import { ActionPill } from '../ActionPill';
 import { BodyContainer } from '../BodyContainer';
 import { IconButton } from '../IconButton';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { CustomMarkdown } from '../richText/CustomMarkdown';
 import { StyledText } from '../StyledText';
 import { EDITOR_TABS_WIDTH, type EditorTab, EditorTabs } from './EditorTabs';
@@ -69,7 +69,10 @@ export function EditorFrame<Key extends string>({
             <StyledText
               accessibilityRole="header"
               numberOfLines={2}
-              style={[styles.title, { maxWidth: windowWidth - 2 * buttonsWidth, fontSize: sizeToFit(title, 18, 18) }]}
+              style={[
+                styles.title,
+                { maxWidth: windowWidth - 2 * buttonsWidth, fontSize: fontSizeToFitLine(title, 18, 18) },
+              ]}
             >
               {title}
             </StyledText>
@@ -77,11 +80,11 @@ export function EditorFrame<Key extends string>({
           headerBackButtonDisplayMode: 'default',
           gestureEnabled: false,
           headerLeft: () => (
-            <Press onPress={onCancel} style={styles.cancel}>
-              <StyledText size="label" style={[styles.cancelText, { fontSize: sizeToFit(cancel, 8, 15) }]}>
+            <PressableElement onPress={onCancel} style={styles.cancel}>
+              <StyledText size="label" style={[styles.cancelText, { fontSize: fontSizeToFitLine(cancel, 8, 15) }]}>
                 {cancel}
               </StyledText>
-            </Press>
+            </PressableElement>
           ),
           headerRight: () => (
             <View onLayout={event => setButtonsWidth(event.nativeEvent.layout.width)} style={styles.buttons}>

@@ -3,10 +3,10 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { tabsEdge } from '@/components/layout/bannerEdge';
+import { editorTabsBottomY } from '@/components/layout/coveredTopHeight';
 import { palette } from '@/constants/palette';
-import { EdgeShade } from '../look/EdgeShade';
-import { Press } from '../Press';
+import { FixedBarEdgeGradient } from '../look/FixedBarEdgeGradient';
+import { PressableElement } from '../PressableElement';
 import { StyledText } from '../StyledText';
 
 export interface EditorTab<Key extends string> {
@@ -33,8 +33,8 @@ export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
-    tabsEdge.set(edge);
-    return () => tabsEdge.set(0);
+    editorTabsBottomY.set(edge);
+    return () => editorTabsBottomY.set(0);
   }, [edge, isFocused]);
   return (
     <View
@@ -47,7 +47,7 @@ export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<
         const isChosen = key === value;
         const colour = isChosen ? palette.pink[250] : palette.blueGray[200];
         return (
-          <Press
+          <PressableElement
             key={key}
             label={isIncomplete ? `${title}, ${t('form.incomplete')}` : title}
             accessibilityRole="tab"
@@ -62,10 +62,10 @@ export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<
             <StyledText size="small" numberOfLines={1} style={{ color: colour }}>
               {title}
             </StyledText>
-          </Press>
+          </PressableElement>
         );
       })}
-      <EdgeShade side="below" />
+      <FixedBarEdgeGradient side="below" />
     </View>
   );
 }

@@ -2,20 +2,24 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { StyledText } from '../StyledText';
 
 export function Guide({ title, children }: { title: string; children: ReactNode }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.guide}>
-      <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.guideHead}>
+      <PressableElement
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.guideHead}
+      >
         <Ionicons aria-hidden name="help-circle-outline" size={20} color={palette.blue[100]} />
         <StyledText size="label" style={styles.guideTitle}>
           {title}
         </StyledText>
         <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={palette.blue[100]} />
-      </Press>
+      </PressableElement>
       {isOpen && <View style={styles.guideBody}>{children}</View>}
     </View>
   );

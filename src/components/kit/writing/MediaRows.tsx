@@ -3,12 +3,12 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { MEDIA_TABS, ofGroup } from '@/helpers/media/entries';
+import { filterMediaByGroup, MEDIA_TABS } from '@/helpers/media/mediaEntries';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
-import { type EditedKind, mediaPageOf } from '@/helpers/story/editorPlaces';
+import { type EditedKind, mediaPageRoute } from '@/helpers/story/editorRoutes';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../Picture';
-import { Press } from '../Press';
+import { PressableElement } from '../PressableElement';
 import { StyledText } from '../StyledText';
 import { tabTitle } from './media/tabTitle';
 
@@ -23,8 +23,8 @@ export function MediaRows({ kind, id, media }: { kind: EditedKind; id: string; m
       key={tab}
       icon={ICONS[tab]}
       label={t(tabTitle(kind, tab))}
-      entries={ofGroup(media, tab)}
-      onPress={() => router.push(mediaPageOf(kind, id, tab))}
+      entries={filterMediaByGroup(media, tab)}
+      onPress={() => router.push(mediaPageRoute(kind, id, tab))}
     />
   ));
 }
@@ -38,7 +38,7 @@ interface RowProps {
 
 /** Row with the first picture of a group, and the number of pictures. */
 export const MediaRow = ({ icon, label, entries, onPress }: RowProps) => (
-  <Press onPress={onPress} style={styles.row}>
+  <PressableElement onPress={onPress} style={styles.row}>
     <View style={styles.sign}>
       <Ionicons aria-hidden name={icon} size={20} color={palette.blue[100]} />
     </View>
@@ -58,7 +58,7 @@ export const MediaRow = ({ icon, label, entries, onPress }: RowProps) => (
     </View>
     <StyledText>{entries.length}</StyledText>
     <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

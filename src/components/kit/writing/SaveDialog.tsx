@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ProgressModal } from '@/components/kit/modal/ProgressModal';
 import { palette } from '@/constants/palette';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import { cancelSave, saveProgress } from '@/services/writing/recordSave';
 
 /**

@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/constants/palette';
 import { BodyContainer } from '../BodyContainer';
-import { FailedScene } from '../FailedScene';
 import { FormScroller } from '../form/formScroller';
+import { LoadErrorMessage } from '../LoadErrorMessage';
 import { PillButton } from '../PillButton';
 import { Spinner } from '../Spinner';
 
@@ -79,7 +79,7 @@ export function SubEditor({
         </>
       ) : (
         <View style={styles.waiting}>
-          {error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />}
+          {error ? <LoadErrorMessage error={error} retry={reload} /> : <Spinner alone size="large" />}
         </View>
       )}
     </BodyContainer>

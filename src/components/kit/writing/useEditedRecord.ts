@@ -5,8 +5,8 @@ import { api } from '@/helpers/net/api';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { EditedRecords } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
-import type { UnconfirmedChanges } from '@/services/keptDraft';
-import { wasMade } from '@/services/writing/madeRecords';
+import type { UnconfirmedChanges } from '@/services/persistedDraft';
+import { isNewRecordSaved } from '@/services/writing/findCreatedRecord';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 
@@ -41,7 +41,7 @@ export function useEditedRecord<Kind extends 'storyline' | 'character'>(
     value && (value._userId !== userId ? 'notOwn' : value.mirroredFrom ? 'mirrored' : undefined);
   const canOpen = isShared || (isNew ? Boolean(userId) : Boolean(value) && !refusal);
   useEffect(() => {
-    const look = id === 'new' ? (sent: UnconfirmedChanges) => wasMade(kind, sent) : undefined;
+    const look = id === 'new' ? (sent: UnconfirmedChanges) => isNewRecordSaved(kind, sent) : undefined;
     if (canOpen) return draft.open((value ?? first) as EditedRecords[Kind], look);
   }, [canOpen]);
   return { draft, isShared, isReady: canOpen && draft.isOpen, refusal, error, reload };

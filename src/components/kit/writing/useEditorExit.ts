@@ -1,7 +1,7 @@
 import type { Href } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { goBack } from '@/services/goBack';
-import { useLeaveGuard } from '../form/useLeaveGuard';
+import { useConfirmUnsavedLeave } from '../form/useConfirmUnsavedLeave';
 
 interface Options {
   draft: { isDirty: boolean; discard: () => void };
@@ -13,7 +13,7 @@ interface Options {
 /** Closes an editor. Asks for confirmation if there are unsaved changes, but not after saving or deleting. */
 export function useEditorExit({ draft, home, message }: Options) {
   const [isDone, setDone] = useState(false);
-  useLeaveGuard(!isDone && draft.isDirty, { message, onLeave: draft.discard });
+  useConfirmUnsavedLeave(!isDone && draft.isDirty, { message, onLeave: draft.discard });
   // Must run after the render that has disabled the leave guard.
   useEffect(() => {
     if (isDone) goBack(home);

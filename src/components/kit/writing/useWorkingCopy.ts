@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { currentTabId, openTabIds } from '@/helpers/device/window/tabs';
 import { isEquivalent } from '@/helpers/flow/equivalence';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
-import { unsentText } from '@/services/unsentText';
-import { useLeaveGuard } from '../form/useLeaveGuard';
+import { createUnsentTextStorage } from '@/services/unsentText';
+import { useConfirmUnsavedLeave } from '../form/useConfirmUnsavedLeave';
 
 interface State<Value> {
   start: Value;
@@ -23,7 +23,7 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
   const { t } = useTranslation();
   const [state, setState] = useState<State<Value>>();
   const [isDone, setDone] = useState(false);
-  const kept = unsentText(`part ${editor} ${part}`, true);
+  const kept = createUnsentTextStorage(`part ${editor} ${part}`, true);
   const isChanged = state !== undefined && !isEquivalent(state.start, state.copy);
 
   const begin = useEffectEvent(async () => {
@@ -45,7 +45,7 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
   });
   useEffect(() => keep(), [state, isDone]);
 
-  useLeaveGuard(!isDone && isChanged, { onLeave: kept.forget });
+  useConfirmUnsavedLeave(!isDone && isChanged, { onLeave: kept.forget });
   // Must run after the render that has disabled the leave guard.
   useEffect(() => {
     if (isDone) goBack(editor);

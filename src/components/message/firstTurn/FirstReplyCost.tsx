@@ -5,12 +5,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
-import { estimateFirstReply, isRecommended } from '@/services/message/costs';
-import { FoldHeader } from '../FoldHeader';
-import type { OpenStory } from '../useOpenStory';
+import { estimateFirstReplyPrice, isRecommended } from '@/services/message/messageCosts';
+import { MessageSectionHeader } from '../MessageSectionHeader';
+import type { OpenChatInfo } from '../useOpenChatInfo';
 
 interface Props {
-  story: OpenStory;
+  story: OpenChatInfo;
   scenario: number;
 }
 
@@ -18,7 +18,7 @@ interface Props {
 export function FirstReplyCost({ story, scenario }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const estimate = estimateFirstReply(story, scenario);
+  const estimate = estimateFirstReplyPrice(story, scenario);
   if (!estimate) return null;
   const { credits, tokensIn, tokensOut } = estimate;
   const { llm, storylineSnapshot } = story;
@@ -26,7 +26,7 @@ export function FirstReplyCost({ story, scenario }: Props) {
   const note = storylineSnapshot?.defaultLlmNote;
   return (
     <View style={styles.card}>
-      <FoldHeader
+      <MessageSectionHeader
         label={`${label}: ${llm?.free ? t('chat.free') : `~${credits}`}`}
         isOpen={isOpen}
         onPress={() => setOpen(!isOpen)}
@@ -43,7 +43,7 @@ export function FirstReplyCost({ story, scenario }: Props) {
             <Text style={styles.amount}>~{credits}</Text>
           </View>
         )}
-      </FoldHeader>
+      </MessageSectionHeader>
       {isOpen && (
         <View style={styles.details}>
           <View style={styles.line}>

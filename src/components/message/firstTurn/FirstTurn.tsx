@@ -5,11 +5,11 @@ import { useChatState } from '@/components/chat/ChatContext';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { firstTurnSwitches } from '@/services/message/firstTurn';
+import { listFirstTurnOptions } from '@/services/message/firstTurnOptions';
 import type { Message, MessageChoice } from '@/types/message';
 import { VisualNovelInvitation } from '../media/VisualNovelInvitation';
-import { Stepper } from '../Stepper';
-import { useOpenStory } from '../useOpenStory';
+import { PreviousNextButtons } from '../PreviousNextButtons';
+import { useOpenChatInfo } from '../useOpenChatInfo';
 import { FirstReplyCost } from './FirstReplyCost';
 import { FirstTurnToggle } from './FirstTurnToggle';
 
@@ -29,7 +29,7 @@ export function FirstTurn({ onSelect, ...props }: Props) {
   const isAlone = useChatState(state => state.messages?.length === 1);
   const isTaught = useAppSelector(({ tutorial }) => tutorial.active);
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
-  const story = useOpenStory();
+  const story = useOpenChatInfo();
   const { message, choice } = props;
   const { choices, choiceIndex = 0 } = message;
   if (!isAlone || choice?.llmUsages?.[0]) return <VisualNovelInvitation {...props} style={styles.invitation} />;
@@ -39,14 +39,14 @@ export function FirstTurn({ onSelect, ...props }: Props) {
       {story && !isTaught && (
         <>
           {!isGuest && <FirstReplyCost story={story} scenario={choiceIndex} />}
-          {firstTurnSwitches(story, isGuest).map(toggle => (
+          {listFirstTurnOptions(story, isGuest).map(toggle => (
             <FirstTurnToggle key={toggle.key} chatId={story._id} toggle={toggle} />
           ))}
         </>
       )}
       {choices.length > 1 && (
         <TutorialTarget id="scenarioPicker" style={styles.picker}>
-          <Stepper
+          <PreviousNextButtons
             index={choiceIndex}
             count={choices.length}
             previousLabel={t('chat.previousScenario')}
@@ -59,7 +59,7 @@ export function FirstTurn({ onSelect, ...props }: Props) {
                 {t('chat.startingScenario')} {choiceIndex + 1}/{choices.length}
               </Text>
             </View>
-          </Stepper>
+          </PreviousNextButtons>
         </TutorialTarget>
       )}
     </View>

@@ -3,11 +3,11 @@ import { router } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { SwitchFace } from '@/components/kit/form/Switch';
-import { Press } from '@/components/kit/Press';
+import { SwitchDrawing } from '@/components/kit/form/Switch';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import type { FirstTurnSwitch } from '@/services/message/firstTurn';
+import type { FirstTurnOption } from '@/services/message/firstTurnOptions';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 
 interface Look {
@@ -19,7 +19,7 @@ interface Look {
 }
 
 const PINK = { colour: '#F6B0E8', ground: 'rgba(246,176,232,0.15)' };
-const LOOKS: Readonly<Record<FirstTurnSwitch['key'], Look>> = {
+const LOOKS: Readonly<Record<FirstTurnOption['key'], Look>> = {
   dm: { ...PINK, icon: 'wizard-hat', tag: 'chat.dm.beta' },
   functions: {
     ...PINK,
@@ -36,7 +36,7 @@ const LOOKS: Readonly<Record<FirstTurnSwitch['key'], Look>> = {
 };
 
 /** Switch for a setting of this chat. It shows its new state before the server has saved it. */
-export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: FirstTurnSwitch }) {
+export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: FirstTurnOption }) {
   const { t } = useTranslation();
   const { key, isOn, isRequired, isLocked, status, changes, picker } = toggle;
   const { icon, colour, ground, tag, description } = LOOKS[key];
@@ -46,7 +46,7 @@ export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: Fi
     else router.push(`/chats/${chatId}/llms?${picker}=true`);
   };
   return (
-    <Press
+    <PressableElement
       label={name}
       accessibilityRole="switch"
       accessibilityState={{ checked: isOn, disabled: isLocked }}
@@ -71,10 +71,10 @@ export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: Fi
         <Text style={styles.badge}>{t('chat.dm.onBadge')}</Text>
       ) : (
         <View style={isLocked && styles.locked}>
-          <SwitchFace value={isOn} colour={colour} />
+          <SwitchDrawing value={isOn} colour={colour} />
         </View>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

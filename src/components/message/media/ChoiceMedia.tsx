@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { MeetsArt } from '@/components/chat/ArtAbove';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
-import { isAheadOfWords } from '@/components/chat/chatArt';
+import { isPictureAheadOfText } from '@/components/chat/chatArt';
+import { ArtShrinkingMedia } from '@/components/chat/chatArtArea';
 import { Picture } from '@/components/kit/Picture';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -12,20 +12,20 @@ import { VideoScenesPager } from '@/components/storyMedia/VideoScenesPager';
 import { MAX_WIDTH } from '@/constants/window';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
-import { followMedia } from '@/services/generation/jobs';
+import { pollGeneratedMedia } from '@/services/generation/generationJobs';
 import {
-  aspectRatioOf,
-  type GivenMedium,
-  givenMedia,
+  aspectRatioOfPicture,
+  describePicture,
   isPending,
-  lightNovelPictures,
-  pictureWords,
-} from '@/services/message/media/media';
-import { dropPicture, keepPicture } from '@/services/message/media/regenerate';
+  listLightNovelPictures,
+  listOpeningMediaKinds,
+  type OpeningMediaKind,
+} from '@/services/message/media/replyMedia';
+import { removePictureLocally, updatePictureLocally } from '@/services/message/media/replyPictureActions';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
-import { InSight } from './InSight';
-import { LightNovelIllustration, PictureOnItsWay } from './LightNovelIllustration';
+import { LightNovelIllustration, PendingIllustration } from './LightNovelIllustration';
 import { MediaTile } from './MediaTile';
+import { ScrollIntoViewArea } from './ScrollIntoViewArea';
 
 /** Pictures, videos and comics generated from a reply. In wide windows most of them are shown beside the chat. */
 export function ChoiceMedia({ message, choice }: { message: Message; choice: MessageChoice }) {
@@ -34,22 +34,22 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
   const job = useChatState(({ generatingImage }) =>
     generatingImage?.choiceId === choice._id ? generatingImage : null,
   );
-  const isAhead = useAppSelector(({ chat }) => isAheadOfWords(chat, choice));
+  const isAhead = useAppSelector(({ chat }) => isPictureAheadOfText(chat, choice));
   const illustrations = choice.mediaSnapshots?.filter(
     ({ compositionType, url }) => compositionType === 'illustration' && url && !isAhead,
   );
-  const pictures = lightNovelPictures(choice, job !== null);
-  const [open, setOpen] = useState<readonly GivenMedium[]>([]);
+  const pictures = listLightNovelPictures(choice, job !== null);
+  const [open, setOpen] = useState<readonly OpeningMediaKind[]>([]);
   const toSee = useChatState(({ mediaToSee }) => (mediaToSee?.choiceId === choice._id ? mediaToSee.kind : null));
   if (toSee === 'manga' && !open.includes('manga')) setOpen([...open, 'manga']);
   // Media that belong to the story itself are small, so that the reply stays close to the player's message.
-  const tiles = job ? [] : givenMedia(choice).filter(medium => !open.includes(medium));
+  const tiles = job ? [] : listOpeningMediaKinds(choice).filter(medium => !open.includes(medium));
   return (
     <>
       {illustrations?.map(media => (
-        <MeetsArt key={media._id}>
+        <ArtShrinkingMedia key={media._id}>
           <ChoiceIllustration media={media} />
-        </MeetsArt>
+        </ArtShrinkingMedia>
       ))}
       {pictures.filter(isPending).map(({ _id }) => (
         <AwaitedPicture key={_id} mediaId={_id} messageId={message._id} choiceId={choice._id} />
@@ -78,26 +78,26 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
             </View>
           )}
           {(Boolean(choice.mangaScenes?.length) || job?.type === 'manga') && !tiles.includes('manga') && (
-            <InSight isMade={job?.type === 'manga'} isWanted={toSee === 'manga'}>
+            <ScrollIntoViewArea isMade={job?.type === 'manga'} isWanted={toSee === 'manga'}>
               <MangaSceneViewer
                 message={message}
                 choice={choice}
                 isGenerating={job?.type === 'manga'}
                 status={job?.status ?? null}
               />
-            </InSight>
+            </ScrollIntoViewArea>
           )}
           {Boolean(choice.videoScenes?.length) && !tiles.includes('video') && (
-            <InSight isMade={job?.type === 'video'}>
+            <ScrollIntoViewArea isMade={job?.type === 'video'}>
               <VideoScenesPager message={message} choice={choice} />
-            </InSight>
+            </ScrollIntoViewArea>
           )}
           {pictures.map((media, i) => (
-            <InSight key={media._id} isWanted={toSee === 'lightNovel' && i === pictures.length - 1}>
+            <ScrollIntoViewArea key={media._id} isWanted={toSee === 'lightNovel' && i === pictures.length - 1}>
               <LightNovelIllustration media={media} message={message} choiceId={choice._id} />
-            </InSight>
+            </ScrollIntoViewArea>
           ))}
-          {job?.type === 'light-novel' && <PictureOnItsWay status={job.status} />}
+          {job?.type === 'light-novel' && <PendingIllustration status={job.status} />}
         </>
       )}
     </>
@@ -109,8 +109,9 @@ function AwaitedPicture({ mediaId, messageId, choiceId }: { mediaId: string; mes
   const chat = useChat();
   useEffect(() => {
     const place = { chat, messageId, choiceId };
-    return followMedia(mediaId, {
-      onEnd: end => (end.how === 'ready' ? keepPicture(place, end.media) : dropPicture(place, mediaId)),
+    return pollGeneratedMedia(mediaId, {
+      onEnd: end =>
+        end.how === 'ready' ? updatePictureLocally(place, end.media) : removePictureLocally(place, mediaId),
     });
   }, [chat, mediaId, messageId, choiceId]);
   return null;
@@ -121,7 +122,7 @@ const TALLEST = 0.6;
 
 function ChoiceIllustration({ media }: { media: MediaSnapshot }) {
   const { windowHeight } = useLayoutContext();
-  const aspectRatio = aspectRatioOf(media);
+  const aspectRatio = aspectRatioOfPicture(media);
   const maxWidth = windowHeight ? Math.min(MAX_WIDTH, windowHeight * TALLEST * aspectRatio) : MAX_WIDTH;
   const { url, type, width, height } = media;
   return (
@@ -131,7 +132,7 @@ function ChoiceIllustration({ media }: { media: MediaSnapshot }) {
       ) : (
         <Picture
           source={{ uri: url }}
-          alt={pictureWords(media)}
+          alt={describePicture(media)}
           contentFit="contain"
           transition={300}
           style={{ width: '100%', aspectRatio }}

@@ -3,7 +3,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PictureTools } from '@/components/storyMedia/PictureTools';
 import { palette } from '@/constants/palette';
-import { isPending, pictureWords } from '@/services/message/media/media';
+import { describePicture, isPending } from '@/services/message/media/replyMedia';
 import type { MediaSnapshot, Message } from '@/types/message';
 import { SceneImage } from './SceneImage';
 
@@ -21,12 +21,12 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
   const { windowHeight } = useLayoutContext();
   const { url, width, height, _isRegenerating } = media;
   if (isPending(media) || _isRegenerating) {
-    return <PictureOnItsWay status={_isRegenerating ? 'Regenerating...' : 'Generating...'} />;
+    return <PendingIllustration status={_isRegenerating ? 'Regenerating...' : 'Generating...'} />;
   }
   const ratio = width && height ? width / height : 1;
   return (
     <View style={[styles.picture, { maxWidth: windowHeight * TALLEST * ratio }]}>
-      <SceneImage uri={url} alt={pictureWords(media)} mediaWidth={width} mediaHeight={height} />
+      <SceneImage uri={url} alt={describePicture(media)} mediaWidth={width} mediaHeight={height} />
       <PictureTools media={media} message={message} choiceId={choiceId} />
     </View>
   );
@@ -36,7 +36,7 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
 const USUAL_RATIO = 9 / 16;
 
 /** Placeholder with the probable size of the picture. */
-export function PictureOnItsWay({ status }: { status: string | null }) {
+export function PendingIllustration({ status }: { status: string | null }) {
   const { windowHeight } = useLayoutContext();
   return (
     <View style={[styles.picture, styles.waiting, { maxWidth: windowHeight * TALLEST * USUAL_RATIO }]}>

@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
@@ -17,7 +17,7 @@ interface Props {
 
 export function MediaTile({ picture, isPage, icon, label, onPress }: Props) {
   return (
-    <Press label={label} onPress={onPress} style={styles.tile}>
+    <PressableElement label={label} onPress={onPress} style={styles.tile}>
       <Picture
         source={picture}
         contentFit="cover"
@@ -30,7 +30,7 @@ export function MediaTile({ picture, isPage, icon, label, onPress }: Props) {
           {label}
         </Text>
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import type { NarrationReport } from '@/services/message/media/narrationTrack';
+import type { NarrationPosition } from '@/services/message/media/narrationTrack';
 import type { MessageChoice, NarrationPassage, NarrationUsage } from '@/types/message';
 import { TrackPlayer } from './TrackPlayer';
 
@@ -12,7 +12,7 @@ interface Props {
   choice: MessageChoice;
   /** The reply is still streaming. */
   isTold: boolean;
-  onReport: (report: NarrationReport) => void;
+  onReport: (report: NarrationPosition) => void;
 }
 
 /** The latest audio narration of the reply. */

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setSplitDisplayMode } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { type DisplayMode, displayModes } from '@/services/message/media/media';
+import { type DisplayMode, listMediaDisplayModes } from '@/services/message/media/replyMedia';
 import type { Message, MessageChoice } from '@/types/message';
 
 const LABELS: Readonly<Record<DisplayMode, string>> = {
@@ -21,14 +21,14 @@ export function SplitViewSwitch({ message: { _id: messageId }, choice }: { messa
   const dispatch = useAppDispatch();
   const { isSplitCapable } = useLayoutContext();
   const chosen = useAppSelector(({ chat }) => chat.splitDisplayModes[messageId]);
-  const { modes, usual } = displayModes(choice);
+  const { modes, usual } = listMediaDisplayModes(choice);
   if (!isSplitCapable || modes.length < 2) return null;
   return (
     <View role="radiogroup" aria-label={t('chat.default')} style={styles.row}>
       {modes.map(mode => {
         const isCurrent = mode === (chosen ?? usual);
         return (
-          <Press
+          <PressableElement
             key={mode}
             accessibilityRole="radio"
             accessibilityState={{ checked: isCurrent }}
@@ -37,7 +37,7 @@ export function SplitViewSwitch({ message: { _id: messageId }, choice }: { messa
             style={[styles.mode, isCurrent && styles.current]}
           >
             <Text style={[styles.label, isCurrent && styles.currentLabel]}>{t(LABELS[mode])}</Text>
-          </Press>
+          </PressableElement>
         );
       })}
     </View>

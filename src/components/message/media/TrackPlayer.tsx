@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import {
   createNarrationTrack,
-  type NarrationReport,
+  type NarrationPosition,
   type NarrationTrack,
 } from '@/services/message/media/narrationTrack';
 import type { NarrationPassage } from '@/types/message';
@@ -19,7 +19,7 @@ interface Props {
   /** Playback was requested elsewhere, and starts automatically. */
   wanted: boolean;
   onWantedBegun: () => void;
-  onPlaybackStateChange: (report: NarrationReport) => void;
+  onPlaybackStateChange: (report: NarrationPosition) => void;
 }
 
 /** Plays the parts of a narration as one track. */

@@ -4,11 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice } from '@/types/message';
-import { withPlace } from '../pressPlace';
+import { addPressPosition } from '../addPressPosition';
 
 interface Props {
   message: Message;
@@ -30,9 +30,9 @@ export function VisualNovelInvitation({ message, choice, isRunning, style }: Pro
   const isYoung = count === 1 || count === 2;
   if (!isOffered || !isYoung || isRunning || message.role === 'user' || choice?.visualNovels?.length) return null;
   const showWhere = (event: GestureResponderEvent) =>
-    withPlace(event, button.current, placed => togglePopover(placed, message, 'visualNovel'));
+    addPressPosition(event, button.current, placed => togglePopover(placed, message, 'visualNovel'));
   return (
-    <Press
+    <PressableElement
       ref={button}
       onPress={event => (count === 1 ? playVisualNovel(message) : showWhere(event))}
       style={[styles.button, style]}
@@ -43,7 +43,7 @@ export function VisualNovelInvitation({ message, choice, isRunning, style }: Pro
         <Text style={styles.amount}>~1</Text>
         <CreditCoins coins={['free', 'paid']} />
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

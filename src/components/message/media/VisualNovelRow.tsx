@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { costOf, usagesOf } from '@/services/message/costs';
-import { followVisualNovel, openVisualNovelOptions } from '@/services/message/media/visualNovel';
+import { openVisualNovelOptions, pollVisualNovel } from '@/services/message/media/visualNovel';
+import { listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
 import type { Message, MessageChoice } from '@/types/message';
 
 interface Props {
@@ -26,28 +26,28 @@ export function VisualNovelRow({ message, choice: { _id: choiceId, visualNovels 
   // Polls an unfinished visual novel whose stream this page no longer receives, for example after a reload.
   const followed = useAppSelector(state => (isMade || state.chat.streaming ? undefined : newest._id));
   useEffect(() => {
-    if (followed) return followVisualNovel({ chat, messageId: message._id, choiceId }, followed);
+    if (followed) return pollVisualNovel({ chat, messageId: message._id, choiceId }, followed);
   }, [chat, message._id, choiceId, followed]);
   if (!newest) return null;
-  const { credits } = costOf(visualNovels.flatMap(usagesOf));
-  const { coins } = costOf(usagesOf(newest));
+  const { credits } = sumUsageCosts(visualNovels.flatMap(listReplyUsages));
+  const { coins } = sumUsageCosts(listReplyUsages(newest));
   return (
     <View style={styles.row}>
-      <Press onPress={() => chat.replayVisualNovel(newest)} style={[styles.button, styles.replay]}>
+      <PressableElement onPress={() => chat.replayVisualNovel(newest)} style={[styles.button, styles.replay]}>
         {isMade ? <Ionicons aria-hidden name="play" size={18} color={palette.white} /> : <Spinner />}
         <Text numberOfLines={1} style={styles.label}>
           {t(isMade ? 'chatInput.replayVisualNovel' : 'visualNovel.beingMade')}
         </Text>
         <CreditCoins coins={coins} />
         <Text style={styles.cost}>{credits}</Text>
-      </Press>
-      <Press
+      </PressableElement>
+      <PressableElement
         label={t('chat.visualNovelOptions')}
         onPress={() => void openVisualNovelOptions(newest)}
         style={[styles.button, styles.options]}
       >
         <Ionicons name="ellipsis-vertical" size={18} color={palette.white} />
-      </Press>
+      </PressableElement>
     </View>
   );
 }

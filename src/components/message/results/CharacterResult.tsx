@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { CharacterCard } from '@/services/message/results/resultCards';
@@ -15,7 +15,7 @@ interface Props {
 export function CharacterResult({ card: { name, portrait, creating }, onView }: Props) {
   const { t } = useTranslation();
   return (
-    <Press
+    <PressableElement
       disabled={!portrait}
       onPress={() => portrait && onView({ uri: portrait, name: name ?? '' })}
       style={[styles.card, creating && styles.creating]}
@@ -40,7 +40,7 @@ export function CharacterResult({ card: { name, portrait, creating }, onView }: 
           </View>
         </>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -2,13 +2,13 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import type { CodexCard } from '@/services/message/results/resultCards';
 import type { CodexCategory } from '@/types/functions';
-import { FoldHeader } from '../FoldHeader';
-import { Rolling } from './Rolling';
+import { MessageSectionHeader } from '../MessageSectionHeader';
+import { RollingDicePlaceholder } from './RollingDicePlaceholder';
 
 type Icon = ComponentProps<typeof Ionicons>['name'];
 
@@ -44,7 +44,7 @@ export function CodexResult({ card, category, masked }: Props) {
   const isAside = isUpdate && !isOpen && !masked;
   return (
     <View style={[styles.card, isAside && styles.aside]}>
-      <Press
+      <PressableElement
         accessibilityState={{ expanded: isOpen }}
         disabled={hidden || masked}
         onPress={() => setOpen(!isOpen)}
@@ -66,7 +66,7 @@ export function CodexResult({ card, category, masked }: Props) {
         {spoiler && <Text style={[styles.tag, styles.spoiler]}>{t('storylines.codexSpoiler')}</Text>}
         {tokens > 0 && <Text style={styles.tokens}>{t('codex.tokensShort', { n: tokens })}</Text>}
         {!hidden && <Ionicons name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={palette.whiteAlpha[60]} />}
-      </Press>
+      </PressableElement>
       {isOpen && (
         <View style={styles.content}>
           <CustomMarkdown fontSize={15} textColor={palette.whiteAlpha[90]}>
@@ -75,7 +75,7 @@ export function CodexResult({ card, category, masked }: Props) {
           {edits.length > 0 && <Edits edits={edits} />}
         </View>
       )}
-      {masked && <Rolling />}
+      {masked && <RollingDicePlaceholder />}
     </View>
   );
 }
@@ -86,9 +86,9 @@ function Edits({ edits }: Pick<CodexCard, 'edits'>) {
   const label = t('chat.codexChanges', { n: edits.length });
   return (
     <>
-      <FoldHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
+      <MessageSectionHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
         <Text style={styles.changes}>{label}</Text>
-      </FoldHeader>
+      </MessageSectionHeader>
       {isOpen &&
         edits.map(({ oldText, newText }, i) => (
           <View key={i} style={styles.edit}>

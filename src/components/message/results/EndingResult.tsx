@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { READING_FONT } from '@/components/kit/look/readingFont';
 import { palette } from '@/constants/palette';
 import { endingTypeColors } from '@/helpers/story/storyEnding';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { EndingCard } from '@/services/message/results/resultCards';
 
 export function EndingResult({ card: { title, endingType, epilogue } }: { card: EndingCard }) {
@@ -23,7 +23,7 @@ export function EndingResult({ card: { title, endingType, epilogue } }: { card: 
       </View>
       {Boolean(title) && <Text style={styles.title}>{title}</Text>}
       <Text style={[styles.type, { color: colour, borderColor }]}>
-        {inCapitals(t(`chat.endingType.${endingType}`, endingType))}
+        {toLocalUpperCase(t(`chat.endingType.${endingType}`, endingType))}
       </Text>
       {Boolean(epilogue) && <Text style={styles.epilogue}>{epilogue}</Text>}
     </View>

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type { IllustrationCard } from '@/services/message/results/resultCards';
 
@@ -12,7 +12,7 @@ export function IllustrationResult({ card, isRefused }: { card: IllustrationCard
   const [isOpen, setOpen] = useState(false);
   const { characters, unknownCharacters, description, continuePrevious } = card;
   return (
-    <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.card}>
+    <PressableElement accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.card}>
       <View style={styles.head}>
         <Ionicons aria-hidden name="image-outline" size={18} color={palette.pink[250]} />
         <Text numberOfLines={1} style={styles.heading}>
@@ -33,7 +33,7 @@ export function IllustrationResult({ card, isRefused }: { card: IllustrationCard
           {t('chat.illustrationNoPortrait', { names: unknownCharacters.join(', ') })}
         </Text>
       )}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -4,20 +4,20 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
-import type { DeedCard } from '@/services/message/results/resultCards';
+import type { RollOrSheetCard } from '@/services/message/results/resultCards';
 import type { SheetChanges as Changes } from '@/services/message/results/sheetChanges';
-import { LOSS, STAT_PINK, statLines } from '@/services/message/results/statLines';
+import { formatStatChanges, MAGIC_STAT_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
 import type { StatSchema } from '@/types/functions';
 import { StatBars } from './StatBars';
 
-type Changed = Changes & Pick<DeedCard, 'character' | 'roll'>;
+type Changed = Changes & Pick<RollOrSheetCard, 'character' | 'roll'>;
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
 /** Changes on a character sheet: attributes, status bars, skills, items and notes. */
 export function SheetChanges({ card, schema }: { card: Changed; schema: StatSchema | null }) {
   const { t } = useTranslation();
   const { statChanges, skillChanges, inventoryChanges, customUpdated, customText, reset, character, roll } = card;
-  const lines = statLines(statChanges ?? [], { character, schema, showsEarlierModifier: true });
+  const lines = formatStatChanges(statChanges ?? [], { character, schema, showsEarlierModifier: true });
   const hasBase = lines.some(({ kind }) => kind === 'base');
   return (
     <>
@@ -27,7 +27,7 @@ export function SheetChanges({ card, schema }: { card: Changed; schema: StatSche
         </Line>
       )}
       {lines.length > 0 && <View style={styles.divider} />}
-      <Run icon="chart-box-outline" colour={STAT_PINK} texts={lines.filter(({ kind }) => kind === 'base')} />
+      <Run icon="chart-box-outline" colour={MAGIC_STAT_COLOR} texts={lines.filter(({ kind }) => kind === 'base')} />
       <Run icon={hasBase ? undefined : 'chart-box-outline'} texts={lines.filter(({ kind }) => kind === 'modifier')} />
       {roll === null && <StatBars changes={statChanges ?? []} schema={schema} />}
       {skillChanges && (
@@ -119,7 +119,7 @@ const GainsAndLosses = ({ icon, colour, added, removed }: ChangesProps) => (
     <Run
       icon={added.length ? undefined : icon}
       colour={colour}
-      texts={removed.map(name => ({ text: `- ${name}`, color: LOSS }))}
+      texts={removed.map(name => ({ text: `- ${name}`, color: STAT_LOSS_COLOR }))}
     />
   </>
 );

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { palette } from '@/constants/palette';
-import { changeColor, type StatBar, statBars } from '@/services/message/results/statLines';
+import { type StatBar, statBars, statChangeColor } from '@/services/message/results/statChanges';
 import type { StatSchema } from '@/types/functions';
 import type { StatChange } from '@/types/message';
 
@@ -16,16 +16,19 @@ function Bar({ bar: { name, current, prev, max, color, unit } }: { bar: StatBar 
     <View style={styles.row}>
       <Text style={styles.name}>{name.toUpperCase()}</Text>
       <View style={styles.track}>
-        <View {...filling} style={[styles.fill, { left: 0, width: `${from}%`, backgroundColor: color }]} />
+        <View
+          {...highContrastFillProps}
+          style={[styles.fill, { left: 0, width: `${from}%`, backgroundColor: color }]}
+        />
         {now !== before && (
           <View
-            {...filling}
+            {...highContrastFillProps}
             style={[
               styles.fill,
               {
                 left: `${from}%`,
                 width: `${Math.max(now, before) - from}%`,
-                backgroundColor: changeColor(color, now < before),
+                backgroundColor: statChangeColor(color, now < before),
               },
             ]}
           />

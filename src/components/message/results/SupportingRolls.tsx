@@ -3,20 +3,20 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { type DeedCard, facesOf } from '@/services/message/results/resultCards';
-import { FoldHeader } from '../FoldHeader';
+import { countDieFaces, type RollOrSheetCard } from '@/services/message/results/resultCards';
+import { MessageSectionHeader } from '../MessageSectionHeader';
 
 /** Dice rolls that had no result of their own, in a closed section. */
-export function SupportingRolls({ rolls }: { rolls: readonly DeedCard[] }) {
+export function SupportingRolls({ rolls }: { rolls: readonly RollOrSheetCard[] }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const label = t('chat.supportingRolls', { count: rolls.length });
   return (
     <View style={styles.panel}>
-      <FoldHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
+      <MessageSectionHeader label={label} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
         <MaterialCommunityIcons name="dice-multiple-outline" size={16} color={palette.whiteAlpha[60]} />
         <Text style={styles.text}>{label}</Text>
-      </FoldHeader>
+      </MessageSectionHeader>
       {isOpen &&
         rolls.map(({ id, die, character, reason, roll }) => (
           <View key={id} style={styles.row}>
@@ -25,7 +25,9 @@ export function SupportingRolls({ rolls }: { rolls: readonly DeedCard[] }) {
               {character && `${character}: `}
               {reason}
             </Text>
-            <Text style={[styles.value, roll === facesOf(die) && styles.best, roll === 1 && styles.worst]}>{roll}</Text>
+            <Text style={[styles.value, roll === countDieFaces(die) && styles.best, roll === 1 && styles.worst]}>
+              {roll}
+            </Text>
           </View>
         ))}
     </View>

@@ -2,15 +2,20 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import { refusesCommissions } from '@/redux/settingSlice';
+import { needsIllustrationPriceConsent } from '@/redux/settingSlice';
 import { useAppSelector } from '@/redux/store';
 import { findCharacterPortrait } from '@/services/message/results/portraits';
-import { hasDiceRoll, isMasked, parseDmResults, type ResultCard } from '@/services/message/results/resultCards';
+import {
+  hasDiceRoll,
+  isResultCardHidden,
+  parseDmResults,
+  type ResultCard,
+} from '@/services/message/results/resultCards';
 import type { ToolCall } from '@/types/message';
-import { useOpenStory } from '../useOpenStory';
+import { useOpenChatInfo } from '../useOpenChatInfo';
+import { CharacterActionResult } from './CharacterActionResult';
 import { CharacterResult } from './CharacterResult';
 import { CodexResult } from './CodexResult';
-import { DeedResult } from './DeedResult';
 import { EndingResult } from './EndingResult';
 import { IllustrationResult } from './IllustrationResult';
 import { type Portrait, PortraitViewer } from './PortraitViewer';
@@ -36,8 +41,8 @@ export function VovoruvAzuvResults(props: Props) {
 }
 
 function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, isDrawn = false, style }: Props) {
-  const story = useOpenStory();
-  const isRefused = useAppSelector(refusesCommissions);
+  const story = useOpenChatInfo();
+  const isRefused = useAppSelector(needsIllustrationPriceConsent);
   const [portrait, setPortrait] = useState<Portrait | null>(null);
   // Memoized, because the component renders for each new word of a streaming reply.
   const { cards, supportingRolls, message, summary } = useMemo(
@@ -49,7 +54,7 @@ function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, is
 
   const { codex = null, statSchema = null } = story?.storylineSnapshot ?? {};
   const draw = (card: ResultCard): ReactNode => {
-    const masked = isMasked(card, hideSpoilers, hasDice);
+    const masked = isResultCardHidden(card, hideSpoilers, hasDice);
     switch (card.kind) {
       case 'ending':
         return <EndingResult card={card} />;
@@ -62,7 +67,7 @@ function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, is
           <CodexResult card={card} category={codex?.find(({ slug }) => slug === card.slug)?.category} masked={masked} />
         );
       case 'deed':
-        return <DeedResult card={card} schema={statSchema} masked={masked} onView={setPortrait} />;
+        return <CharacterActionResult card={card} schema={statSchema} masked={masked} onView={setPortrait} />;
     }
   };
   return (

@@ -5,14 +5,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { costOf } from '@/services/message/costs';
-import { type SongPlayer, type SongState, songStatus, takeKey } from '@/services/message/media/songPlayer';
+import { type SongPlayer, type SongState, songPreviewKey, songStatus } from '@/services/message/media/songPlayer';
+import { sumUsageCosts } from '@/services/message/messageCosts';
 import type { MusicScene, UsageRecord } from '@/types/message';
+import { PlayableSongRow } from './PlayableSongRow';
 import { SongTrack } from './SongTrack';
-import { Tune } from './Tune';
 
 interface Props {
   scene: MusicScene;
@@ -62,10 +62,10 @@ export function SongCard({ scene, usages, player, state, onRetry, onEdit, onInfo
       </View>
       {takes.map((url, i) => {
         if (!url) return null;
-        const key = takeKey(scene._id, i);
+        const key = songPreviewKey(scene._id, i);
         const isPlaying = state.isPlaying && state.loaded === key;
         return (
-          <Tune
+          <PlayableSongRow
             key={key}
             title={t('chatMusic.take', { n: i + 1 })}
             label={t('chatMusic.playPreview')}
@@ -109,9 +109,9 @@ const Action = ({ icon, label, onPress }: ActionProps) => (
 
 function Cost({ usages, onPress }: { usages: UsageRecord[]; onPress: () => void }) {
   const { t } = useTranslation();
-  const { credits, coins } = costOf(usages, 2);
+  const { credits, coins } = sumUsageCosts(usages, 2);
   return (
-    <Press label={t('usageInfo.title')} onPress={onPress} style={styles.cost}>
+    <PressableElement label={t('usageInfo.title')} onPress={onPress} style={styles.cost}>
       {credits > 0 && (
         <>
           <CreditCoins coins={coins.length ? coins : ['free', 'paid']} />
@@ -119,7 +119,7 @@ function Cost({ usages, onPress }: { usages: UsageRecord[]; onPress: () => void 
         </>
       )}
       <Ionicons name="information-circle-outline" size={16} color={palette.whiteAlpha[70]} />
-    </Press>
+    </PressableElement>
   );
 }
 

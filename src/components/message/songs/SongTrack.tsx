@@ -4,10 +4,10 @@ import { IconButton } from '@/components/kit/IconButton';
 import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
 import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
-import { type SongPlayer, type SongState, takeKey, trackKey } from '@/services/message/media/songPlayer';
+import { type SongPlayer, type SongState, songPreviewKey, trackKey } from '@/services/message/media/songPlayer';
 import type { MusicScene } from '@/types/message';
 import { MusicGenProgressBar } from './MusicGenProgressBar';
-import { Tune } from './Tune';
+import { PlayableSongRow } from './PlayableSongRow';
 
 interface Props {
   scene: MusicScene;
@@ -26,7 +26,7 @@ export function SongTrack({ scene, track, index, player, state, onReport }: Prop
   const musicId = track._musicId || track.musicId;
   const mediaId = track._mediaId || track.mediaId;
   const key = trackKey(sceneId, index);
-  const take = index < 2 ? takeKey(sceneId, index) : null;
+  const take = index < 2 ? songPreviewKey(sceneId, index) : null;
   const isTake = take !== null && state.loaded === take;
   const isLoaded = isTake || state.loaded === key;
   const isPlaying = isLoaded && state.isPlaying;
@@ -37,7 +37,7 @@ export function SongTrack({ scene, track, index, player, state, onReport }: Prop
   }
   return (
     <>
-      <Tune
+      <PlayableSongRow
         title={track.songTitle || scene.songTitle || t('music.untitledTrack')}
         label={t('chatMusic.playTrack')}
         isPlaying={isPlaying}
@@ -55,7 +55,7 @@ export function SongTrack({ scene, track, index, player, state, onReport }: Prop
             color={palette.whiteAlpha[60]}
           />
         )}
-      </Tune>
+      </PlayableSongRow>
       {isLoaded && (
         <View style={styles.bar}>
           <MusicGenProgressBar status={state} fallbackDuration={durationSeconds ?? 0} onSeek={player.seekTo} />

@@ -1,6 +1,6 @@
 import { useChat } from '@/components/chat/ChatContext';
-import { openModal } from '@/services/ask';
-import { songUsages } from '@/services/message/costs';
+import { openModal } from '@/services/dialogs';
+import { songUsages } from '@/services/message/messageCosts';
 import type { Message, MessageChoice } from '@/types/message';
 import { ChatMusicGens } from './ChatMusicGens';
 

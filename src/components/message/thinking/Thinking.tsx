@@ -4,8 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
-import { lastThought } from '@/services/message/telling/thinking';
-import { FoldHeader } from '../FoldHeader';
+import { endOfThinkingText } from '@/services/message/telling/thinkingLabels';
+import { MessageSectionHeader } from '../MessageSectionHeader';
 
 interface Props {
   label: string;
@@ -22,10 +22,14 @@ export function Thinking({ label, isLive, text, isOpen, onToggle }: Props) {
   const hasPreview = useAppSelector(({ setting }) => setting.chat.showThinkingPreview);
   return (
     <View>
-      <FoldHeader label={t(isOpen ? 'chat.hideThinking' : 'chat.showThinking')} isOpen={isOpen} onPress={onToggle}>
+      <MessageSectionHeader
+        label={t(isOpen ? 'chat.hideThinking' : 'chat.showThinking')}
+        isOpen={isOpen}
+        onPress={onToggle}
+      >
         <Ionicons name={isLive ? 'sparkles' : 'sparkles-outline'} size={15} color={palette.purple[300]} />
         <Text style={styles.label}>{label}</Text>
-      </FoldHeader>
+      </MessageSectionHeader>
       {isLive && !isOpen && hasPreview && <Preview text={text ?? ''} fontSize={fontSize} />}
       {isOpen && (
         <View style={styles.thoughts}>
@@ -43,7 +47,7 @@ function Preview({ text, fontSize }: { text: string; fontSize: number }) {
   const lineHeight = Math.round(size * 1.35);
   return (
     <Text numberOfLines={2} style={[styles.preview, { fontSize: size, lineHeight, height: 2 * lineHeight }]}>
-      {lastThought(text)}
+      {endOfThinkingText(text)}
     </Text>
   );
 }

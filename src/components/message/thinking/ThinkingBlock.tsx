@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
-import { hasThought, liveLabel, thinkingLabel } from '@/services/message/telling/thinking';
+import { hasModelThinking, runningThinkingLabel, thinkingLabel } from '@/services/message/telling/thinkingLabels';
 import type { MessageChoice } from '@/types/message';
 import { Thinking } from './Thinking';
 
@@ -10,10 +10,10 @@ export function ThinkingBlock({ choice, isLive }: { choice: MessageChoice; isLiv
   const { t } = useTranslation();
   const opensItself = useAppSelector(({ setting }) => Boolean(setting.chat.autoExpandThinking));
   const [isOpen, setOpen] = useState(opensItself);
-  if (!hasThought(choice)) return null;
+  if (!hasModelThinking(choice)) return null;
   return (
     <Thinking
-      label={isLive ? liveLabel(choice.timing?.reasoningElapsed, t) : thinkingLabel(choice, t)}
+      label={isLive ? runningThinkingLabel(choice.timing?.reasoningElapsed, t) : thinkingLabel(choice, t)}
       isLive={isLive}
       text={choice.reasoning}
       isOpen={isOpen}

@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { dmTimeline } from '@/services/message/telling/dmProgress';
+import { createGameMasterTimeline } from '@/services/message/telling/gameMasterProgress';
 import type { ToolCall } from '@/types/message';
 import { DieIcon } from '../results/DieIcon';
 
@@ -19,9 +19,9 @@ export function VovoruvAzuvLoading({
 }) {
   const { t, i18n } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const { rounds, situation } = useMemo(() => dmTimeline(toolCalls, t), [toolCalls, i18n.language]);
+  const { rounds, situation } = useMemo(() => createGameMasterTimeline(toolCalls, t), [toolCalls, i18n.language]);
   return (
-    <Press
+    <PressableElement
       label={t(isOpen ? 'chat.dmProgress.collapseHint' : 'chat.dmProgress.expandHint')}
       accessibilityState={{ expanded: isOpen }}
       onPress={() => setOpen(!isOpen)}
@@ -52,7 +52,7 @@ export function VovoruvAzuvLoading({
         )}
       </View>
       {Boolean(situation) && <Text style={styles.situation}>{situation}</Text>}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { FoldHeader } from '../FoldHeader';
+import { MessageSectionHeader } from '../MessageSectionHeader';
 
 const counted = (count: number, thing: string) => `${count} ${thing}${count === 1 ? '' : 's'}`;
 
@@ -15,9 +15,9 @@ export function CollapsibleJsonValue({ value }: { value: object }) {
   const summary = summaryOf(value);
   return (
     <>
-      <FoldHeader label={summary} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
+      <MessageSectionHeader label={summary} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
         <Text style={styles.summary}>{summary}</Text>
-      </FoldHeader>
+      </MessageSectionHeader>
       {isOpen && (
         <Text selectable style={styles.json}>
           {JSON.stringify(value, null, 2)}

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { ToolCall } from '@/types/message';
-import { FoldHeader } from '../FoldHeader';
+import { MessageSectionHeader } from '../MessageSectionHeader';
 import { ToolCallDebugCard } from './ToolCallDebugCard';
 
 /** The tool calls of a reply, if the reader has enabled them in the settings. */
@@ -15,7 +15,7 @@ export function ToolCallList({ calls }: { calls: readonly ToolCall[] }) {
   if (!showToolCallsDebug || !calls.length) return null;
   return (
     <>
-      <FoldHeader
+      <MessageSectionHeader
         label={t(isOpen ? 'chat.hideToolCalls' : 'chat.showToolCalls')}
         isOpen={isOpen}
         onPress={() => setOpen(!isOpen)}
@@ -23,7 +23,7 @@ export function ToolCallList({ calls }: { calls: readonly ToolCall[] }) {
         <Text style={styles.label}>
           {t('chat.toolCalls')} ({calls.length})
         </Text>
-      </FoldHeader>
+      </MessageSectionHeader>
       {isOpen && calls.map((call, i) => <ToolCallDebugCard key={`${call.id}${i}`} call={call} />)}
     </>
   );

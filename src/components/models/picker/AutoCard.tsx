@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { ModelBadge } from '../ModelBadge';
 
@@ -16,7 +16,7 @@ interface Props {
 export function AutoCard({ isCurrent, isAdvice, onPress }: Props) {
   const { t } = useTranslation();
   return (
-    <Press accessibilityState={{ selected: isCurrent }} onPress={onPress} style={styles.card}>
+    <PressableElement accessibilityState={{ selected: isCurrent }} onPress={onPress} style={styles.card}>
       <MaterialCommunityIcons name="auto-fix" size={26} color={palette.pink[250]} />
       <View style={styles.words}>
         <View style={styles.line}>
@@ -27,7 +27,7 @@ export function AutoCard({ isCurrent, isAdvice, onPress }: Props) {
           {t(isAdvice ? 'storylineEdit.recommendedLlmAutoDescription' : 'defaultChatSettings.aiModelDescription')}
         </Text>
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

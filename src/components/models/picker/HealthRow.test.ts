@@ -1,4 +1,4 @@
-import { speedOf } from './HealthRow';
+import { formatModelSpeed } from './HealthRow';
 
 it.each([
   [850, 2500, '850ms (2.5s)'],
@@ -6,5 +6,5 @@ it.each([
   [0, 950, '950ms'],
   [undefined, undefined, null],
 ])('writes the first word after %s ms and the last after %s as %s', (avgTtftMs, avgLatencyMs, text) => {
-  expect(speedOf({ status: 'healthy', avgTtftMs, avgLatencyMs })).toBe(text);
+  expect(formatModelSpeed({ status: 'healthy', avgTtftMs, avgLatencyMs })).toBe(text);
 });

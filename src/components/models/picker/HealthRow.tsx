@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { LlmHealth } from '@/types/llm';
 import { ModelBadge } from '../ModelBadge';
-import { healthColor } from '../modelLooks';
+import { healthColor } from '../modelAppearance';
 
 const WORDS: Readonly<Record<string, string>> = table({ healthy: 'healthHealthy', degraded: 'healthDegraded' });
 const wordOf = (status: string) => `chatSettings.llms.${WORDS[status] ?? 'healthDown'}`;
@@ -14,7 +14,7 @@ const wordOf = (status: string) => `chatSettings.llms.${WORDS[status] ?? 'health
 const time = (ms: number) => (ms >= 1000 ? `${(ms / 1000).toFixed(1)}s` : `${ms}ms`);
 
 /** Time until a reply starts, and in brackets until it is complete. */
-export function speedOf({ avgTtftMs = 0, avgLatencyMs = 0 }: LlmHealth) {
+export function formatModelSpeed({ avgTtftMs = 0, avgLatencyMs = 0 }: LlmHealth) {
   if (!avgTtftMs) return avgLatencyMs ? time(avgLatencyMs) : null;
   return time(avgTtftMs) + (avgLatencyMs ? ` (${time(avgLatencyMs)})` : '');
 }
@@ -23,10 +23,10 @@ export function speedOf({ avgTtftMs = 0, avgLatencyMs = 0 }: LlmHealth) {
 export function HealthRow({ health }: { health: LlmHealth }) {
   const { t } = useTranslation();
   const { status, successPercent, cachePercent, totalCalls = 0 } = health;
-  const speed = speedOf(health);
+  const speed = formatModelSpeed(health);
   return (
     <View style={styles.row}>
-      <ModelBadge color={healthColor(status)} text={inCapitals(t(wordOf(status)))} />
+      <ModelBadge color={healthColor(status)} text={toLocalUpperCase(t(wordOf(status)))} />
       {successPercent !== undefined && <Text style={styles.figure}>{Math.round(successPercent * 10) / 10}%</Text>}
       {cachePercent != null && (
         <View style={styles.pair}>

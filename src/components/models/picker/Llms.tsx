@@ -7,10 +7,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { BalancePills } from '@/components/kit/credit/BalancePills';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { HeaderBack } from '@/components/shell/HeaderBack';
@@ -23,7 +23,15 @@ import type { LlmModel } from '@/types/llm';
 import { AutoCard } from './AutoCard';
 import { ModelFilters } from './ModelFilters';
 import { ModelGroupCard } from './ModelGroupCard';
-import { filterModels, groupModels, markOf, type Needs, reviewedAs, shownOf, type Tier } from './pickerRules';
+import {
+  filterModels,
+  groupModels,
+  type ModelRequirements,
+  type ModelTierFilter,
+  modelGroupMark,
+  modelReviewKey,
+  shownModelInGroup,
+} from './modelPickerRules';
 import { useModelPicker } from './useModelPicker';
 
 interface Props {
@@ -46,13 +54,13 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
   const found = filterModels(picker.models, needs, { tier, provider });
   const groups = groupModels(found.models);
   const cards = groups.map(group => {
-    const llm = shownOf(group, chosen[group.key], markedId);
+    const llm = shownModelInGroup(group, chosen[group.key], markedId);
     return (
       <ModelGroupCard
         key={group.key}
         group={group}
         shown={llm}
-        mark={markOf(group, llm, { currentId: markedId, advice, isMaster: needs.isMaster })}
+        mark={modelGroupMark(group, llm, { currentId: markedId, advice, isMaster: needs.isMaster })}
         isMaster={needs.isMaster}
         onChoose={() => void picker.choose(llm)}
         onShow={({ _id }) => setChosen({ ...chosen, [group.key]: _id })}
@@ -107,11 +115,11 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
         ) : loaded.isLoading ? (
           <Spinner alone size="large" style={styles.loading} />
         ) : picker.isSignedOut ? (
-          <EmptyScene picture={curious} text={t('chat.signInFirst')}>
+          <EmptyListMessage picture={curious} text={t('chat.signInFirst')}>
             <PillButton label={t('common.login')} onPress={() => picker.choose(null)} style={styles.login} />
-          </EmptyScene>
+          </EmptyListMessage>
         ) : loaded.error ? (
-          <FailedScene error={loaded.error} retry={loaded.reload} />
+          <LoadErrorMessage error={loaded.error} retry={loaded.reload} />
         ) : (
           <Text role="status" style={styles.none}>
             {t('chatSettings.llms.noModels')}
@@ -125,12 +133,12 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
 export const DefaultChatSettingsLlms = () => <Llms defaultPicker />;
 export const StorylineLlmPicker = () => <Llms creatorPicker />;
 
-const TIERS: readonly Tier[] = ['standard', 'premium', ...(SITE.freeModels ? ['free' as const] : [])];
-const tierOf = (type: string | undefined): Tier => TIERS.find(tier => tier === type) ?? 'all';
+const TIERS: readonly ModelTierFilter[] = ['standard', 'premium', ...(SITE.freeModels ? ['free' as const] : [])];
+const tierOf = (type: string | undefined): ModelTierFilter => TIERS.find(tier => tier === type) ?? 'all';
 
 const reviewsOf = (path: string, llm: LlmModel) =>
   ({
-    pathname: `${path}/reviews/${encodeURIComponent(reviewedAs(llm))}`,
+    pathname: `${path}/reviews/${encodeURIComponent(modelReviewKey(llm))}`,
     params: { name: llm.name, iconUrl: llm.iconUrl ?? '' },
   }) as Href;
 
@@ -140,21 +148,21 @@ function HeaderRight() {
     <View style={styles.header}>
       <BalancePills />
       {HELP_PAGES.models && (
-        <Press
+        <PressableElement
           label={t('chatSettings.llms.aboutModels')}
           accessibilityRole="link"
           onPress={() => openLink(HELP_PAGES.models!)}
           style={styles.help}
         >
           <MaterialCommunityIcons name="help-circle-outline" size={22} color={palette.white} />
-        </Press>
+        </PressableElement>
       )}
     </View>
   );
 }
 
 /** Explains why some models are not listed. */
-function Notice({ needs }: { needs: Needs }) {
+function Notice({ needs }: { needs: ModelRequirements }) {
   const { t } = useTranslation();
   const { isMaster, isAgentic, wantsFunctions, requiresFunctions } = needs;
   const text =

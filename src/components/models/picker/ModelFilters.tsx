@@ -2,19 +2,19 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { setShowCachingInfo } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import type { Tier } from './pickerRules';
+import type { ModelTierFilter } from './modelPickerRules';
 
 interface Props {
   /** Creators can't recommend models that need paid credits. */
   hidePremium: boolean;
-  tier: Tier;
-  onTier: (tier: Tier) => void;
+  tier: ModelTierFilter;
+  onTier: (tier: ModelTierFilter) => void;
   providers: readonly string[];
   provider: string;
   onProvider: (provider: string) => void;
@@ -26,7 +26,7 @@ export function ModelFilters({ hidePremium, tier, onTier, providers, provider, o
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const showsCaching = useAppSelector(({ setting }) => setting.chat.showCachingInfo);
-  const tiers: { key: Tier; title: string }[] = [
+  const tiers: { key: ModelTierFilter; title: string }[] = [
     { key: 'all', title: t('chatSettings.llms.filterAll') },
     { key: 'standard', title: t('chatSettings.llms.filterStandard') },
     ...(hidePremium ? [] : [{ key: 'premium' as const, title: t('chatSettings.llms.filterPremium') }]),
@@ -48,7 +48,7 @@ export function ModelFilters({ hidePremium, tier, onTier, providers, provider, o
               ]}
             />
           </View>
-          <Press
+          <PressableElement
             label={t('chatSettings.llms.cachingInfo')}
             accessibilityState={{ selected: showsCaching }}
             onPress={() => dispatch(setShowCachingInfo(!showsCaching))}
@@ -59,7 +59,7 @@ export function ModelFilters({ hidePremium, tier, onTier, providers, provider, o
               size={22}
               color={showsCaching ? palette.pink[250] : palette.gray[400]}
             />
-          </Press>
+          </PressableElement>
         </View>
       )}
     </View>

@@ -4,21 +4,21 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Dot, GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
-import { discountPercentOf } from '@/helpers/text/llmPrices';
+import { discountPercentOfModel } from '@/helpers/text/llmPrices';
 import { useAppSelector } from '@/redux/store';
 import type { Glyph } from '@/types/glyph';
 import type { LlmModel } from '@/types/llm';
 import { ModelBadge } from '../ModelBadge';
-import { frameOf, healthColor } from '../modelLooks';
-import { PriceTier } from '../PriceTier';
+import { ModelPriceTier } from '../ModelPriceTier';
+import { healthColor, modelFrameStyle } from '../modelAppearance';
 import { StarRating } from '../StarRating';
 import { HealthRow } from './HealthRow';
-import type { Mark, ModelGroup } from './pickerRules';
+import type { ModelGroup, ModelMark } from './modelPickerRules';
 
-const MARK_COLORS: Readonly<Record<Mark, string>> = {
+const MARK_COLORS: Readonly<Record<ModelMark, string>> = {
   current: palette.pink[100],
   creatorPick: palette.green[575],
   preferred: palette.orange[250],
@@ -28,7 +28,7 @@ interface Props {
   group: ModelGroup;
   /** The provider's version of the model that the card shows. */
   shown: LlmModel;
-  mark: Mark | null;
+  mark: ModelMark | null;
   /** The card is shown in the picker for game masters. */
   isMaster: boolean;
   onChoose: () => void;
@@ -40,14 +40,14 @@ interface Props {
 export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, onShow, onReviews }: Props) {
   const { t } = useTranslation();
   const { health, prices = [], reviewStats } = llm;
-  const frame = frameOf(llm);
-  const discount = discountPercentOf(llm);
+  const frame = modelFrameStyle(llm);
+  const discount = discountPercentOfModel(llm);
   const description = isMaster ? llm.dmDescription : llm.description;
   const averageRating = reviewStats?.totalRatings ? reviewStats.averageRating : 0;
   return (
     <LinearGradient colors={frame} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.frame}>
       <View style={styles.card}>
-        <Press
+        <PressableElement
           label={[t('chatSettings.llms.selectModel'), llm.name].filter(Boolean).join(', ')}
           accessibilityState={{ selected: mark === 'current' }}
           onPress={onChoose}
@@ -79,7 +79,7 @@ export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, on
         <View style={[styles.facts, styles.still]}>
           {health && health.status !== 'no_data' && <HealthRow health={health} />}
           {prices.map(tier => (
-            <PriceTier key={tier.contextFrom ?? 0} llm={llm} tier={tier} />
+            <ModelPriceTier key={tier.contextFrom ?? 0} llm={llm} tier={tier} />
           ))}
           <View style={styles.spread}>
             <Text style={styles.quiet}>{t('chatSettings.llms.contextLimit')}</Text>
@@ -95,7 +95,7 @@ export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, on
                 : t('chatSettings.llms.noRatingsYetShort')}
             </Text>
           </View>
-          <Press
+          <PressableElement
             label={[t('chatSettings.llms.reviews'), llm.name].filter(Boolean).join(', ')}
             accessibilityRole="link"
             onPress={onReviews}
@@ -103,7 +103,7 @@ export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, on
           >
             <Text style={styles.linkText}>{t('chatSettings.llms.reviews')}</Text>
             <Ionicons name="chevron-forward" size={16} color={palette.blue[100]} />
-          </Press>
+          </PressableElement>
         </View>
       </View>
     </LinearGradient>
@@ -150,10 +150,10 @@ function Providers({ members, shown, onShow }: ProvidersProps) {
     <View role="radiogroup" aria-label={t('chatSettings.llms.providers')} style={styles.chips}>
       {members.map(llm => {
         const name = (llm.apiProvider ?? '...').toUpperCase();
-        const discount = discountPercentOf(llm);
+        const discount = discountPercentOfModel(llm);
         const isShown = llm._id === shown._id;
         return (
-          <Press
+          <PressableElement
             key={llm._id}
             label={discount > 0 ? `${name}, ${discount}% ${t('common.discount')}` : name}
             accessibilityRole="radio"
@@ -164,7 +164,7 @@ function Providers({ members, shown, onShow }: ProvidersProps) {
             {llm.health && <Dot color={healthColor(llm.health.status)} size={8} />}
             <Text style={styles.chipText}>{name}</Text>
             {discount > 0 && <Text style={styles.tag}>-{discount}%</Text>}
-          </Press>
+          </PressableElement>
         );
       })}
     </View>

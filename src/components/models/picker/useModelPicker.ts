@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturnPick } from '@/components/kit/useReturnPick';
+import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api, globalApi } from '@/helpers/net/api';
 import { showAuthModal } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { goBack } from '@/services/goBack';
-import { chooseDefaultModel } from '@/services/settings/defaultModel';
-import { createChatActions } from '@/services/settings/openChat';
+import { createChatActions } from '@/services/settings/chatSettingsActions';
+import { saveDefaultModel } from '@/services/settings/defaultModel';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel, PickedModel } from '@/types/llm';
-import { chatChanges, needsOf, orderModels, type PickerMode } from './pickerRules';
+import { chatSettingsForModel, modelRequirementsFor, orderModels, type PickerMode } from './modelPickerRules';
 
 type Params = Partial<Record<'_chatId' | 'type' | 'agentic' | 'fn' | 'dm' | 'private' | 'selected', string>>;
 
@@ -27,7 +27,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   const user = useAppSelector(({ auth }) => auth.user);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const chat = useAppSelector(state => (chatId && state.chat.chatInfo?._id === chatId ? state.chat.chatInfo : null));
-  const handBack = useReturnPick<PickedModel>();
+  const handBack = useReturnSelection<PickedModel>();
   const [actions] = useState(() => createChatActions({ chatId: chatId ?? '', inline: false }));
 
   const loaded = useRecord({
@@ -43,7 +43,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
     },
   });
 
-  const needs = needsOf(mode, params, chat);
+  const needs = modelRequirementsFor(mode, params, chat);
   const current = {
     chat: chat?.llm?._id,
     master: chat?.llm?._id,
@@ -62,8 +62,8 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
     const isDone =
       mode === 'creator' ||
       (mode === 'defaults'
-        ? await chooseDefaultModel(model?._id ?? null)
-        : await actions.updateChat(chatChanges(model!, needs)));
+        ? await saveDefaultModel(model?._id ?? null)
+        : await actions.updateChat(chatSettingsForModel(model!, needs)));
     if (isDone) goBack(place[isFor]);
   }
 

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
@@ -14,8 +14,8 @@ import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import { showRefusal } from '@/services/refusals';
+import { showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
 import { StarRating } from '../StarRating';
 
 interface Props {
@@ -67,7 +67,7 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
       onClose();
       showMessage(t(`chatSettings.llms.${done}`));
     } catch (error) {
-      showRefusal(error, { otherwise: t(`chatSettings.llms.${failed}`), askToSignUp: bindAccount });
+      showRequestError(error, { otherwise: t(`chatSettings.llms.${failed}`), askToSignUp: bindAccount });
       setBusy(false);
     }
   }
@@ -114,7 +114,7 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
         ) : loaded.isLoading ? (
           <Spinner alone size="large" style={styles.loading} />
         ) : loaded.error ? (
-          <FailedLine error={loaded.error} retry={loaded.reload} />
+          <ListLoadError error={loaded.error} retry={loaded.reload} />
         ) : !canWrite ? (
           <Reason icon="message-lock-outline">
             <Text style={styles.text}>

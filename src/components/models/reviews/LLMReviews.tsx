@@ -4,11 +4,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { Choices } from '@/components/kit/form/Choices';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -86,10 +86,10 @@ export function LLMReviews() {
           ]}
         />
         {star && (
-          <Press label={t('chatSettings.llms.allStars')} onPress={() => setStar(null)} style={styles.star}>
+          <PressableElement label={t('chatSettings.llms.allStars')} onPress={() => setStar(null)} style={styles.star}>
             <MaterialCommunityIcons name="star" size={16} color={palette.gold[550]} />
             <Text style={styles.starText}>{star} ×</Text>
-          </Press>
+          </PressableElement>
         )}
       </View>
     </View>
@@ -106,7 +106,7 @@ export function LLMReviews() {
         // Without statistics the header would show zero reviews, so it is hidden after an error.
         ListHeaderComponent={stats || !list.error ? head : null}
         waiting={<Spinner alone size="large" style={styles.loading} />}
-        empty={<EmptyScene icon={['community', 'star-outline']} text={nothing} />}
+        empty={<EmptyListMessage icon={['community', 'star-outline']} text={nothing} />}
         contentContainerStyle={[styles.list, { maxWidth: isDesktopLayout ? 720 : MAX_WIDTH }]}
       />
       <LLMReviewModal

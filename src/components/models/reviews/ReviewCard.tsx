@@ -2,15 +2,15 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
-import { Folded } from '@/components/kit/Folded';
-import { Press } from '@/components/kit/Press';
+import { ExpandableLongText } from '@/components/kit/ExpandableLongText';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { TranslateButton } from '@/components/kit/TranslateButton';
 import { useTranslatedText } from '@/components/kit/useTranslatedText';
 import { VoteButton } from '@/components/kit/VoteButton';
 import { palette } from '@/constants/palette';
 import { timeAgo } from '@/helpers/text/dates';
 import { formatNumber } from '@/helpers/text/format';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import type { VoteType } from '@/types/comment';
 import type { LlmReview } from '@/types/llm';
@@ -40,9 +40,9 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
   return (
     <View style={[styles.card, isPending && styles.pending]}>
       <View style={styles.head}>
-        <Press label={name} disabled={!author} href={author && `/creator/${author._id}`}>
+        <PressableElement label={name} disabled={!author} href={author && `/creator/${author._id}`}>
           <Avatar cover={author?.cover} size={44} />
-        </Press>
+        </PressableElement>
         <View style={styles.words}>
           <View style={styles.line}>
             <Text numberOfLines={1} style={styles.name}>
@@ -50,7 +50,7 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
             </Text>
             {isOwn && <ModelBadge color={palette.blue[100]} text={t('chatSettings.llms.you')} />}
             {isPending && (
-              <ModelBadge color={palette.orange[375]} text={inCapitals(t('comments.pendingReviewBadge'))} />
+              <ModelBadge color={palette.orange[375]} text={toLocalUpperCase(t('comments.pendingReviewBadge'))} />
             )}
           </View>
           <View style={styles.line}>
@@ -70,9 +70,9 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
         )}
       </View>
       {Boolean(item.comment) && (
-        <Folded>
+        <ExpandableLongText>
           <Text style={styles.comment}>{translation.text}</Text>
-        </Folded>
+        </ExpandableLongText>
       )}
       <View style={styles.foot}>
         {VOTES.map(([vote, count, color]) => (

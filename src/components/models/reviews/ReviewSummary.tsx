@@ -1,10 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
@@ -38,7 +38,7 @@ export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Pr
           const count = distribution[stars] ?? 0;
           const isActive = star === stars;
           return (
-            <Press
+            <PressableElement
               key={stars}
               accessibilityState={{ selected: isActive }}
               onPress={() => onStar(isActive ? null : stars)}
@@ -50,12 +50,12 @@ export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Pr
               </View>
               <View style={styles.bar}>
                 <View
-                  {...filling}
+                  {...highContrastFillProps}
                   style={[styles.filled, { width: `${totalRatings ? Math.round((count / totalRatings) * 100) : 0}%` }]}
                 />
               </View>
               <Text style={styles.count}>{stats && formatNumber(count)}</Text>
-            </Press>
+            </PressableElement>
           );
         })}
       </View>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { i18n } from '@/config/i18n';
-import { afterVote } from '@/helpers/flow/votes';
+import { applyVote } from '@/helpers/flow/votes';
 import { api } from '@/helpers/net/api';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { showRefusal } from '@/services/refusals';
+import { showRequestError } from '@/services/requestErrors';
 import type { VoteType } from '@/types/comment';
 import type { LlmReview } from '@/types/llm';
 
@@ -19,7 +19,7 @@ export function useVotes(setReviews: SetReviews) {
     const { _id, upVoteCount = 0, downVoteCount = 0, userVote = null } = review;
     if (running.includes(_id) || !requireFullAccount()) return;
     setRunning(now => [...now, _id]);
-    patch(_id, afterVote(review, pressed));
+    patch(_id, applyVote(review, pressed));
     try {
       const { data } = await api.post('llm-reviews/vote', { _id, vote: pressed });
       if (data?._id) {
@@ -28,7 +28,7 @@ export function useVotes(setReviews: SetReviews) {
       }
     } catch (error) {
       patch(_id, { upVoteCount, downVoteCount, userVote });
-      showRefusal(error, { otherwise: i18n.t('chatSettings.llms.reviewVoteFailed') });
+      showRequestError(error, { otherwise: i18n.t('chatSettings.llms.reviewVoteFailed') });
     }
     setRunning(now => now.filter(id => id !== _id));
   }

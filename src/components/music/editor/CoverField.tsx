@@ -1,17 +1,17 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/components/kit/form/Field';
-import type { FieldWordsProps } from '@/components/kit/form/FieldWords';
+import type { FieldLabelProps } from '@/components/kit/form/FieldLabel';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import type { UploadFile } from '@/helpers/media/upload';
-import { pick } from '@/services/handBack';
-import { pickCover } from '@/services/music/covers';
+import { pickCover } from '@/services/music/musicCovers';
+import { pick } from '@/services/screenPicks';
 import type { MediaRecord } from '@/types/media';
 import { Cover } from '../Cover';
 
-interface Props extends Pick<FieldWordsProps, 'required' | 'tooltip'> {
+interface Props extends Pick<FieldLabelProps, 'required' | 'tooltip'> {
   title?: string;
   picture?: string | null;
   onPick: (file: UploadFile) => void;

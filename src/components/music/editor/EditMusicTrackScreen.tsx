@@ -4,11 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SoundResult } from '@/components/generation/sound/SoundResult';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { useDraft } from '@/components/kit/form/useDraft';
-import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
 import { IconButton } from '@/components/kit/IconButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -18,17 +18,17 @@ import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import type { UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
-import { uploadCover } from '@/services/music/covers';
-import { deleteTrack, mediaIdOf, starTrack } from '@/services/music/ownTracks';
+import { uploadCover } from '@/services/music/musicCovers';
+import { deleteTrack, mediaIdOfTrack, starTrack } from '@/services/music/ownTracks';
 import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { MusicTrack, TrackForm } from '@/types/music';
-import { NothingHere } from '../NothingHere';
+import { EmptyMusicList } from '../EmptyMusicList';
 import { TrackFields } from './TrackFields';
-import { bodyOf, formOf, missingIn } from './trackForm';
+import { createTrackForm, createTrackRequestBody, findMissingTrackField } from './trackForm';
 
 const leave = () => goBack('/creation/music-gallery');
 
@@ -60,14 +60,14 @@ export function EditMusicTrackScreen() {
     leave();
   }, [isPublished, t]);
 
-  if (signInSettled && !user) return <SignInScene text={t('creation.loginToView')} />;
+  if (signInSettled && !user) return <SignInPrompt text={t('creation.loginToView')} />;
   return (
     <BodyContainer>
       {value && !isPublished ? (
         <Editor key={id} track={value} onChange={setValue} />
       ) : (
         <View style={styles.waiting}>
-          {error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />}
+          {error ? <LoadErrorMessage error={error} retry={reload} /> : <Spinner alone size="large" />}
         </View>
       )}
     </BodyContainer>
@@ -88,34 +88,34 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
   const starred = Boolean(media?.starred);
 
   const [opened] = useState(track);
-  useEffect(() => draft.open(formOf(opened)), [opened]);
-  useLeaveGuard(!isDone && (draft.isDirty || cover !== null), { onLeave: draft.discard });
+  useEffect(() => draft.open(createTrackForm(opened)), [opened]);
+  useConfirmUnsavedLeave(!isDone && (draft.isDirty || cover !== null), { onLeave: draft.discard });
   // Must run after the render that has disabled the leave guard.
   useEffect(() => {
     if (isDone) leave();
   }, [isDone]);
 
   async function save() {
-    const missing = missingIn(form);
+    const missing = findMissingTrackField(form);
     if (missing) return showMessage(t(missing), 'error');
     setBusy(true);
     try {
       const { data: now } = await api.get<MusicTrack>(`music/tracks/${_id}`);
-      const versions = { before: draft.saved, theirs: formOf(now) as Partial<TrackForm>, mine: form };
+      const versions = { before: draft.saved, theirs: createTrackForm(now) as Partial<TrackForm>, mine: form };
       const merged = await mergeWithServer(versions, { nameOf: name => t(FIELDS[name] ?? 'music.songTitle') });
       if (!merged) return setBusy(false);
       await draft.save(async () => {
-        const body = bodyOf(merged, now, cover ? await uploadCover(cover) : undefined);
+        const body = createTrackRequestBody(merged, now, cover ? await uploadCover(cover) : undefined);
         const { data } = await api.patch<MusicTrack>(`music/tracks/${_id}`, body);
         const { _galleryId } = merged;
         if (_galleryId && _galleryId !== now.media?._galleryId)
-          await api.put('media', { _id: _galleryId, mediaIds: [mediaIdOf(track)] });
+          await api.put('media', { _id: _galleryId, mediaIds: [mediaIdOfTrack(track)] });
         return data;
       });
       showMessage(t('music.success.updated'));
       setDone(true);
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
       setBusy(false);
     }
   }
@@ -151,7 +151,7 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
       }}
     />
   ) : (
-    isWide && <NothingHere text={t('music.noPreview')} />
+    isWide && <EmptyMusicList text={t('music.noPreview')} />
   );
   return (
     <View style={[styles.page, isWide && styles.wide]}>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GalleryField } from '@/components/gallery/GalleryField';
+import { FolderPickerField } from '@/components/gallery/FolderPickerField';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
@@ -114,7 +114,7 @@ export function TrackFields({ track, draft, imageUrl, model, preview, isBusy, st
             {...field('pickerNote')}
             inputProps={{ multiline: true, maxLength: 300, placeholder: t('music.pickerNotePlaceholder') }}
           />
-          <GalleryField
+          <FolderPickerField
             mediaType="music"
             label={t('music.album')}
             fallback={t('music.defaultAlbum')}

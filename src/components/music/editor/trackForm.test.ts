@@ -1,10 +1,10 @@
 import type { MusicTrack } from '@/types/music';
-import { bodyOf, formOf, missingIn } from './trackForm';
+import { createTrackForm, createTrackRequestBody, findMissingTrackField } from './trackForm';
 
 const uploaded: MusicTrack = { _id: 'a', songTitle: 'Tide', lyrics: 'La', genres: ['folk'], imageUrl: 'old' };
 const generated: MusicTrack = { ...uploaded, _musicGenModelId: 'm', musicPrompt: 'Slow waves', pickerNote: ' Sad ' };
 const body = (track: MusicTrack, changes = {}, cover?: string) =>
-  bodyOf({ ...formOf(track), ...changes }, track, cover);
+  createTrackRequestBody({ ...createTrackForm(track), ...changes }, track, cover);
 
 test('tells the server what belongs to each kind of song, and of the cover only when it changed', () => {
   expect(body(generated)).toEqual({
@@ -23,7 +23,7 @@ test('tells the server what belongs to each kind of song, and of the cover only 
 });
 
 test('wants a title and a genre', () => {
-  const missing = (changes: object) => missingIn({ ...formOf(uploaded), ...changes });
+  const missing = (changes: object) => findMissingTrackField({ ...createTrackForm(uploaded), ...changes });
   expect([missing({ songTitle: ' ' }), missing({ genres: [] }), missing({})]).toEqual([
     'music.error.noTitle',
     'music.error.noGenre',

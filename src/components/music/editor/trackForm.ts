@@ -3,7 +3,7 @@ import type { MusicTrack, TrackForm } from '@/types/music';
 /** Whether the song was uploaded. The lyrics of generated songs can't be edited. */
 export const isUploaded = ({ _musicGenModelId }: MusicTrack) => !_musicGenModelId;
 
-export const formOf = (track: MusicTrack): TrackForm => ({
+export const createTrackForm = (track: MusicTrack): TrackForm => ({
   _id: track._id,
   songTitle: track.songTitle ?? '',
   description: track.description ?? track.musicPrompt ?? '',
@@ -17,11 +17,11 @@ export const formOf = (track: MusicTrack): TrackForm => ({
 });
 
 /** Translation key of the error for the first missing field; null if the form is complete. */
-export const missingIn = ({ songTitle, genres }: Partial<TrackForm>) =>
+export const findMissingTrackField = ({ songTitle, genres }: Partial<TrackForm>) =>
   !songTitle?.trim() ? 'music.error.noTitle' : !genres?.length ? 'music.error.noGenre' : null;
 
 /** The request body for saving the song. The cover is included only if it has changed. */
-export function bodyOf(form: Partial<TrackForm>, track: MusicTrack, tempCoverPath?: string) {
+export function createTrackRequestBody(form: Partial<TrackForm>, track: MusicTrack, tempCoverPath?: string) {
   const { songTitle = '', description = '', pickerNote = '', genres, explicit, isInstrumental, lyrics } = form;
   const imageUrl = form.imageUrl ?? '';
   return {

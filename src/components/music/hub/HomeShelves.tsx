@@ -6,20 +6,20 @@ import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { musicNsfwParams } from '@/services/music/session';
+import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { MusicArtist, MusicGenreSummary, MusicPlaylist } from '@/types/music';
 import { Cover } from '../Cover';
 import { GenreChip } from '../GenreChip';
 import { MusicShelf } from '../MusicShelf';
+import { MUSIC_SECTION_TITLE_STYLE } from '../musicSectionTitleStyle';
 import { PlaylistCard } from '../playlist/PlaylistCard';
 import { readPlaylists } from '../playlist/readPlaylists';
-import { SHELF_TITLE } from '../shelfTitle';
 import { ARTIST_WIDTH } from '../skeletons';
 import { RadioCard } from './RadioCard';
 import { type COLLECTION_SHELVES, genreRows, type MusicHome } from './shelves';
 import { usePaginatedShelf } from './usePaginatedShelf';
 
-export const MusicSection = ({ title, children }: { title: string; children: ReactNode }) => (
+export const TitledMusicSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <Text accessibilityRole="header" style={styles.title}>
       {title}
@@ -56,9 +56,9 @@ export function GenreShelf({ genres }: { genres: readonly MusicGenreSummary[] | 
     </View>
   );
   return (
-    <MusicSection title={t('music.home.genres')}>
+    <TitledMusicSection title={t('music.home.genres')}>
       <MusicShelf data={['genres']} renderItem={() => block} keyExtractor={key => key} />
-    </MusicSection>
+    </TitledMusicSection>
   );
 }
 
@@ -66,13 +66,13 @@ export function ChartsShelf({ radio, charts = [] }: Pick<MusicHome, 'radio' | 'c
   const { t } = useTranslation();
   if (!radio && !charts.length) return null;
   return (
-    <MusicSection title={t('music.home.charts')}>
+    <TitledMusicSection title={t('music.home.charts')}>
       <MusicShelf
         data={[...(radio ? [null] : []), ...charts]}
         renderItem={item => (item ? collectionCard(item) : <RadioCard radio={radio!} />)}
         keyExtractor={item => item?._id ?? 'radio'}
       />
-    </MusicSection>
+    </TitledMusicSection>
   );
 }
 
@@ -98,7 +98,7 @@ export function CollectionShelf({
   });
   if (!items.length) return null;
   return (
-    <MusicSection title={t(titleKey)}>
+    <TitledMusicSection title={t(titleKey)}>
       <MusicShelf
         data={items}
         renderItem={collectionCard}
@@ -107,7 +107,7 @@ export function CollectionShelf({
         loadingMore={paging.loadingMore}
         retry={paging.retry}
       />
-    </MusicSection>
+    </TitledMusicSection>
   );
 }
 
@@ -126,7 +126,7 @@ export function ArtistShelf({ answer, first = [] }: ShelfProps<MusicArtist>) {
   });
   if (!items.length) return null;
   return (
-    <MusicSection title={t('music.home.topArtists')}>
+    <TitledMusicSection title={t('music.home.topArtists')}>
       <MusicShelf
         data={items}
         renderItem={artist => <ArtistCard artist={artist} />}
@@ -136,7 +136,7 @@ export function ArtistShelf({ answer, first = [] }: ShelfProps<MusicArtist>) {
         retry={paging.retry}
         skeletonVariant="artist"
       />
-    </MusicSection>
+    </TitledMusicSection>
   );
 }
 
@@ -160,7 +160,7 @@ function ArtistCard({ artist: { _userId, user } }: { artist: MusicArtist }) {
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  title: { ...SHELF_TITLE, paddingHorizontal: 16 },
+  title: { ...MUSIC_SECTION_TITLE_STYLE, paddingHorizontal: 16 },
   rows: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
   artist: { width: ARTIST_WIDTH, height: ARTIST_WIDTH + 36, borderRadius: 14 },

@@ -1,20 +1,20 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { musicNsfwParams } from '@/services/music/session';
-import { NothingHere } from '../NothingHere';
+import { musicNsfwParams } from '@/services/music/playbackReport';
+import { EmptyMusicList } from '../EmptyMusicList';
 import { MusicHomeSkeleton } from '../skeletons';
-import { createKeptRecord, useKeptRecord } from '../useKeptRecord';
+import { createSharedCachedRecord, useSharedCachedRecord } from '../useSharedCachedRecord';
 import { ArtistShelf, ChartsShelf, CollectionShelf, GenreShelf } from './HomeShelves';
 import { COLLECTION_SHELVES, type MusicHome } from './shelves';
 
 let answers = 0;
 
-const musicHome = createKeptRecord(async signal => {
+const musicHome = createSharedCachedRecord(async signal => {
   const { data } = await api.get<MusicHome>('music/home', { params: musicNsfwParams(), signal });
   answers += 1;
   return { home: data ?? {}, answer: String(answers) };
@@ -23,10 +23,10 @@ const musicHome = createKeptRecord(async signal => {
 export function MusicDiscovery() {
   const { t } = useTranslation();
   const nsfw = useAppSelector(state => state.setting.nsfw);
-  const { value, error, reload } = useKeptRecord(musicHome, String(nsfw));
+  const { value, error, reload } = useSharedCachedRecord(musicHome, String(nsfw));
   const { isRefreshing, pull } = usePullToRefresh(reload);
 
-  if (!value) return error ? <FailedScene error={error} retry={reload} /> : <MusicHomeSkeleton />;
+  if (!value) return error ? <LoadErrorMessage error={error} retry={reload} /> : <MusicHomeSkeleton />;
   const { home, answer } = value;
   const { newAlbums, topAlbums, topPlaylists, topArtists } = home;
   const isEmpty = ![newAlbums, topAlbums, topPlaylists, topArtists].some(list => list?.length);
@@ -42,7 +42,7 @@ export function MusicDiscovery() {
         <CollectionShelf key={first} answer={answer} first={home[first]} {...shelf} />
       ))}
       <ArtistShelf answer={answer} first={topArtists} />
-      {isEmpty && <NothingHere text={t('music.home.empty')} />}
+      {isEmpty && <EmptyMusicList text={t('music.home.empty')} />}
     </ScrollView>
   );
 }

@@ -6,19 +6,19 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchField } from '@/components/kit/form/SearchField';
 import { useSearchText } from '@/components/kit/form/useSearchText';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SEARCH_DEBOUNCE_MS } from '@/constants/lists';
 import { palette } from '@/constants/palette';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { setMusicBallDisabled } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
+import { EmptyMusicList } from '../EmptyMusicList';
 import { MusicFrame } from '../MusicFrame';
 import { MusicLibraryScreen } from '../MusicLibraryScreen';
-import { NothingHere } from '../NothingHere';
 import { isSection, SECTIONS } from '../sections';
 import { MusicDiscovery } from './MusicDiscovery';
 import { MusicSearchResults } from './MusicSearchResults';
@@ -50,7 +50,7 @@ export function MusicHubScreen() {
               <MusicSearchResults query={term} />
             ) : (
               <View style={styles.hint}>
-                <NothingHere icon="music-note" text={t('music.hub.searchHint')} />
+                <EmptyMusicList icon="music-note" text={t('music.hub.searchHint')} />
               </View>
             )}
           </>
@@ -71,7 +71,7 @@ function Header({ title }: { title: string }) {
         <Text
           accessibilityRole="header"
           numberOfLines={1}
-          style={[styles.title, { fontSize: sizeToFit(title, 12, 20) }]}
+          style={[styles.title, { fontSize: fontSizeToFitLine(title, 12, 20) }]}
         >
           {title}
         </Text>
@@ -91,10 +91,10 @@ function BubbleSwitch() {
     showMessage(t(isHidden ? 'music.hub.ballEnabled' : 'music.hub.ballDisabled'));
   }
   return (
-    <Press onPress={press} style={[styles.bubble, isHidden && styles.dimmed]}>
+    <PressableElement onPress={press} style={[styles.bubble, isHidden && styles.dimmed]}>
       <Ionicons aria-hidden name={isHidden ? 'eye-off-outline' : 'eye-outline'} size={17} color={palette.white} />
       <Text style={styles.bubbleText}>{t(isHidden ? 'music.hub.showBubble' : 'music.hub.hideBubble')}</Text>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -1,18 +1,18 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
-import { musicNsfwParams } from '@/services/music/session';
+import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import { CollectionCover, Cover } from '../Cover';
 import { joined, releaseTypeLabel } from '../collections';
+import { EmptyMusicList } from '../EmptyMusicList';
 import { MusicRow } from '../MusicRow';
-import { NothingHere } from '../NothingHere';
-import { playsLine, SongRow } from '../SongRow';
-import { SHELF_TITLE } from '../shelfTitle';
+import { MUSIC_SECTION_TITLE_STYLE } from '../musicSectionTitleStyle';
+import { formatPlayCount, SongRow } from '../SongRow';
 
 interface Found {
   tracks?: MusicTrack[];
@@ -31,12 +31,12 @@ export function MusicSearchResults({ query }: { query: string }) {
   const [before, setBefore] = useState<Found>();
   if (value && value !== before) setBefore(value);
 
-  if (error) return <FailedScene error={error} retry={reload} />;
+  if (error) return <LoadErrorMessage error={error} retry={reload} />;
   const found = value ?? before;
   if (!found) return isLoading && <Spinner alone size="large" style={styles.waiting} />;
   const { tracks = [], artists = [], albums = [] } = found;
   if (!tracks.length && !artists.length && !albums.length) {
-    return <NothingHere text={t('music.search.noResults', { query })} />;
+    return <EmptyMusicList text={t('music.search.noResults', { query })} />;
   }
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
@@ -53,7 +53,7 @@ export function MusicSearchResults({ query }: { query: string }) {
             <MusicRow
               key={_userId}
               title={user.username}
-              subtitle={joined(t('music.home.artistLabel'), playsLine(playCount))}
+              subtitle={joined(t('music.home.artistLabel'), formatPlayCount(playCount))}
               cover={<Cover isRound pictures={[user.cover?.url]} icon="account" size={46} />}
               href={`/music/artist/${_userId}`}
             />
@@ -94,5 +94,5 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 const styles = StyleSheet.create({
   waiting: { marginTop: 40 },
   list: { gap: 18, paddingTop: 8, paddingBottom: 96 },
-  title: { ...SHELF_TITLE, paddingHorizontal: 16, paddingBottom: 4 },
+  title: { ...MUSIC_SECTION_TITLE_STYLE, paddingHorizontal: 16, paddingBottom: 4 },
 });

@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { RadioCover } from '../Cover';
-import { PlayDisc } from '../PlayDisc';
-import { CARD_TEXTS, PLAYLIST_CARD_WIDTH as WIDTH } from '../playlist/PlaylistCard';
+import { PLAYLIST_CARD_TEXT_HEIGHT, PLAYLIST_CARD_WIDTH as WIDTH } from '../playlist/PlaylistCard';
+import { RoundPlayButton } from '../RoundPlayButton';
 import { usePlayButton } from '../usePlayButton';
 import type { MusicHome } from './shelves';
 
@@ -31,18 +31,18 @@ export function RadioCard({ radio }: { radio: NonNullable<MusicHome['radio']> })
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={[styles.subtitle, { fontSize: sizeToFit(subtitle, 22, 12.5) }]}>
+        <Text numberOfLines={1} style={[styles.subtitle, { fontSize: fontSizeToFitLine(subtitle, 22, 12.5) }]}>
           {subtitle}
         </Text>
       </CardLink>
-      <PlayDisc {...look} title={title} onPress={press} style={styles.play} />
+      <RoundPlayButton {...look} title={title} onPress={press} style={styles.play} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   place: { width: WIDTH },
-  card: { width: WIDTH, height: WIDTH + CARD_TEXTS, borderRadius: 14 },
+  card: { width: WIDTH, height: WIDTH + PLAYLIST_CARD_TEXT_HEIGHT, borderRadius: 14 },
   title: { marginTop: 8, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },
   subtitle: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 12.5, lineHeight: 18 },
   play: { position: 'absolute', top: WIDTH - 48, right: 4 },

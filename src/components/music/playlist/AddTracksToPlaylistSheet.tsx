@@ -3,28 +3,28 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { OptionButton } from '@/components/kit/form/OptionButton';
 import { SearchField } from '@/components/kit/form/SearchField';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { formatPlaybackTime } from '@/helpers/text/format';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { pickAndUploadMusicTrack } from '@/services/music/trackUpload';
 import type { Gallery } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
 import { Cover } from '../Cover';
 import { joined } from '../collections';
-import { NothingHere } from '../NothingHere';
-import { playsLine } from '../SongRow';
+import { EmptyMusicList } from '../EmptyMusicList';
+import { formatPlayCount } from '../SongRow';
 
 interface Props {
   visible: boolean;
@@ -94,7 +94,7 @@ function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, fold
       setAdded([...added, ...ids]);
       setPicked(NONE);
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     setAdding(false);
   }
@@ -151,9 +151,9 @@ function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, fold
           tracks.loading ? (
             <Spinner alone size="large" style={styles.waiting} />
           ) : tracks.error ? (
-            <FailedScene error={tracks.error} retry={tracks.retry} />
+            <LoadErrorMessage error={tracks.error} retry={tracks.retry} />
           ) : (
-            <NothingHere text={t(`music.playlist.${wanted ? 'noSearchResults' : 'noTracksToAdd'}`)} />
+            <EmptyMusicList text={t(`music.playlist.${wanted ? 'noSearchResults' : 'noTracksToAdd'}`)} />
           )
         }
         ListFooterComponent={<ListFooter list={tracks} />}
@@ -168,7 +168,7 @@ function Row({ track, isPicked, onPress }: { track: MusicTrack; isPicked: boolea
   const { t } = useTranslation();
   const { songTitle, imageUrl, media, engagement } = track;
   return (
-    <Press
+    <PressableElement
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isPicked }}
       onPress={onPress}
@@ -180,7 +180,7 @@ function Row({ track, isPicked, onPress }: { track: MusicTrack; isPicked: boolea
           {songTitle || t('music.untitled')}
         </Text>
         <Text style={styles.facts}>
-          {joined(formatPlaybackTime(Number(media?.duration) || null, '--:--'), playsLine(engagement?.playCount))}
+          {joined(formatPlaybackTime(Number(media?.duration) || null, '--:--'), formatPlayCount(engagement?.playCount))}
         </Text>
       </View>
       <Ionicons
@@ -189,7 +189,7 @@ function Row({ track, isPicked, onPress }: { track: MusicTrack; isPicked: boolea
         size={24}
         color={isPicked ? palette.blue[100] : palette.whiteAlpha[40]}
       />
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -6,11 +6,11 @@ import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import type { UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { showMessage } from '@/services/ask';
-import { uploadCover } from '@/services/music/covers';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/dialogs';
 import { type ModerationFlag, moderationFlagFromError } from '@/services/music/moderationFlag';
-import { makeCollection } from '@/services/music/newCollection';
+import { uploadCover } from '@/services/music/musicCovers';
+import { createMusicCollection } from '@/services/music/newCollection';
 import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { MusicPlaylist } from '@/types/music';
 import { ModerationFlagModal } from '../ModerationFlagModal';
@@ -46,7 +46,7 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
       const body = { ...words, ...(cover && { tempCoverPath: await uploadCover(cover) }) };
       const saved = id
         ? (await api.patch<MusicPlaylist>(`music/playlists/${id}`, body)).data
-        : await makeCollection({ type: 'album', ...body });
+        : await createMusicCollection({ type: 'album', ...body });
       title.forget();
       description.forget();
       onSaved(saved);
@@ -54,7 +54,7 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
     } catch (error) {
       const refusal = moderationFlagFromError(error);
       setFlag(refusal);
-      if (!refusal) showMessage(errorText(error), 'error');
+      if (!refusal) showMessage(userErrorMessage(error), 'error');
       setSaving(false);
     }
   }

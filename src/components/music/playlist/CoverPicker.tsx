@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import type { UploadFile } from '@/helpers/media/upload';
-import { pickCover } from '@/services/music/covers';
+import { pickCover } from '@/services/music/musicCovers';
 import { CollectionCover } from '../Cover';
 
 interface Props {
@@ -25,12 +25,12 @@ export function CoverPicker({ type, imageUrl, picked, onPick }: Props) {
     if (file) onPick(file);
   }
   return (
-    <Press label={t('music.albumForm.addCover')} onPress={pick} style={styles.picker}>
+    <PressableElement label={t('music.albumForm.addCover')} onPress={pick} style={styles.picker}>
       <CollectionCover item={{ _id: '', type, imageUrl: picked?.uri ?? imageUrl }} size={SIDE} />
       <View style={styles.badge}>
         <Ionicons aria-hidden name="camera" size={17} color={palette.white} />
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { RowInOrder } from '@/components/kit/lists/RowInOrder';
+import { AccessibleRowOrderCell } from '@/components/kit/lists/AccessibleRowOrderCell';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { usePageTitle } from '@/components/kit/usePageTitle';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -15,19 +15,19 @@ import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { collectionContext } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import { Cover } from '../Cover';
+import { EmptyMusicList } from '../EmptyMusicList';
 import { idOfRecord } from '../hub/HomeShelves';
 import { MusicFrame } from '../MusicFrame';
-import { NothingHere } from '../NothingHere';
 import { PageState } from '../PageState';
 import { SongOptions } from '../SongOptions';
 import { TrackRow } from '../TrackRow';
-import { useLeaveStale } from '../useLeaveStale';
-import { playerOf } from '../usePlaying';
+import { createPageSongPlayer } from '../usePlaying';
+import { useRemoveStalePlaylistPage } from '../useRemoveStalePlaylistPage';
 import { FirstSongButton, HAS_ARROWS, OwnerButtons, OwnerRowTools, OwnerSheets, OwnerTools } from './OwnerTools';
 import { PlaylistHero } from './PlaylistHero';
 import { PlaylistStories } from './PlaylistStories';
 import { SongOrder } from './SongOrder';
-import { useLeaveGone } from './useLeaveGone';
+import { useLeaveDeletedPlaylist } from './useLeaveDeletedPlaylist';
 import { usePlaylistOwner } from './usePlaylistOwner';
 import { type PlaylistPage, usePlaylistPage } from './usePlaylistPage';
 
@@ -42,8 +42,8 @@ export function MusicPlaylistScreen() {
   const { t } = useTranslation();
   const { _musicPlaylistId: id } = useRouteParams<Route>();
   const { page, error, reload, change, saved } = usePlaylistPage(id);
-  useLeaveStale(id);
-  useLeaveGone(id, error);
+  useRemoveStalePlaylistPage(id);
+  useLeaveDeletedPlaylist(id, error);
   usePageTitle(page?.playlist.title);
   return (
     <MusicFrame docked={{ picture: page?.playlist.imageUrl }}>
@@ -71,7 +71,7 @@ function Collection({ page, saved, change, reload }: Props) {
   const [chosen, setChosen] = useState<MusicTrack | null>(null);
   const [reported, setReported] = useState<string | null>(null);
   const list = useRef<FlashListRef<MusicTrack>>(null);
-  const player = playerOf(tracks, collectionContext(playlist));
+  const player = createPageSongPlayer(tracks, collectionContext(playlist));
   const isAlbum = playlist.type === 'album';
   const owner = usePlaylistOwner({ page, change, reload });
 
@@ -115,7 +115,7 @@ function Collection({ page, saved, change, reload }: Props) {
           ref={list}
           data={tracks as MusicTrack[]}
           keyExtractor={idOfRecord}
-          CellRendererComponent={RowInOrder}
+          CellRendererComponent={AccessibleRowOrderCell}
           extraData={[isCompact, owner.isEditing, owner.isOrdering]}
           renderItem={({ item, index }) => {
             const { _id, songTitle, imageUrl, user, nsfw, explicit, engagement, media } = item;
@@ -149,9 +149,9 @@ function Collection({ page, saved, change, reload }: Props) {
           }}
           ListHeaderComponent={hero}
           ListEmptyComponent={
-            <NothingHere icon="playlist-music" text={t('music.playlist.noTracks')}>
+            <EmptyMusicList icon="playlist-music" text={t('music.playlist.noTracks')}>
               <FirstSongButton owner={owner} />
-            </NothingHere>
+            </EmptyMusicList>
           }
           ListFooterComponent={<PlaylistStories storylines={storylines} />}
           contentContainerStyle={{ paddingBottom: isCovered ? PLAYER : 24 }}

@@ -6,8 +6,8 @@ import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { showMessage } from '@/services/ask';
-import { idsOf } from '@/services/music/playlistOwner';
+import { showMessage } from '@/services/dialogs';
+import { trackIds } from '@/services/music/playlistOwnerActions';
 import type { MusicTrack } from '@/types/music';
 import { ModerationFlagModal } from '../ModerationFlagModal';
 import { AddTracksToPlaylistSheet } from './AddTracksToPlaylistSheet';
@@ -140,7 +140,7 @@ export function OwnerSheets({ owner }: Props) {
       <AddTracksToPlaylistSheet
         visible={sheet === 'tracks'}
         playlistId={playlist._id}
-        existingTrackIds={idsOf(tracks)}
+        existingTrackIds={trackIds(tracks)}
         onClose={() => {
           setSheet(null);
           void owner.renew();

@@ -2,20 +2,20 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { MusicPlaylist } from '@/types/music';
-import { Warnings } from '../badges';
+import { ContentWarningBadges } from '../badges';
 import { CollectionCover } from '../Cover';
 import { joined, releaseTypeLabel } from '../collections';
-import { PlayDisc } from '../PlayDisc';
+import { RoundPlayButton } from '../RoundPlayButton';
 import { useIsPlayingFrom, usePlayButton } from '../usePlayButton';
 
 export const PLAYLIST_CARD_WIDTH = 150;
 /** Height in pixels of the text below the cover. */
-export const CARD_TEXTS = 52;
+export const PLAYLIST_CARD_TEXT_HEIGHT = 52;
 /** Width in pixels of the hover highlight around a card. */
-export const HALO = 7;
+export const CARD_HOVER_BORDER_WIDTH = 7;
 
 interface Props {
   item: MusicPlaylist;
@@ -40,15 +40,18 @@ export function PlaylistCard({ item, onPress, onPlay, width = PLAYLIST_CARD_WIDT
           : { accessibilityRole: 'checkbox', accessibilityState: { checked: isPicked, disabled }, disabled })}
         onPress={() => onPress?.(item)}
         accessibilityLabel={`${item.title}, ${kind}, ${facts}`}
-        halo={HALO}
-        style={[styles.card, { width, height: width + CARD_TEXTS }]}
+        halo={CARD_HOVER_BORDER_WIDTH}
+        style={[styles.card, { width, height: width + PLAYLIST_CARD_TEXT_HEIGHT }]}
       >
         <CollectionCover item={item} size={width} />
-        <Text style={styles.kind}>{inCapitals(kind)}</Text>
+        <Text style={styles.kind}>{toLocalUpperCase(kind)}</Text>
         <View style={styles.warnings}>
-          <Warnings nsfw={item.nsfw} explicit={item.explicit} />
+          <ContentWarningBadges nsfw={item.nsfw} explicit={item.explicit} />
         </View>
-        <Text numberOfLines={1} style={[styles.title, { fontSize: sizeToFit(item.title ?? '', width / 6.3, 14) }]}>
+        <Text
+          numberOfLines={1}
+          style={[styles.title, { fontSize: fontSizeToFitLine(item.title ?? '', width / 6.3, 14) }]}
+        >
           {item.title}
         </Text>
         <Text numberOfLines={1} style={styles.facts}>
@@ -70,7 +73,7 @@ function PlayButton({
   top: number;
 }) {
   const { press, ...look } = usePlayButton(useIsPlayingFrom(item._id), () => onPlay(item));
-  return <PlayDisc {...look} title={item.title} onPress={press} style={[styles.play, { top }]} />;
+  return <RoundPlayButton {...look} title={item.title} onPress={press} style={[styles.play, { top }]} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,33 +4,33 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
-import { Ambience } from '@/components/kit/look/Ambience';
+import { BlurredPictureBackground } from '@/components/kit/look/BlurredPictureBackground';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatNumber } from '@/helpers/text/format';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
-import { Warnings } from '../badges';
+import { ContentWarningBadges } from '../badges';
 import { CollectionCover } from '../Cover';
-import { coverPictures, joined, lengthText, releaseTypeLabel } from '../collections';
-import { ColumnTitles, WIDEST } from '../MusicRow';
-import { PageBack } from '../PageBack';
-import { PlayDisc } from '../PlayDisc';
+import { coverPictures, formatTotalDuration, joined, releaseTypeLabel } from '../collections';
+import { MusicBackButton } from '../MusicBackButton';
+import { ColumnTitles, MAX_SONG_LIST_WIDTH } from '../MusicRow';
+import { RoundPlayButton } from '../RoundPlayButton';
 import { useIsPlayingFrom } from '../usePlayButton';
-import type { playerOf } from '../usePlaying';
+import type { createPageSongPlayer } from '../usePlaying';
 
 interface Props {
   playlist: MusicPlaylist;
   tracks: readonly MusicTrack[];
   /** Whether the user has saved the collection; undefined while unknown. */
   saved: boolean | undefined;
-  player: ReturnType<typeof playerOf>;
+  player: ReturnType<typeof createPageSongPlayer>;
   isCompact: boolean;
   onCompact: () => void;
   onReport: () => void;
@@ -66,7 +66,7 @@ export function PlaylistHero({
   const saves = engagement?.collectCount ?? 0;
   const facts = joined(
     released && String(new Date(released).getFullYear()),
-    [t('music.playlist.trackCount', { count }), lengthText(totalDurationSec, t)].filter(Boolean).join(', '),
+    [t('music.playlist.trackCount', { count }), formatTotalDuration(totalDurationSec, t)].filter(Boolean).join(', '),
     saves > 0 && t('music.playlist.saves', { count: saves, replace: { count: formatNumber(saves) } }),
   );
   const mayReport = userId && userId !== _userId && !system?.chartKey;
@@ -74,10 +74,10 @@ export function PlaylistHero({
   const view = t(isCompact ? 'music.playlist.viewCompact' : 'music.playlist.viewList');
   return (
     <View>
-      <Ambience isDeep source={cover} ground={palette.navy[950]} />
+      <BlurredPictureBackground isDeep source={cover} ground={palette.navy[950]} />
       <View style={[styles.hero, !cover && styles.unlit, { paddingTop: top + (isDesktopLayout ? 14 : 8) }]}>
         <View style={styles.bar}>
-          <PageBack />
+          <MusicBackButton />
           <View style={styles.gap} />
           <IconButton icon="share-outline" label={t('common.share')} onPress={onShare} />
           {mayReport && (
@@ -89,7 +89,7 @@ export function PlaylistHero({
           <View>
             <CollectionCover item={playlist} size={isDesktopLayout ? 180 : 132} style={styles.cover} />
             <View style={styles.warnings}>
-              <Warnings
+              <ContentWarningBadges
                 nsfw={playlist.nsfw || tracks.some(({ nsfw }) => nsfw)}
                 explicit={playlist.explicit || tracks.some(({ explicit }) => explicit)}
               />
@@ -97,7 +97,7 @@ export function PlaylistHero({
           </View>
           <View style={styles.words}>
             <Text style={styles.kind}>
-              {inCapitals(
+              {toLocalUpperCase(
                 releaseTypeLabel({ type: playlist.type, trackCount: tracks.length || playlist.trackCount }, t),
               )}
             </Text>
@@ -110,12 +110,12 @@ export function PlaylistHero({
             </Text>
             <View style={styles.facts}>
               {user?.username && (
-                <Press href={`/music/artist/${_userId}`} style={styles.owner}>
+                <PressableElement href={`/music/artist/${_userId}`} style={styles.owner}>
                   {user.cover?.url && <Picture source={user.cover.url} contentFit="cover" style={styles.face} />}
                   <Text numberOfLines={1} style={styles.name}>
                     {user.username}
                   </Text>
-                </Press>
+                </PressableElement>
               )}
               <Text numberOfLines={2} style={styles.line}>
                 {facts}
@@ -129,10 +129,10 @@ export function PlaylistHero({
           </Text>
         )}
         <View style={styles.actions}>
-          <Press onPress={onCompact} style={styles.view}>
+          <PressableElement onPress={onCompact} style={styles.view}>
             <Ionicons aria-hidden name={isCompact ? 'reorder-four' : 'list'} size={18} color={palette.white} />
             <Text style={styles.viewText}>{view}</Text>
-          </Press>
+          </PressableElement>
           <View style={styles.gap} />
           <IconButton
             icon={isCollected ? 'bookmark' : 'bookmark-outline'}
@@ -161,7 +161,7 @@ function PlayAll({ playlist: { _id, title }, player }: Pick<Props, 'playlist' | 
   const isCurrent = useIsPlayingFrom(_id);
   const isPlaying = useAppSelector(state => isCurrent && state.player.isPlaying);
   return (
-    <PlayDisc
+    <RoundPlayButton
       title={title}
       isPlaying={isPlaying}
       disabled={player.isSilent && !isCurrent}
@@ -196,7 +196,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
   },
-  actions: { maxWidth: WIDEST, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  actions: { maxWidth: MAX_SONG_LIST_WIDTH, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
   view: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   viewText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
 });

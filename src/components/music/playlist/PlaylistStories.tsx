@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { ContentCard } from '@/components/feed/ContentCard';
 import type { FeedItem } from '@/types/feed';
-import { idOfRecord, MusicSection } from '../hub/HomeShelves';
+import { idOfRecord, TitledMusicSection } from '../hub/HomeShelves';
 import { MusicShelf } from '../MusicShelf';
 
 export function PlaylistStories({ storylines }: { storylines: readonly FeedItem[] }) {
@@ -11,7 +11,7 @@ export function PlaylistStories({ storylines }: { storylines: readonly FeedItem[
   if (!storylines.length) return null;
   return (
     <View style={{ paddingTop: 28 }}>
-      <MusicSection title={t('music.playlist.featuredInStories')}>
+      <TitledMusicSection title={t('music.playlist.featuredInStories')}>
         <MusicShelf
           data={storylines}
           keyExtractor={idOfRecord}
@@ -26,7 +26,7 @@ export function PlaylistStories({ storylines }: { storylines: readonly FeedItem[
             />
           )}
         />
-      </MusicSection>
+      </TitledMusicSection>
     </View>
   );
 }

@@ -4,10 +4,10 @@ import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
-import { createPlaylistOwner } from '@/services/music/playlistOwner';
+import { createPlaylistOwnerActions } from '@/services/music/playlistOwnerActions';
 import { shareCollection } from '@/services/music/sharing';
 import type { PlaylistPage, usePlaylistPage } from './usePlaylistPage';
 
@@ -26,7 +26,7 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
 
   const now = useLatest({ page, change, reload });
   const [actions] = useState(() =>
-    createPlaylistOwner({
+    createPlaylistOwnerActions({
       api,
       ask: askConfirmation,
       say: showMessage,

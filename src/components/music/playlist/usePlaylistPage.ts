@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { musicNsfwParams } from '@/services/music/session';
+import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { FeedItem } from '@/types/feed';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 

@@ -9,30 +9,30 @@ import type { PayoutAccount } from '@/types/payout';
 
 export const ACCOUNT_PICTURES = { crypto: xrp, wise };
 
-export const kindOf = ({ accountType = 'crypto' }: Pick<PayoutAccount, 'accountType'>) => accountType;
+export const payoutAccountType = ({ accountType = 'crypto' }: Pick<PayoutAccount, 'accountType'>) => accountType;
 
 /** Destination of payouts in one line. */
-export function destinationOf(account: PayoutAccount, t: TFunction, { withTag = true } = {}) {
+export function formatPayoutDestination(account: PayoutAccount, t: TFunction, { withTag = true } = {}) {
   const { crypto: { cryptoType, address, destinationTag } = {}, wise: { email = '' } = {} } = account;
-  if (kindOf(account) === 'wise') return `${t('editPayoutAccount.accountTypes.wise')} - ${email}`;
+  if (payoutAccountType(account) === 'wise') return `${t('editPayoutAccount.accountTypes.wise')} - ${email}`;
   const tag = withTag && destinationTag ? ` (${t('payoutDetail.destinationTag')}: ${destinationTag})` : '';
   return `${cryptoType || 'XRP'}${tag} - ${address ?? ''}`;
 }
 
-export const nameOf = ({ accountName }: PayoutAccount, t: TFunction) =>
+export const payoutAccountName = ({ accountName }: PayoutAccount, t: TFunction) =>
   accountName || t('withdrawal.accountName.default');
 
 export function AccountLine({ account, withTag }: { account: PayoutAccount; withTag?: boolean }) {
   const { t } = useTranslation();
   return (
     <View style={styles.line}>
-      <Picture source={ACCOUNT_PICTURES[kindOf(account)]} contentFit="cover" style={styles.picture} />
+      <Picture source={ACCOUNT_PICTURES[payoutAccountType(account)]} contentFit="cover" style={styles.picture} />
       <View style={styles.words}>
         <StyledText size="label" numberOfLines={1}>
-          {nameOf(account, t)}
+          {payoutAccountName(account, t)}
         </StyledText>
         <StyledText size="note" numberOfLines={1}>
-          {destinationOf(account, t, { withTag })}
+          {formatPayoutDestination(account, t, { withTag })}
         </StyledText>
       </View>
     </View>

@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { Field } from '@/components/kit/form/Field';
 import { Form } from '@/components/kit/form/Form';
 import { OptionButton } from '@/components/kit/form/OptionButton';
 import { useFields } from '@/components/kit/form/useFields';
 import { GlyphIcon } from '@/components/kit/Glyph';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { StyledText } from '@/components/kit/StyledText';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { useRecord } from '@/components/kit/useRecord';
@@ -24,13 +24,13 @@ import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { createOnce } from '@/helpers/net/retries';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { typedAccount } from '@/services/wallet/typedAccount';
-import { whileLoading } from '@/services/whileLoading';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
+import { payoutAccountDraft } from '@/services/wallet/payoutAccountDraft';
 import type { PayoutAccount } from '@/types/payout';
 import { PayoutPage } from '../PayoutPage';
-import { ACCOUNT_PICTURES, kindOf } from './AccountLine';
-import { type AccountForm, accountIn, CHECKS, formOf } from './accountForm';
+import { ACCOUNT_PICTURES, payoutAccountType } from './AccountLine';
+import { type AccountForm, accountToForm, formToAccount, PAYOUT_ACCOUNT_CHECKS } from './payoutAccountForm';
 
 const LIST = '/creation/payout-account';
 
@@ -46,7 +46,7 @@ export function EditPayoutAccount() {
     enabled: userId !== undefined && !isNew,
     load: async signal => (await api.get(`payout-account/${id}`, { signal })).data,
   });
-  if (!userId && isSettled) return <SignInScene text={t('creation.loginToView')} />;
+  if (!userId && isSettled) return <SignInPrompt text={t('creation.loginToView')} />;
   if (userId && (isNew || value)) {
     return <Editor key={`${userId} ${id}`} userId={userId} account={isNew ? null : value!} />;
   }
@@ -54,7 +54,7 @@ export function EditPayoutAccount() {
     <BodyContainer>
       <View style={styles.middle}>
         {error ? (
-          <FailedScene error={error} retry={() => void reload()} />
+          <LoadErrorMessage error={error} retry={() => void reload()} />
         ) : (
           <StyledText role="status">{t('editPayoutAccount.loadingAccountDetails')}</StyledText>
         )}
@@ -68,7 +68,7 @@ export function EditPayoutAccount() {
  * message.
  */
 const workOn = (work: () => Promise<unknown>, otherwise: string) =>
-  whileLoading(
+  runWithLoadingLayer(
     () =>
       work().catch(error => {
         if (!asApiError(error).cancelled) throw error;
@@ -85,23 +85,23 @@ interface EditorProps {
 function Editor({ userId, account }: EditorProps) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
-  const [kind, setKind] = useState(kindOf(account ?? {}));
-  const [start] = useState(() => formOf(account ?? {}));
+  const [kind, setKind] = useState(payoutAccountType(account ?? {}));
+  const [start] = useState(() => accountToForm(account ?? {}));
   const form = useFields<AccountForm>(start);
   const isDirty = account !== null && !isEquivalent(form.values, start);
   const { finish } = useEditorExit({ draft: { isDirty, discard() {} }, home: LIST });
   useEffect(() => {
-    if (!account) void typedAccount.get(userId).then(typed => typed && form.set(typed));
+    if (!account) void payoutAccountDraft.get(userId).then(typed => typed && form.set(typed));
   }, []);
   useEffect(() => {
-    if (!account && form.values !== start) typedAccount.keep(userId, form.values);
+    if (!account && form.values !== start) payoutAccountDraft.keep(userId, form.values);
   }, [form.values]);
   const { withStepUp, stepUpModal } = useStepUp();
   const isWise = kind === 'wise';
 
   async function save() {
-    if (!form.passes(form.values, CHECKS[kind])) return;
-    const wanted = accountIn(form.values, kind);
+    if (!form.passes(form.values, PAYOUT_ACCOUNT_CHECKS[kind])) return;
+    const wanted = formToAccount(form.values, kind);
     const add = (proof: object) => {
       const isIt = ({ _id: _, ...known }: PayoutAccount) => isEquivalent(known, wanted);
       return createOnce(
@@ -116,7 +116,7 @@ function Editor({ userId, account }: EditorProps) {
     await workOn(
       async () => {
         if (!(await withStepUp((stepUpToken, fields) => send({ stepUpToken, ...fields })))) return;
-        if (!account) typedAccount.forget();
+        if (!account) payoutAccountDraft.forget();
         showMessage(account ? t('editPayoutAccount.success.updateAccount') : t('editPayoutAccount.success.addAccount'));
         finish();
       },

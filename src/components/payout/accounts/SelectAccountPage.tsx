@@ -3,12 +3,12 @@ import { type Href, router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
@@ -21,15 +21,15 @@ import { passkeysSupported } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
 import { formatUsd } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { PayoutAccount } from '@/types/payout';
 import type { TwoFactorStatus } from '@/types/twoFactor';
 import { PayoutPage } from '../PayoutPage';
-import { ACCOUNT_PICTURES, AccountLine, kindOf } from './AccountLine';
-import { Fact } from './Fact';
+import { AccountDetail } from './AccountDetail';
+import { ACCOUNT_PICTURES, AccountLine, payoutAccountType } from './AccountLine';
 
 /** Other kinds of accounts can't receive payouts at the moment. */
-const isUsable = (account: PayoutAccount) => kindOf(account) === 'crypto';
+const isUsable = (account: PayoutAccount) => payoutAccountType(account) === 'crypto';
 
 const openAccount = (id: string) => router.push(`/payoutAccount/${id}` as Href);
 
@@ -64,7 +64,7 @@ export function SelectAccountPage() {
   });
   const [chosenId, choose] = useState<string>();
   const [isChecking, setChecking] = useState(false);
-  if (!user && isSettled) return <SignInScene text={t('creation.loginToView')} />;
+  if (!user && isSettled) return <SignInPrompt text={t('creation.loginToView')} />;
 
   const { accounts = [], recentId } = value ?? {};
   const usable = accounts.filter(isUsable);
@@ -103,7 +103,7 @@ export function SelectAccountPage() {
     ? t('selectAccount.newAccount.addAnotherWallet')
     : t('selectAccount.newAccount.addNewWallet');
   const add = (
-    <Press onPress={() => openAccount('new')} style={[styles.card, styles.add]}>
+    <PressableElement onPress={() => openAccount('new')} style={[styles.card, styles.add]}>
       <View style={styles.words}>
         <StyledText size="label">{addTitle}</StyledText>
         <StyledText size="note">{addNote}</StyledText>
@@ -111,7 +111,7 @@ export function SelectAccountPage() {
       <View style={styles.plus}>
         <Ionicons aria-hidden name="add" size={22} color={palette.white} />
       </View>
-    </Press>
+    </PressableElement>
   );
   return (
     <PayoutPage
@@ -121,15 +121,18 @@ export function SelectAccountPage() {
               title: t('selectAccount.summary.title'),
               content: (
                 <>
-                  <Fact name={t('selectAccount.summary.available')} value={formatUsd(user?.availableEarningsBalance)} />
-                  <Fact name={t('selectAccount.summary.selectedAccount')}>
+                  <AccountDetail
+                    name={t('selectAccount.summary.available')}
+                    value={formatUsd(user?.availableEarningsBalance)}
+                  />
+                  <AccountDetail name={t('selectAccount.summary.selectedAccount')}>
                     {selected ? (
                       <AccountLine account={selected} withTag={false} />
                     ) : (
                       <StyledText>{t('selectAccount.summary.noneSelected')}</StyledText>
                     )}
-                  </Fact>
-                  <Fact
+                  </AccountDetail>
+                  <AccountDetail
                     name={t('selectAccount.summary.processingTime')}
                     value={t('selectAccount.summary.processingTimeValue')}
                   />
@@ -147,7 +150,7 @@ export function SelectAccountPage() {
     >
       <Stack.Screen options={{ title }} />
       {error && !isKnown ? (
-        <FailedScene error={error} retry={() => void reload()} />
+        <LoadErrorMessage error={error} retry={() => void reload()} />
       ) : (
         <>
           {!isWideLayout && add}
@@ -189,7 +192,7 @@ function AccountCard({ account, isSelected, isRecent, onPress }: CardProps) {
   const isOff = !isUsable(account);
   return (
     <View style={[styles.card, isSelected && styles.selected]}>
-      <Press
+      <PressableElement
         accessibilityState={{ selected: isSelected, disabled: isOff }}
         disabled={isOff}
         onPress={onPress}
@@ -203,7 +206,7 @@ function AccountCard({ account, isSelected, isRecent, onPress }: CardProps) {
             {t('selectAccount.unavailable')}
           </StyledText>
         )}
-      </Press>
+      </PressableElement>
       <IconButton icon="pencil" size={18} label={t('common.edit')} onPress={() => openAccount(account._id)} />
       {isRecent && (
         <StyledText size="small" style={styles.badge}>
@@ -218,7 +221,7 @@ function AboutAccounts() {
   const { t } = useTranslation();
   return (
     <>
-      <Fact name={t('selectAccount.info.supportedMethods')}>
+      <AccountDetail name={t('selectAccount.info.supportedMethods')}>
         <View style={styles.method}>
           <Picture source={ACCOUNT_PICTURES.crypto} style={styles.sign} />
           <StyledText size="label">{t('editPayoutAccount.accountTypes.crypto')}</StyledText>
@@ -227,9 +230,12 @@ function AboutAccounts() {
           <Picture source={ACCOUNT_PICTURES.wise} style={styles.sign} />
           <StyledText size="label">{`Wise (${t('selectAccount.info.comingSoon')})`}</StyledText>
         </View>
-      </Fact>
-      <Fact name={t('selectAccount.summary.processingTime')} value={t('selectAccount.summary.processingTimeValue')} />
-      <Fact name={t('selectAccount.info.platformFees')} value={t('selectAccount.info.noFees')} />
+      </AccountDetail>
+      <AccountDetail
+        name={t('selectAccount.summary.processingTime')}
+        value={t('selectAccount.summary.processingTimeValue')}
+      />
+      <AccountDetail name={t('selectAccount.info.platformFees')} value={t('selectAccount.info.noFees')} />
     </>
   );
 }

@@ -1,18 +1,18 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Face } from '@/components/boards/Face';
+import { RoundPortrait } from '@/components/boards/RoundPortrait';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { NumberLike } from '@/helpers/text/decimal';
-import { getAvatarColor } from '@/helpers/text/text';
+import { getAvatarColor } from '@/helpers/text/markdownToPlainText';
 import type { MediaRef } from '@/types/common';
 import type { Transaction } from '@/types/wallet';
-import { dollarsOf } from '../ledger/entries';
-import { inShort } from './figures';
-import { Badge, Figure, Section, Summary } from './pieces';
+import { entryDollars } from '../ledger/earningsEntries';
+import { EntryAmount, EntryBadge, EntryDetailSection, EntrySummaryBox } from './entryDetailParts';
+import { formatUpToFourDecimals } from './entryFormat';
 
 const FACE = 40;
 const GAIN = palette.green[475];
@@ -31,19 +31,19 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
   const isReferral = type === 'referral';
   return (
     <>
-      <Summary>
-        <Figure unit={t('creation.usd')} value={inShort(dollarsOf(entry))} color={GAIN} />
-        <Badge text={names[type] ?? names.storyline} />
-      </Summary>
+      <EntrySummaryBox>
+        <EntryAmount unit={t('creation.usd')} value={formatUpToFourDecimals(entryDollars(entry))} color={GAIN} />
+        <EntryBadge text={names[type] ?? names.storyline} />
+      </EntrySummaryBox>
       {isReferral && downlineBreakdown.length > 0 && (
-        <Section
+        <EntryDetailSection
           icon={['ion', 'people']}
           title={t('earningDetail.downlineContributors')}
           count={downlineBreakdown.length}
         >
           {downlineBreakdown.map(({ user, amount }, i) => (
             <Part key={i} name={user?.username || t('earningDetail.unknown')} amount={amount}>
-              <Face
+              <RoundPortrait
                 portrait={{
                   cover: pictureOf(user?.cover),
                   letter: user?.username?.[0]?.toUpperCase() ?? '?',
@@ -54,10 +54,10 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
               />
             </Part>
           ))}
-        </Section>
+        </EntryDetailSection>
       )}
       {!isReferral && storylineBreakdown.length > 0 && (
-        <Section
+        <EntryDetailSection
           icon={['ion', 'book']}
           title={t('earningDetail.storylinePerformance')}
           count={storylineBreakdown.length}
@@ -73,7 +73,7 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
               )}
             </Part>
           ))}
-        </Section>
+        </EntryDetailSection>
       )}
     </>
   );
@@ -91,7 +91,7 @@ function Part({ name, amount, children }: { name: string; amount: NumberLike; ch
       <View style={styles.amount}>
         <StyledText size="small">{t('creation.usd')}</StyledText>
         <StyledText size="label" style={styles.gain}>
-          {inShort(amount)}
+          {formatUpToFourDecimals(amount)}
         </StyledText>
       </View>
     </View>

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import type { Transaction } from '@/types/wallet';
-import { type DetailKind, detailOf } from '../ledger/entries';
+import { type DetailKind, entryDetailKind } from '../ledger/earningsEntries';
 import { EarningDetail } from './EarningDetail';
 import { GiftDetail } from './GiftDetail';
 import { GrantDetail } from './GrantDetail';
@@ -28,7 +28,7 @@ interface Props {
 export function EntryDialog({ entry, onClose }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
-  const kind = entry && detailOf(entry);
+  const kind = entry && entryDetailKind(entry);
   if (!entry || !kind) return null;
   const titles: Record<DetailKind, string> = {
     earning: t('earningDetail.title'),

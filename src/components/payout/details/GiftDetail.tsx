@@ -4,23 +4,30 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { numberOf, toCredits } from '@/helpers/text/decimal';
-import { localised } from '@/helpers/text/localised';
+import { baseUnitsToCredits, parseAmount } from '@/helpers/text/decimal';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { SentGifts, Transaction } from '@/types/wallet';
-import { giftsIn, singleGift } from '../ledger/entries';
-import { dateOf, inFull } from './figures';
-import { Badge, Figure, Info, Row, Section, Summary } from './pieces';
+import { countSentGifts, findSingleGift } from '../ledger/earningsEntries';
+import {
+  EntryAmount,
+  EntryBadge,
+  EntryDetailRow,
+  EntryDetailSection,
+  EntryInfoNote,
+  EntrySummaryBox,
+} from './entryDetailParts';
+import { formatEntryDate, formatExactFourDecimals } from './entryFormat';
 
 type Gift = NonNullable<SentGifts['tips']>[number]['_tipId'];
 
 export function GiftDetail({ entry, onClose }: { entry: Transaction; onClose: () => void }) {
   const { t } = useTranslation();
   const { tip, sender, storyline, character, metadata = {}, createdAt } = entry;
-  const single = metadata.isBatch === true ? undefined : singleGift(tip)?.gift;
-  const credit = String(Math.round(toCredits(numberOf(tip?.totalAmount) || 0)));
+  const single = metadata.isBatch === true ? undefined : findSingleGift(tip)?.gift;
+  const credit = String(Math.round(baseUnitsToCredits(parseAmount(tip?.totalAmount) || 0)));
   const open = (path: string, id: string | null | undefined) => {
     if (!id) return;
     onClose();
@@ -29,16 +36,16 @@ export function GiftDetail({ entry, onClose }: { entry: Transaction; onClose: ()
   return (
     <>
       {single ? (
-        <Summary>
+        <EntrySummaryBox>
           <GiftPicture gift={single} size={72} />
           <StyledText size="title">{single.name || t('withdrawal.tip.genericGift')}</StyledText>
-          <Figure unit={t('withdrawal.tip.arcane')} value={credit} />
-        </Summary>
+          <EntryAmount unit={t('withdrawal.tip.arcane')} value={credit} />
+        </EntrySummaryBox>
       ) : (
-        <Summary>
-          <Badge
+        <EntrySummaryBox>
+          <EntryBadge
             icon={['community', 'package-variant-closed']}
-            text={t('withdrawal.tip.batchOfGifts', { count: giftsIn(tip) })}
+            text={t('withdrawal.tip.batchOfGifts', { count: countSentGifts(tip) })}
           />
           {tip?.tips?.map(({ _tipId: gift, quantity }, i) => (
             <View key={i} style={styles.gift}>
@@ -49,15 +56,15 @@ export function GiftDetail({ entry, onClose }: { entry: Transaction; onClose: ()
               <StyledText size="label">{`x${quantity}`}</StyledText>
             </View>
           ))}
-          <Figure unit={t('withdrawal.tip.totalArcane')} value={credit} />
-        </Summary>
+          <EntryAmount unit={t('withdrawal.tip.totalArcane')} value={credit} />
+        </EntrySummaryBox>
       )}
-      <Section icon={['community', 'information-outline']} title={t('withdrawal.tip.details')}>
-        <Row caption={t('withdrawal.tip.from')}>
+      <EntryDetailSection icon={['community', 'information-outline']} title={t('withdrawal.tip.details')}>
+        <EntryDetailRow caption={t('withdrawal.tip.from')}>
           {metadata.anonymous === true ? (
-            <Badge text={t('withdrawal.tip.anonymousLabel')} />
+            <EntryBadge text={t('withdrawal.tip.anonymousLabel')} />
           ) : (
-            <Press
+            <PressableElement
               accessibilityRole="link"
               disabled={!sender?._id}
               onPress={() => open('creator', sender?._id)}
@@ -68,35 +75,43 @@ export function GiftDetail({ entry, onClose }: { entry: Transaction; onClose: ()
                 size="label"
                 style={styles.linked}
               >{`@${sender?.username || t('common.unknown')}`}</StyledText>
-            </Press>
+            </PressableElement>
           )}
-        </Row>
+        </EntryDetailRow>
         {metadata.contextType === 'storyline' && storyline && (
-          <Row caption={t('withdrawal.tip.storyline')}>
-            <Press accessibilityRole="link" onPress={() => open('storylines', storyline._id)} style={styles.link}>
+          <EntryDetailRow caption={t('withdrawal.tip.storyline')}>
+            <PressableElement
+              accessibilityRole="link"
+              onPress={() => open('storylines', storyline._id)}
+              style={styles.link}
+            >
               <StyledText size="label" style={[styles.linked, styles.underlined]}>
-                {localised(storyline, 'title')}
+                {getLocalisedField(storyline, 'title')}
               </StyledText>
-            </Press>
-          </Row>
+            </PressableElement>
+          </EntryDetailRow>
         )}
         {metadata.contextType === 'character' && character && (
-          <Row caption={t('withdrawal.tip.character')}>
-            <Press accessibilityRole="link" onPress={() => open('characters', character._id)} style={styles.link}>
+          <EntryDetailRow caption={t('withdrawal.tip.character')}>
+            <PressableElement
+              accessibilityRole="link"
+              onPress={() => open('characters', character._id)}
+              style={styles.link}
+            >
               <StyledText size="label" style={[styles.linked, styles.underlined]}>
-                {localised(character, 'name')}
+                {getLocalisedField(character, 'name')}
               </StyledText>
-            </Press>
-          </Row>
+            </PressableElement>
+          </EntryDetailRow>
         )}
-        <Row caption={t('withdrawal.tip.yourEarnings')}>
+        <EntryDetailRow caption={t('withdrawal.tip.yourEarnings')}>
           <StyledText size="label" style={styles.gain}>
-            {`${t('withdrawal.tip.usd')} +${inFull(tip?.creatorAmount)}`}
+            {`${t('withdrawal.tip.usd')} +${formatExactFourDecimals(tip?.creatorAmount)}`}
           </StyledText>
-        </Row>
-        <Row caption={t('common.date')} value={dateOf(createdAt)} />
-      </Section>
-      <Info text={t('withdrawal.tip.revenueNote')} />
+        </EntryDetailRow>
+        <EntryDetailRow caption={t('common.date')} value={formatEntryDate(createdAt)} />
+      </EntryDetailSection>
+      <EntryInfoNote text={t('withdrawal.tip.revenueNote')} />
     </>
   );
 }

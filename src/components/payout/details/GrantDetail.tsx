@@ -3,11 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { inCapitals } from '@/helpers/text/letterCase';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import type { Transaction } from '@/types/wallet';
-import { dollarsOf } from '../ledger/entries';
-import { dateOf, inShort } from './figures';
-import { Badge, Figure, Info, Row, Section, Summary } from './pieces';
+import { entryDollars } from '../ledger/earningsEntries';
+import {
+  EntryAmount,
+  EntryBadge,
+  EntryDetailRow,
+  EntryDetailSection,
+  EntryInfoNote,
+  EntrySummaryBox,
+} from './entryDetailParts';
+import { formatEntryDate, formatUpToFourDecimals } from './entryFormat';
 
 /** Credits that the platform added or removed, with the reason. */
 export function GrantDetail({ entry }: { entry: Transaction }) {
@@ -27,7 +34,7 @@ export function GrantDetail({ entry }: { entry: Transaction }) {
       };
   return (
     <>
-      <Summary>
+      <EntrySummaryBox>
         <View style={styles.sign}>
           <GlyphIcon
             glyph={['community', isDeduction ? 'credit-card-minus-outline' : 'credit-card-plus-outline']}
@@ -35,17 +42,20 @@ export function GrantDetail({ entry }: { entry: Transaction }) {
             color={palette.white}
           />
         </View>
-        <StyledText size="small">{inCapitals(words.caption)}</StyledText>
-        <Figure unit="" value={`${t('withdrawalHistory.currency')} ${inShort(dollarsOf(entry))}`} />
-        <Badge text={t(`grantedBalanceDetail.balanceTypes.${balanceType}`, { defaultValue: balanceType })} />
-      </Summary>
-      <Section icon={['ion', 'document-text']} title={words.reason}>
+        <StyledText size="small">{toLocalUpperCase(words.caption)}</StyledText>
+        <EntryAmount
+          unit=""
+          value={`${t('withdrawalHistory.currency')} ${formatUpToFourDecimals(entryDollars(entry))}`}
+        />
+        <EntryBadge text={t(`grantedBalanceDetail.balanceTypes.${balanceType}`, { defaultValue: balanceType })} />
+      </EntrySummaryBox>
+      <EntryDetailSection icon={['ion', 'document-text']} title={words.reason}>
         <StyledText style={styles.reason}>{adminReason || t('grantedBalanceDetail.noReason')}</StyledText>
-      </Section>
-      <Section icon={['ion', 'information-circle']} title={t('grantedBalanceDetail.transactionDetails')}>
-        <Row caption={t('grantedBalanceDetail.date')} value={dateOf(createdAt)} />
-      </Section>
-      <Info text={words.info} color={isDeduction ? palette.red[275] : palette.purple[300]} />
+      </EntryDetailSection>
+      <EntryDetailSection icon={['ion', 'information-circle']} title={t('grantedBalanceDetail.transactionDetails')}>
+        <EntryDetailRow caption={t('grantedBalanceDetail.date')} value={formatEntryDate(createdAt)} />
+      </EntryDetailSection>
+      <EntryInfoNote text={words.info} color={isDeduction ? palette.red[275] : palette.purple[300]} />
     </>
   );
 }

@@ -5,9 +5,9 @@ import { PAYOUT_STATUS_CONFIG, PAYOUT_STATUS_DEFAULT } from '@/constants/looks';
 import { startCase } from '@/helpers/text/words';
 import type { Glyph } from '@/types/glyph';
 import type { Transaction } from '@/types/wallet';
-import { dollarsOf } from '../ledger/entries';
-import { dateOf, inShort } from './figures';
-import { Badge, Figure, Row, Section, Summary } from './pieces';
+import { entryDollars } from '../ledger/earningsEntries';
+import { EntryAmount, EntryBadge, EntryDetailRow, EntryDetailSection, EntrySummaryBox } from './entryDetailParts';
+import { formatEntryDate, formatUpToFourDecimals } from './entryFormat';
 
 export function PayoutDetail({ entry }: { entry: Transaction }) {
   const { t } = useTranslation();
@@ -20,34 +20,36 @@ export function PayoutDetail({ entry }: { entry: Transaction }) {
     : t('editPayoutAccount.accountTypes.wise');
   return (
     <>
-      <Summary>
-        <Figure unit={t('creation.usd')} value={inShort(dollarsOf(entry))} />
-        <Badge
+      <EntrySummaryBox>
+        <EntryAmount unit={t('creation.usd')} value={formatUpToFourDecimals(entryDollars(entry))} />
+        <EntryBadge
           icon={['ion', icon] as Glyph}
           color={color}
           text={startCase(t(`payoutDetail.statusTypes.${status}`, { defaultValue: status }))}
         />
-      </Summary>
-      <Section icon={['ion', 'wallet']} title={t('payoutDetail.accountDetails')}>
-        {accountName && <Row caption={t('payoutDetail.accountName')} value={accountName} />}
-        <Row caption={t('payoutDetail.accountType')} value={type} />
+      </EntrySummaryBox>
+      <EntryDetailSection icon={['ion', 'wallet']} title={t('payoutDetail.accountDetails')}>
+        {accountName && <EntryDetailRow caption={t('payoutDetail.accountName')} value={accountName} />}
+        <EntryDetailRow caption={t('payoutDetail.accountType')} value={type} />
         {isCrypto && crypto.destinationTag && (
-          <Row caption={t('payoutDetail.destinationTag')} value={crypto.destinationTag} />
+          <EntryDetailRow caption={t('payoutDetail.destinationTag')} value={crypto.destinationTag} />
         )}
         {isCrypto && crypto.address && (
-          <Row caption={t('payoutDetail.address')}>
+          <EntryDetailRow caption={t('payoutDetail.address')}>
             <StyledText selectable numberOfLines={1} ellipsizeMode="middle" style={styles.address}>
               {crypto.address}
             </StyledText>
-          </Row>
+          </EntryDetailRow>
         )}
-        {accountType === 'wise' && wise.email && <Row caption={t('payoutDetail.wiseEmail')} value={wise.email} />}
-        <Row caption={t('payoutDetail.date')} value={dateOf(createdAt)} />
-      </Section>
+        {accountType === 'wise' && wise.email && (
+          <EntryDetailRow caption={t('payoutDetail.wiseEmail')} value={wise.email} />
+        )}
+        <EntryDetailRow caption={t('payoutDetail.date')} value={formatEntryDate(createdAt)} />
+      </EntryDetailSection>
       {notes && (
-        <Section icon={['ion', 'document-text']} title={t('payoutDetail.notes')}>
+        <EntryDetailSection icon={['ion', 'document-text']} title={t('payoutDetail.notes')}>
           <StyledText style={styles.notes}>{notes}</StyledText>
-        </Section>
+        </EntryDetailSection>
       )}
     </>
   );

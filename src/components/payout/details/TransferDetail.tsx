@@ -6,43 +6,53 @@ import { StyledText } from '@/components/kit/StyledText';
 import { SITE } from '@/config/platform';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { palette } from '@/constants/palette';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import type { Transaction } from '@/types/wallet';
-import { dollarsOf } from '../ledger/entries';
-import { dateOf, inFull } from './figures';
-import { Badge, Figure, Info, Row, Section, Summary } from './pieces';
+import { entryDollars } from '../ledger/earningsEntries';
+import {
+  EntryAmount,
+  EntryBadge,
+  EntryDetailRow,
+  EntryDetailSection,
+  EntryInfoNote,
+  EntrySummaryBox,
+} from './entryDetailParts';
+import { formatEntryDate, formatExactFourDecimals } from './entryFormat';
 
 /** Earnings that were converted to paid credits. */
 export function TransferDetail({ entry }: { entry: Transaction }) {
   const { t } = useTranslation();
-  const dollars = dollarsOf(entry);
+  const dollars = entryDollars(entry);
   const source = entry.earning?.type;
   return (
     <>
-      <Summary>
+      <EntrySummaryBox>
         <View style={styles.ways}>
-          <Figure unit={t('creation.usd')} value={inFull(dollars)} />
+          <EntryAmount unit={t('creation.usd')} value={formatExactFourDecimals(dollars)} />
           <View style={styles.sign}>
             <Picture source={transfer} contentFit="contain" style={styles.picture} />
           </View>
-          <Figure unit={t('creation.arcane')} value={String(roundTo(toCredits(dollars), 2))} />
+          <EntryAmount unit={t('creation.arcane')} value={String(roundTo(baseUnitsToCredits(dollars), 2))} />
         </View>
-        <Badge text={t('transferDetail.convertedToArcane')} />
-      </Summary>
-      <Section icon={['ion', 'swap-horizontal']} title={t('transferDetail.conversionDetails')}>
-        <Row caption={t('transferDetail.conversionRate')} value={`1 USD = ${MANA_MULTIPLIER} ${SITE.currency.paid}`} />
-        <Row caption={t('transferDetail.date')} value={dateOf(entry.createdAt)} />
-      </Section>
+        <EntryBadge text={t('transferDetail.convertedToArcane')} />
+      </EntrySummaryBox>
+      <EntryDetailSection icon={['ion', 'swap-horizontal']} title={t('transferDetail.conversionDetails')}>
+        <EntryDetailRow
+          caption={t('transferDetail.conversionRate')}
+          value={`1 USD = ${MANA_MULTIPLIER} ${SITE.currency.paid}`}
+        />
+        <EntryDetailRow caption={t('transferDetail.date')} value={formatEntryDate(entry.createdAt)} />
+      </EntryDetailSection>
       {source && (
-        <Section icon={['ion', 'analytics']} title={t('transferDetail.earningSource')}>
+        <EntryDetailSection icon={['ion', 'analytics']} title={t('transferDetail.earningSource')}>
           <StyledText style={styles.source}>
             {source === 'referral'
               ? t('transferDetail.fromReferralCommission')
               : t('transferDetail.fromStorylineCommission')}
           </StyledText>
-        </Section>
+        </EntryDetailSection>
       )}
-      <Info text={t('transferDetail.infoMessage')} />
+      <EntryInfoNote text={t('transferDetail.infoMessage')} />
     </>
   );
 }

@@ -5,12 +5,18 @@ import { FilterSheet } from '@/components/kit/form/FilterSheet';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { DateRangeFields } from '@/components/wallet/history/DateRangeFields';
 import { SORT_MODAL_PERIOD_OPTIONS } from '@/constants/statistics';
-import { inCapitals } from '@/helpers/text/letterCase';
-import { ENTRY_TYPES, STATUSES, type WithdrawalFilters, withPeriod, withType } from './historyFilters';
+import { toLocalUpperCase } from '@/helpers/text/letterCase';
+import {
+  type EarningsHistoryFilters,
+  ENTRY_TYPES,
+  PAYOUT_STATUSES,
+  withPeriod,
+  withType,
+} from './earningsHistoryFilters';
 
 interface Props {
-  filters: WithdrawalFilters;
-  onApply: (filters: WithdrawalFilters) => void;
+  filters: EarningsHistoryFilters;
+  onApply: (filters: EarningsHistoryFilters) => void;
   onClose: () => void;
 }
 
@@ -38,7 +44,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
     >
       {(wanted, setWanted) => (
         <>
-          <Field title={inCapitals(titles.type)}>
+          <Field title={toLocalUpperCase(titles.type)}>
             <DropdownButton
               label={titles.type}
               options={ENTRY_TYPES}
@@ -47,10 +53,10 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
             />
           </Field>
           {wanted.type === 'status' && (
-            <Field title={inCapitals(titles.status)}>
+            <Field title={toLocalUpperCase(titles.status)}>
               <DropdownButton
                 label={titles.status}
-                options={STATUSES}
+                options={PAYOUT_STATUSES}
                 value={wanted.status}
                 onSelect={status => setWanted({ ...wanted, status })}
               />
@@ -58,7 +64,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
           )}
           <Choices
             inLine
-            title={inCapitals(titles.order)}
+            title={toLocalUpperCase(titles.order)}
             value={wanted.sortOrder}
             options={[
               { key: 'desc', title: t('sortModal.sortOptions.desc') },
@@ -66,7 +72,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
             ]}
             onChange={sortOrder => setWanted({ ...wanted, sortOrder })}
           />
-          <Field title={inCapitals(titles.period)}>
+          <Field title={toLocalUpperCase(titles.period)}>
             <DropdownButton
               label={titles.period}
               options={PERIODS}

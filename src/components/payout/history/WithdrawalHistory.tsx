@@ -4,12 +4,12 @@ import { api } from '@/helpers/net/api';
 import type { Transaction } from '@/types/wallet';
 import { EntryDialog } from '../details/EntryDialog';
 import { EntryRow } from '../ledger/EntryRow';
+import { DEFAULT_EARNINGS_FILTERS, earningsHistoryParams } from './earningsHistoryFilters';
 import { HistoryFilterSheet } from './HistoryFilterSheet';
-import { ALL_ENTRIES, paramsOf } from './historyFilters';
 
 /** All changes to the user's earnings. */
 export function WithdrawalHistory() {
-  const [filters, setFilters] = useState(ALL_ENTRIES);
+  const [filters, setFilters] = useState(DEFAULT_EARNINGS_FILTERS);
   const [isChoosing, setChoosing] = useState(false);
   const [shown, setShown] = useState<Transaction | null>(null);
   return (
@@ -17,7 +17,7 @@ export function WithdrawalHistory() {
       client={api}
       path="userTransactions"
       member="transactions"
-      params={paramsOf(filters)}
+      params={earningsHistoryParams(filters)}
       emptyText="withdrawalHistory.empty"
       renderRow={entry => <EntryRow entry={entry} place="list" onPress={setShown} />}
       onFilter={() => setChoosing(true)}

@@ -4,18 +4,18 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { gradients, palette } from '@/constants/palette';
-import { dateText } from '@/helpers/text/dates';
+import { formatDate } from '@/helpers/text/dates';
 import { formatUsd } from '@/helpers/text/format';
 import type { Transaction } from '@/types/wallet';
-import { detailOf, dollarsOf, signOf } from './entries';
-import { type EntryLook, lookOf, type Place } from './looks';
+import { entryAmountSign, entryDetailKind, entryDollars } from './earningsEntries';
+import { type EntryAppearance, type EntryLocation, entryAppearance } from './entryAppearance';
 
 interface Props {
   entry: Transaction;
-  place: Place;
+  place: EntryLocation;
   onPress: (entry: Transaction) => void;
 }
 
@@ -28,13 +28,13 @@ const SIZES = {
 /** One change to the user's earnings. */
 export function EntryRow({ entry, place, onPress }: Props) {
   const { t } = useTranslation();
-  const look = lookOf(entry, place, t);
-  const dollars = dollarsOf(entry);
-  const amount = signOf(entry) + (place === 'list' ? formatUsd(dollars, 4) : `USD ${dollars.toFixed(4)}`);
-  const time = dateText(entry.updatedAt ?? entry.createdAt, 'h:mm A, DD MMM YYYY');
-  const isOpen = detailOf(entry) !== null;
+  const look = entryAppearance(entry, place, t);
+  const dollars = entryDollars(entry);
+  const amount = entryAmountSign(entry) + (place === 'list' ? formatUsd(dollars, 4) : `USD ${dollars.toFixed(4)}`);
+  const time = formatDate(entry.updatedAt ?? entry.createdAt, 'h:mm A, DD MMM YYYY');
+  const isOpen = entryDetailKind(entry) !== null;
   return (
-    <Press
+    <PressableElement
       accessibilityHint={isOpen ? t('common.tapToViewDetails') : undefined}
       accessibilityRole={isOpen || place === 'list' ? 'button' : 'text'}
       disabled={!isOpen}
@@ -54,13 +54,13 @@ export function EntryRow({ entry, place, onPress }: Props) {
         <Text style={[styles.amount, { color: look.color }]}>{amount}</Text>
         {look.label && <Text style={[styles.label, { color: look.color }]}>{look.label}</Text>}
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 
 const DIAGONAL = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
-function Sign({ look: { glyph, picture, colors }, place }: { look: EntryLook; place: Place }) {
+function Sign({ look: { glyph, picture, colors }, place }: { look: EntryAppearance; place: EntryLocation }) {
   const { disc, badge, sign, out } = SIZES[place];
   const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
   const inside = (size: number) => ({ width: size, height: size });

@@ -5,9 +5,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
-import { pick } from '@/services/handBack';
+import { pick } from '@/services/screenPicks';
 import type { MediaRecord } from '@/types/media';
 
 interface Props {

@@ -6,17 +6,17 @@ import { PillButton } from '@/components/kit/PillButton';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { palette } from '@/constants/palette';
 import { asStreamError } from '@/helpers/net/streamError';
-import { type EditedPart, isSheetPart } from '@/helpers/story/characterEdit';
-import { findingIn } from '@/helpers/story/sheetEdit';
-import { askToLeave, showMessage } from '@/services/ask';
-import { showRefusal } from '@/services/refusals';
+import { type EditedCharacterPart, isSheetPart } from '@/helpers/story/characterEdit';
+import { findInvalidStat } from '@/helpers/story/sheetEdit';
+import { confirmDiscardChanges, showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
 import type { ChatCharacter } from '@/types/chat';
+import { DescriptionTab, DialogueTab } from './CharacterTextTabs';
 import { SheetPartTab } from './SheetPartTab';
-import type { Editing, Who } from './useChatCharacter';
+import type { CharacterDrafts, ChatCharacterState } from './useChatCharacter';
 import { VoiceTab } from './VoiceTab';
-import { DescriptionTab, DialogueTab } from './WordTabs';
 
-const TABS: { key: EditedPart | 'voice'; icon: ComponentProps<typeof Ionicons>['name']; title: string }[] = [
+const TABS: { key: EditedCharacterPart | 'voice'; icon: ComponentProps<typeof Ionicons>['name']; title: string }[] = [
   { key: 'description', icon: 'document-text-outline', title: 'editCharacter.descriptionTab' },
   { key: 'dialogue', icon: 'chatbubbles-outline', title: 'editCharacter.exampleDialogueTab' },
   { key: 'voice', icon: 'mic-outline', title: 'editCharacter.voiceTab' },
@@ -30,9 +30,9 @@ const TABS: { key: EditedPart | 'voice'; icon: ComponentProps<typeof Ionicons>['
 const TAB_WIDTH = 136;
 
 interface Props {
-  who: Who;
+  who: ChatCharacterState;
   character: ChatCharacter;
-  editing: Editing;
+  editing: CharacterDrafts;
 }
 
 /** Tabs with all details of a character; only one can be edited at a time. */
@@ -45,7 +45,7 @@ export function CharacterTabs({ who, character, editing }: Props) {
 
   async function open(next: typeof tab) {
     if (next === tab || isSaving) return;
-    if (editing.isTouched && !(await askToLeave())) return;
+    if (editing.isTouched && !(await confirmDiscardChanges())) return;
     stop();
     setTab(next);
   }
@@ -55,7 +55,7 @@ export function CharacterTabs({ who, character, editing }: Props) {
   }
   async function save() {
     if (!edit || isSaving) return;
-    const finding = edit.part === 'stats' ? findingIn(edit.now.rows) : null;
+    const finding = edit.part === 'stats' ? findInvalidStat(edit.now.rows) : null;
     setProblem(finding ? t(`editCharacter.${finding.text}`, finding.values) : '');
     if (finding) return;
     setSaving(true);
@@ -64,7 +64,7 @@ export function CharacterTabs({ who, character, editing }: Props) {
       showMessage(t('editCharacter.saved'));
     } catch (error) {
       setProblem(asStreamError(error).message ?? '');
-      showRefusal(error);
+      showRequestError(error);
     } finally {
       setSaving(false);
     }

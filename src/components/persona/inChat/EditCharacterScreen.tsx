@@ -5,25 +5,25 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
-import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { IconButton } from '@/components/kit/IconButton';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { PillButton } from '@/components/kit/PillButton';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { localised } from '@/helpers/text/localised';
-import { askConfirmation, showMessage } from '@/services/ask';
+import { getLocalisedField } from '@/helpers/text/localised';
 import { deleteCharacter, exportCharacter } from '@/services/chat/people/chatCharacters';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
-import { whileLoading } from '@/services/whileLoading';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { ChatCharacter } from '@/types/chat';
 import { CharacterTabs } from './CharacterTabs';
+import { ChatCharacterPictures } from './ChatCharacterPictures';
 import { NameDialog } from './NameDialog';
-import { Pictures } from './Pictures';
-import { useCharacterEdit, useChatCharacter, type Who } from './useChatCharacter';
+import { type ChatCharacterState, useCharacterDrafts, useChatCharacter } from './useChatCharacter';
 
 type Params = { _chatId: string; _characterId: string; type: string };
 
@@ -46,7 +46,7 @@ function Editor({ _chatId, _characterId, type }: Params) {
         {isMissing ? (
           <Text style={styles.missing}>{t('characters.characterNotFound')}</Text>
         ) : who.error ? (
-          <FailedScene error={who.error} retry={who.reload} />
+          <LoadErrorMessage error={who.error} retry={who.reload} />
         ) : (
           <PobbinLoader />
         )}
@@ -56,7 +56,7 @@ function Editor({ _chatId, _characterId, type }: Params) {
 }
 
 interface PersonProps extends Params {
-  who: Who;
+  who: ChatCharacterState;
   character: ChatCharacter;
 }
 
@@ -64,25 +64,28 @@ function Person({ _chatId, _characterId, type, who, character }: PersonProps) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
-  const editing = useCharacterEdit(_chatId, _characterId, who);
+  const editing = useCharacterDrafts(_chatId, _characterId, who);
   const [isNaming, setNaming] = useState(false);
-  useLeaveGuard(editing.isTouched);
+  useConfirmUnsavedLeave(editing.isTouched);
 
-  const name = localised(character, 'name') ?? '';
+  const name = getLocalisedField(character, 'name') ?? '';
   const { players = [], multiPersona } = who.chat ?? {};
   const canGo = type !== 'player' || (multiPersona && players[0]?.character?._id !== _characterId);
 
   async function keep() {
     if (!(await askConfirmation({ message: t('editCharacter.exportConfirm') }))) return;
-    if (await whileLoading(() => exportCharacter(_chatId, _characterId))) showMessage(t('editCharacter.exportSuccess'));
+    if (await runWithLoadingLayer(() => exportCharacter(_chatId, _characterId)))
+      showMessage(t('editCharacter.exportSuccess'));
   }
   async function remove() {
     if (!(await askConfirmation({ message: t('editCharacter.deleteConfirm', { name }) }))) return;
     editing.stop();
-    if (await whileLoading(() => deleteCharacter(_chatId, _characterId, type))) goBack(`/chats/${_chatId}`);
+    if (await runWithLoadingLayer(() => deleteCharacter(_chatId, _characterId, type))) goBack(`/chats/${_chatId}`);
   }
 
-  const pictures = <Pictures chatId={_chatId} characterId={_characterId} kind={type} who={who} character={character} />;
+  const pictures = (
+    <ChatCharacterPictures chatId={_chatId} characterId={_characterId} kind={type} who={who} character={character} />
+  );
   const words = (
     <>
       <CharacterTabs who={who} character={character} editing={editing} />

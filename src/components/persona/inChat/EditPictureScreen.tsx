@@ -7,29 +7,33 @@ import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { ModelField } from '@/components/generation/ModelField';
 import { StudioActions } from '@/components/generation/StudioActions';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Picture } from '@/components/kit/Picture';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturnPick } from '@/components/kit/useReturnPick';
+import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asStreamError, isConnectionLost } from '@/helpers/net/streamError';
-import { modelToDrawWith, newPictureIn, pictureAt } from '@/helpers/story/chatCharacter';
-import { localised } from '@/helpers/text/localised';
+import {
+  chooseCharacterPictureModel,
+  findCharacterPicture,
+  findNewCharacterPicture,
+} from '@/helpers/story/chatCharacter';
+import { getLocalisedField } from '@/helpers/text/localised';
 import { getModelPrice } from '@/helpers/text/prices';
-import { showMessage } from '@/services/ask';
-import { drawCharacter, readCharacter } from '@/services/chat/people/chatCharacters';
+import { generateCharacterPicture, readCharacter } from '@/services/chat/people/chatCharacters';
+import { showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
-import { showRefusal } from '@/services/refusals';
+import { showRequestError } from '@/services/requestErrors';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { ChangedCharacter } from '@/types/chat';
 import type { GenerationModel } from '@/types/media';
@@ -65,10 +69,10 @@ export function EditPictureScreen() {
       (await api.get<GenerationModel[]>('/image-generation/models', { params: { actions: action }, signal })).data ??
       [],
   });
-  const handBack = useReturnPick<ChangedCharacter>();
+  const handBack = useReturnSelection<ChangedCharacter>();
   const isUnmounted = useIsUnmounted();
 
-  const start = isEdit ? '' : (localised(character, 'description') ?? '').slice(0, LIMIT.generate);
+  const start = isEdit ? '' : (getLocalisedField(character, 'description') ?? '').slice(0, LIMIT.generate);
   const prompt = usePersistedText(`draw_${chatId}_${id}_${mediaId ?? ''}`, start);
   const [pickedId, setPickedId] = useState<string>();
   const [replaces, setReplaces] = useState(false);
@@ -77,11 +81,11 @@ export function EditPictureScreen() {
   /** Prompt of a request whose response was lost; its picture may still arrive. */
   const [unanswered, setUnanswered] = useState<string | null>(null);
 
-  const known = mediaId && character ? pictureAt(character, mediaId) : undefined;
+  const known = mediaId && character ? findCharacterPicture(character, mediaId) : undefined;
   const own = known?._id === mediaId ? known : undefined;
   const url = own?.url ?? params.url;
   const isCutOut = isEdit && !isAppearance && (own?.compositionType ?? params.compositionType) === 'foreground';
-  const model = modelToDrawWith(models.value ?? [], { pickedId, isEdit, settings: chat?.settings });
+  const model = chooseCharacterPictureModel(models.value ?? [], { pickedId, isEdit, settings: chat?.settings });
   const priceOf = (one: GenerationModel) => getModelPrice(one, { inputImageCount: isEdit ? 1 : 0 });
 
   function choose({ _id }: GenerationModel) {
@@ -99,13 +103,13 @@ export function EditPictureScreen() {
       : undefined;
     try {
       const late = text === unanswered ? await findMade() : null;
-      finish(late ?? (await drawCharacter(chatId, id, { prompt: text, modelId: model?._id, edits })));
+      finish(late ?? (await generateCharacterPicture(chatId, id, { prompt: text, modelId: model?._id, edits })));
     } catch (error) {
       const isLost = isConnectionLost(asStreamError(error));
       const made = isLost ? await findMade() : null;
       if (made) return finish(made);
       setUnanswered(isLost ? text : null);
-      showRefusal(error, { chatId, changeModel: true });
+      showRequestError(error, { chatId, changeModel: true });
     } finally {
       setBusy(false);
     }
@@ -113,7 +117,7 @@ export function EditPictureScreen() {
   /** If only the response was lost, the picture may exist, and must not be paid for twice. */
   async function findMade(): Promise<ChangedCharacter | null> {
     const now = await readCharacter(chatId, id).catch(() => null);
-    return now && character && newPictureIn(character, now) ? { character: now } : null;
+    return now && character && findNewCharacterPicture(character, now) ? { character: now } : null;
   }
   function finish(made: ChangedCharacter) {
     prompt.forget();
@@ -129,7 +133,7 @@ export function EditPictureScreen() {
     <BodyContainer>
       <Stack.Screen options={{ title }} />
       {who.error && !character ? (
-        <FailedScene error={who.error} retry={who.reload} />
+        <LoadErrorMessage error={who.error} retry={who.reload} />
       ) : (
         <ScrollView
           keyboardShouldPersistTaps="handled"

@@ -7,13 +7,13 @@ import { SkillFields } from '@/components/character/sheet/SkillFields';
 import { StatFields } from '@/components/character/sheet/StatFields';
 import { SheetView } from '@/components/chatSettings/sheets/SheetView';
 import { palette } from '@/constants/palette';
-import { LONGEST_NOTES, type SheetPart } from '@/helpers/story/sheetEdit';
+import { type CharacterSheetPart, MAX_SHEET_NOTES_CHARACTERS } from '@/helpers/story/sheetEdit';
 import type { StatSchema } from '@/types/functions';
 import type { LiveSheet } from '@/types/snapshots';
-import type { WrittenProps } from './WordTabs';
+import type { CharacterTextTabProps } from './CharacterTextTabs';
 
-interface Props extends WrittenProps {
-  part: SheetPart;
+interface Props extends CharacterTextTabProps {
+  part: CharacterSheetPart;
   sheet: LiveSheet;
   schema: StatSchema;
 }
@@ -50,9 +50,9 @@ export function SheetPartTab({ part, sheet, schema, draft, ...props }: Props) {
   );
 }
 
-interface FieldsProps extends Pick<WrittenProps, 'disabled' | 'onChange'> {
-  part: SheetPart;
-  draft: NonNullable<WrittenProps['draft']>;
+interface FieldsProps extends Pick<CharacterTextTabProps, 'disabled' | 'onChange'> {
+  part: CharacterSheetPart;
+  draft: NonNullable<CharacterTextTabProps['draft']>;
   hasSchema: boolean;
 }
 
@@ -87,7 +87,7 @@ function Fields({ part, draft, hasSchema, disabled, onChange }: FieldsProps) {
       return (
         <View style={styles.fields}>
           <NotesField value={custom} disabled={disabled} onChange={custom => onChange({ custom })} />
-          <Text style={styles.count}>{`${custom.length}/${LONGEST_NOTES}`}</Text>
+          <Text style={styles.count}>{`${custom.length}/${MAX_SHEET_NOTES_CHARACTERS}`}</Text>
         </View>
       );
   }

@@ -4,14 +4,14 @@ import { StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { VoiceCard } from '@/components/voices/VoiceCard';
 import { palette } from '@/constants/palette';
-import { showMessage } from '@/services/ask';
-import { pick } from '@/services/handBack';
+import { showMessage } from '@/services/dialogs';
+import { pick } from '@/services/screenPicks';
 import type { ChatCharacter } from '@/types/chat';
 import type { TtsVoice } from '@/types/voice';
-import type { Who } from './useChatCharacter';
+import type { ChatCharacterState } from './useChatCharacter';
 
 /** Voice for the character's dialogue. */
-export function VoiceTab({ who, character }: { who: Who; character: ChatCharacter }) {
+export function VoiceTab({ who, character }: { who: ChatCharacterState; character: ChatCharacter }) {
   const { t } = useTranslation();
   const voice = character.voices?.[0];
   const { languageCode } = who.chat ?? {};

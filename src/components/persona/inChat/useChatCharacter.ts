@@ -1,28 +1,28 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { sheetsByCharacter } from '@/components/chatSettings/sheets/sheetFigures';
+import { sheetsByCharacter } from '@/components/chatSettings/sheets/sheetSummary';
 import { useRecord } from '@/components/kit/useRecord';
 import { i18n } from '@/config/i18n';
 import {
   type CharacterEdit,
-  type EditedPart,
+  characterSheetToSend,
+  characterTextsToSend,
+  type EditedCharacterPart,
   followed,
+  isCharacterEdited,
   isSheetPart,
-  isTouched,
-  sheetToSend,
   startEdit,
-  wordsToSend,
 } from '@/helpers/story/characterEdit';
-import { copyIn, withCopy } from '@/helpers/story/chatCharacter';
+import { findChatCharacter, mergeChatCharacter } from '@/helpers/story/chatCharacter';
 import { useAppSelector } from '@/redux/store';
 import {
-  type CharacterChange,
-  changeCharacter,
+  type ChatCharacterChange,
+  loadCharacterSheets,
+  loadChatOfCharacters,
   readCharacter,
-  readChat,
-  readSheets,
   saveSheet,
+  updateChatCharacter,
 } from '@/services/chat/people/chatCharacters';
-import { whileLoading } from '@/services/whileLoading';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { ChatCharacter } from '@/types/chat';
 import type { LiveSheet } from '@/types/snapshots';
 
@@ -35,7 +35,7 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
   const chat = useAppSelector(state => (state.chat.chatInfo?._id === chatId ? state.chat.chatInfo : null));
   const states = useAppSelector(state => state.chat.characterState);
   const hasSheets = useAppSelector(state => state.chat.characterStateChoiceId !== null);
-  const copy = copyIn(chat, kind, id);
+  const copy = findChatCharacter(chat, kind, id);
 
   const record = useRecord<ChatCharacter>({
     key: `${chatId} ${id} ${userId}`,
@@ -43,13 +43,13 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     async load(signal) {
       // The address may lack an id.
       if (!id) throw { status: 404, message: i18n.t('characters.characterNotFound') };
-      if (!chat) await readChat(chatId, signal);
-      if (!chat || !hasSheets) await readSheets(chatId, signal);
+      if (!chat) await loadChatOfCharacters(chatId, signal);
+      if (!chat || !hasSheets) await loadCharacterSheets(chatId, signal);
       return readCharacter(chatId, id, signal);
     },
   });
   const { value, setValue } = record;
-  const follow = useEffectEvent((now: ChatCharacter) => value && setValue(withCopy(value, now)));
+  const follow = useEffectEvent((now: ChatCharacter) => value && setValue(mergeChatCharacter(value, now)));
   useEffect(() => {
     if (copy) follow(copy);
   }, [copy]);
@@ -65,19 +65,19 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     /** Uses a record from a response; a request that is still running would return an older one. */
     take: (character: ChatCharacter | undefined) => character && setValue(character),
     /** Saves a change behind the loading overlay. */
-    async change(change: CharacterChange) {
-      return whileLoading(async () => {
-        const character = await changeCharacter(chatId, id, change);
+    async change(change: ChatCharacterChange) {
+      return runWithLoadingLayer(async () => {
+        const character = await updateChatCharacter(chatId, id, change);
         if (character) setValue(character);
       });
     },
   };
 }
 
-export type Who = ReturnType<typeof useChatCharacter>;
+export type ChatCharacterState = ReturnType<typeof useChatCharacter>;
 
 /** Drafts for the parts of a character; one part is edited at a time. */
-export function useCharacterEdit(chatId: string, id: string, { character, sheet, schema, take }: Who) {
+export function useCharacterDrafts(chatId: string, id: string, { character, sheet, schema, take }: ChatCharacterState) {
   const [edit, setEdit] = useState<CharacterEdit | null>(null);
   const [known, setKnown] = useState(sheet);
   if (sheet !== known) {
@@ -86,20 +86,21 @@ export function useCharacterEdit(chatId: string, id: string, { character, sheet,
   }
   return {
     edit,
-    isTouched: edit !== null && isTouched(edit),
-    start: (part: EditedPart) => character && setEdit(startEdit(part, character, sheet, schema)),
+    isTouched: edit !== null && isCharacterEdited(edit),
+    start: (part: EditedCharacterPart) => character && setEdit(startEdit(part, character, sheet, schema)),
     change: (now: Partial<CharacterEdit['now']>) => setEdit(held => held && { ...held, now: { ...held.now, ...now } }),
     stop: () => setEdit(null),
     async save() {
       if (!edit || !character) return;
-      if (isSheetPart(edit.part)) await saveSheet(chatId, id, { before: sheet, now: sheetToSend(edit, sheet) });
+      if (isSheetPart(edit.part))
+        await saveSheet(chatId, id, { before: sheet, now: characterSheetToSend(edit, sheet) });
       else {
         const newest = await readCharacter(chatId, id).catch(() => character);
-        take(await changeCharacter(chatId, id, wordsToSend(edit, newest)));
+        take(await updateChatCharacter(chatId, id, characterTextsToSend(edit, newest)));
       }
       setEdit(null);
     },
   };
 }
 
-export type Editing = ReturnType<typeof useCharacterEdit>;
+export type CharacterDrafts = ReturnType<typeof useCharacterDrafts>;

@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useFollowing } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
 import type { PublicUser } from '@/types/common';
 import { ProfileAvatar } from '../ProfileAvatar';
 
-export type Person = Pick<PublicUser, 'username' | 'cover' | 'followed'> & { _id: string };
+export type FollowerUser = Pick<PublicUser, 'username' | 'cover' | 'followed'> & { _id: string };
 
 interface Props {
-  person: Person;
+  person: FollowerUser;
   isSelf: boolean;
   /** Used in a grid; otherwise in a list. */
   isCard: boolean;
@@ -22,7 +22,7 @@ export function FollowerRow({ person, isSelf, isCard }: Props) {
   const { _id, username, cover } = person;
   return (
     <View style={[styles.row, isCard && styles.card]}>
-      <Press href={`/creator/${_id}`} style={[styles.person, isCard && styles.above]}>
+      <PressableElement href={`/creator/${_id}`} style={[styles.person, isCard && styles.above]}>
         <ProfileAvatar size={isCard ? 64 : 50} url={cover?.url} username={username} />
         <View style={isCard ? styles.centred : styles.words}>
           <Text numberOfLines={1} style={styles.name}>
@@ -32,7 +32,7 @@ export function FollowerRow({ person, isSelf, isCard }: Props) {
             @{username}
           </Text>
         </View>
-      </Press>
+      </PressableElement>
       <PillButton
         label={t(isSelf ? 'common.you' : isFollowing ? 'profile.unfollow' : 'profile.follow')}
         quiet={isSelf || isFollowing}

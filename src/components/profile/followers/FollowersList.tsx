@@ -1,4 +1,4 @@
-import { OwnPanel } from '@/components/account/OwnPanel';
+import { ProfilePanelPage } from '@/components/account/ProfilePanelPage';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
@@ -9,10 +9,10 @@ export function FollowersList() {
   const { creatorId } = useRouteParams<{ creatorId?: string }>();
   const ownId = useAppSelector(state => state.auth.user?._id);
   return (
-    <OwnPanel panel="followers" userId={creatorId}>
+    <ProfilePanelPage panel="followers" userId={creatorId}>
       <BodyContainer>
         <FollowersPanel creatorId={creatorId ?? ownId} />
       </BodyContainer>
-    </OwnPanel>
+    </ProfilePanelPage>
   );
 }

@@ -2,21 +2,21 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { FollowerRow, type Person } from './FollowerRow';
+import { FollowerRow, type FollowerUser } from './FollowerRow';
 
 interface FollowEntry {
   _id: string;
   isFollowing?: boolean;
   isSelf?: boolean;
-  follower?: Person;
-  following?: Person;
+  follower?: FollowerUser;
+  following?: FollowerUser;
 }
 
 interface Props {
@@ -46,7 +46,8 @@ export function FollowersPanel({ creatorId, mode = 'followers', showTitle = fals
       return { items, next: page < (data?.totalPages ?? 1) ? page + 1 : undefined };
     },
   });
-  if (!ownId && isSettled) return <SignInScene text={t(isFollowing ? 'follow.signIn' : 'follow.signInForFollowers')} />;
+  if (!ownId && isSettled)
+    return <SignInPrompt text={t(isFollowing ? 'follow.signIn' : 'follow.signInForFollowers')} />;
 
   const columns = isDesktopLayout ? 3 : 1;
   const emptyText = isFollowing ? 'follow.emptyFollowing' : creatorId === ownId ? 'follow.emptyOwn' : 'follow.empty';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { useAppSelector } from '@/redux/store';
-import { areTermsPending, isClaimPending } from '@/services/auth/oneTimeNotices';
+import { areTermsPending, isImportNoticePending } from '@/services/auth/oneTimeNotices';
 import { changeProfile } from '@/services/profile/changeProfile';
 import { NoticeCard } from './NoticeCard';
 
@@ -11,7 +11,7 @@ import { NoticeCard } from './NoticeCard';
 export function ClaimedProfileModal() {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
-  const isDue = useAppSelector(state => isClaimPending(state) && !areTermsPending(state));
+  const isDue = useAppSelector(state => isImportNoticePending(state) && !areTermsPending(state));
   const [dismissedBy, setDismissedBy] = useState<string | null>(null);
   if (!user || !isDue || dismissedBy === user._id) return null;
 

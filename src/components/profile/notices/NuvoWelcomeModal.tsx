@@ -3,14 +3,14 @@ import { type Href, router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
-import { SISTER_WORDS } from '@/config/sisterWords';
+import { BOTH_EDITIONS_TEXT_OPTIONS } from '@/config/sisterEditionTexts';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import { isNothingToImport } from '@/helpers/net/nothingToImport';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { isNothingToImportError } from '@/helpers/net/nothingToImport';
 import { setNuvoWelcomeVisible } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { isWelcomeDue } from '@/services/auth/oneTimeNotices';
+import { showMessage } from '@/services/dialogs';
 import { changeProfile } from '@/services/profile/changeProfile';
 import type { SisterImport } from '@/types/sisterImport';
 import { NoticeCard } from './NoticeCard';
@@ -55,7 +55,7 @@ function Welcome() {
   }, [isOpen, dispatch]);
   if (!status) return null;
 
-  const t = (key: string, values = {}) => translate(key, { ...SISTER_WORDS, ...values });
+  const t = (key: string, values = {}) => translate(key, { ...BOTH_EDITIONS_TEXT_OPTIONS, ...values });
   const { summary = {}, sisterUsername } = status;
   const { following = 0, stories = 0, characters = 0, chats = 0, likes = 0, saves = 0 } = summary;
   const hasContent = stories + characters + chats + likes + saves > 0;
@@ -71,10 +71,10 @@ function Welcome() {
       showMessage(t('nuvoWelcome.started'));
       close();
     } catch (error) {
-      if (isNothingToImport(error)) {
+      if (isNothingToImportError(error)) {
         showMessage(t('nuvoWelcome.nothing'), 'info');
         close();
-      } else showMessage(errorText(error), 'error');
+      } else showMessage(userErrorMessage(error), 'error');
     }
     setBusy(false);
   };

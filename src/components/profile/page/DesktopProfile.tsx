@@ -5,7 +5,7 @@ import { CreatorSettingsContent } from '@/components/account/CreatorSettingsCont
 import { ReportPanel } from '@/components/kit/report/ReportPanel';
 import { PROFILE_PANEL } from '@/constants/content';
 import { palette } from '@/constants/palette';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import { FollowersPanel } from '../followers/FollowersPanel';
 import { BlockPanel } from './BlockPanel';
 import { ProfileColumn } from './ProfileColumn';

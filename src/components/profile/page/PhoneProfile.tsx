@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DropdownMenu } from '@/components/detail/actions/DropdownMenu';
 import type { MenuKey } from '@/components/detail/actions/menuOptions';
-import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReportModal } from '@/components/kit/report/ReportModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { CREATOR_TAB, type CreatorTab } from '@/constants/content';
@@ -84,7 +84,7 @@ function NobodyYet({ page: { error, reload } }: { page: CreatorPage }) {
   return (
     <View style={[styles.nobody, { paddingTop: top + 12 }]}>
       <IconButton icon="chevron-back" label={t('common.back')} onPress={() => goBack('/explore')} style={styles.back} />
-      <View style={styles.middle}>{error ? <FailedScene error={error} retry={reload} /> : <Spinner alone />}</View>
+      <View style={styles.middle}>{error ? <LoadErrorMessage error={error} retry={reload} /> : <Spinner alone />}</View>
     </View>
   );
 }
@@ -94,7 +94,7 @@ function Tab({ type, page: { user, type: shown, showType } }: { type: CreatorTab
   const isShown = type === shown;
   const label = `${t(`profile.tabs.${type}`)} (${user?.[`${type}Count`] ?? 0})`;
   return (
-    <Press
+    <PressableElement
       label={label}
       accessibilityRole="tab"
       accessibilityState={{ selected: isShown }}
@@ -110,7 +110,7 @@ function Tab({ type, page: { user, type: shown, showType } }: { type: CreatorTab
         direction="vertical"
         colors={CREATOR_TAB_GRADIENT_COLORS[type]}
       />
-    </Press>
+    </PressableElement>
   );
 }
 

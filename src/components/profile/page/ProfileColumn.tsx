@@ -6,12 +6,12 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GiftsRow } from '@/components/detail/gifts/GiftsRow';
 import { IconButton } from '@/components/kit/IconButton';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
-import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
+import { useMenuButtonPosition } from '@/components/kit/menu/useMenuButtonPosition';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { CREATOR_TAB, PROFILE_PANEL, type ProfilePanel } from '@/constants/content';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -42,7 +42,7 @@ export function ProfileColumn({ page }: { page: CreatorPage }) {
   return (
     <View style={styles.column}>
       <Person page={page} />
-      {page.error !== null && !user && <FailedLine error={page.error} retry={page.reload} />}
+      {page.error !== null && !user && <ListLoadError error={page.error} retry={page.reload} />}
       <View style={styles.counts}>
         <Count
           value={user?.followerCount}
@@ -77,7 +77,7 @@ export function ProfileColumn({ page }: { page: CreatorPage }) {
           />
         )}
         {(isOwnProfile ? OWN_ENTRIES : ENTRIES).map(([key, icon, text]) => (
-          <Press
+          <PressableElement
             key={key}
             accessibilityState={{ selected: key === panel }}
             onPress={() => (isBlocked(key) ? page.unblock() : showPanel(key))}
@@ -85,7 +85,7 @@ export function ProfileColumn({ page }: { page: CreatorPage }) {
           >
             <Ionicons aria-hidden name={icon} size={20} color={palette.white} />
             <Text style={styles.entryText}>{t(isBlocked(key) ? 'blockedlist.unblock' : text)}</Text>
-          </Press>
+          </PressableElement>
         ))}
       </ScrollView>
     </View>
@@ -95,8 +95,8 @@ export function ProfileColumn({ page }: { page: CreatorPage }) {
 function Person({ page: { user, isOwnProfile } }: { page: CreatorPage }) {
   const { t } = useTranslation();
   const [menu, setMenu] = useState<'avatar' | 'background' | null>(null);
-  const avatar = useMoreMenu(() => setMenu('avatar'));
-  const background = useMoreMenu(() => setMenu('background'));
+  const avatar = useMenuButtonPosition(() => setMenu('avatar'));
+  const background = useMenuButtonPosition(() => setMenu('background'));
   const close = () => setMenu(null);
   return (
     <View style={styles.hero}>
@@ -166,10 +166,14 @@ interface CountProps {
 }
 
 const Count = ({ value = 0, label, colors, isShown, onPress }: CountProps) => (
-  <Press accessibilityState={{ selected: isShown }} onPress={onPress} style={[styles.count, isShown && styles.shown]}>
+  <PressableElement
+    accessibilityState={{ selected: isShown }}
+    onPress={onPress}
+    style={[styles.count, isShown && styles.shown]}
+  >
     <LinearGradientText text={formatMessageCount(value)} fontSize={18} colors={colors} />
     <LinearGradientText text={label} numberOfLines={1} fontSize={12} colors={colors} />
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

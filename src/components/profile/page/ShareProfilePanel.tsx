@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { showMessage } from '@/services/ask';
 import { copyWithMessage } from '@/services/copyWithMessage';
+import { showMessage } from '@/services/dialogs';
 import { panelStyles } from './panelStyles';
 
 interface Props {
@@ -46,13 +46,13 @@ interface WayProps {
 }
 
 const Way = ({ icon, title, text, onPress }: WayProps) => (
-  <Press onPress={onPress} style={styles.way}>
+  <PressableElement onPress={onPress} style={styles.way}>
     <View style={styles.tile}>
       <Ionicons aria-hidden name={icon} size={30} color={palette.white} />
     </View>
     <Text style={styles.title}>{title}</Text>
     <Text style={styles.text}>{text}</Text>
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

@@ -7,11 +7,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardGrid } from '@/components/feed/CardGrid';
 import { ContentCard } from '@/components/feed/ContentCard';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import type { CreatorTab } from '@/constants/content';
 import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
@@ -43,9 +43,9 @@ export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactEle
         ) : items.length || loading ? (
           <ListFooter list={list} />
         ) : error ? (
-          <FailedScene error={error} retry={list.retry} />
+          <LoadErrorMessage error={error} retry={list.retry} />
         ) : (
-          <EmptyScene picture={curious} text={t('profile.noContent')} />
+          <EmptyListMessage picture={curious} text={t('profile.noContent')} />
         )
       }
       padding={{ top: 0, bottom: 60 + bottom, side: grid.side }}
@@ -62,10 +62,10 @@ function MoreWork({ type, items, page: { grid, showType } }: NonNullable<Creator
   const { t } = useTranslation();
   return (
     <View>
-      <Press accessibilityRole="link" onPress={() => showType(type)} style={styles.title}>
+      <PressableElement accessibilityRole="link" onPress={() => showType(type)} style={styles.title}>
         <Text style={styles.titleText}>{t(`profile.tabs.${type}`)}</Text>
         <Ionicons aria-hidden name="caret-forward" size={18} color={palette.white} />
-      </Press>
+      </PressableElement>
       <View style={styles.cards}>
         {items.slice(0, 2 * grid.numColumns).map(item => (
           <ContentCard key={item._id} item={item} type={type} width={grid.cardWidth} onPress={one => open(type, one)} />

@@ -12,13 +12,13 @@ import { CREATOR_TAB, type CreatorTab, PROFILE_PANEL } from '@/constants/content
 import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { profileLink, shareProfile } from '@/services/detail/sharing';
+import { profileUrl, shareProfile } from '@/services/detail/sharing';
+import { askConfirmation, showMessage } from '@/services/dialogs';
 import { reactions } from '@/services/reactions';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import { unblock } from '@/services/unblock';
-import { whileLoading } from '@/services/whileLoading';
 import type { FeedItem } from '@/types/feed';
-import type { ShownUser } from '../ProfileHeader';
+import type { ProfileHeaderUser } from '../ProfileHeader';
 
 /** Part of a wide window's width for the list of works. */
 const PANEL_SHARE = 0.7;
@@ -33,11 +33,11 @@ export function useCreatorPage() {
   const own = useAppSelector(state => state.auth.user);
   const isOwnProfile = own?._id === _creatorId;
 
-  const { value, error, reload } = useRecord<ShownUser>({
+  const { value, error, reload } = useRecord<ProfileHeaderUser>({
     key: `${_creatorId} ${own?._id}`,
     async load(signal) {
       const askedAt = reactions.now();
-      const { data } = await globalApi.get<ShownUser>(`users/${_creatorId}`, { signal });
+      const { data } = await globalApi.get<ProfileHeaderUser>(`users/${_creatorId}`, { signal });
       reactions.learn({ _userId: data._id, user: data }, askedAt);
       return data;
     },
@@ -86,10 +86,10 @@ export function useCreatorPage() {
       await follow();
       setFollowChanges(count => count + 1);
     },
-    link: profileLink(person),
+    link: profileUrl(person),
     share: () => shareProfile(person),
     async block() {
-      if (!(await whileLoading(() => api.post(`users/${_creatorId}/block`)))) return;
+      if (!(await runWithLoadingLayer(() => api.post(`users/${_creatorId}/block`)))) return;
       // Blocking has already succeeded, so an error while renewing the token is ignored.
       auth.currentUser?.getIdToken(true).catch(console.warn);
       showMessage(t('profile.block.success'));
@@ -103,7 +103,12 @@ export function useCreatorPage() {
 }
 export type CreatorPage = ReturnType<typeof useCreatorPage>;
 
-const ownLooks = ({ username, bio, cover, backgroundCover }: ShownUser) => ({ username, bio, cover, backgroundCover });
+const ownLooks = ({ username, bio, cover, backgroundCover }: ProfileHeaderUser) => ({
+  username,
+  bio,
+  cover,
+  backgroundCover,
+});
 
 interface Work {
   creatorId: string;

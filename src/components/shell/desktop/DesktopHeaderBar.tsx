@@ -12,9 +12,9 @@ import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { Brand } from '../Brand';
-import { FrameButton } from '../FrameButton';
 import { HeaderSearch } from '../HeaderSearch';
-import { isActiveEntry, MAIN_TABS, PROFILE } from '../navigation';
+import { NavigationButton } from '../NavigationButton';
+import { isActiveEntry, MAIN_TABS, PROFILE_TAB_ENTRY } from '../navigation';
 import { openHome } from '../openHome';
 import { HidingBar } from '../tabs/HidingBar';
 import { TabGlyph } from '../tabs/TabGlyph';
@@ -45,20 +45,20 @@ export function DesktopHeaderBar() {
   const { panel, toggle } = useNotificationsPanel(belowBell);
 
   const roomy = windowWidth >= ROOM_FOR_LABELS;
-  const profileActive = isActiveEntry(PROFILE.name, path);
+  const profileActive = isActiveEntry(PROFILE_TAB_ENTRY.name, path);
   return (
     <HidingBar height={HEADER_HEIGHT} style={styles.bar}>
       <LinearGradient role="navigation" colors={gradients.navyToDeepBlue} style={styles.row}>
-        <FrameButton label={t('common.home')} href="/" onPress={openHome}>
+        <NavigationButton label={t('common.home')} href="/" onPress={openHome}>
           <Brand iconSize={32} logoSize={windowWidth >= ROOM_FOR_LOGO ? logo : undefined} />
-        </FrameButton>
+        </NavigationButton>
 
         <View style={styles.centre}>
           {MAIN_TABS.map(({ name, labelKey, route }) => {
             const active = isActiveEntry(name, path);
             const label = t(labelKey);
             return (
-              <FrameButton
+              <NavigationButton
                 key={name}
                 label={label}
                 active={active}
@@ -75,7 +75,7 @@ export function DesktopHeaderBar() {
                   ) : (
                     <Text style={styles.label}>{label}</Text>
                   ))}
-              </FrameButton>
+              </NavigationButton>
             );
           })}
         </View>
@@ -89,22 +89,27 @@ export function DesktopHeaderBar() {
             </>
           )}
           <View ref={bell}>
-            <FrameButton label={useNotificationsLabel()} active={panel.visible} onPress={toggle} style={styles.round}>
+            <NavigationButton
+              label={useNotificationsLabel()}
+              active={panel.visible}
+              onPress={toggle}
+              style={styles.round}
+            >
               <Ionicons name="notifications" size={22} color={palette.white} />
-            </FrameButton>
+            </NavigationButton>
             <NotificationBadge count={unread} style={styles.badge} />
           </View>
-          <FrameButton
-            label={t(PROFILE.labelKey)}
+          <NavigationButton
+            label={t(PROFILE_TAB_ENTRY.labelKey)}
             active={profileActive}
-            href={PROFILE.route}
+            href={PROFILE_TAB_ENTRY.route}
             onPress={() => {
-              if (!profileActive) router.navigate(PROFILE.route);
+              if (!profileActive) router.navigate(PROFILE_TAB_ENTRY.route);
             }}
             style={styles.round}
           >
             <UserPicture size={32} glyphSize={22} focused={profileActive} />
-          </FrameButton>
+          </NavigationButton>
         </View>
       </LinearGradient>
       <NotificationsPanel {...panel} />

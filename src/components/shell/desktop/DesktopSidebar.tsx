@@ -5,7 +5,7 @@ import { router, usePathname } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BalancePill } from '@/components/kit/credit/BalancePill';
-import { useOpenStore } from '@/components/kit/credit/useOpenStore';
+import { useOpenCreditStore } from '@/components/kit/credit/useOpenCreditStore';
 import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
 import { SIDEBAR_COLLAPSED_WIDTH, SIDEBAR_WIDTH } from '@/constants/layout';
@@ -14,11 +14,11 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { toggleSidebarCollapsed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { Brand } from '../Brand';
-import { FrameButton } from '../FrameButton';
 import { AppStoreBadges } from '../install/AppStoreBadges';
 import { InstallAppBadge } from '../install/InstallAppBadge';
 import { MenuIcon } from '../MenuIcon';
-import { isActiveEntry, type NavEntry, PROFILE, SIDEBAR_ENTRIES } from '../navigation';
+import { NavigationButton } from '../NavigationButton';
+import { isActiveEntry, type NavEntry, PROFILE_TAB_ENTRY, SIDEBAR_ENTRIES } from '../navigation';
 import { openHome } from '../openHome';
 import { TabGlyph } from '../tabs/TabGlyph';
 import { UserPicture } from '../UserPicture';
@@ -37,7 +37,7 @@ export function DesktopSidebar() {
   const collapsed = useAppSelector(state => state.setting.sidebarCollapsed);
   const unread = useAppSelector(state => state.app.notifications.total);
   const { panel, toggle } = useNotificationsPanel(atWindowCorner);
-  const openStore = useOpenStore();
+  const openStore = useOpenCreditStore();
   const notificationsLabel = useNotificationsLabel();
 
   const entry = ({ name, labelKey, route }: NavEntry) => {
@@ -61,17 +61,17 @@ export function DesktopSidebar() {
       style={[styles.column, { width: collapsed ? SIDEBAR_COLLAPSED_WIDTH : SIDEBAR_WIDTH }]}
     >
       <View style={[styles.brand, collapsed && styles.collapsedBrand]}>
-        <FrameButton label={t('common.home')} href="/" onPress={openHome} style={styles.logo}>
+        <NavigationButton label={t('common.home')} href="/" onPress={openHome} style={styles.logo}>
           <Brand iconSize={36} logoSize={collapsed ? undefined : (SITE.logo ?? { width: 140, height: 27 })} />
-        </FrameButton>
-        <FrameButton
+        </NavigationButton>
+        <NavigationButton
           label={t(collapsed ? 'common.expandSidebar' : 'common.collapseSidebar')}
           hitSlop={6}
           onPress={() => dispatch(toggleSidebarCollapsed())}
           style={styles.fold}
         >
           <MenuIcon open={!collapsed} />
-        </FrameButton>
+        </NavigationButton>
       </View>
 
       <View role="navigation" style={styles.entries}>
@@ -110,8 +110,8 @@ export function DesktopSidebar() {
         >
           <Ionicons name="notifications" size={24} color={palette.white} />
         </SidebarEntry>
-        <SidebarEntry {...entry(PROFILE)}>
-          <UserPicture size={24} focused={isActiveEntry(PROFILE.name, path)} />
+        <SidebarEntry {...entry(PROFILE_TAB_ENTRY)}>
+          <UserPicture size={24} focused={isActiveEntry(PROFILE_TAB_ENTRY.name, path)} />
         </SidebarEntry>
       </View>
 

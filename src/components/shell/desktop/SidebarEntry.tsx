@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { palette } from '@/constants/palette';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
-import { FrameButton } from '../FrameButton';
+import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
+import { NavigationButton } from '../NavigationButton';
 
 interface Props {
   label: string;
@@ -30,10 +30,10 @@ export function SidebarEntry({
   unread,
   children,
 }: Props) {
-  const fontSize = sizeToFit(label, 17, 15);
+  const fontSize = fontSizeToFitLine(label, 17, 15);
   return (
     <View>
-      <FrameButton
+      <NavigationButton
         label={accessibilityLabel}
         active={active}
         href={href}
@@ -49,7 +49,7 @@ export function SidebarEntry({
               {label}
             </Text>
           ))}
-      </FrameButton>
+      </NavigationButton>
       <NotificationBadge count={unread} style={styles.badge} />
     </View>
   );

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setOpenNotificationsPanel } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { askToSignIn } from '@/services/auth/fullAccount';
+import { openSignInDialog } from '@/services/auth/fullAccount';
 
 /** Distance in pixels of the panel's upper right corner from the window's right and top edges. */
 export interface PanelAnchor {
@@ -27,7 +27,7 @@ export function useNotificationsPanel(measure: (open: (anchor?: PanelAnchor) => 
 
   const open = useEffectEvent(() => {
     if (signedIn) measure(anchorPosition => setPanel({ visible: true, anchorPosition }));
-    else void askToSignIn();
+    else void openSignInDialog();
   });
   useEffect(() => {
     if (!requested || !inView || !isSettled) return;
@@ -37,7 +37,7 @@ export function useNotificationsPanel(measure: (open: (anchor?: PanelAnchor) => 
 
   const toggle = () => {
     if (signedIn) measure(anchorPosition => setPanel(({ visible }) => ({ visible: !visible, anchorPosition })));
-    else void askToSignIn();
+    else void openSignInDialog();
   };
   return { panel: { ...panel, onClose: () => setPanel(last => ({ ...last, visible: false })) }, toggle };
 }

@@ -6,7 +6,7 @@ import { Picture } from '@/components/kit/Picture';
 import envConfig from '@/config/env';
 import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
-import { FrameButton } from '../FrameButton';
+import { NavigationButton } from '../NavigationButton';
 
 const STORES = [
   { name: 'google', image: google },
@@ -22,7 +22,7 @@ export function AppStoreBadges({ collapsed }: { collapsed: boolean }) {
         const caption = t(`download.${name}Title`);
         const title = t(`download.${name}Description`);
         return (
-          <FrameButton
+          <NavigationButton
             key={name}
             label={`${caption} ${title}`}
             disabled={!link}
@@ -36,7 +36,7 @@ export function AppStoreBadges({ collapsed }: { collapsed: boolean }) {
                 <Text style={styles.title}>{title}</Text>
               </View>
             )}
-          </FrameButton>
+          </NavigationButton>
         );
       })}
     </View>

@@ -1,12 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { setInstallBadgeDismissed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { FrameButton } from '../FrameButton';
+import { NavigationButton } from '../NavigationButton';
 import { useInstallApp } from './useInstallApp';
 
 interface Props {
@@ -28,7 +28,7 @@ export function InstallAppBadge({ variant = 'sidebar', collapsed = false, style 
   const title = t(mode === 'ios' ? 'download.installIosTitle' : 'download.installTitle');
   return (
     <View style={style}>
-      <FrameButton
+      <NavigationButton
         label={`${caption} ${title}`}
         onPress={promptInstall}
         style={[styles.row, look.row, collapsed && styles.collapsed]}
@@ -44,16 +44,16 @@ export function InstallAppBadge({ variant = 'sidebar', collapsed = false, style 
             </Text>
           </View>
         )}
-      </FrameButton>
+      </NavigationButton>
       {!collapsed && (
-        <Press
+        <PressableElement
           label={t('download.installDismiss')}
           hitSlop={8}
           onPress={() => dispatch(setInstallBadgeDismissed(true))}
           style={styles.close}
         >
           <Ionicons name="close" size={14} color={palette.whiteAlpha[50]} />
-        </Press>
+        </PressableElement>
       )}
     </View>
   );

@@ -1,14 +1,14 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { MONOSPACE } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
-import { factsOf } from '@/helpers/device/crashes/crashReporter';
+import { describeError } from '@/helpers/device/crashes/crashReporter';
 import type { Crash } from '@/helpers/device/crashes/crashWatch';
 import { appUpdates } from '@/services/updates/appUpdates';
 
 /** Shown after a crash. Its texts are not translated, because the translations may have caused the crash. */
 export function CrashScreen({ error, route }: Crash) {
-  const { message, stack } = factsOf(error);
+  const { message, stack } = describeError(error);
   return (
     <View style={styles.cover}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -34,9 +34,9 @@ export function CrashScreen({ error, route }: Crash) {
           </View>
         )}
       </ScrollView>
-      <Press onPress={() => appUpdates.restart(route)} style={styles.button}>
+      <PressableElement onPress={() => appUpdates.restart(route)} style={styles.button}>
         <Text style={styles.buttonText}>Reload App</Text>
-      </Press>
+      </PressableElement>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { levelIcons, nameBodyFont, setFontFiles } from '@/components/kit/look/fontFiles';
+import { alignIconFonts, setDefaultFontFiles, setFontFiles } from '@/components/kit/look/fontFiles';
 import { getCachedLanguage, getDeviceLocale, i18n, normalizeLocale } from '@/config/i18n';
 
 const ROBOTO = {
@@ -16,7 +16,7 @@ const POPPINS = {
 const WITHOUT_POPPINS = ['ru', 'vi'];
 
 /** The font file for each font family. Only this function makes fonts depend on the language. */
-export function fontsOf(language: string): Record<string, number> {
+export function fontFilesForLanguage(language: string): Record<string, number> {
   const heading = WITHOUT_POPPINS.includes(language) ? ROBOTO : POPPINS;
   return {
     'Roboto-Regular': ROBOTO[400],
@@ -29,10 +29,10 @@ export function fontsOf(language: string): Record<string, number> {
 }
 
 export async function loadFonts() {
-  nameBodyFont(ROBOTO);
-  levelIcons();
+  setDefaultFontFiles(ROBOTO);
+  alignIconFonts();
   i18n.on('languageChanged', language => {
-    setFontFiles(fontsOf(language)).catch(error => console.warn('Fonts could not be changed:', error));
+    setFontFiles(fontFilesForLanguage(language)).catch(error => console.warn('Fonts could not be changed:', error));
   });
-  await setFontFiles(fontsOf((await getCachedLanguage()) ?? normalizeLocale(getDeviceLocale())));
+  await setFontFiles(fontFilesForLanguage((await getCachedLanguage()) ?? normalizeLocale(getDeviceLocale())));
 }

@@ -1,4 +1,4 @@
-import { isDesktopReady, isNarrowed } from '../contentWidth';
+import { isDesktopReady, isLimitedToColumn } from '../contentWidth';
 import { prepareStart } from './start';
 
 beforeEach(() => {
@@ -39,8 +39,8 @@ test.each([
 
 test('only wide windows narrow a page, and never a tab', () => {
   expect([
-    isNarrowed('/account/setting', true),
-    isNarrowed('/account/setting', false),
-    isNarrowed('/chats', true),
+    isLimitedToColumn('/account/setting', true),
+    isLimitedToColumn('/account/setting', false),
+    isLimitedToColumn('/chats', true),
   ]).toEqual([true, false, false]);
 });

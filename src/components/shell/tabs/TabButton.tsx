@@ -3,9 +3,9 @@ import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
-import { currentPlace } from '@/helpers/device/currentPlace';
+import { currentPageAccessibilityProps } from '@/helpers/device/currentPageProps';
 import { webStyle } from '@/helpers/look/webStyle';
-import { TABS } from '../navigation';
+import { TAB_BAR_ENTRIES } from '../navigation';
 import { TabGlyph } from './TabGlyph';
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
 /** Renders only when its tab becomes active or inactive. */
 export const TabButton = memo(function TabButton({ name, routeKey, focused, navigation, triggerRefresh }: Props) {
   const { t } = useTranslation();
-  const tab = TABS.find(entry => entry.name === name);
+  const tab = TAB_BAR_ENTRIES.find(entry => entry.name === name);
 
   const press = () => {
     const event = navigation.emit({ type: 'tabPress', target: routeKey, canPreventDefault: true });
@@ -31,7 +31,7 @@ export const TabButton = memo(function TabButton({ name, routeKey, focused, navi
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={tab && t(tab.labelKey)}
-      {...currentPlace(focused)}
+      {...currentPageAccessibilityProps(focused)}
       onPress={press}
       onLongPress={() => navigation.emit({ type: 'tabLongPress', target: routeKey })}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -7,19 +7,19 @@ import { palette } from '@/constants/palette';
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
 import type { TabName } from '@/constants/tabImages';
 import { MAX_WIDTH } from '@/constants/window';
-import { AwaitedScreen } from '../awaitedScreen';
 import { DesktopSidebar } from '../desktop/DesktopSidebar';
-import { TABS } from '../navigation';
-import { ScreenOutline } from '../ScreenOutline';
-import { ScreenPlace } from '../ScreenPlace';
-import { withTexts } from '../start/WithTexts';
+import { MainScreenPlaceholder } from '../MainScreenPlaceholder';
+import { TAB_BAR_ENTRIES } from '../navigation';
+import { ScreenContainer } from '../ScreenContainer';
+import { ScreenPlaceholderContext } from '../ScreenPlaceholderContext';
+import { wrapScreenInTranslationsLoader } from '../start/TranslationsLoader';
 import { TabBar } from './TabBar';
 
-const inTexts = withTexts('index');
+const inTexts = wrapScreenInTranslationsLoader('index');
 const screenLayout: typeof inTexts = screen => (
-  <AwaitedScreen value={<ScreenOutline name={screen.route.name as TabName} />}>
-    <ScreenPlace>{inTexts(screen)}</ScreenPlace>
-  </AwaitedScreen>
+  <ScreenPlaceholderContext value={<MainScreenPlaceholder name={screen.route.name as TabName} />}>
+    <ScreenContainer>{inTexts(screen)}</ScreenContainer>
+  </ScreenPlaceholderContext>
 );
 
 /** The five main screens, with a sidebar on desktops and a tab bar elsewhere. */
@@ -37,7 +37,7 @@ export function TabsLayout() {
             // The tab bar is displayed at the bottom, but comes first in the keyboard's focus order.
             screenOptions={{ headerShown: false, sceneStyle: styles.scene, tabBarPosition: 'top' }}
           >
-            {TABS.map(({ name }) => (
+            {TAB_BAR_ENTRIES.map(({ name }) => (
               <Tabs.Screen
                 key={name}
                 name={name}

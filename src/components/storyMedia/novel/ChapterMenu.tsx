@@ -5,9 +5,9 @@ import { IconButton } from '@/components/kit/IconButton';
 import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
 import { Backdrop } from '@/components/kit/modal/Backdrop';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { shareBook } from '@/services/message/media/visualNovel';
+import { shareVisualNovel } from '@/services/message/media/visualNovel';
 import type { VisualNovelBook } from '@/types/visualNovel';
 
 interface Props {
@@ -35,14 +35,14 @@ export function ChapterMenu({ id, book, completed, current, onSelect, onClose }:
           <IconButton
             icon="share-social-outline"
             label={t('visualNovel.shareVisualNovel')}
-            onPress={() => shareBook(id, book)}
+            onPress={() => shareVisualNovel(id, book)}
             size={21}
           />
           <IconButton icon="close" label={t('common.close')} onPress={onClose} size={23} />
         </View>
         <ScrollView>
           {(book.visualNovels ?? []).map(({ _id }, index) => (
-            <Press
+            <PressableElement
               key={_id}
               onPress={() => onSelect(index)}
               accessibilityState={{ selected: index === current }}
@@ -53,7 +53,7 @@ export function ChapterMenu({ id, book, completed, current, onSelect, onClose }:
               {completed.includes(index) && (
                 <Ionicons aria-hidden name="checkmark-circle" size={20} color={palette.green[475]} />
               )}
-            </Press>
+            </PressableElement>
           ))}
         </ScrollView>
       </ModalScope>

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { LottieView } from '@/components/kit/lottie/LottieView';
 import { palette } from '@/constants/palette';
-import { glowStyle, gradientStyle } from '@/helpers/look/gradientStyle';
+import { gradientStyle, radialGradientStyle } from '@/helpers/look/gradientStyle';
 
 const RUN = require('@assets/lotties/pobbin-run-right.json');
 
@@ -25,7 +25,12 @@ export function NovelLoading() {
       {DISCS.map(({ size, colour, ...place }) => (
         <View
           key={colour}
-          style={[styles.loose, place, { width: size, height: size }, glowStyle('circle', colour, 'transparent 70%')]}
+          style={[
+            styles.loose,
+            place,
+            { width: size, height: size },
+            radialGradientStyle('circle', colour, 'transparent 70%'),
+          ]}
         />
       ))}
       {SPARKLES.map(([left, top]) => (

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { motion } from '@/components/kit/motion/motion';
+import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { hasSpeechMarks } from '@/components/kit/richText/speech';
@@ -53,7 +53,7 @@ export function SceneDialogue({ scene, showDescriptions, bottom }: Props) {
   );
 }
 
-const appear = motion({
+const appear = keyframeAnimationStyle({
   frames: {
     from: { opacity: 0, transform: [{ translateY: 6 }] },
     to: { opacity: 1, transform: [{ translateY: 0 }] },

@@ -7,8 +7,8 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { arePicturesSettled } from '@/services/novel/scenes';
-import { createSceneVoice, type SceneStanding } from '@/services/novel/sceneVoice';
+import { areScenePicturesSettled } from '@/services/novel/novelScenes';
+import { createSceneSpeech, type SceneSpeechState } from '@/services/novel/sceneSpeech';
 import type { VisualNovelScene } from '@/types/message';
 import { crossFade } from './crossFade';
 
@@ -29,7 +29,7 @@ const FADE_MS = 450;
 
 /** A scene with its background, characters and voice. */
 export function SceneLayer({ scene, isActive, isPaused, isStreaming, hideForeground, parallax, ...voice }: Props) {
-  const standing = { url: scene.ttsChunkUrl, isActive, isPaused, isPictured: arePicturesSettled(scene) };
+  const standing = { url: scene.ttsChunkUrl, isActive, isPaused, isPictured: areScenePicturesSettled(scene) };
   const { isBlocked, unblock } = useSceneVoice(standing, voice);
   const { backgroundMediaUrl, foregroundMediaUrl } = scene;
   const place = backgroundMediaUrl || foregroundMediaUrl;
@@ -66,14 +66,14 @@ export function SceneLayer({ scene, isActive, isPaused, isStreaming, hideForegro
   );
 }
 
-function useSceneVoice(standing: SceneStanding, on: Pick<Props, 'onProgress' | 'onFinish'>) {
+function useSceneVoice(standing: SceneSpeechState, on: Pick<Props, 'onProgress' | 'onFinish'>) {
   const progress = useEffectEvent(on.onProgress);
   const finish = useEffectEvent(on.onFinish);
-  const [voice, setVoice] = useState<ReturnType<typeof createSceneVoice> | null>(null);
+  const [voice, setVoice] = useState<ReturnType<typeof createSceneSpeech> | null>(null);
   const { url, isActive, isPaused, isPictured } = standing;
   useEffect(() => {
     if (!url) return;
-    const made = createSceneVoice({ onProgress: percent => progress(percent), onFinish: () => finish() });
+    const made = createSceneSpeech({ onProgress: percent => progress(percent), onFinish: () => finish() });
     setVoice(made);
     return made.release;
   }, [url]);
@@ -89,7 +89,7 @@ const never = () => false;
 function Waiting({ scene, isStreaming }: { scene: VisualNovelScene; isStreaming: boolean }) {
   const { t } = useTranslation();
   const { backgroundMediaUrl, foregroundMediaUrl, content } = scene;
-  if (!isStreaming || arePicturesSettled(scene) || foregroundMediaUrl) return null;
+  if (!isStreaming || areScenePicturesSettled(scene) || foregroundMediaUrl) return null;
   return (
     <View style={styles.waiting}>
       <Spinner size={backgroundMediaUrl ? 'small' : 'large'} />

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { filling } from '@/components/kit/look/filling';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { palette } from '@/constants/palette';
-import { isSceneSettled } from '@/services/novel/scenes';
+import { isSceneSettled } from '@/services/novel/novelScenes';
 import type { VisualNovelScene } from '@/types/message';
 
 interface Props {
@@ -27,7 +27,7 @@ export function SceneProgressBar({ scenes, current, progress }: Props) {
     >
       {scenes.map((scene, index) => (
         <View key={index} style={[styles.piece, !isSceneSettled(scene) && styles.pending]}>
-          <View {...filling} style={[styles.fill, { width: `${filled(index)}%` }]} />
+          <View {...highContrastFillProps} style={[styles.fill, { width: `${filled(index)}%` }]} />
         </View>
       ))}
     </View>

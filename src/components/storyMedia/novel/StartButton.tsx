@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { filling } from '@/components/kit/look/filling';
-import { Press } from '@/components/kit/Press';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { percentRead, progressOf, type Visit } from '@/services/novel/book';
+import { getReadingStatus, percentRead, type ReadingProgress } from '@/services/novel/readingProgress';
 
 interface Props {
-  visit: Visit;
+  visit: ReadingProgress;
   onStart: () => void;
   /** Opens the story itself, after the novel has ended. */
   onJourney: () => void;
@@ -17,7 +17,7 @@ interface Props {
 export function StartButton({ visit, onStart, onJourney }: Props) {
   const { t } = useTranslation();
   const { count, last } = visit;
-  const progress = progressOf(visit);
+  const progress = getReadingStatus(visit);
   const world = t('visualNovel.experienceWorld');
   const labels = {
     new: `${t('visualNovel.start')} - ${world}`,
@@ -26,7 +26,7 @@ export function StartButton({ visit, onStart, onJourney }: Props) {
   };
   const isUnderWay = progress === 'underWay';
   return (
-    <Press
+    <PressableElement
       disabled={!count}
       onPress={progress === 'done' ? onJourney : onStart}
       style={[styles.rim, progress === 'done' && styles.done, !count && styles.off]}
@@ -46,12 +46,12 @@ export function StartButton({ visit, onStart, onJourney }: Props) {
               <Text style={styles.text}>{percentRead(visit)}%</Text>
             </View>
             <View style={styles.track}>
-              <View {...filling} style={[styles.fill, { width: `${percentRead(visit)}%` }]} />
+              <View {...highContrastFillProps} style={[styles.fill, { width: `${percentRead(visit)}%` }]} />
             </View>
           </>
         )}
       </View>
-    </Press>
+    </PressableElement>
   );
 }
 

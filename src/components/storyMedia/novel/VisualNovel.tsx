@@ -3,13 +3,13 @@ import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwar
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CONSTRAINED_WIDTH, DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { NovelStage } from './NovelStage';
-import { StageLoading } from './StageLoading';
+import { ChapterLoadingScreen } from './ChapterLoadingScreen';
+import { NovelScenePlayer } from './NovelScenePlayer';
 import type { VisualNovelProps } from './visualNovelProps';
 
 const MOST = 1024;
 
-export function useStageWidth(maxWidth = MOST) {
+export function useNovelWidth(maxWidth = MOST) {
   const { windowWidth } = useLayoutContext();
   const widest = windowWidth > DESKTOP_BREAKPOINT ? CONSTRAINED_WIDTH : MOST;
   return Math.min(windowWidth, widest, maxWidth || MOST);
@@ -18,14 +18,14 @@ export function useStageWidth(maxWidth = MOST) {
 /** Plays a reply as scenes with backgrounds, characters and voices. Fills its container. */
 export function VisualNovel(props: VisualNovelProps) {
   const { data, loading, onComplete, onExit = onComplete, maxWidth } = props;
-  const width = useStageWidth(maxWidth);
+  const width = useNovelWidth(maxWidth);
   useAndroidHardwareBack(true, onExit);
   return (
     <View style={styles.root}>
       {data?.scenes?.length ? (
-        <NovelStage {...props} chapter={data} scenes={data.scenes} width={width} onExit={onExit} />
+        <NovelScenePlayer {...props} chapter={data} scenes={data.scenes} width={width} onExit={onExit} />
       ) : (
-        <StageLoading chapter={data} loading={loading} width={width} onExit={onExit} />
+        <ChapterLoadingScreen chapter={data} loading={loading} width={width} onExit={onExit} />
       )}
     </View>
   );

@@ -5,9 +5,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FACE_POSITION } from '@/components/kit/look/facePosition';
-import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
+import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Brand } from '@/components/shell/Brand';
 import { SITE_NAME } from '@/config/platform';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
@@ -15,20 +15,20 @@ import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { globalApi } from '@/helpers/net/api';
 import { formatNumber } from '@/helpers/text/format';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import { loadBackgrounds } from '@/services/novel/backgrounds';
-import type { Visit } from '@/services/novel/book';
-import { otherLanguage } from '@/services/novel/visit';
+import type { ReadingProgress } from '@/services/novel/readingProgress';
+import { foreignLanguageOfNovel } from '@/services/novel/visualNovelAccess';
 import type { VisualNovelBook } from '@/types/visualNovel';
+import { BlurredPictureBackdrop } from './BlurredPictureBackdrop';
+import { ScenePlayerButton } from './ScenePlayerButton';
 import { Slideshow } from './Slideshow';
-import { StageButton } from './StageButton';
 import { StartButton } from './StartButton';
-import { Surroundings } from './Surroundings';
 
 interface Props {
   id: string;
   book: VisualNovelBook;
-  visit: Visit;
+  visit: ReadingProgress;
   onStart: () => void;
   /** Missing if there is only one chapter. */
   onMenu?: () => void;
@@ -44,10 +44,10 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
   const { storylineSnapshot: story, characters = [], owner, viewCount = 0 } = book;
   const cast = characters.flatMap(({ firstMedia }) => firstMedia?.url ?? []);
   const openStory = () => story?._id && router.replace(`/storylines/${story._id}`);
-  const language = otherLanguage(book);
+  const language = foreignLanguageOfNovel(book);
   return (
     <View style={styles.page}>
-      <Surroundings url={cast[0]} width={CONSTRAINED_WIDTH} />
+      <BlurredPictureBackdrop url={cast[0]} width={CONSTRAINED_WIDTH} />
       <View style={styles.stage}>
         {cast.length ? (
           <View style={styles.cast}>
@@ -58,7 +58,7 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
         )}
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
         <View style={[styles.bar, { top: top + 15 }]}>
-          <StageButton icon="chevron-back" label={t('common.back')} onPress={close} />
+          <ScenePlayerButton icon="chevron-back" label={t('common.back')} onPress={close} />
           <View style={styles.brand}>
             <Brand iconSize={32} />
             <Text numberOfLines={1} style={styles.site}>
@@ -66,7 +66,7 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
             </Text>
           </View>
           {onMenu ? (
-            <StageButton icon="list" label={t('visualNovel.chapters')} onPress={onMenu} />
+            <ScenePlayerButton icon="list" label={t('visualNovel.chapters')} onPress={onMenu} />
           ) : (
             <View style={styles.space} />
           )}
@@ -81,19 +81,19 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
         <View style={[styles.foot, { paddingBottom: bottom + 14 }]}>
           <View style={styles.panel}>
             <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
-              {localised(story, 'title') || 'Untitled Story'}
+              {getLocalisedField(story, 'title') || 'Untitled Story'}
             </Text>
             <Text numberOfLines={6} style={styles.plot}>
-              {localised(story, 'plotSummary') || 'No plot summary available.'}
+              {getLocalisedField(story, 'plotSummary') || 'No plot summary available.'}
             </Text>
             <View style={styles.ways}>
               <Way icon="home-outline" label={t('visualNovel.otherStories')} onPress={close} />
               {story?._id && <Way icon="arrow-forward" label={t('storylines.startButton')} onPress={openStory} />}
             </View>
             {language && (
-              <Press onPress={openStory}>
+              <PressableElement onPress={openStory}>
                 <Text style={styles.notice}>{t('visualNovel.languageMismatch', { language })}</Text>
-              </Press>
+              </PressableElement>
             )}
           </View>
           <Text style={styles.note}>{t('visualNovel.realtimeNote')}</Text>
@@ -118,9 +118,9 @@ function Creator({ owner }: Pick<VisualNovelBook, 'owner'>) {
     router.push(`/creator/${owner._id}` as Href);
   };
   return (
-    <Press onPress={open} style={styles.chip}>
+    <PressableElement onPress={open} style={styles.chip}>
       {face}
-    </Press>
+    </PressableElement>
   );
 }
 
@@ -143,12 +143,12 @@ interface WayProps {
 }
 
 const Way = ({ icon, label, onPress }: WayProps) => (
-  <Press onPress={onPress} style={styles.way}>
+  <PressableElement onPress={onPress} style={styles.way}>
     <Ionicons aria-hidden name={icon} size={17} color={palette.white} />
     <Text numberOfLines={1} style={styles.wayLabel}>
       {label}
     </Text>
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({
@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     fontWeight: 'bold',
     letterSpacing: 0.5,
-    ...TEXT_ON_PICTURE,
+    ...TEXT_ON_PICTURE_STYLE,
   },
   space: { width: 40 },
   chip: {

@@ -6,17 +6,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { motion } from '@/components/kit/motion/motion';
+import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import type { Start } from '@/services/novel/book';
+import type { ReadingStart } from '@/services/novel/readingProgress';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { useStageWidth, VisualNovel } from './VisualNovel';
+import { useNovelWidth, VisualNovel } from './VisualNovel';
 
 interface Props {
   book: VisualNovelBook;
-  place: Start;
+  place: ReadingStart;
   onSelect: (chapter: number, scene?: number) => void;
   /** Returns to the title page. */
   onExit: () => void;
@@ -38,7 +38,7 @@ const INDICATOR_MS = 800;
 export function VisualNovelPlayback({ book, place, onSelect, onExit, onMenu, children, ...journey }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const width = useStageWidth();
+  const width = useNovelWidth();
   const chapters = book.visualNovels ?? [];
   const { chapter, scene } = place;
   const last = chapters.length - 1;
@@ -83,12 +83,12 @@ export function VisualNovelPlayback({ book, place, onSelect, onExit, onMenu, chi
         />
         {onMenu && (
           <View style={[styles.corner, { top: top + 56, width }]}>
-            <Press label={t('visualNovel.chapters')} onPress={onMenu} style={styles.badge}>
+            <PressableElement label={t('visualNovel.chapters')} onPress={onMenu} style={styles.badge}>
               <Ionicons aria-hidden name="list" size={17} color={palette.white} />
               <Text style={styles.place}>
                 {chapter + 1}/{chapters.length}
               </Text>
-            </Press>
+            </PressableElement>
           </View>
         )}
         {children}
@@ -120,7 +120,7 @@ const SwipeIndicator = ({ side }: { side: Side }) => (
   </TransitionView>
 );
 
-const comeAndGo = motion({
+const comeAndGo = keyframeAnimationStyle({
   frames: { from: { opacity: 0 }, '20%': { opacity: 1 }, '75%': { opacity: 1 }, to: { opacity: 0 } },
   duration: INDICATOR_MS,
 });

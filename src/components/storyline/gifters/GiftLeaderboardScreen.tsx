@@ -2,11 +2,11 @@ import generous from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Podium } from '@/components/boards/Podium';
-import { useGiftGiven } from '@/components/detail/gifts/useGiftGiven';
+import { TopThreePodium } from '@/components/boards/TopThreePodium';
+import { useOnGiftSent } from '@/components/detail/gifts/useOnGiftSent';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
@@ -21,8 +21,8 @@ import { MAX_WIDTH } from '@/constants/window';
 import { globalApi } from '@/helpers/net/api';
 import type { Storyline } from '@/types/storyline';
 import type { GiftLeaderboardEntry } from '@/types/tip';
+import { describeGifter } from './describeGifter';
 import { GifterRow } from './GifterRow';
-import { gifterAt } from './gifter';
 import { PodiumGifter } from './PodiumGifter';
 
 const PAGE_SIZE = 20;
@@ -55,10 +55,10 @@ export function GiftLeaderboardScreen() {
       return monetized === true && visibility === 'public' && status === 'approved' && user?.receiveGifts !== false;
     },
   });
-  useGiftGiven(id, () => void list.refresh());
+  useOnGiftSent(id, () => void list.refresh());
   const width = Math.min(useWindowDimensions().width, isWideLayout ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH);
   const open = (entry: GiftLeaderboardEntry) => {
-    const { id } = gifterAt(entry, 0);
+    const { id } = describeGifter(entry, 0);
     if (id) router.push(`/creator/${id}` as Href);
   };
 
@@ -70,7 +70,7 @@ export function GiftLeaderboardScreen() {
           keyExtractor={({ sender }, i) => sender?._id ?? `gift-giver-${i}`}
           renderItem={({ item, index }) => <GifterRow entry={item} rank={index + 4} onPress={open} />}
           ListHeaderComponent={
-            <Podium
+            <TopThreePodium
               hasGaps
               entries={list.items.slice(0, 3)}
               width={isWideLayout ? Math.min(width, WIDEST_PODIUM) : width}
@@ -78,7 +78,7 @@ export function GiftLeaderboardScreen() {
               {(entry, cardWidth, rank) => (
                 <PodiumGifter entry={entry} rank={rank} t={t} onPress={open} cardWidth={cardWidth} />
               )}
-            </Podium>
+            </TopThreePodium>
           }
           ListFooterComponent={<ListFooter list={list} />}
           onEndReached={list.loadMore}
@@ -92,14 +92,14 @@ export function GiftLeaderboardScreen() {
           {list.loading ? (
             <Spinner alone size="large" />
           ) : list.error ? (
-            <FailedScene error={list.error} retry={list.retry} />
+            <LoadErrorMessage error={list.error} retry={list.retry} />
           ) : (
-            <EmptyScene
+            <EmptyListMessage
               picture={generous}
               text={t(takesGifts === false ? 'redemption.noGiftsYet' : 'tips.noGiftGivers')}
             >
               {takesGifts && <TipButton type="storyline" id={id} data={{}} />}
-            </EmptyScene>
+            </EmptyListMessage>
           )}
         </View>
       )}

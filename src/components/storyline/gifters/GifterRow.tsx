@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Face } from '@/components/boards/Face';
 import { GiftCounts } from '@/components/boards/GiftCounts';
+import { RoundPortrait } from '@/components/boards/RoundPortrait';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
-import { spokenGift } from '@/helpers/wallet/gifts';
+import { giftAccessibilityLabel } from '@/helpers/wallet/giftSelection';
 import type { GiftLeaderboardEntry } from '@/types/tip';
-import { gifterAt } from './gifter';
+import { describeGifter } from './describeGifter';
 
 interface Props {
   entry: GiftLeaderboardEntry;
@@ -16,20 +16,24 @@ interface Props {
 
 export function GifterRow({ entry, rank, onPress }: Props) {
   const { t } = useTranslation();
-  const gifter = gifterAt(entry, rank);
+  const gifter = describeGifter(entry, rank);
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');
   const gifts = entry.gifts ?? [];
   return (
     <CardLink
       disabled={!gifter.id}
-      accessibilityLabel={[`${rank}. ${name}`, gifter.value, ...gifts.map(gift => spokenGift(gift, t))].join(', ')}
+      accessibilityLabel={[
+        `${rank}. ${name}`,
+        gifter.value,
+        ...gifts.map(gift => giftAccessibilityLabel(gift, t)),
+      ].join(', ')}
       onPress={() => onPress(entry)}
       style={styles.row}
     >
       <View style={styles.line}>
         <Text style={styles.rank}>{rank}</Text>
         <View style={styles.frame}>
-          <Face portrait={gifter} size={42} letterSize={17} />
+          <RoundPortrait portrait={gifter} size={42} letterSize={17} />
         </View>
         <View style={styles.middle}>
           <View style={styles.title}>

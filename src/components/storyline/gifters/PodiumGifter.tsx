@@ -1,10 +1,10 @@
 import type { TFunction } from 'i18next';
 import { GiftCounts } from '@/components/boards/GiftCounts';
 import { PodiumCard } from '@/components/boards/PodiumCard';
-import { getOrdinalSuffix } from '@/helpers/text/text';
-import { spokenGift } from '@/helpers/wallet/gifts';
+import { getOrdinalSuffix } from '@/helpers/text/markdownToPlainText';
+import { giftAccessibilityLabel } from '@/helpers/wallet/giftSelection';
 import type { GiftLeaderboardEntry } from '@/types/tip';
-import { gifterAt } from './gifter';
+import { describeGifter } from './describeGifter';
 
 interface Props {
   entry: GiftLeaderboardEntry;
@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
-  const gifter = gifterAt(entry, rank);
+  const gifter = describeGifter(entry, rank);
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');
   const gifts = entry.gifts?.slice(0, 3) ?? [];
   const place = `${rank}${getOrdinalSuffix(rank)} ${t('common.place')}`;
@@ -26,7 +26,7 @@ export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
       portrait={gifter}
       name={name}
       value={gifter.value}
-      label={[place, name, gifter.value, ...gifts.map(gift => spokenGift(gift, t))].join(', ')}
+      label={[place, name, gifter.value, ...gifts.map(gift => giftAccessibilityLabel(gift, t))].join(', ')}
       disabled={!gifter.id}
       onPress={() => onPress(entry)}
     >

@@ -5,10 +5,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { PillButton } from '@/components/kit/PillButton';
-import { SignInScene } from '@/components/kit/SignInScene';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useOnReturn } from '@/components/kit/useOnReturn';
@@ -19,13 +19,13 @@ import { INSIGHT_METRICS, INSIGHT_PERIOD_OPTIONS, type InsightPeriod } from '@/c
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { StorylineInsights } from '@/types/insights';
+import { InsightsChart } from './InsightsChart';
 import { formatMetricValue } from './insightRules';
-import { OverTime } from './OverTime';
-import { Sources } from './Sources';
+import { ViewSourcesTable } from './ViewSourcesTable';
 
 /** Statistics of a storyline for its author. */
 export function InsightsScreen() {
@@ -47,14 +47,14 @@ export function InsightsScreen() {
         const { data } = await api.get('creator-stats/storyline-insights', { params, signal });
         setShown({ of: about, insights: data ?? {} });
       } catch (error) {
-        if (!signal.aborted) showMessage(errorText(error), 'error');
+        if (!signal.aborted) showMessage(userErrorMessage(error), 'error');
         throw error;
       }
     },
   });
   useOnReturn(reload);
 
-  if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
+  if (isSignedOut) return <SignInPrompt text={t('creation.loginToView')} />;
   const insights = shown?.of === about ? shown.insights : undefined;
   return (
     <BodyContainer avoidKeyboard={false}>
@@ -76,9 +76,9 @@ export function InsightsScreen() {
       />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={isWideLayout}>
         {error ? (
-          <EmptyScene picture={embarrassed} text={t('creatorInsight.notAvailable')}>
+          <EmptyListMessage picture={embarrassed} text={t('creatorInsight.notAvailable')}>
             <PillButton label={t('common.retry')} onPress={reload} style={styles.retry} />
-          </EmptyScene>
+          </EmptyListMessage>
         ) : insights ? (
           <Figures insights={insights} />
         ) : (
@@ -120,8 +120,8 @@ function Figures({ insights }: { insights: StorylineInsights }) {
           </View>
         ))}
       </View>
-      <OverTime series={insights.series} />
-      <Sources insights={insights} />
+      <InsightsChart series={insights.series} />
+      <ViewSourcesTable insights={insights} />
     </>
   );
 }

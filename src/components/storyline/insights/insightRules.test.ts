@@ -1,4 +1,4 @@
-import { formatMetricValue, sourcesOf } from './insightRules';
+import { formatMetricValue, listViewSources } from './insightRules';
 
 test.each([
   ['ctr', 0.0312, '3.12%'],
@@ -15,5 +15,5 @@ test.each([
 
 test('the places where a story was seen most come first, equals as they came', () => {
   const bySource = { a: {}, b: { impressions: 5 }, c: { impressions: 9 }, d: { impressions: 5 } };
-  expect(sourcesOf({ bySource }).map(({ key }) => key)).toEqual(['c', 'b', 'd', 'a']);
+  expect(listViewSources({ bySource }).map(({ key }) => key)).toEqual(['c', 'b', 'd', 'a']);
 });

@@ -21,7 +21,7 @@ export function formatMetricValue(key: string, value?: number | null) {
 }
 
 /** Sources of views, most frequent first. */
-export const sourcesOf = ({ bySource = {} }: StorylineInsights) =>
+export const listViewSources = ({ bySource = {} }: StorylineInsights) =>
   Object.entries(bySource)
     .map(([key, seen]) => ({ key, ...seen }))
     .sort((a, b) => (b.impressions ?? 0) - (a.impressions ?? 0));

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
 import { StyledText } from '@/components/kit/StyledText';
@@ -11,11 +11,11 @@ import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
-import { LONGEST_NOTE, seededNotes, soundtrackTracks } from '@/services/storyline/soundtrack';
+import { createDefaultTrackNotes, soundtrackTracks, TRACK_NOTE_MAX_CHARACTERS } from '@/services/storyline/soundtrack';
 import type { MusicTrack } from '@/types/music';
-import { LastStoryline } from '../LastStoryline';
+import { WithLastEditedStoryline } from '../WithLastEditedStoryline';
 
-export const MusicNotesScreen = () => <LastStoryline>{id => <Notes id={id} />}</LastStoryline>;
+export const MusicNotesScreen = () => <WithLastEditedStoryline>{id => <Notes id={id} />}</WithLastEditedStoryline>;
 
 /** Notes by the author on when to play each track. */
 function Notes({ id }: { id: string }) {
@@ -61,7 +61,7 @@ function Notes({ id }: { id: string }) {
               </StyledText>
             </View>
           </View>
-          {!tracks?.length && <EmptyScene icon={['ion', 'musical-notes-outline']} text={t('musicNotes.empty')} />}
+          {!tracks?.length && <EmptyListMessage icon={['ion', 'musical-notes-outline']} text={t('musicNotes.empty')} />}
           {tracks?.map(track => (
             <Track
               key={track._id}
@@ -80,7 +80,7 @@ function Notes({ id }: { id: string }) {
 
 /** The author's notes; tracks without one use the note of the song's owner. */
 function notesOf(written: readonly { _musicId: string; note: string }[] = [], tracks: readonly MusicTrack[]) {
-  const all = [...seededNotes(tracks), ...written.filter(({ _musicId, note }) => _musicId && note)];
+  const all = [...createDefaultTrackNotes(tracks), ...written.filter(({ _musicId, note }) => _musicId && note)];
   return Object.fromEntries(all.map(({ _musicId, note }) => [_musicId, note]));
 }
 
@@ -117,7 +117,7 @@ function Track({ track, note, isDefault, onNote, onStar }: TrackProps) {
         minHeight={64}
         inputProps={{
           multiline: true,
-          maxLength: LONGEST_NOTE,
+          maxLength: TRACK_NOTE_MAX_CHARACTERS,
           placeholder: t('musicNotes.placeholder'),
           accessibilityLabel: title,
         }}

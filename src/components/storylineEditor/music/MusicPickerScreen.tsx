@@ -4,25 +4,25 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { EmptyScene } from '@/components/kit/EmptyScene';
-import { FailedScene } from '@/components/kit/FailedScene';
+import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { SearchField } from '@/components/kit/form/SearchField';
 import { useDraft } from '@/components/kit/form/useDraft';
 import { useSearchText } from '@/components/kit/form/useSearchText';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturnPick } from '@/components/kit/useReturnPick';
+import { useReturnSelection } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { PLAYLIST_CARD_WIDTH, PlaylistCard } from '@/components/music/playlist/PlaylistCard';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { goBack } from '@/services/goBack';
-import { musicNsfwParams } from '@/services/music/session';
+import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { MusicPlaylist } from '@/types/music';
 
 type Tab = 'mine' | 'search';
@@ -34,7 +34,7 @@ export function MusicPickerScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { selected = '' } = useRouteParams<{ selected?: string }>();
-  const answer = useReturnPick<MusicPlaylist[]>();
+  const answer = useReturnSelection<MusicPlaylist[]>();
   const [tab, setTab] = useState<Tab>('mine');
   const [chosen, setChosen] = useState<MusicPlaylist | null>(() => {
     const [_id] = selected.split(',');
@@ -95,7 +95,7 @@ function Mine({ chosen, onPress }: ListProps) {
       ].toReversed();
     },
   });
-  if (error) return <FailedScene error={error} retry={reload} />;
+  if (error) return <LoadErrorMessage error={error} retry={reload} />;
   if (!value) return <Spinner alone size="large" style={styles.waiting} />;
   if (!value.length) return <Nothing text={t('musicPicker.empty')} />;
   const mayAttach = ({ status = 'approved', visibility, _userId }: MusicPlaylist) =>
@@ -139,7 +139,7 @@ function Found({ chosen, onPress }: ListProps) {
         <SearchField label={t('musicPicker.searchPlaceholder')} onChangeText={setText} />
       </View>
       {error && !items.length ? (
-        <FailedScene error={error} retry={retry} />
+        <LoadErrorMessage error={error} retry={retry} />
       ) : loading && !items.length ? (
         <Spinner alone size="large" style={styles.waiting} />
       ) : !items.length ? (
@@ -164,7 +164,9 @@ function Found({ chosen, onPress }: ListProps) {
   );
 }
 
-const Nothing = ({ text }: { text: string }) => <EmptyScene icon={['ion', 'musical-notes-outline']} text={text} />;
+const Nothing = ({ text }: { text: string }) => (
+  <EmptyListMessage icon={['ion', 'musical-notes-outline']} text={text} />
+);
 
 const Grid = ({ children }: { children: ReactNode }) => (
   <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grid}>

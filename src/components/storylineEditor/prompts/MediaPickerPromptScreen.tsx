@@ -10,11 +10,11 @@ import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
+import { customTextOrNull } from '@/helpers/story/customText';
 import { hasIllustrations } from '@/helpers/story/mediaPicker';
-import { ownText } from '@/helpers/story/ownText';
 import type { MediaPickerDefaults } from '@/types/answers/writing';
 import { PickerModels } from './PickerModels';
-import { CustomizedChip, Notice, PromptField } from './PromptParts';
+import { CustomizedChip, PromptField, PromptNotice } from './PromptParts';
 
 const MAX_TOKENS = { prompt: 2000, music: 1000, illustration: 1000 };
 const MAX_LENGTH = 16_000;
@@ -51,9 +51,9 @@ export function MediaPickerPromptScreen() {
   const { models = [], model, fallbackModel } = standard ?? {};
   const usual = models.find(({ mediaPickerDefault }) => mediaPickerDefault);
   const own = {
-    mediaPickerPrompt: ownText(prompt, standard?.prompt ?? ''),
-    musicPickerPrompt: ownText(music, standard?.musicPrompt ?? ''),
-    illustrationPickerPrompt: ownText(illustration, standard?.illustrationPrompt ?? ''),
+    mediaPickerPrompt: customTextOrNull(prompt, standard?.prompt ?? ''),
+    musicPickerPrompt: customTextOrNull(music, standard?.musicPrompt ?? ''),
+    illustrationPickerPrompt: customTextOrNull(illustration, standard?.illustrationPrompt ?? ''),
   };
 
   const reset = () =>
@@ -125,14 +125,14 @@ export function MediaPickerPromptScreen() {
           <PromptField title={t('mediaPickerPrompt.promptTitle')} {...field('prompt', prompt, 320)} />
           <View>
             <PromptField title={t('mediaPickerPrompt.musicPromptTitle')} {...field('music', music, 200)} />
-            {!storyline._musicPlaylistIds?.length && <Notice>{t('mediaPickerPrompt.musicNotUsed')}</Notice>}
+            {!storyline._musicPlaylistIds?.length && <PromptNotice>{t('mediaPickerPrompt.musicNotUsed')}</PromptNotice>}
           </View>
           <View>
             <PromptField
               title={t('mediaPickerPrompt.illustrationPromptTitle')}
               {...field('illustration', illustration, 200)}
             />
-            {!hasIllustrations(storyline) && <Notice>{t('mediaPickerPrompt.illustrationNotUsed')}</Notice>}
+            {!hasIllustrations(storyline) && <PromptNotice>{t('mediaPickerPrompt.illustrationNotUsed')}</PromptNotice>}
           </View>
         </>
       )}

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { pickerSummary } from '@/helpers/story/mediaPicker';
+import { summarizePickableMedia } from '@/helpers/story/mediaPicker';
 import type { Storyline } from '@/types/storyline';
 
 /** Number of pictures and tracks available for replies, with a warning if there are too few. */
 export function MediaPickerSummary({ storyline }: { storyline: Partial<Storyline> }) {
   const { t } = useTranslation();
-  const { cast, backgrounds, illustrations, tracks, notes, all, isActive } = pickerSummary(storyline);
+  const { cast, backgrounds, illustrations, tracks, notes, all, isActive } = summarizePickableMedia(storyline);
   return (
     <Card>
       <View style={styles.row}>

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { MediaPickerDefaults } from '@/types/answers/writing';
@@ -59,7 +59,7 @@ interface RowProps {
 }
 
 const Row = ({ icon, name, about, isChosen, onPress }: RowProps) => (
-  <Press
+  <PressableElement
     accessibilityRole="radio"
     accessibilityState={{ checked: isChosen }}
     onPress={onPress}
@@ -79,7 +79,7 @@ const Row = ({ icon, name, about, isChosen, onPress }: RowProps) => (
       )}
     </View>
     {isChosen && <Ionicons aria-hidden name="checkmark-circle" size={22} color={palette.green[350]} />}
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

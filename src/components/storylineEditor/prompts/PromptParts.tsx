@@ -20,7 +20,7 @@ export function CustomizedChip({ isCustomized }: { isCustomized: boolean }) {
   );
 }
 
-export const Notice = ({ children }: { children: string }) => (
+export const PromptNotice = ({ children }: { children: string }) => (
   <StyledText size="note" style={styles.notice}>
     {children}
   </StyledText>

@@ -11,7 +11,7 @@ import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { ownText } from '@/helpers/story/ownText';
+import { customTextOrNull } from '@/helpers/story/customText';
 import { CustomizedChip, PromptField } from './PromptParts';
 
 const MAX_TOKENS = 10_000;
@@ -39,7 +39,7 @@ export function StorytellerPromptScreen() {
 
   function apply() {
     if (isOver) return;
-    draft.change({ storytellerPrompt: ownText(text, standard) });
+    draft.change({ storytellerPrompt: customTextOrNull(text, standard) });
     finish();
   }
   return (
@@ -57,7 +57,7 @@ export function StorytellerPromptScreen() {
             <MaterialCommunityIcons aria-hidden name="feather" size={24} color={palette.blue[100]} />
             <StyledText style={styles.description}>{t('storytellerPrompt.description')}</StyledText>
           </View>
-          <CustomizedChip isCustomized={ownText(text, standard) !== null} />
+          <CustomizedChip isCustomized={customTextOrNull(text, standard) !== null} />
           <Guide title={t('storytellerPrompt.guideTitle')}>
             {[
               t('storytellerPrompt.guideStep1'),

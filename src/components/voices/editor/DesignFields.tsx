@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { Stepper } from '@/components/kit/form/Stepper';
+import { NumberStepper } from '@/components/kit/form/NumberStepper';
 import { palette } from '@/constants/palette';
-import { DESIGN_LIMIT, SHORTEST_DESIGN } from '@/constants/voices';
-import { MAX_PREVIEWS, withDescription } from '@/services/voices/voiceForm';
+import { MAX_VOICE_DESCRIPTION_CHARACTERS, MIN_VOICE_DESCRIPTION_CHARACTERS } from '@/constants/voices';
+import { applyVoiceDescription, MAX_PREVIEWS } from '@/services/voices/voiceForm';
 import type { VoiceForm } from '@/types/voice';
 import { LanguageField } from './LanguageField';
 import { ScriptField } from './ScriptField';
@@ -20,7 +20,7 @@ export function DesignFields({ form, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const { designPrompt, previewText, numberOfSamples, supportedLanguageCodes } = form;
   const { length } = designPrompt;
-  const isShort = length > 0 && length < SHORTEST_DESIGN;
+  const isShort = length > 0 && length < MIN_VOICE_DESCRIPTION_CHARACTERS;
   return (
     <>
       <LanguageField
@@ -33,7 +33,7 @@ export function DesignFields({ form, onChange, disabled }: Props) {
         tooltip={t('voiceEdit.designPromptTooltip')}
         required
         value={designPrompt}
-        onChangeText={text => onChange(withDescription(form, text.slice(0, DESIGN_LIMIT)))}
+        onChangeText={text => onChange(applyVoiceDescription(form, text.slice(0, MAX_VOICE_DESCRIPTION_CHARACTERS)))}
         minHeight={90}
         inputProps={{
           multiline: true,
@@ -42,8 +42,8 @@ export function DesignFields({ form, onChange, disabled }: Props) {
         }}
         foot={
           <Text style={[styles.count, isShort && styles.short]}>
-            {isShort && `${SHORTEST_DESIGN - length} ${t('voiceEdit.moreNeeded')} · `}
-            {length}/{DESIGN_LIMIT}
+            {isShort && `${MIN_VOICE_DESCRIPTION_CHARACTERS - length} ${t('voiceEdit.moreNeeded')} · `}
+            {length}/{MAX_VOICE_DESCRIPTION_CHARACTERS}
           </Text>
         }
       />
@@ -55,7 +55,7 @@ export function DesignFields({ form, onChange, disabled }: Props) {
         form={form}
         disabled={disabled}
       />
-      <Stepper
+      <NumberStepper
         title={t('voiceEdit.numberOfPreviews')}
         tooltip={t('voiceEdit.numberOfPreviewsTooltip')}
         value={numberOfSamples}

@@ -8,7 +8,7 @@ import type { TtsVoice, VoiceForm } from '@/types/voice';
 import { LanguageField } from './LanguageField';
 import { RecordingField } from './RecordingField';
 import { ScriptField } from './ScriptField';
-import type { EditorSound } from './useSamples';
+import type { EditorSamplePlayer } from './useVoiceSamplePlayer';
 
 interface Props {
   mode: VoiceMode;
@@ -16,7 +16,7 @@ interface Props {
   /** The voice as saved on the server. */
   voice?: TtsVoice;
   onChange: (change: Partial<VoiceForm>) => void;
-  sound: EditorSound;
+  sound: EditorSamplePlayer;
   disabled: boolean;
 }
 

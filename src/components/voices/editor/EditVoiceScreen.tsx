@@ -1,22 +1,22 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StudioGate } from '@/components/generation/StudioGate';
+import { StudioLoader } from '@/components/generation/StudioLoader';
 import { usePageTitle } from '@/components/kit/usePageTitle';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import envConfig from '@/config/env';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { deleteIfExists } from '@/helpers/net/retries';
 import { updateUserCounts } from '@/redux/authSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { isRunning, isWaiting } from '@/services/generation/createJobs';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { isJobWaitingForChoice, isRunning } from '@/services/generation/createGenerationJobs';
 import { goBack } from '@/services/goBack';
-import { lastEdited } from '@/services/recordDrafts';
-import { modeOf, type VoiceMode } from '@/services/voices/voiceForm';
-import { whileLoading } from '@/services/whileLoading';
+import { lastEditedRecordId } from '@/services/recordDrafts';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
+import { creationModeOfVoice, type VoiceMode } from '@/services/voices/voiceForm';
 import type { GenerationModel } from '@/types/media';
 import type { UserProfile } from '@/types/user';
 import type { TtsVoice } from '@/types/voice';
@@ -46,7 +46,7 @@ export function EditVoiceScreen() {
         () => [],
       );
       const voice = isNew ? undefined : (await api.get<TtsVoice>(`tts/voices/id/${id}`, { signal })).data;
-      return { models: await models, voice, mode: voice ? modeOf(voice) : await lastMode() };
+      return { models: await models, voice, mode: voice ? creationModeOfVoice(voice) : await lastMode() };
     },
   });
   const { value, error, reload, setValue } = opened;
@@ -56,7 +56,7 @@ export function EditVoiceScreen() {
 
   const status = error === undefined ? undefined : asApiError(error).status;
   const isForeign = status === 403 || (voice !== undefined && voice._userId !== userId);
-  const reason = isForeign ? t('voiceEditMessages.noPermission') : status === 404 ? errorText(error) : null;
+  const reason = isForeign ? t('voiceEditMessages.noPermission') : status === 404 ? userErrorMessage(error) : null;
   useEffect(() => {
     if (reason === null) return;
     showMessage(reason, 'error');
@@ -66,7 +66,7 @@ export function EditVoiceScreen() {
   async function remove() {
     if (!(await askConfirmation({ message: t('voiceEdit.deleteVoiceConfirm'), confirmText: t('common.delete') })))
       return false;
-    return whileLoading(async () => {
+    return runWithLoadingLayer(async () => {
       const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> }>(`tts/voices/id/${id}`);
       if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     });
@@ -74,7 +74,7 @@ export function EditVoiceScreen() {
 
   const mode = chosenMode ?? value?.mode ?? 'design';
   return (
-    <StudioGate
+    <StudioLoader
       isSignedOut={signInSettled && !user}
       value={reason === null ? value : undefined}
       error={reason === null ? error : undefined}
@@ -100,13 +100,13 @@ export function EditVoiceScreen() {
           onGone={leave}
         />
       )}
-    </StudioGate>
+    </StudioLoader>
   );
 }
 
 /** Whether the current or last new voice is designed or cloned. */
 async function lastMode(): Promise<VoiceMode> {
   const { currentCreatingVoice: job } = store.getState().image;
-  if (job && !job._id && (isRunning(job) || isWaiting(job))) return job.voiceMode as VoiceMode;
-  return (await lastEdited('voice')) === 'new-clone' ? 'clone' : 'design';
+  if (job && !job._id && (isRunning(job) || isJobWaitingForChoice(job))) return job.voiceMode as VoiceMode;
+  return (await lastEditedRecordId('voice')) === 'new-clone' ? 'clone' : 'design';
 }

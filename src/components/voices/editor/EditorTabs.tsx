@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 
 type Tab = 'generate' | 'save';
@@ -16,7 +16,7 @@ interface Props {
 export function EditorTabs({ value, isSaveOpen, onChange }: Props) {
   const { t } = useTranslation();
   const tab = (key: Tab, title: string, disabled: boolean) => (
-    <Press
+    <PressableElement
       label={title}
       accessibilityRole="tab"
       accessibilityState={{ selected: key === value, disabled }}
@@ -25,7 +25,7 @@ export function EditorTabs({ value, isSaveOpen, onChange }: Props) {
       style={[styles.tab, key === value && styles.chosen, disabled && styles.off]}
     >
       <Text style={[styles.title, key === value && styles.chosenTitle]}>{title}</Text>
-    </Press>
+    </PressableElement>
   );
   return (
     <View role="tablist" style={styles.bar}>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { SUPPORTED_VOICE_LANGUAGES, VOICE_LANG_TO_I18N } from '@/constants/languages';
-import { chooseLanguage } from '@/services/language';
+import { changeInterfaceLanguage } from '@/services/language';
 
 interface Props {
   /** The first language is the main one. */
@@ -17,7 +17,7 @@ export function LanguageField({ codes: [first = '', ...others], onChange, disabl
   const { t } = useTranslation();
   function choose(code: string) {
     onChange([code, ...others.filter(other => other !== code)]);
-    void chooseLanguage(VOICE_LANG_TO_I18N[code] ?? code);
+    void changeInterfaceLanguage(VOICE_LANG_TO_I18N[code] ?? code);
   }
   return (
     <ChoiceField

@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Thumb } from '@/components/kit/look/Thumb';
-import { Press } from '@/components/kit/Press';
+import { SelectablePictureThumbnail } from '@/components/kit/look/SelectablePictureThumbnail';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { VoiceDesignPreview } from '@/types/voice';
-import type { EditorSound } from './useSamples';
+import type { EditorSamplePlayer } from './useVoiceSamplePlayer';
 
 interface Props {
   previews: readonly VoiceDesignPreview[];
@@ -20,7 +20,7 @@ interface Props {
 export const previewName = (index: number) => `Voice ${index + 1}`;
 
 /** Previews in a row, newest first. */
-export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props & { sound: EditorSound }) {
+export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props & { sound: EditorSamplePlayer }) {
   const { t } = useTranslation();
   const { samples, state } = sound;
   if (!previews.length) return null;
@@ -45,13 +45,13 @@ export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props
                 isChosen={voiceId === chosenId}
                 onPress={() => onChoose(voiceId)}
               />
-              <Press
+              <PressableElement
                 label={`${t(isPlaying ? 'voiceEdit.pause' : 'voiceEdit.play')}, ${name}`}
                 onPress={() => samples.toggle(audioUrl)}
                 style={[styles.play, isPlaying && styles.playing]}
               >
                 <Ionicons aria-hidden name={isPlaying ? 'stop' : 'play'} size={20} color={palette.white} />
-              </Press>
+              </PressableElement>
             </View>
           );
         })
@@ -104,24 +104,24 @@ interface TileProps {
 }
 
 const Tile = ({ name, cover, size, isChosen, onPress }: TileProps) => (
-  <Press
+  <PressableElement
     label={name}
     accessibilityRole="radio"
     accessibilityState={{ checked: isChosen }}
     onPress={onPress}
     style={[styles.tile, { width: size }]}
   >
-    <Thumb uri={cover} icon="mic-outline" size={size} isChosen={isChosen}>
+    <SelectablePictureThumbnail uri={cover} icon="mic-outline" size={size} isChosen={isChosen}>
       {isChosen && (
         <View style={styles.mark}>
           <Ionicons aria-hidden name="checkmark-circle" size={22} color={palette.white} />
         </View>
       )}
-    </Thumb>
+    </SelectablePictureThumbnail>
     <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
       {name}
     </Text>
-  </Press>
+  </PressableElement>
 );
 
 /** In pixels. The play button is small enough that a press in the middle of a card selects it. */

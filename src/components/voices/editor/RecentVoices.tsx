@@ -1,20 +1,20 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { Run } from '@/components/generation/runs';
-import { Thumb } from '@/components/kit/look/Thumb';
-import { Press } from '@/components/kit/Press';
+import type { PictureRun } from '@/components/generation/pictureRuns';
+import { SelectablePictureThumbnail } from '@/components/kit/look/SelectablePictureThumbnail';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { isRunning } from '@/services/generation/createJobs';
-import type { ShownVoice } from './VoicePane';
+import { isRunning } from '@/services/generation/createGenerationJobs';
+import type { ShownVoice } from './CurrentVoicePane';
 
 interface Props {
-  runs: readonly Run[];
+  runs: readonly PictureRun[];
   /** Saved voices by the id of their job. */
   saved: Readonly<Record<string, ShownVoice>>;
   activeId?: string;
-  onSelect: (run: Run) => void;
+  onSelect: (run: PictureRun) => void;
 }
 
 /** Earlier results since the editor was opened. */
@@ -38,14 +38,14 @@ export function RecentVoices({ runs, saved, activeId, onSelect }: Props) {
               : message || t('voiceEdit.designFailed2');
           const name = voice?.name || t('voiceEdit.untitledRun');
           return (
-            <Press
+            <PressableElement
               key={id}
               label={isFailed ? `${name}, ${why}` : name}
               accessibilityState={{ selected: id === activeId }}
               onPress={() => onSelect(run)}
               style={[styles.tile, isFailed && styles.told]}
             >
-              <Thumb
+              <SelectablePictureThumbnail
                 uri={voice?.cover ?? (imageUrl as string | undefined)}
                 icon="mic-outline"
                 size={SIZE}
@@ -61,14 +61,14 @@ export function RecentVoices({ runs, saved, activeId, onSelect }: Props) {
                     />
                   </View>
                 )}
-              </Thumb>
+              </SelectablePictureThumbnail>
               <View style={isFailed && styles.words}>
                 <Text numberOfLines={1} style={styles.name}>
                   {name}
                 </Text>
                 {isFailed && <StyledText size="small">{why}</StyledText>}
               </View>
-            </Press>
+            </PressableElement>
           );
         })}
       </ScrollView>

@@ -6,18 +6,18 @@ import { Field } from '@/components/kit/form/Field';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
-import { MAX_RECORDING_SECONDS, MIN_RECORDING_SECONDS, RECORDING_LIMIT_MB } from '@/constants/voices';
+import { MAX_RECORDING_SECONDS, MAX_VOICE_RECORDING_MB, MIN_RECORDING_SECONDS } from '@/constants/voices';
 import { pickRecording } from '@/services/voices/voiceFiles';
-import { recordingFacts } from '@/services/voices/voiceForm';
+import { formatRecordingInfo } from '@/services/voices/voiceForm';
 import type { PickedFile } from '@/types/voice';
-import type { EditorSound } from './useSamples';
+import type { EditorSamplePlayer } from './useVoiceSamplePlayer';
 
 interface Props {
   picked: PickedFile | null;
   /** Recording from which a saved voice was cloned. */
   storedUrl?: string;
   onChange: (file: PickedFile | null) => void;
-  sound: EditorSound;
+  sound: EditorSamplePlayer;
   disabled: boolean;
 }
 
@@ -33,7 +33,7 @@ export function RecordingField({ picked, storedUrl, onChange, sound: { samples, 
     if (file) onChange(file);
   }
   const seconds = (url && state.lengths[url]) || 0;
-  const { megabytes, length, isLight, isLong } = recordingFacts(picked?.size, seconds);
+  const { megabytes, length, isLight, isLong } = formatRecordingInfo(picked?.size, seconds);
   const isPlaying = state.isPlaying && state.url === url;
   return (
     <Field title={t('voiceEdit.audio')} tooltip={t('voiceEdit.audioUploadHint')} required>
@@ -49,7 +49,7 @@ export function RecordingField({ picked, storedUrl, onChange, sound: { samples, 
               )}
               <Text style={styles.facts}>
                 <Text style={!isLight && styles.wrong}>
-                  {picked ? `${megabytes.toFixed(2)} MB / ${RECORDING_LIMIT_MB} MB` : t('voiceEdit.maxFileSize')}
+                  {picked ? `${megabytes.toFixed(2)} MB / ${MAX_VOICE_RECORDING_MB} MB` : t('voiceEdit.maxFileSize')}
                 </Text>
                 {' · '}
                 <Text style={!isLong && styles.wrong}>

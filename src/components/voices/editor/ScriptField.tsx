@@ -2,15 +2,15 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
+import { useAiFieldWriter } from '@/components/kit/form/useAiFieldWriter';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
-import { VOICE_SCRIPT_LIMIT } from '@/constants/voices';
-import { announce } from '@/helpers/device/announce';
+import { MAX_VOICE_SCRIPT_CHARACTERS } from '@/constants/voices';
+import { announceToScreenReader } from '@/helpers/device/announce';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { VoiceForm } from '@/types/voice';
 
 interface Props {
@@ -26,7 +26,7 @@ interface Props {
 /** Text of the voice's preview, typed or generated. */
 export function ScriptField({ text, onChange, tooltip, required, form, disabled }: Props) {
   const { t } = useTranslation();
-  const { busy, help } = useHelpingHand();
+  const { busy, help } = useAiFieldWriter();
   const isWriting = busy !== null;
   const write = () =>
     help('write', {
@@ -46,9 +46,9 @@ export function ScriptField({ text, onChange, tooltip, required, form, disabled 
       take({ data }) {
         if (!data?.script) return;
         onChange(data.script);
-        announce(data.script);
+        announceToScreenReader(data.script);
       },
-      fail: error => showMessage(errorText(error), 'error'),
+      fail: error => showMessage(userErrorMessage(error), 'error'),
     });
   return (
     <View style={styles.area}>
@@ -63,7 +63,7 @@ export function ScriptField({ text, onChange, tooltip, required, form, disabled 
           multiline: true,
           editable: !disabled && !isWriting,
           placeholder: t('voiceEdit.sampleVoiceScriptPlaceholder'),
-          maxLength: VOICE_SCRIPT_LIMIT,
+          maxLength: MAX_VOICE_SCRIPT_CHARACTERS,
         }}
       />
       <PillButton

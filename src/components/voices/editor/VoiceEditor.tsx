@@ -6,25 +6,25 @@ import { Studio, StudioSkeleton } from '@/components/generation/Studio';
 import { StudioActions } from '@/components/generation/StudioActions';
 import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
+import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
 import { useDraft } from '@/components/kit/form/useDraft';
-import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
-import { toCredits } from '@/helpers/text/decimal';
-import { priceOf } from '@/helpers/text/prices';
+import { baseUnitsToCredits } from '@/helpers/text/decimal';
+import { priceOfModelUse } from '@/helpers/text/prices';
 import { openDraft } from '@/services/recordDrafts';
-import { blankVoice, formOf, type VoiceMode } from '@/services/voices/voiceForm';
+import { createEmptyVoiceForm, type VoiceMode, voiceToForm } from '@/services/voices/voiceForm';
 import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
+import { CurrentVoiceCard, CurrentVoicePane, type ShownVoice } from './CurrentVoicePane';
 import { DesignFields } from './DesignFields';
 import { DetailFields } from './DetailFields';
 import { EditorTabs } from './EditorTabs';
 import { PreviewRow, PreviewStrip, previewName } from './Previews';
 import { RecentVoices } from './RecentVoices';
 import { useVoiceStudio } from './useVoiceStudio';
-import { type ShownVoice, VoiceDoneCard, VoicePane } from './VoicePane';
 
 interface Props {
   mode: VoiceMode;
@@ -45,7 +45,7 @@ interface Props {
 export function VoiceEditor(props: Props) {
   const { mode, voice } = props;
   const draft = useDraft('voice', voice?._id ?? `new-${mode}`);
-  const [opened] = useState(() => (voice ? formOf(voice) : blankVoice(i18n.language)));
+  const [opened] = useState(() => (voice ? voiceToForm(voice) : createEmptyVoiceForm(i18n.language)));
   // Drafts of new voices are restored without a message; for a saved voice, the user is told that changes were
   // restored.
   useEffect(() => (opened._id ? draft.open(opened) : openDraft(draft.place, opened).close), [opened]);
@@ -72,7 +72,7 @@ function OpenEditor({
   const cover = form.cover?.uri ?? form.imageUrl;
 
   const [isGone, setGone] = useState(false);
-  useLeaveGuard(studio.isStored && draft.isDirty && !isGone, { onLeave: draft.discard });
+  useConfirmUnsavedLeave(studio.isStored && draft.isDirty && !isGone, { onLeave: draft.discard });
   // Runs after the guard against leaving is off.
   useEffect(() => {
     if (isGone) onGone();
@@ -92,7 +92,7 @@ function OpenEditor({
   const row = <PreviewRow previews={previews} chosenId={form.chosenId} cover={cover} onChoose={choose} sound={sound} />;
 
   const text = form.previewText.trim() || t('voiceEdit.sampleVoiceScriptPlaceholder');
-  const credits = toCredits(priceOf(model, { kind: 'voice', text, samples: form.numberOfSamples }));
+  const credits = baseUnitsToCredits(priceOfModelUse(model, { kind: 'voice', text, samples: form.numberOfSamples }));
   const design = (
     <>
       <Card>
@@ -180,7 +180,7 @@ function OpenEditor({
           }
         : null);
   const pane = (
-    <VoicePane
+    <CurrentVoicePane
       voice={shown}
       cover={cover}
       progress={progress}
@@ -206,7 +206,7 @@ function OpenEditor({
           isMaking={isBusy}
         />
       )}
-    </VoicePane>
+    </CurrentVoicePane>
   );
   const making = isCloned && isBusy ? { name: form.name || t('voiceEdit.untitledVoice'), state: '', cover } : null;
   const card = making ?? result;
@@ -219,7 +219,7 @@ function OpenEditor({
         ) : (
           <>
             {card && (
-              <VoiceDoneCard voice={card} progress={making && progress} sound={sound} onClose={studio.dismiss} />
+              <CurrentVoiceCard voice={card} progress={making && progress} sound={sound} onClose={studio.dismiss} />
             )}
             {isFirst && previews.length > 0 && <Card title={t('voiceEdit.previewsHeading')}>{row}</Card>}
           </>

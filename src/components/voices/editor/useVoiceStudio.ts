@@ -1,30 +1,36 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type Run, withRun } from '@/components/generation/runs';
+import { addOrUpdateRun, type PictureRun } from '@/components/generation/pictureRuns';
 import type { useDraft } from '@/components/kit/form/useDraft';
 import { i18n } from '@/config/i18n';
-import { errorText, UserFacingError } from '@/helpers/net/errorText';
-import { jobsIn } from '@/redux/imageSlice';
+import { UserFacingError, userErrorMessage } from '@/helpers/net/errorText';
+import { selectJobsOfKind } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, showMessage } from '@/services/ask';
-import { isRunning, isWaiting } from '@/services/generation/createJobs';
-import { dismissJob } from '@/services/generation/jobs';
-import { replaceDraft, workOnDraft } from '@/services/recordDrafts';
-import { cloneVoice, designVoice, publishVoice, readVoice, renewedForm } from '@/services/voices/making';
+import { askConfirmation, showMessage } from '@/services/dialogs';
+import { isJobWaitingForChoice, isRunning } from '@/services/generation/createGenerationJobs';
+import { dismissJob } from '@/services/generation/generationJobs';
+import { keepDraftOpenDuring, replaceDraft } from '@/services/recordDrafts';
 import {
-  blankVoice,
+  generateVoicePreviews,
+  loadVoice,
+  mergeVoiceFormWithServer,
+  saveClonedVoice,
+  saveDesignedVoice,
+} from '@/services/voices/voiceCreation';
+import {
   cloneProblem,
+  createEmptyVoiceForm,
   designProblem,
-  formFromJob,
+  fillVoiceFormFromJob,
+  listVoicePreviews,
   MAX_PREVIEWS,
-  madePreviews,
-  previewsIn,
   type VoiceMode,
+  voicePreviewsOfJob,
 } from '@/services/voices/voiceForm';
 import type { GenerationJob } from '@/types/generation';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
-import { useSamples } from './useSamples';
-import type { ShownVoice } from './VoicePane';
+import type { ShownVoice } from './CurrentVoicePane';
+import { useVoiceSamplePlayer } from './useVoiceSamplePlayer';
 
 interface Options {
   mode: VoiceMode;
@@ -45,25 +51,25 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const { t } = useTranslation();
   const { place, change, isDirty } = draft;
   const form = draft.record as VoiceForm;
-  const sound = useSamples();
+  const sound = useVoiceSamplePlayer();
 
   /** A new voice has an id after saving, and can be changed while its editor is open. */
   const storedId = voice?._id ?? form._id;
   const isOurs = (job: GenerationJob) =>
     job.voiceMode === mode && (job._id === voice?._id || (!voice && job._id === storedId));
-  const all = useAppSelector(({ image }) => jobsIn(image, 'currentCreatingVoice'), sameJobs);
+  const all = useAppSelector(({ image }) => selectJobsOfKind(image, 'currentCreatingVoice'), sameJobs);
   const jobs = all.filter(isOurs);
   const running = jobs.findLast(isRunning);
-  const waiting = jobs.filter(isWaiting);
+  const waiting = jobs.filter(isJobWaitingForChoice);
   /** Results since the editor was opened, newest first. */
-  const [runs, setRuns] = useState<readonly Run[]>([]);
+  const [runs, setRuns] = useState<readonly PictureRun[]>([]);
   useEffect(() => {
-    setRuns(now => all.filter(isOurs).reduce<readonly Run[]>((next, job) => withRun(next, { job }), now));
+    setRuns(now => all.filter(isOurs).reduce<readonly PictureRun[]>((next, job) => addOrUpdateRun(next, { job }), now));
   }, [all]);
   // Finished results are removed when the user leaves; running jobs and unselected previews are kept for the next
   // visit.
   const leave = useEffectEvent(() => {
-    for (const { id } of jobs.filter(job => !isRunning(job) && !isWaiting(job))) dismissJob(id);
+    for (const { id } of jobs.filter(job => !isRunning(job) && !isJobWaitingForChoice(job))) dismissJob(id);
   });
   useEffect(() => () => leave(), []);
 
@@ -77,13 +83,13 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   /** An earlier result that the user has selected again. */
   const [brought, bring] = useState<GenerationJob | null>(null);
   const sources = brought && !waiting.some(({ id }) => id === brought.id) ? [brought, ...waiting] : waiting;
-  const previews = (voice ? result : last)?.previews ?? previewsIn(voice, sources);
+  const previews = (voice ? result : last)?.previews ?? listVoicePreviews(voice, sources);
   const chosen = previews.find(({ voiceId }) => voiceId === form.chosenId);
 
   // An empty form is filled with the settings of the running job.
   const fill = useEffectEvent(() => {
     const job = running ?? waiting.at(-1);
-    if (job && !voice && !isDirty) change(formFromJob(job, form));
+    if (job && !voice && !isDirty) change(fillVoiceFormFromJob(job, form));
   });
   const hasJobs = jobs.length > 0;
   useEffect(() => fill(), [hasJobs]);
@@ -94,9 +100,9 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     isWorking.current = true;
     sound.samples.pause();
     try {
-      await workOnDraft(place, what);
+      await keepDraftOpenDuring(place, what);
     } catch (error) {
-      showMessage(errorText(error), 'error');
+      showMessage(userErrorMessage(error), 'error');
     }
     isWorking.current = false;
     setWork(null);
@@ -116,16 +122,16 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     // After a new voice was saved, further results belong to the next one.
     const next = { ...form, _id: voice?._id };
     if (storedId !== next._id) change({ _id: next._id });
-    return begin(() => designVoice(next));
+    return begin(() => generateVoicePreviews(next));
   }
 
   const publish = (preview: VoiceDesignPreview) =>
     begin(async () => {
       if (!form.name.trim()) return showMessage(t('voiceEdit.nameRequired'), 'error');
       setWork(t('voiceEdit.publishingVoice'));
-      const renewed = await renewedForm(form, draft.saved);
+      const renewed = await mergeVoiceFormWithServer(form, draft.saved);
       if (!renewed) return;
-      const made = await publishVoice(renewed, preview, setWork);
+      const made = await saveDesignedVoice(renewed, preview, setWork);
       const shown: ShownVoice = {
         name: renewed.name,
         state: t('voiceEdit.saved'),
@@ -133,7 +139,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
         sampleUrl: preview.audioUrl,
         script: made.previewText,
       };
-      const source = sources.find(job => madePreviews(job).some(({ voiceId }) => voiceId === preview.voiceId));
+      const source = sources.find(job => voicePreviewsOfJob(job).some(({ voiceId }) => voiceId === preview.voiceId));
       const record = keep(renewed, made);
       setSaved(now => {
         const [id] = source ? [source.id] : Object.keys(now).filter(id => now[id]!.record._id === made._id);
@@ -150,14 +156,14 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     // In the editor for new voices, a new recording creates another voice.
     const next = voice || !form.recording ? form : { ...form, _id: undefined };
     return begin(async () => {
-      const stored = voice ?? (next._id ? await readVoice(next._id) : undefined);
+      const stored = voice ?? (next._id ? await loadVoice(next._id) : undefined);
       const problem = cloneProblem(next, stored, seconds ?? 0);
       if (problem) throw new UserFacingError(t('voiceEditMessages.saveFailed', { message: t(problem) }));
       setResult(null);
       setWork(t('voiceEditMessages.preparingUpload'));
-      const renewed = await renewedForm(next, draft.saved);
+      const renewed = await mergeVoiceFormWithServer(next, draft.saved);
       if (!renewed) return;
-      const job = await cloneVoice(renewed, stored, setWork);
+      const job = await saveClonedVoice(renewed, stored, setWork);
       if (job.progress === 'complete') keep(renewed, madeBy(job));
     });
   }
@@ -172,7 +178,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       sampleUrl: job.sampleUrl as string | undefined,
       script: job.sampleScript as string | undefined,
     };
-    const record = keep(formFromJob(job, form), madeBy(job));
+    const record = keep(fillVoiceFormFromJob(job, form), madeBy(job));
     setSaved(now => ({ ...now, [job.id]: { ...shown, record } }));
     setResult({ ...shown, previews: [] });
     onSaved();
@@ -208,39 +214,38 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     /** Hides the result and clears the form for the next voice. */
     dismiss() {
       clear();
-      if (!voice) replaceDraft(place, blankVoice(i18n.language));
+      if (!voice) replaceDraft(place, createEmptyVoiceForm(i18n.language));
     },
 
     async resetDesign() {
       if (!(await askToReset())) return;
       change({ designPrompt: '', previewText: '', numberOfSamples: MAX_PREVIEWS });
-      const count = waiting.flatMap(madePreviews).length;
+      const count = waiting.flatMap(voicePreviewsOfJob).length;
       // Unsaved previews were paid for and can't be restored.
       const question = { message: t('voiceEdit.confirmDropPreviews', { count }), confirmText: t('common.remove') };
       if (count && (await askConfirmation(question))) clear();
     },
     async resetDetails() {
       if (!(await askToReset())) return;
-      const { name, description, imageUrl, cover, gender, ageGroup, visibility, supportedLanguageCodes } = blankVoice(
-        i18n.language,
-      );
+      const { name, description, imageUrl, cover, gender, ageGroup, visibility, supportedLanguageCodes } =
+        createEmptyVoiceForm(i18n.language);
       change({ name, description, imageUrl, cover, gender, ageGroup, visibility, supportedLanguageCodes });
       setResult(null);
     },
     async resetAll() {
       if (!(await askToReset())) return;
       clear();
-      change({ ...blankVoice(i18n.language), ...(voice && { _id: voice._id }) });
+      change({ ...createEmptyVoiceForm(i18n.language), ...(voice && { _id: voice._id }) });
       sound.samples.pause();
       showMessage(t('voiceEdit.resetSuccess'));
     },
 
-    goBackTo({ job }: Run) {
+    goBackTo({ job }: PictureRun) {
       bring(job);
       const made = saved[job.id];
-      setResult(made ? { ...made, previews: madePreviews(job) } : null);
+      setResult(made ? { ...made, previews: voicePreviewsOfJob(job) } : null);
       if (made) replaceDraft(place, made.record);
-      else change({ ...formFromJob(job, form), _id: voice?._id, chosenId: null });
+      else change({ ...fillVoiceFormFromJob(job, form), _id: voice?._id, chosenId: null });
     },
   };
 }

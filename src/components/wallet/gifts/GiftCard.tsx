@@ -4,9 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
 import type { Tip } from '@/types/tip';
 
@@ -23,11 +23,11 @@ export function GiftCard({ gift, quantity, onAdd, onRemove }: Props) {
   const { t } = useTranslation();
   const card = useRef<View>(null);
   const name = gift.name || t('tipSelection.unknown');
-  const price = formatNumber(Math.round(toCredits(gift.price)));
+  const price = formatNumber(Math.round(baseUnitsToCredits(gift.price)));
   const add = () => onAdd(card.current);
   return (
     <View style={[styles.place, quantity > 0 && styles.picked]}>
-      <Press ref={card} onPress={add} style={styles.card}>
+      <PressableElement ref={card} onPress={add} style={styles.card}>
         <Picture source={gift.imageUrl} contentFit="contain" style={styles.picture} />
         <Text numberOfLines={1} style={styles.name}>
           {name}
@@ -36,7 +36,7 @@ export function GiftCard({ gift, quantity, onAdd, onRemove }: Props) {
           <CreditCoins coins={['paid']} size={14} />
           <Text style={styles.number}>{price}</Text>
         </View>
-      </Press>
+      </PressableElement>
       {quantity > 0 && (
         <View style={styles.quantity}>
           <IconButton icon="remove" size={18} label={`${name} −1`} onPress={onRemove} style={styles.step} />

@@ -7,19 +7,26 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
-import { motion } from '@/components/kit/motion/motion';
+import { keyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { numberOf, toCredits } from '@/helpers/text/decimal';
+import { baseUnitsToCredits, parseAmount } from '@/helpers/text/decimal';
 import { formatCredits, formatUsd } from '@/helpers/text/format';
-import { giftsIn, type Picks, PLATFORM_SHARE, quantityOf, totalOf, withOne } from '@/helpers/wallet/gifts';
+import {
+  changeGiftQuantity,
+  countSelectedGifts,
+  type GiftSelection,
+  PLATFORM_SHARE_OF_GIFT,
+  quantityOfGift,
+  totalGiftPrice,
+} from '@/helpers/wallet/giftSelection';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { closeTipModal } from '@/redux/tipsSlice';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { readGifts, sendGifts, tellOfLostGift } from '@/services/wallet/gifts';
+import { loadGiftCatalogue, reportInterruptedGift, sendGifts } from '@/services/wallet/gifts';
 import type { TipContext } from '@/types/tip';
 import { FlyingGifts, type FlyingGiftsHandle } from './FlyingGifts';
 import { GiftCard } from './GiftCard';
@@ -39,8 +46,8 @@ export function TipSelectionModal() {
       requireFullAccount();
       return;
     }
-    void readGifts();
-    void tellOfLostGift();
+    void loadGiftCatalogue();
+    void reportInterruptedGift();
   }, [isOpen, canGive, dispatch]);
   // Gifts belong to the content of the current page.
   const path = usePathname();
@@ -53,18 +60,20 @@ function GiftSheet({ context }: { context: TipContext }) {
   const dispatch = useAppDispatch();
   const { availableTips: gifts, tipsLoading, sendingTip } = useAppSelector(state => state.tips);
   const balance = useAppSelector(
-    ({ auth: { user } }) => numberOf(user?.availablePaidBalance ?? user?.paidBalance) || 0,
+    ({ auth: { user } }) => parseAmount(user?.availablePaidBalance ?? user?.paidBalance) || 0,
   );
-  const bought = useAppSelector(({ auth: { user } }) => numberOf(user?.boughtBalance ?? Number.POSITIVE_INFINITY) || 0);
-  const [picks, setPicks] = useState<Picks>([]);
+  const bought = useAppSelector(
+    ({ auth: { user } }) => parseAmount(user?.boughtBalance ?? Number.POSITIVE_INFINITY) || 0,
+  );
+  const [picks, setPicks] = useState<GiftSelection>([]);
   const [anonymous, setAnonymous] = useState(false);
   const message = usePersistedText(`gift_${context.id}`);
   const [landed, setLanded] = useState(0);
   const flights = useRef<FlyingGiftsHandle>(null);
   const share = useRef<View>(null);
 
-  const count = giftsIn(picks);
-  const total = totalOf(picks, gifts);
+  const count = countSelectedGifts(picks);
+  const total = totalGiftPrice(picks, gifts);
   const isEnough = balance >= total;
   // Creators earn nothing from free credits, if the server reports them separately.
   const earning = Math.min(total, bought);
@@ -97,19 +106,19 @@ function GiftSheet({ context }: { context: TipContext }) {
               <GiftCard
                 key={gift._id}
                 gift={gift}
-                quantity={quantityOf(picks, gift._id)}
+                quantity={quantityOfGift(picks, gift._id)}
                 onAdd={card => {
-                  setPicks(now => withOne(now, gift._id, 1));
+                  setPicks(now => changeGiftQuantity(now, gift._id, 1));
                   flights.current?.fly(gift.imageUrl, card, share.current);
                 }}
-                onRemove={() => setPicks(now => withOne(now, gift._id, -1))}
+                onRemove={() => setPicks(now => changeGiftQuantity(now, gift._id, -1))}
               />
             ))}
           </ScrollView>
         ) : (
           <View style={styles.middle}>
             <Text style={styles.quiet}>{t('tips.noGiftsAvailable')}</Text>
-            <PillButton quiet label={t('common.retry')} onPress={() => void readGifts()} />
+            <PillButton quiet label={t('common.retry')} onPress={() => void loadGiftCatalogue()} />
           </View>
         )}
 
@@ -117,7 +126,7 @@ function GiftSheet({ context }: { context: TipContext }) {
           <View style={styles.line}>
             <Text style={styles.word}>{t('tips.yourArcaneBalance')}</Text>
             <View style={styles.amount}>
-              <Text style={[styles.number, alarm]}>{Math.floor(toCredits(balance)).toLocaleString()}</Text>
+              <Text style={[styles.number, alarm]}>{Math.floor(baseUnitsToCredits(balance)).toLocaleString()}</Text>
               <CreditCoins coins={['paid']} size={18} />
             </View>
           </View>
@@ -130,7 +139,7 @@ function GiftSheet({ context }: { context: TipContext }) {
           {earning > 0 && (
             <View style={styles.line}>
               <Text style={styles.quiet}>{t('tips.platformFee')}</Text>
-              <Text style={styles.quiet}>{formatUsd(earning * PLATFORM_SHARE)}</Text>
+              <Text style={styles.quiet}>{formatUsd(earning * PLATFORM_SHARE_OF_GIFT)}</Text>
             </View>
           )}
           <View style={styles.line}>
@@ -139,7 +148,7 @@ function GiftSheet({ context }: { context: TipContext }) {
               <CreditCoins coins={['paid']} size={14} />
               <Text style={styles.rate}>100 = $1.00</Text>
               <TransitionView key={landed} style={[styles.share, landed > 0 && styles.pulse]}>
-                <Text style={[styles.number, alarm]}>{formatUsd(earning * (1 - PLATFORM_SHARE))}</Text>
+                <Text style={[styles.number, alarm]}>{formatUsd(earning * (1 - PLATFORM_SHARE_OF_GIFT))}</Text>
               </TransitionView>
             </View>
           </View>
@@ -177,7 +186,7 @@ const styles = StyleSheet.create({
   rate: { color: palette.blueGray[200], fontSize: 12 },
   number: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 17, fontVariant: ['tabular-nums'] },
   share: { marginLeft: 6 },
-  pulse: motion({
+  pulse: keyframeAnimationStyle({
     frames: {
       from: { transform: [{ scale: 1 }] },
       '50%': { transform: [{ scale: 1.12 }] },

@@ -3,7 +3,12 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { palette } from '@/constants/palette';
 import { dateRangeLabel, hasDateRange } from '@/helpers/text/dates';
-import { chosenOf, type FilterSection, type HistoryFilters, toggled } from './filters';
+import {
+  type FilterSection,
+  type HistoryFilters,
+  selectedFilterOptions,
+  toggleFilterOption,
+} from './creditHistoryFilters';
 
 interface Props<Filters> {
   filters: Filters;
@@ -26,8 +31,8 @@ export function ActiveFilterBar<Filters extends HistoryFilters>({ filters, secti
     ...sections.map(section => ({
       title: section.title,
       chips: section.choices
-        .filter(({ key }) => chosenOf(filters, section).includes(key))
-        .map(({ key, title }) => chip(t(title), () => onChange(toggled(filters, section, key)))),
+        .filter(({ key }) => selectedFilterOptions(filters, section).includes(key))
+        .map(({ key, title }) => chip(t(title), () => onChange(toggleFilterOption(filters, section, key)))),
     })),
   ].filter(({ chips }) => chips.length);
   if (!rows.length) return null;

@@ -1,9 +1,9 @@
 import { type ReactElement, useState } from 'react';
 import { globalApi } from '@/helpers/net/api';
-import type { Params } from '@/helpers/net/apiTypes';
+import type { QueryParams } from '@/helpers/net/apiTypes';
 import { dateRangeParams } from '@/helpers/text/dates';
 import { ActiveFilterBar } from './ActiveFilterBar';
-import type { FilterSection, HistoryFilters } from './filters';
+import type { FilterSection, HistoryFilters } from './creditHistoryFilters';
 import { HistoryScreen } from './HistoryScreen';
 import { SortFilterModal } from './SortFilterModal';
 
@@ -14,7 +14,7 @@ interface Props<Filters, Item> {
   defaultFilters: Filters;
   sections: readonly FilterSection[];
   /** Query parameters for the filters, without the dates. */
-  paramsOf: (filters: Filters) => Params;
+  paramsOf: (filters: Filters) => QueryParams;
   emptyText: string;
   renderRow: (item: Item) => ReactElement;
 }

@@ -6,10 +6,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DayPicker } from '@/components/kit/form/DayPicker';
 import { Field } from '@/components/kit/form/Field';
 import { IconButton } from '@/components/kit/IconButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import type { DateRange } from '@/constants/ledger';
 import { palette } from '@/constants/palette';
-import { dateText, withDay } from '@/helpers/text/dates';
+import { formatDate, setDayOfDateRange } from '@/helpers/text/dates';
 
 interface Props {
   value: DateRange;
@@ -29,10 +29,10 @@ export function DateRangeFields({ value, onChange }: Props) {
         {ENDS.map(end => {
           const day = value[end];
           const name = t(NAMES[end]);
-          const text = day ? dateText(day, 'DD MMM YYYY') : '—';
+          const text = day ? formatDate(day, 'DD MMM YYYY') : '—';
           return (
             <View key={end} style={[styles.end, picking === end && styles.open]}>
-              <Press
+              <PressableElement
                 label={`${name} ${text}`}
                 accessibilityState={{ expanded: picking === end }}
                 onPress={() => setPicking(picking === end ? null : end)}
@@ -45,7 +45,7 @@ export function DateRangeFields({ value, onChange }: Props) {
                     {text}
                   </Text>
                 </View>
-              </Press>
+              </PressableElement>
               {day && (
                 <IconButton
                   icon="close"
@@ -65,7 +65,7 @@ export function DateRangeFields({ value, onChange }: Props) {
           value={value[picking] ?? new Date()}
           max={new Date()}
           onChange={day => {
-            onChange(withDay(value, picking, dayjs(day).startOf('day').toDate()));
+            onChange(setDayOfDateRange(value, picking, dayjs(day).startOf('day').toDate()));
             setPicking(null);
           }}
         />

@@ -7,7 +7,7 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
-import type { ApiClient, Params } from '@/helpers/net/apiTypes';
+import type { ApiClient, QueryParams } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
 
 interface Props<Item> {
@@ -16,7 +16,7 @@ interface Props<Item> {
   path: string;
   member: string;
   /** Query parameters. */
-  params: Params;
+  params: QueryParams;
   emptyText: string;
   renderRow: (item: Item) => ReactElement;
   /** Shown above the rows. */

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { RESERVATION_STATUS_COLORS, RESERVATION_STATUS_ICONS } from '@/constants/ledger';
 import { palette } from '@/constants/palette';
-import { dateText } from '@/helpers/text/dates';
+import { formatDate } from '@/helpers/text/dates';
 import { formatCredits } from '@/helpers/text/format';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { Reservation } from '@/types/wallet';
 import { purposeName } from './purposeName';
 import { rowStyles } from './rowStyles';
@@ -15,7 +15,7 @@ export function ReservationItem({ reservation }: { reservation: Reservation }) {
   const { t } = useTranslation();
   const { amount, status, purposeType, _chatId: chat, createdAt } = reservation;
   const color = RESERVATION_STATUS_COLORS[status] ?? palette.blueGray[400];
-  const place = [localised(chat?.storyline, 'title'), chat?.history?.name].filter(Boolean).join(' - ');
+  const place = [getLocalisedField(chat?.storyline, 'title'), chat?.history?.name].filter(Boolean).join(' - ');
   return (
     <View style={rowStyles.row}>
       <View style={[styles.bar, { backgroundColor: color }]} />
@@ -29,7 +29,7 @@ export function ReservationItem({ reservation }: { reservation: Reservation }) {
           </Text>
         )}
         <Text numberOfLines={1} style={rowStyles.quiet}>
-          {dateText(createdAt, 'h:mm A, DD MMM YYYY')}
+          {formatDate(createdAt, 'h:mm A, DD MMM YYYY')}
         </Text>
       </View>
       <View style={rowStyles.amounts}>

@@ -7,19 +7,19 @@ import {
 } from '@/constants/ledger';
 import type { Reservation } from '@/types/wallet';
 import { CreditHistory } from './CreditHistory';
-import { choicesOf, type FilterSection } from './filters';
+import { createFilterOptions, type FilterSection } from './creditHistoryFilters';
 import { ReservationItem } from './ReservationItem';
 
 const SECTIONS: readonly FilterSection[] = [
   {
     key: 'statuses',
     title: 'reservation.filterStatus',
-    choices: choicesOf('reservation.status', RESERVATION_STATUSES),
+    choices: createFilterOptions('reservation.status', RESERVATION_STATUSES),
   },
   {
     key: 'purposeGroups',
     title: 'transaction.purposeLabel',
-    choices: choicesOf(
+    choices: createFilterOptions(
       'transaction.purposeGroups',
       RESERVATION_PURPOSE_GROUPS.map(({ slug }) => slug),
     ),

@@ -1,8 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { ManyChoices } from '@/components/kit/form/Choices';
 import { FilterSheet } from '@/components/kit/form/FilterSheet';
+import {
+  type FilterSection,
+  type HistoryFilters,
+  selectedFilterOptions,
+  toggleFilterOption,
+} from './creditHistoryFilters';
 import { DateRangeFields } from './DateRangeFields';
-import { chosenOf, type FilterSection, type HistoryFilters, toggled } from './filters';
 
 interface Props<Filters> {
   filters: Filters;
@@ -37,8 +42,8 @@ export function SortFilterModal<Filters extends HistoryFilters>({
               key={section.key}
               title={t(section.title)}
               options={section.choices.map(({ key, title }) => ({ key, title: t(title) }))}
-              values={chosenOf(wanted, section)}
-              onToggle={choice => setWanted(toggled(wanted, section, choice))}
+              values={selectedFilterOptions(wanted, section)}
+              onToggle={choice => setWanted(toggleFilterOption(wanted, section, choice))}
             />
           ))}
         </>

@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
-import { dateText } from '@/helpers/text/dates';
-import { localised } from '@/helpers/text/localised';
+import { formatDate } from '@/helpers/text/dates';
+import { getLocalisedField } from '@/helpers/text/localised';
 
 import type { Transaction } from '@/types/wallet';
-import { amountsOf } from './amounts';
+import { formatTransactionAmounts } from './formatTransactionAmounts';
 import { purposeName } from './purposeName';
 import { rowStyles } from './rowStyles';
 import { UsageBreakdown } from './UsageBreakdown';
@@ -20,11 +20,11 @@ export function TransactionItem({ transaction }: { transaction: Transaction }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const { _id, balanceType, purposeType, storyline, chatName, createdAt, hasUsageDetails } = transaction;
-  const { isGain, change, after } = amountsOf(transaction);
+  const { isGain, change, after } = formatTransactionAmounts(transaction);
   const purpose = purposeName(purposeType);
   const balance = t(`transaction.balanceTypes.${balanceType}`);
-  const place = [localised(storyline, 'title'), chatName].filter(Boolean).join(' - ');
-  const time = dateText(createdAt, 'h:mm A, DD MMM YYYY');
+  const place = [getLocalisedField(storyline, 'title'), chatName].filter(Boolean).join(' - ');
+  const time = formatDate(createdAt, 'h:mm A, DD MMM YYYY');
   const row = (
     <>
       {balanceType === 'earnings' ? (
@@ -66,9 +66,13 @@ export function TransactionItem({ transaction }: { transaction: Transaction }) {
   if (!hasUsageDetails) return <View style={rowStyles.row}>{row}</View>;
   return (
     <>
-      <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={rowStyles.row}>
+      <PressableElement
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpen(!isOpen)}
+        style={rowStyles.row}
+      >
         {row}
-      </Press>
+      </PressableElement>
       {isOpen && <UsageBreakdown transactionId={_id} />}
     </>
   );

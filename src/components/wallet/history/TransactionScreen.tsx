@@ -8,14 +8,14 @@ import {
 } from '@/constants/ledger';
 import type { Transaction } from '@/types/wallet';
 import { CreditHistory } from './CreditHistory';
-import { choicesOf, type FilterSection } from './filters';
+import { createFilterOptions, type FilterSection } from './creditHistoryFilters';
 import { TransactionItem } from './TransactionItem';
 
 const SECTIONS: readonly FilterSection[] = [
   {
     key: 'types',
     title: 'transaction.filter.type',
-    choices: choicesOf(
+    choices: createFilterOptions(
       'transaction.types',
       TRANSACTION_TYPE_ENTRIES.map(([, type]) => type),
     ),
@@ -23,7 +23,7 @@ const SECTIONS: readonly FilterSection[] = [
   {
     key: 'balanceTypes',
     title: 'transaction.filter.creditType',
-    choices: choicesOf(
+    choices: createFilterOptions(
       'transaction.balanceTypes',
       TRANSACTION_BALANCE_TYPE_ENTRIES.map(([, balance]) => balance),
     ),
@@ -31,7 +31,7 @@ const SECTIONS: readonly FilterSection[] = [
   {
     key: 'purposeGroups',
     title: 'transaction.purposeLabel',
-    choices: choicesOf(
+    choices: createFilterOptions(
       'transaction.purposeGroups',
       TRANSACTION_PURPOSE_GROUPS.map(({ slug }) => slug),
     ),

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
@@ -21,7 +21,7 @@ export function UsageBreakdown({ transactionId }: { transactionId: string }) {
       return data?.usages ?? [];
     },
   });
-  if (error) return <FailedLine error={error} retry={reload} />;
+  if (error) return <ListLoadError error={error} retry={reload} />;
   if (!value) {
     return (
       <View role="status" aria-label={t('transaction.usageDetails')} style={styles.waiting}>

@@ -2,15 +2,15 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { TFunction } from 'i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { IS_VESK } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
-import { numberOf, toCredits } from '@/helpers/text/decimal';
-import { formatRevenueMonsterUsdPrice, rewardOf } from '@/helpers/wallet/topup';
+import { baseUnitsToCredits, parseAmount } from '@/helpers/text/decimal';
+import { creditOfProduct, formatRevenueMonsterUsdPrice } from '@/helpers/wallet/topup';
 import type { Product } from '@/types/wallet';
-import { packPicture } from './shopArt';
+import { packPicture } from './storePictures';
 
 interface Props {
   item: Product;
@@ -19,16 +19,16 @@ interface Props {
 }
 
 export function ArcaneCard({ item, t, onPress }: Props) {
-  const balance = numberOf(item.balance);
-  const credits = toCredits(balance);
-  const total = toCredits(rewardOf(item));
-  const percentage = item.offer && `${numberOf(item.offer.percentage) || 0}%`;
+  const balance = parseAmount(item.balance);
+  const credits = baseUnitsToCredits(balance);
+  const total = baseUnitsToCredits(creditOfProduct(item));
+  const percentage = item.offer && `${parseAmount(item.offer.percentage) || 0}%`;
   const price = formatRevenueMonsterUsdPrice(item);
   const picture = packPicture(balance);
   const bonus = t('store.bonus', { amount: '' }).replace('{amount}', '').trim();
   const spoken = `${total} ${t('store.arcaneCredits')} ${t('store.for')} ${price}${percentage ? `, ${percentage} ${bonus}` : ''}`;
   return (
-    <Press
+    <PressableElement
       // Browsers derive the name from the card's text.
       label={IS_WEB ? undefined : spoken}
       accessibilityHint={t('store.purchaseHint')}
@@ -61,7 +61,7 @@ export function ArcaneCard({ item, t, onPress }: Props) {
         )}
       </LinearGradient>
       {percentage && <Text style={styles.bonus}>+{percentage}</Text>}
-    </Press>
+    </PressableElement>
   );
 }
 

@@ -7,19 +7,19 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { parseCheckoutReturn } from '@/helpers/wallet/checkout';
 import { openLink } from '@/services/openLink';
-import { payments } from '@/services/wallet/payments';
-import type { OpenCheckout } from '@/services/wallet/purchases';
+import type { OpenCheckout } from '@/services/wallet/createCreditPurchases';
+import { creditPurchases } from '@/services/wallet/creditPurchases';
 
 /** Page of the payment provider, inside the application. */
 export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const leave = () => void payments.left();
+  const leave = () => void creditPurchases.left();
 
   function mayLoad({ url }: { url: string }) {
     const back = parseCheckoutReturn(url, checkout.returnUrl);
     if (back) {
-      void payments.returned(back);
+      void creditPurchases.returned(back);
       return false;
     }
     if (/^https?:/i.test(url)) return true;

@@ -4,7 +4,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
-import type { OpenCheckout } from '@/services/wallet/purchases';
+import type { OpenCheckout } from '@/services/wallet/createCreditPurchases';
 
 /** Shown while the user pays in another window. */
 export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { useCurrencyNote } from '@/components/kit/credit/useCurrencyNote';
+import { useCreditTypesExplanation } from '@/components/kit/credit/useCreditTypesExplanation';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
@@ -15,7 +15,7 @@ const coins: Record<string, number> = table({
 /** Explains the two kinds of credits to new users, until they dismiss it. */
 export function CurrencyNote() {
   const { t } = useTranslation();
-  const { isShown, dismiss } = useCurrencyNote();
+  const { isShown, dismiss } = useCreditTypesExplanation();
   if (!isShown) return null;
   return (
     <View style={styles.note}>

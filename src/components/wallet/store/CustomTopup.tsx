@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { buildCustomTopupProduct, getRevenueMonsterPrice, quoteCustomTopup } from '@/helpers/wallet/topup';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
-import { cleanAmount, readAmount } from './amount';
+import { limitAmountDigits, parseTopUpAmount } from './topUpAmount';
 
 interface Props {
   terms: CustomTopupTerms;
@@ -25,7 +25,7 @@ export function CustomTopup({ terms, products, onBuy }: Props) {
   const [text, setText] = useState('');
   /** Key of the uncontrolled field; increasing it replaces the text. */
   const [given, setGiven] = useState(0);
-  const amount = readAmount(text, terms);
+  const amount = parseTopUpAmount(text, terms);
   const quote = amount === null ? null : quoteCustomTopup(amount, terms);
   const prices = products.map(getRevenueMonsterPrice);
   const tiers = bonusTiers
@@ -37,7 +37,7 @@ export function CustomTopup({ terms, products, onBuy }: Props) {
     setGiven(given + 1);
   };
   const type = (typed: string) => {
-    const clean = cleanAmount(typed);
+    const clean = limitAmountDigits(typed);
     if (clean === typed) setText(clean);
     else put(clean);
   };
@@ -83,7 +83,7 @@ export function CustomTopup({ terms, products, onBuy }: Props) {
           {tiers.map(({ fromUsd, rate }) => {
             const isReached = quote?.bonusRate === rate;
             return (
-              <Press
+              <PressableElement
                 key={fromUsd}
                 label={`US$${dollars(fromUsd)}, ${percent(rate)}`}
                 accessibilityState={{ selected: isReached }}
@@ -92,7 +92,7 @@ export function CustomTopup({ terms, products, onBuy }: Props) {
               >
                 <Text style={styles.from}>${dollars(fromUsd)}</Text>
                 <Text style={styles.rate}>{percent(rate)}</Text>
-              </Press>
+              </PressableElement>
             );
           })}
         </View>

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import type { PaymentMethod, PaymentTerms } from '@/helpers/wallet/paymentMethods';
@@ -77,7 +77,7 @@ function MethodButton({ method, price, onPress }: MethodProps) {
       ? t('store.payMaximum', { amount: usd(maxPriceUsd) })
       : provider === 'nowpayments' && t('store.payCryptoFeeNote');
   return (
-    <Press
+    <PressableElement
       label={note ? `${label} ${note}` : label}
       disabled={isUnder || isOver}
       onPress={onPress}
@@ -97,7 +97,7 @@ function MethodButton({ method, price, onPress }: MethodProps) {
       {icons.map(icon => (
         <Picture key={icon} source={icon} contentFit="contain" style={styles.brand} />
       ))}
-    </Press>
+    </PressableElement>
   );
 }
 

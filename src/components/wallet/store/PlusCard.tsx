@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { VelmoraNuvoPlusModal } from '@/components/chatSettings/main/VelmoraNuvoPlusModal';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { SITE_NAME } from '@/config/platform';
 import { palette } from '@/constants/palette';
 
@@ -13,14 +13,14 @@ export function PlusCard() {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <Press onPress={() => setOpen(true)} style={styles.card}>
+      <PressableElement onPress={() => setOpen(true)} style={styles.card}>
         <View style={styles.words}>
           <Text style={styles.title}>{SITE_NAME}+</Text>
           <Text style={styles.badge}>{t('creation.comingSoon')}</Text>
           <Text style={styles.text}>{t('velmoraNuvoPlus.description')}</Text>
         </View>
         <Ionicons aria-hidden name="chevron-forward" size={20} color={palette.gold[400]} />
-      </Press>
+      </PressableElement>
       <VelmoraNuvoPlusModal visible={isOpen} onClose={() => setOpen(false)} />
     </>
   );

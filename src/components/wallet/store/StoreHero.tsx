@@ -7,9 +7,9 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
-import { getAvatarColor } from '@/helpers/text/text';
+import { getAvatarColor } from '@/helpers/text/markdownToPlainText';
 import { useAppSelector } from '@/redux/store';
-import { heroPicture } from './shopArt';
+import { storeHeroPicture } from './storePictures';
 
 const GREETED_AFTER_MS = 3000;
 
@@ -33,7 +33,7 @@ export function StoreHero({ art, isThanked, style }: Props) {
   return (
     <View style={style}>
       <Picture
-        source={heroPicture(mode, { art, hour: new Date().getHours(), isGreeted })}
+        source={storeHeroPicture(mode, { art, hour: new Date().getHours(), isGreeted })}
         contentPosition="bottom"
         transition={200}
         style={styles.picture}

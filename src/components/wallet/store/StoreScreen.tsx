@@ -9,19 +9,19 @@ import { BalancePills } from '@/components/kit/credit/BalancePills';
 import { IconButton } from '@/components/kit/IconButton';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
-import { HeadShade, useScrolledPast } from '@/components/kit/look/HeadShade';
+import { ScrolledHeaderBackground, useIsScrolledPast } from '@/components/kit/look/ScrolledHeaderBackground';
 import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { goBack } from '@/services/goBack';
-import { readProfile } from '@/services/profile/profile';
-import { payments } from '@/services/wallet/payments';
+import { reloadProfile } from '@/services/profile/profile';
+import { creditPurchases } from '@/services/wallet/creditPurchases';
 import { CheckoutWindow } from './CheckoutWindow';
-import { Plank } from './Shelves';
-import { StoreCounter } from './StoreCounter';
 import { StoreHero } from './StoreHero';
-import { isNight } from './shopArt';
+import { StoreShelfBoard } from './StoreProductShelves';
+import { StoreProducts } from './StoreProducts';
+import { isStoreNight } from './storePictures';
 import { ThankYouDialog } from './ThankYouDialog';
 import { usePaymentReturn } from './usePaymentReturn';
 import { useStore } from './useStore';
@@ -34,14 +34,18 @@ export function StoreScreen() {
   const store = useStore();
   usePaymentReturn(store.userId);
   const { isRefreshing, pull } = usePullToRefresh(() =>
-    readProfile(api).then(
+    reloadProfile(api).then(
       () => true,
       () => false,
     ),
   );
-  const checkout = useSyncExternalStore(payments.checkout.subscribe, payments.checkout.get, payments.checkout.get);
+  const checkout = useSyncExternalStore(
+    creditPurchases.checkout.subscribe,
+    creditPurchases.checkout.get,
+    creditPurchases.checkout.get,
+  );
   const [answered, setAnswered] = useState(0);
-  const { isPast, onScroll } = useScrolledPast(200);
+  const { isPast, onScroll } = useIsScrolledPast(200);
 
   const hero = (
     <StoreHero art={art} isThanked={store.thanked > 0} style={isDesktopLayout ? styles.beside : styles.above} />
@@ -52,14 +56,14 @@ export function StoreScreen() {
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <LinearGradient
         colors={[
-          isNight(new Date().getHours()) ? palette.blueAlpha[20] : palette.goldAmberAlpha[20],
+          isStoreNight(new Date().getHours()) ? palette.blueAlpha[20] : palette.goldAmberAlpha[20],
           palette.transparent,
         ]}
         style={styles.light}
       />
-      {!isDesktopLayout && <Plank />}
+      {!isDesktopLayout && <StoreShelfBoard />}
       <View style={[styles.goods, { paddingBottom: 32 + bottom }]}>
-        <StoreCounter {...store} />
+        <StoreProducts {...store} />
       </View>
     </View>
   );
@@ -86,7 +90,7 @@ export function StoreScreen() {
           {counter}
         </ScrollView>
       )}
-      {!isDesktopLayout && <HeadShade isShown={isPast} />}
+      {!isDesktopLayout && <ScrolledHeaderBackground isShown={isPast} />}
       {!isDesktopLayout && <StoreHeader />}
       {checkout && <CheckoutWindow checkout={checkout} />}
       {store.thanked > answered && (

@@ -1,14 +1,14 @@
 import { i18n } from '@/config/i18n';
 import { globalApi } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { startRevenueMonsterCheckout } from '@/helpers/wallet/checkout';
 import type { PaymentMethod } from '@/helpers/wallet/paymentMethods';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { payments } from '@/services/wallet/payments';
+import { showMessage } from '@/services/dialogs';
+import { creditPurchases } from '@/services/wallet/creditPurchases';
 import type { Product } from '@/types/wallet';
 
 /**
@@ -22,16 +22,16 @@ export async function startPayment(product: Product, { key: method, provider, la
   try {
     const started = await startRevenueMonsterCheckout(globalApi, product, { method, provider, userId: user._id });
     if (paymentWindow.lead(started.checkoutUrl)) {
-      payments.open({ ...started, label });
+      creditPurchases.open({ ...started, label });
       // Also reports the result if the user has left the shop meanwhile.
       paymentWindow.watch(started.returnUrl, {
-        onReturn: back => void payments.returned(back),
-        onClose: () => void payments.left(),
+        onReturn: back => void creditPurchases.returned(back),
+        onClose: () => void creditPurchases.left(),
       });
     }
   } catch (error) {
     paymentWindow.close();
-    showMessage(i18n.t('store.purchaseError', { message: errorText(error) }), 'error');
+    showMessage(i18n.t('store.purchaseError', { message: userErrorMessage(error) }), 'error');
   }
   store.dispatch(setLoading(false));
 }

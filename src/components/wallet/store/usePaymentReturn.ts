@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
-import { payments } from '@/services/wallet/payments';
+import { creditPurchases } from '@/services/wallet/creditPurchases';
 
 /** Completes a payment after the user returns from the provider, and checks other pending payments. */
 export function usePaymentReturn(userId: string | undefined) {
@@ -15,9 +15,9 @@ export function usePaymentReturn(userId: string | undefined) {
     if (orderId) {
       await paymentWindow.handOver();
       router.setParams({ orderId: undefined, status: undefined, provider: undefined });
-      await payments.returned({ orderId, status: status ?? null, provider: provider ?? null });
+      await creditPurchases.returned({ orderId, status: status ?? null, provider: provider ?? null });
     }
-    await payments.resume(userId);
+    await creditPurchases.resume(userId);
   });
   useEffect(() => {
     if (userId) void comeBack(userId);

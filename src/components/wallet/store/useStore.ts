@@ -8,7 +8,7 @@ import { fetchRevenueMonsterOptions } from '@/helpers/wallet/paymentMethods';
 import { getRevenueMonsterPrice } from '@/helpers/wallet/topup';
 import { useAppSelector } from '@/redux/store';
 import { refreshProfile } from '@/services/profile/profile';
-import { payments } from '@/services/wallet/payments';
+import { creditPurchases } from '@/services/wallet/creditPurchases';
 import type { Product } from '@/types/wallet';
 
 /** Products, payment methods and the number of purchases during this visit. */
@@ -35,7 +35,11 @@ export function useStore() {
     if (isFocused && userId) void refreshProfile(api);
   }, [isFocused, userId]);
 
-  const all = useSyncExternalStore(payments.thanked.subscribe, payments.thanked.get, payments.thanked.get);
+  const all = useSyncExternalStore(
+    creditPurchases.thanked.subscribe,
+    creditPurchases.thanked.get,
+    creditPurchases.thanked.get,
+  );
   const [before] = useState(all);
   const thanked = all - before;
   const readAgain = useEffectEvent(packs.reload);

@@ -3,7 +3,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useSending } from '@/components/kit/form/useSending';
+import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
@@ -11,7 +11,7 @@ import { SubmitButton } from '@/components/kit/SubmitButton';
 import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
-import { moveIn, SISTER_CURRENCY } from '@/services/wallet/transfer';
+import { SISTER_CURRENCY, transferCreditFromSister } from '@/services/wallet/sisterCreditTransfer';
 import type { SisterTransferStatus } from '@/types/wallet';
 
 export const SISTER_NAME = 'VELMORA NUVO';
@@ -40,7 +40,7 @@ interface TransferProps extends Pick<Props, 'onClose' | 'onTransferred'> {
 
 function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
   const [text, setText] = useState('');
-  const { isSending, send } = useSending();
+  const { isSending, send } = useFormSubmission();
   const { sisterAvailable: available = 0, sisterUsername } = status ?? {};
   const paid = SITE.currency.paid;
   const amount = Number(text);
@@ -53,7 +53,7 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
         : 'Enter a whole number, 1 or more.';
   const move = () =>
     send(async () => {
-      if (!isValid || !(await moveIn(amount))) return;
+      if (!isValid || !(await transferCreditFromSister(amount))) return;
       onTransferred?.();
       onClose();
     });

@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { PressableElement } from '@/components/kit/PressableElement';
 import { useRecord } from '@/components/kit/useRecord';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { SISTER_CURRENCY } from '@/services/wallet/transfer';
+import { SISTER_CURRENCY } from '@/services/wallet/sisterCreditTransfer';
 import type { SisterTransferStatus } from '@/types/wallet';
 import { SISTER_NAME, SisterTransferModal } from './SisterTransferModal';
 
@@ -28,13 +28,13 @@ export function TransferPill() {
   return (
     <>
       {amount > 0 && (
-        <Press onPress={() => setOpen(true)} style={styles.pill}>
+        <PressableElement onPress={() => setOpen(true)} style={styles.pill}>
           <View style={styles.line}>
             <Text style={styles.units}>{units}</Text>
             <Ionicons aria-hidden name="arrow-forward" size={13} color={palette.white} />
           </View>
           <Text style={styles.name}>{name}</Text>
-        </Press>
+        </PressableElement>
       )}
       <SisterTransferModal
         visible={isOpen}

@@ -8,6 +8,6 @@ export const readUserUtm = () => read();
 /**
  * The Redux store registers how to read the signed-in user's campaign data, because this module can't import the store.
  */
-export function provideUserUtm(reader: () => UserUtm) {
+export function setUserUtmReader(reader: () => UserUtm) {
   read = reader;
 }

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { provideUserUtm } from './userUtm';
+import { setUserUtmReader } from './userUtm';
 import {
   extractUTMParams,
   getStoredUTMParams,
@@ -20,7 +20,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-01-02T00:00:00Z') });
   mockEvents.length = 0;
   mockPost.mockReset().mockResolvedValue({ data: { success: true } });
-  provideUserUtm(() => undefined);
+  setUserUtmReader(() => undefined);
   await AsyncStorage.clear();
 });
 afterEach(() => jest.useRealTimers());
@@ -48,7 +48,7 @@ it('keeps the time of a capture that says nothing new, and replaces an older one
 it('attributes an event to what the server knows, else to what the device has captured', async () => {
   await storeUTMParams({ utm_source: 'device' });
   await logConversionWithUTM('start_chat', { chat_id: '1' });
-  provideUserUtm(() => ({ source: 'server', rdt_cid: '7' }));
+  setUserUtmReader(() => ({ source: 'server', rdt_cid: '7' }));
   await logConversionWithUTM('login', { utm_source: 'own' });
   await logPurchaseWithUTM('4.5', '', [{}, { quantity: 2 }]);
   expect(mockEvents).toEqual([

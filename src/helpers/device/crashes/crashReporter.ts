@@ -42,7 +42,7 @@ export function createCrashReporter({ send, ignore, keep = () => true }: Options
   let user: CrashUser | null = null;
 
   const isIgnored = (error: unknown) => {
-    const { name, message } = factsOf(error);
+    const { name, message } = describeError(error);
     return ignore.some(pattern => pattern.test(message) || pattern.test(`${name}: ${message}`));
   };
 
@@ -66,7 +66,7 @@ export function createCrashReporter({ send, ignore, keep = () => true }: Options
     isIgnored,
     captureException(error: unknown, details?: Details) {
       if (isIgnored(error)) return;
-      const { name, message, stack } = factsOf(error);
+      const { name, message, stack } = describeError(error);
       capture({ level: 'error', type: name, message, stack }, details);
     },
     captureMessage(message: string, level: CrashReport['level'] = 'info', details?: Details) {
@@ -83,7 +83,7 @@ export function createCrashReporter({ send, ignore, keep = () => true }: Options
   };
 }
 
-export function factsOf(error: unknown): { name: string; message: string; stack?: string } {
+export function describeError(error: unknown): { name: string; message: string; stack?: string } {
   if (typeof error !== 'object' || error === null) return { name: 'Error', message: String(error ?? '') };
   const { name, message, stack } = error as Partial<Error>;
   return { name: String(name ?? 'Error'), message: String(message ?? ''), stack };

@@ -1,10 +1,10 @@
-import { HARMLESS_ERRORS, isWorthSending } from './crashes';
+import { HARMLESS_ERRORS, shouldSendCrashReport } from './crashes';
 import { createCrashReporter } from './crashReporter';
 import { createCrashWatch } from './crashWatch';
 
 function start() {
   const send = jest.fn(async () => {});
-  const reporter = createCrashReporter({ send, ignore: HARMLESS_ERRORS, keep: isWorthSending });
+  const reporter = createCrashReporter({ send, ignore: HARMLESS_ERRORS, keep: shouldSendCrashReport });
   return { send, reporter, watch: createCrashWatch(reporter) };
 }
 

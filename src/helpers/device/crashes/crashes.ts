@@ -44,14 +44,14 @@ const NOISE: readonly ((report: CrashReport) => boolean)[] = [
     type === 'App Hanging' && frames.some(({ function: name }) => /AVPlayer|AVScrollingObserver/.test(name)),
 ];
 
-export const isWorthSending = (report: CrashReport) => !NOISE.some(matches => matches(report));
+export const shouldSendCrashReport = (report: CrashReport) => !NOISE.some(matches => matches(report));
 
 const { crashReportUrl } = envConfig;
 
 /** Sends reports only if the build configures an address for them. */
 export const crashReporter = createCrashReporter({
   ignore: HARMLESS_ERRORS,
-  keep: isWorthSending,
+  keep: shouldSendCrashReport,
   send:
     crashReportUrl && !IS_VESK
       ? report =>

@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import * as Sharing from 'expo-sharing';
 import { Share } from 'react-native';
-import { coverNameOf, fileNameOf } from './shareName';
+import { coverFileNameOfUrl, createSharedFileName } from './shareName';
 
 /** Opens the system's share sheet; without one, copies the text to the clipboard and resolves to "copied". */
 export async function shareText(message: string): Promise<'shared' | 'copied'> {
@@ -15,7 +15,7 @@ export const sharePage = (text: string, url: string) => shareText(`${text}\n\n${
 export async function shareImageFile(url: string | null | undefined) {
   if (!url) return;
   try {
-    const file = await File.downloadFileAsync(url, new File(Paths.cache, fileNameOf(url)));
+    const file = await File.downloadFileAsync(url, new File(Paths.cache, createSharedFileName(url)));
     if (await Sharing.isAvailableAsync()) await Sharing.shareAsync(file.uri);
   } catch (error) {
     console.error('Error sharing:', error);
@@ -43,8 +43,8 @@ export async function shareFile(uri: string, { title, type }: Shown) {
 }
 
 /** Downloads an image and opens the share sheet with it. */
-export async function shareFileAt(url: string, shown: Shown) {
-  const target = new File(Paths.cache, coverNameOf(url));
+export async function downloadAndShareFile(url: string, shown: Shown) {
+  const target = new File(Paths.cache, coverFileNameOfUrl(url));
   const { uri } = await File.downloadFileAsync(url, target, { idempotent: true });
   await shareFile(uri, shown);
 }

@@ -1,4 +1,4 @@
-import { fileNameOf } from './shareName';
+import { createSharedFileName } from './shareName';
 
 type Outcome = Promise<'shared' | 'copied'>;
 
@@ -17,7 +17,7 @@ async function share(data: ShareData, copy: string): Outcome {
   return 'copied';
 }
 
-async function fetchFile(url: string, name = fileNameOf(url)) {
+async function fetchFile(url: string, name = createSharedFileName(url)) {
   const answer = await fetch(url);
   if (!answer.ok) throw new Error(`The file answers ${answer.status}`);
   const blob = await answer.blob();
@@ -54,4 +54,4 @@ const refuse = async () => {
   throw new Error('A browser shares no files');
 };
 export const shareFile = refuse;
-export const shareFileAt = refuse;
+export const downloadAndShareFile = refuse;

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
 /** React Native already sends a tap to the element where the touch began. */
-export const fingerTap = (_onTap: () => void): Pick<ViewProps, 'onTouchEnd'> => ({});
+export const touchTapProps = (_onTap: () => void): Pick<ViewProps, 'onTouchEnd'> => ({});

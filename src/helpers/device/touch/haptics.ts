@@ -6,11 +6,11 @@ import {
   selectionAsync,
 } from 'expo-haptics';
 
-export const selectHaptic = () => void selectionAsync().catch(() => {});
+export const playSelectionHaptic = () => void selectionAsync().catch(() => {});
 
-export const successHaptic = () => void notificationAsync(NotificationFeedbackType.Success).catch(() => {});
+export const playSuccessHaptic = () => void notificationAsync(NotificationFeedbackType.Success).catch(() => {});
 
-export const errorHaptic = () => void notificationAsync(NotificationFeedbackType.Error).catch(() => {});
+export const playErrorHaptic = () => void notificationAsync(NotificationFeedbackType.Error).catch(() => {});
 
-export const impactHaptic = (strength: 'Light' | 'Medium') =>
+export const playImpactHaptic = (strength: 'Light' | 'Medium') =>
   void impactAsync(ImpactFeedbackStyle[strength]).catch(() => {});

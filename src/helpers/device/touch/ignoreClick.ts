@@ -1,2 +1,2 @@
 /** Only browsers send a click at the end of a drag. */
-export const ignoreClick = () => {};
+export const ignoreClickAfterDrag = () => {};

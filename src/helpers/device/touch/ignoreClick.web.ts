@@ -1,5 +1,5 @@
 /** Call at the end of a drag: suppresses the click that the browser sends to the element under the pointer. */
-export function ignoreClick() {
+export function ignoreClickAfterDrag() {
   window.addEventListener('click', swallow, { capture: true, once: true });
   setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
 }

@@ -1,5 +1,5 @@
 /** Exchanges messages with the application's other tabs in this browser. */
-export function otherTabs<Message>(name: string, onMessage: (message: Message) => void) {
+export function openTabChannel<Message>(name: string, onMessage: (message: Message) => void) {
   const channel = typeof BroadcastChannel === 'undefined' ? null : new BroadcastChannel(name);
   channel?.addEventListener('message', ({ data }: MessageEvent<Message>) => onMessage(data));
   return {

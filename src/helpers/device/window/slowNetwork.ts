@@ -1,8 +1,8 @@
 /** On phones, lists and players already adapt to the network. */
-export const isSlowLine = () => false;
+export const isSlowConnection = () => false;
 
 /** Runs `work` when no images are loading; returns the function to cancel. */
-export function whenLineIsFree(work: () => void) {
+export function runWhenNetworkIsIdle(work: () => void) {
   work();
   return () => {};
 }

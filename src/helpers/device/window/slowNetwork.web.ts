@@ -13,7 +13,7 @@ let measured: boolean | undefined;
 /**
  * Whether videos should load only on request, judged by the browser's network information and the page's own load time.
  */
-export function isSlowLine() {
+export function isSlowConnection() {
   const { connection } = navigator as { connection?: Connection };
   if (connection?.saveData || /2g|3g/.test(connection?.effectiveType ?? '')) return true;
   if (measured !== undefined) return measured;
@@ -30,7 +30,7 @@ const LOOK_MS = 100;
 const isComing = ({ src, complete }: HTMLImageElement) => src !== '' && !complete;
 
 /** Runs `work` when no images are loading; returns the function to cancel. */
-export function whenLineIsFree(work: () => void) {
+export function runWhenNetworkIsIdle(work: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const look = () => {
     if ([...document.images].some(isComing)) timer = setTimeout(look, LOOK_MS);

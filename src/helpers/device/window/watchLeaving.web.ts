@@ -1,5 +1,5 @@
 /** A hidden page may be closed without another event, so `isLast` is always true. */
-export function watchLeaving(leave: (isLast: boolean) => void) {
+export function onLeaveApplication(leave: (isLast: boolean) => void) {
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'hidden') leave(true);
   });

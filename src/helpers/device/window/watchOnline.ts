@@ -1,5 +1,5 @@
 /** Calls `onLine` when the network connection returns (browsers only); returns the function to unsubscribe. */
-export function watchOnline(onLine: () => void) {
+export function onBackOnline(onLine: () => void) {
   globalThis.addEventListener?.('online', onLine);
   return () => globalThis.removeEventListener?.('online', onLine);
 }

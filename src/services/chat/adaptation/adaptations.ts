@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
 import {
-  refusesCommissions,
+  needsIllustrationPriceConsent,
   setCommissionsRefused,
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,
@@ -10,23 +10,23 @@ import {
   setVisualNovelWarningAccepted,
 } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
-import { isGuest } from '@/services/refusals';
+import { askConfirmation } from '@/services/dialogs';
+import { isGuest } from '@/services/requestErrors';
 import type { Message, MessageChoice } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
-import { targetOf } from './mediaRun';
+import { createAdaptationPrices, type PricedAdaptationKind } from './adaptationPrices';
+import { findRunTarget } from './mediaRun';
 import type { createNarration } from './narration';
-import type { createPictures } from './pictures';
-import { createQuotes, type PricedKind } from './quotes';
-import type { createSongs } from './songs';
-import type { createVisualNovel } from './visualNovel';
+import type { createReplyPictures } from './replyPictures';
+import type { createReplySongs } from './replySongs';
+import type { createReplyVisualNovel } from './visualNovel';
 
 interface Runs {
   narration: ReturnType<typeof createNarration>;
-  pictures: ReturnType<typeof createPictures>;
-  songs: ReturnType<typeof createSongs>;
-  visualNovel: ReturnType<typeof createVisualNovel>;
+  pictures: ReturnType<typeof createReplyPictures>;
+  songs: ReturnType<typeof createReplySongs>;
+  visualNovel: ReturnType<typeof createReplyVisualNovel>;
 }
 
 /** Returns nothing when the run could not start. */
@@ -48,9 +48,9 @@ interface Adaptation {
 export function createAdaptations(session: ChatSession, { narration, pictures, songs, visualNovel }: Runs) {
   const accepted = () => store.getState().setting.chat;
   const accept = (action: Parameters<typeof store.dispatch>[0]) => () => store.dispatch(action);
-  const quotes = createQuotes(session);
+  const quotes = createAdaptationPrices(session);
 
-  const adaptations: Record<PricedKind, Adaptation> = {
+  const adaptations: Record<PricedAdaptationKind, Adaptation> = {
     tts: {
       run: narration.generateNarration,
       isAccepted: () => accepted().ttsWarningAccepted,
@@ -90,7 +90,7 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
   };
 
   /** Asks once per device and kind, and also before it creates something that exists already. */
-  async function mayCost(kind: PricedKind, options: AdaptationOptions = {}, isThere = false) {
+  async function mayCost(kind: PricedAdaptationKind, options: AdaptationOptions = {}, isThere = false) {
     const { isAccepted, accept, question, confirm } = adaptations[kind];
     if (!isThere && isAccepted()) return true;
     const price = await quotes[kind](options);
@@ -101,8 +101,8 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
   }
 
   /** Shows the existing result of this kind for the reply; returns false if there is none. */
-  function showMade(kind: PricedKind, message: Message) {
-    const target = targetOf(session, message);
+  function showMade(kind: PricedAdaptationKind, message: Message) {
+    const target = findRunTarget(session, message);
     if (!target || !isMade(kind, target.choice)) return false;
     const { messageId, choiceId } = target;
     session.change({ mediaToSee: { choiceId, kind } });
@@ -114,7 +114,7 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
     return true;
   }
 
-  async function runOnceAgreed(kind: PricedKind, message: Message, options: AdaptationOptions) {
+  async function runOnceAgreed(kind: PricedAdaptationKind, message: Message, options: AdaptationOptions) {
     const { instruction, ttsMode, onOver } = options;
     // An existing narration is played again for free, unless the player has given new instructions.
     if (kind === 'tts' && !instruction) {
@@ -130,7 +130,7 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
 
   /** The author decides whether the storyteller can request illustrations, but the player pays for them. */
   async function drawCommissioned(message: Message, toolCallId: string) {
-    if (refusesCommissions(store.getState())) return;
+    if (needsIllustrationPriceConsent(store.getState())) return;
     if (await mayCost('lightNovel')) pictures.generateLightNovel(message, { toolCallId });
     else store.dispatch(setCommissionsRefused(true));
   }
@@ -184,8 +184,11 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
 }
 
 /** Narrations are not checked here, because each voice has its own recording. */
-function isMade(kind: PricedKind, { mangaScenes, mediaSnapshots, musicScenes, visualNovels }: MessageChoice): boolean {
-  const made: Record<PricedKind, boolean | undefined> = {
+function isMade(
+  kind: PricedAdaptationKind,
+  { mangaScenes, mediaSnapshots, musicScenes, visualNovels }: MessageChoice,
+): boolean {
+  const made: Record<PricedAdaptationKind, boolean | undefined> = {
     tts: false,
     manga: mangaScenes?.some(({ pages }) => pages?.some(({ mediaSnapshot }) => mediaSnapshot?.url)),
     lightNovel: mediaSnapshots?.some(({ mediaType, url }) => mediaType === 'light-novel' && url),

@@ -3,15 +3,15 @@ import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenMo
 import { api } from '@/helpers/net/api';
 import { setAutoGenWarningAccepted, setVideoAutoGenWarningAccepted } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { askConfirmation } from '@/services/ask';
+import { askConfirmation } from '@/services/dialogs';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { AutoGenMode } from '@/types/chatSettings';
 import type { AdaptationKind } from '../chat';
-import { createQuotes } from './quotes';
+import { createAdaptationPrices } from './adaptationPrices';
 
-const quotes = createQuotes({ api });
+const quotes = createAdaptationPrices({ api });
 
-export const MADE_BY = {
+export const ADAPTATION_OF_AUTO_GEN_MODE = {
   narration: 'tts',
   music: 'music',
   manga: 'manga',
@@ -30,7 +30,7 @@ export function applyAutoGenModeChange(mode: AutoGenMode) {
 }
 
 /** Asks once per device whether the player accepts the costs; resolves to true if the mode may be enabled. */
-export async function acceptPriceOfMode(mode: AutoGenMode) {
+export async function confirmAutoGenPrice(mode: AutoGenMode) {
   const { videoAutoGenWarningAccepted, autoGenWarningAccepted } = store.getState().setting.chat;
   const confirmText = i18n.t('chatInput.autoGenConfirmButton');
   if (mode === 'video') {
@@ -40,8 +40,8 @@ export async function acceptPriceOfMode(mode: AutoGenMode) {
     return true;
   }
   if (autoGenWarningAccepted) return true;
-  const offer = await quotes[MADE_BY[mode]]();
-  const question = i18n.t('chatInput.autoGenConfirmMessage', { mode: labelOfMode(mode) });
+  const offer = await quotes[ADAPTATION_OF_AUTO_GEN_MODE[mode]]();
+  const question = i18n.t('chatInput.autoGenConfirmMessage', { mode: autoGenModeLabel(mode) });
   const message = [question, offer?.line].filter(Boolean).join('\n\n');
   if (!(await askConfirmation({ message, confirmText }))) return false;
   store.dispatch(setAutoGenWarningAccepted(true));
@@ -50,11 +50,11 @@ export async function acceptPriceOfMode(mode: AutoGenMode) {
 
 /** Turns one automatic medium on or off. */
 export async function toggleAutoGenMode(mode: AutoGenMode) {
-  if (modesNow()?.includes(mode) || (await acceptPriceOfMode(mode))) applyAutoGenModeChange(mode);
+  if (modesNow()?.includes(mode) || (await confirmAutoGenPrice(mode))) applyAutoGenModeChange(mode);
 }
 
 /** A mode that this version doesn't know is shown by its own name. */
-export function labelOfMode(mode: AutoGenMode) {
+export function autoGenModeLabel(mode: AutoGenMode) {
   const option = AUTO_GEN_OPTIONS.find(one => one.mode === mode);
   return option ? i18n.t(option.labelKey) : mode;
 }

@@ -1,17 +1,17 @@
 import type { StreamEnd, StreamHandle, StreamHandlers } from '@/helpers/net/apiTypes';
-import { isNoResponse } from '@/helpers/net/networkError';
+import { isNoResponseError } from '@/helpers/net/networkError';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 import { selectedChoice } from '../messages/messages';
-import { awaitMade, idsIn, type MadeKey } from './lostMedia';
 import type { RunTarget } from './runTarget';
+import { type GeneratedMediaKey, generatedMediaIds, pollForGeneratedMedia } from './unfinishedMedia';
 
 interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'> {
   /** Relative to the reply's own URL. */
   route: string;
   body?: object;
   /** The member of the reply with the results; it is polled if the connection breaks. */
-  makes?: MadeKey;
+  makes?: GeneratedMediaKey;
   /** `isFound`: the connection broke, but the results were found in the reply. */
   onEnd?: (end: StreamEnd, isFound: boolean) => void;
   /** Called after `onEnd`, with whether the server has finished the run. */
@@ -19,7 +19,10 @@ interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'
 }
 
 /** The ids of the reply that a run works on; the message list may have changed when the results arrive. */
-export function targetOf({ messages }: ChatSession, message?: Message): (RunTarget & { choice: MessageChoice }) | null {
+export function findRunTarget(
+  { messages }: ChatSession,
+  message?: Message,
+): (RunTarget & { choice: MessageChoice }) | null {
   const current = message && messages.find(message._id);
   const choice = selectedChoice(current);
   return current && choice?._id ? { messageId: current._id, choiceId: choice._id, choice } : null;
@@ -35,7 +38,7 @@ export function startMediaRun<Frame, Data = Record<string, unknown>>(
   { route, body, makes, onFrame, onEvent, onEnd, onOver }: Options<Frame, Data>,
 ): Pick<StreamHandle, 'stop'> {
   const { messageId, choiceId } = target;
-  const known = makes ? idsIn(session, target, makes) : [];
+  const known = makes ? generatedMediaIds(session, target, makes) : [];
   let stopWaiting: (() => void) | null = null;
   const end = (how: StreamEnd, isFound = false) => {
     stopWaiting = null;
@@ -48,8 +51,8 @@ export function startMediaRun<Frame, Data = Record<string, unknown>>(
       onFrame,
       onEvent,
       onEnd(how) {
-        if (!makes || how.how !== 'failed' || !isNoResponse(how.error)) return end(how);
-        stopWaiting = awaitMade(session, target, makes, {
+        if (!makes || how.how !== 'failed' || !isNoResponseError(how.error)) return end(how);
+        stopWaiting = pollForGeneratedMedia(session, target, makes, {
           known,
           onEnd: isMade => end(isMade ? { how: 'done', text: '' } : how, isMade),
         });

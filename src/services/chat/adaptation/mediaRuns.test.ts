@@ -1,31 +1,38 @@
 import { setChatInfo } from '@/redux/chatSlice';
-import { refusesCommissions, setCommissionsRefused, setMangaWarningAccepted } from '@/redux/settingSlice';
+import { needsIllustrationPriceConsent, setCommissionsRefused, setMangaWarningAccepted } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { createChatSession } from '../chatSession';
-import { choice, createFakeServer, noScreen, said, settle, told } from '../fakeServer';
-import { createStreams } from '../turn/streams';
+import {
+  choice,
+  createFakeChatServer,
+  fakeAssistantMessage,
+  fakeChatScreen,
+  fakeUserMessage,
+  flushPromises,
+} from '../fakeChatServer';
+import { createRunningStreams } from '../turn/runningStreams';
 import { createAdaptations } from './adaptations';
 import { createNarration } from './narration';
-import { createPictures } from './pictures';
-import { createSongs } from './songs';
-import { createVisualNovel } from './visualNovel';
+import { createReplyPictures } from './replyPictures';
+import { createReplySongs } from './replySongs';
+import { createReplyVisualNovel } from './visualNovel';
 
 function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
-  const server = createFakeServer();
-  const session = createChatSession({ chatId: 'chat', api: server.client, screen: noScreen });
+  const server = createFakeChatServer();
+  const session = createChatSession({ chatId: 'chat', api: server.client, screen: fakeChatScreen });
   session.open();
   store.dispatch(setChatInfo({ _id: 'chat', settings, narratorVoice: { _id: 'voice' } } as ChatInfo));
-  const message = told('m1', choice('c1', 'Once', more));
+  const message = fakeAssistantMessage('m1', choice('c1', 'Once', more));
   session.messages.set([message]);
-  const streams = createStreams();
+  const streams = createRunningStreams();
   const runs = {
     narration: createNarration(session, streams),
-    visualNovel: createVisualNovel(session, streams),
-    songs: createSongs(session),
-    pictures: createPictures(session),
+    visualNovel: createReplyVisualNovel(session, streams),
+    songs: createReplySongs(session),
+    pictures: createReplyPictures(session),
   };
   const { adaptReply, runAdaptation } = createAdaptations(session, runs);
   return {
@@ -38,7 +45,7 @@ function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
     runAdaptation,
     /** Finds the current version of the reply by its id. */
     reply: () => session.messages.find('m1')!.choices[0]!,
-    goOn: () => session.messages.set([told('m3'), said('s2'), ...session.messages.get()]),
+    goOn: () => session.messages.set([fakeAssistantMessage('m3'), fakeUserMessage('s2'), ...session.messages.get()]),
     routes: () => server.streams.map(({ path }) => path.split('/').slice(6).join('/')),
   };
 }
@@ -104,7 +111,7 @@ describe('when the connection breaks', () => {
     const picture = { _id: 'p', url: 'p.webp' };
     server.waiting('GET', reply).answer({ musicScenes: [{ _id: 'song', status: 'complete', tracks: [] }] });
     server.waiting('GET', reply).answer({ mediaSnapshots: [picture], imageGenUsages: [{ _id: 'u' }] });
-    await settle();
+    await flushPromises();
     expect(shown()).toMatchObject({ musicScenes: [{ status: 'complete' }], mediaSnapshots: [picture] });
     expect([onOver.mock.calls, routes()]).toEqual([
       [[true], [true]],
@@ -121,7 +128,7 @@ describe('when the connection breaks', () => {
     server.newest().breakOff();
     jest.spyOn(Date, 'now').mockReturnValue(now + 10_000);
     server.waiting('GET', reply).answer({ ttsUsages: [] });
-    await settle();
+    await flushPromises();
     jest.restoreAllMocks();
     expect(onOver.mock.calls).toEqual([[false]]);
     expect(snackbar()).toBe('Network Error');
@@ -143,12 +150,12 @@ describe('a film that was asked for when the page was loaded anew', () => {
   afterEach(() => jest.restoreAllMocks());
 
   async function reload(after = 0) {
-    void setUp().pictures.generateVideoScene(told('m1', choice('c1')));
+    void setUp().pictures.generateVideoScene(fakeAssistantMessage('m1', choice('c1')));
     const now = Date.now() + after;
     jest.spyOn(Date, 'now').mockImplementation(() => now);
     const page = setUp();
     const run = page.pictures.resumeFilm();
-    await settle();
+    await flushPromises();
     expect(page.reply().videoScenes).toMatchObject([{ status: 'generating' }]);
     return { ...page, run, answer: page.server.waiting('GET', 'message-choices/c1').answer };
   }
@@ -196,7 +203,7 @@ it('leads to a narrator before it names a price', async () => {
   store.dispatch(setChatInfo({ _id: 'chat', settings: {} } as ChatInfo));
   runAdaptation('tts');
   server.waiting('GET', '/tts/models').answer([]);
-  await settle();
+  await flushPromises();
   expect([store.getState().app.confirmation, routes()]).toEqual([null, []]);
   expect(store.getState().app.toast?.message).toMatch('narrator');
 });
@@ -209,19 +216,19 @@ it('asks for the price of a narration once, and takes nothing for one that there
   const speech = { apiProvider: 'byteplus', outputCostPerSecond: 0.001, audioBookReady: true };
   runAdaptation('tts');
   server.waiting('GET', '/tts/models').answer([{ _id: 'm', name: 'Stage', ...speech }]);
-  await settle();
+  await flushPromises();
   expect(question()?.message).toContain('~10 ');
   question()!.onClose!(true);
-  await settle();
+  await flushPromises();
   const reading = 'narration voice 1 1';
   server.newest().send({ _id: 'one', model: 'Stage', reading, url: 'sound', text: 'Once' });
   server.newest().finish();
   runAdaptation('tts');
-  await settle();
+  await flushPromises();
   expect([question(), routes(), session.state.get().narrationToHear]).toEqual([null, ['stream/tts'], 'one']);
   set({ ttsMode: 'audiobook' });
   runAdaptation('tts');
-  await settle();
+  await flushPromises();
   expect([question(), routes()]).toEqual([null, ['stream/tts', 'stream/tts']]);
 });
 
@@ -234,10 +241,10 @@ it('shows the comic that there is, and draws another only for whoever says so', 
   const answer = async (isYes: boolean) => {
     runAdaptation('manga');
     if (!isYes) server.waiting('GET', '/image-generation/models').answer([]);
-    await settle();
+    await flushPromises();
     expect(session.state.get().mediaToSee).toEqual({ choiceId: reply()._id, kind: 'manga' });
     question()!.onClose!(isYes);
-    await settle();
+    await flushPromises();
     return routes();
   };
   expect(await answer(false)).toEqual([]);
@@ -251,15 +258,15 @@ it('says what a visual novel costs, once on a device', async () => {
   runAdaptation('visualNovel');
   server.waiting('GET', '/image-generation/models').answer([painter]);
   server.waiting('GET', '/tts/models').answer([]);
-  await settle();
+  await flushPromises();
   expect(question()?.message).toContain('~1 - 3 ');
   question()!.onClose!(true);
-  await settle();
+  await flushPromises();
   server.newest().finish();
   const settings = { autoCreateBackground: true, autoEditCharacter: true, autoEditCharacterCount: 5 };
   store.dispatch(setChatInfo({ _id: 'chat', settings } as ChatInfo));
   runAdaptation('visualNovel');
-  await settle();
+  await flushPromises();
   expect([question(), routes()]).toEqual([null, ['stream/visual', 'stream/visual']]);
 });
 
@@ -303,14 +310,14 @@ it.each([
   adaptReply(message);
   const painter = { _id: 'p', lightNovelReady: true, costPerImage: 0.04 };
   server.waiting('GET', '/image-generation/models').answer([painter]);
-  await settle();
+  await flushPromises();
   expect(question()?.message).toContain('~4 ');
   question()!.onClose!(isWanted);
-  await settle();
+  await flushPromises();
   server.streams.at(-1)?.finish();
   adaptReply(message);
-  await settle();
-  expect([question(), routes(), refusesCommissions(store.getState())]).toEqual([null, expected, !isWanted]);
+  await flushPromises();
+  expect([question(), routes(), needsIllustrationPriceConsent(store.getState())]).toEqual([null, expected, !isWanted]);
 });
 it.each<[ChatSettings['autoGenModes'], Partial<MessageChoice>, string[]]>([
   [['narration', 'music', 'manga', 'video'], {}, ['stream/tts', 'stream/music', 'generate-manga']],
@@ -321,6 +328,6 @@ it.each<[ChatSettings['autoGenModes'], Partial<MessageChoice>, string[]]>([
 ])('makes of a reply what the chat asks for: %j', async (autoGenModes, more, expected) => {
   const { adaptReply, message, routes } = setUp({ autoGenModes }, more);
   adaptReply(message);
-  await settle();
+  await flushPromises();
   expect(routes()).toEqual(expected);
 });

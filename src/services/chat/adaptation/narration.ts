@@ -1,21 +1,21 @@
 import { i18n } from '@/config/i18n';
-import { systemAlert } from '@/helpers/device/systemAlert';
+import { showSystemAlert } from '@/helpers/device/systemAlert';
 import type { StreamHandle } from '@/helpers/net/apiTypes';
-import { narrationLike, readingOf } from '@/helpers/story/readings';
+import { findMatchingNarration, narrationSettingsKey } from '@/helpers/story/narrationSettings';
 import { setToast } from '@/redux/appSlice';
 import { setStreamingChoice } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { Message, NarrationUsage, UsageRecord } from '@/types/message';
 import type { AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
-import type { Streams } from '../turn/streams';
+import type { RunningStreams } from '../turn/runningStreams';
 import { handleTurnError } from '../turn/turnErrors';
-import { startMediaRun, targetOf } from './mediaRun';
+import { findRunTarget, startMediaRun } from './mediaRun';
 
 type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
 
 /** Reads replies aloud, one at a time: a new narration replaces the current one. */
-export function createNarration(session: ChatSession, streams: Streams) {
+export function createNarration(session: ChatSession, streams: RunningStreams) {
   const { messages, change, state, screen, chatId } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
   /** Identifies the reply and the voice of the current narration. */
@@ -23,17 +23,17 @@ export function createNarration(session: ChatSession, streams: Streams) {
 
   const readingBy = (ttsMode: AdaptationOptions['ttsMode']) => {
     const { settings = {}, narratorVoice } = store.getState().chat.chatInfo ?? {};
-    return readingOf(settings, narratorVoice?._id, ttsMode);
+    return narrationSettingsKey(settings, narratorVoice?._id, ttsMode);
   };
 
   /** Plays the existing narration of this reply, or waits for an unfinished one. Returns false if there is none. */
   function hearAgain(message: Message, { ttsMode, model }: Pick<AdaptationOptions, 'ttsMode'> & { model?: string }) {
-    const target = targetOf(session, message);
+    const target = findRunTarget(session, message);
     if (!target) return false;
     const { messageId, choiceId, choice } = target;
     const reading = readingBy(ttsMode);
     if (current && underWay === `${choiceId} ${reading}`) return true;
-    const made = narrationLike(choice, { reading, model });
+    const made = findMatchingNarration(choice, { reading, model });
     if (!made) return false;
     // The last entry is the one that the chat shows.
     messages.updateChoice(messageId, choiceId, ({ ttsUsages = [] }) => ({
@@ -56,8 +56,8 @@ export function createNarration(session: ChatSession, streams: Streams) {
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
     if (!hasNarrator()) return undefined;
-    const target = targetOf(session, message);
-    if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
+    const target = findRunTarget(session, message);
+    if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
     const { messageId, choiceId, choice } = target;
     underWay = `${choiceId} ${readingBy(ttsMode)}`;
     const run = {};

@@ -1,15 +1,15 @@
 import { i18n } from '@/config/i18n';
-import { systemAlert } from '@/helpers/device/systemAlert';
+import { showSystemAlert } from '@/helpers/device/systemAlert';
 import type { StreamHandle } from '@/helpers/net/apiTypes';
 import { setLoading, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { Message, MessageChoice, VisualNovelChapter } from '@/types/message';
 import type { AdaptationOptions, ChatState } from '../chat';
 import type { ChatSession } from '../chatSession';
-import type { Streams } from '../turn/streams';
+import type { RunningStreams } from '../turn/runningStreams';
 import { handleTurnError } from '../turn/turnErrors';
-import { startMediaRun, targetOf } from './mediaRun';
+import { findRunTarget, startMediaRun } from './mediaRun';
 
 interface Frame {
   visualNovel?: VisualNovelChapter;
@@ -18,7 +18,7 @@ interface Frame {
 }
 
 /** Turns replies into visual novels, which play over the chat while they are still being created. */
-export function createVisualNovel(session: ChatSession, streams: Streams) {
+export function createReplyVisualNovel(session: ChatSession, streams: RunningStreams) {
   const { messages, change, state } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
@@ -28,8 +28,8 @@ export function createVisualNovel(session: ChatSession, streams: Streams) {
       store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));
       return undefined;
     }
-    const target = targetOf(session, message);
-    if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
+    const target = findRunTarget(session, message);
+    if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
     const run = {};
     store.dispatch(setLoading({ message: i18n.t('chat.processing') }));
     streams.begin(run);

@@ -1,6 +1,6 @@
 import { findCommand, parseSummaryArgs, RESERVED_COMMAND_NAMES, resolveSendType, suggestCommands } from './commands';
 import { CHAT_COMMANDS, type CommandContext } from './commandTable';
-import { autoComplete, readSubmission } from './submission';
+import { autoComplete, parseChatSubmission } from './submission';
 
 const told: CommandContext = { hasMessages: true, lastMessageRole: 'assistant' };
 const names = (text: string, context?: CommandContext) => suggestCommands(text, context).map(({ name }) => name);
@@ -27,7 +27,7 @@ test('names in the making suggest what is possible now', () => {
 });
 
 function outcome(text: string, context = told) {
-  const { act, ...rest } = readSubmission(text, context);
+  const { act, ...rest } = parseChatSubmission(text, context);
   const { command, args, content, name } = rest as Partial<Record<string, never>> & { command?: { name: string } };
   return [act, command?.name ?? name, content ?? args].filter(part => part !== undefined).join(' | ');
 }

@@ -9,7 +9,7 @@ import {
 import type { ChatCommand, CommandContext } from './commandTable';
 
 /** What happens when the player submits a text. Only the last three kinds clear the input field. */
-export type Submission =
+export type ChatSubmission =
   | { act: 'nothing' }
   /** The name was incomplete: the input field gets the full name. */
   | { act: 'complete'; command: ChatCommand }
@@ -20,7 +20,7 @@ export type Submission =
   | { act: 'run'; command: ChatCommand; args: string }
   | { act: 'ask-and-run'; command: ChatCommand; args: string };
 
-export function readSubmission(text: string, context: CommandContext): Submission {
+export function parseChatSubmission(text: string, context: CommandContext): ChatSubmission {
   if (!text.trim()) return { act: 'nothing' };
   if (isEscapedSlash(text)) return { act: 'send', content: text.slice(1) };
   if (!looksLikeCommand(text)) return { act: 'send', content: text };
@@ -36,12 +36,12 @@ export function readSubmission(text: string, context: CommandContext): Submissio
 }
 
 /** The text of the input field after a command was chosen. */
-export const commandStart = ({ name }: ChatCommand) => `/${name} `;
+export const commandInputText = ({ name }: ChatCommand) => `/${name} `;
 
 /** Completes the command name when the player types a space and only one command matches. */
 export function autoComplete(text: string, before: string, context: CommandContext): string | null {
   const typed = /^(\/[a-z\d-]+) $/i.exec(text)?.[1];
   if (!typed || /\s/.test(before)) return null;
   const [only, ...others] = suggestCommands(typed, context);
-  return only && !others.length && `/${only.name}` !== typed.toLowerCase() ? commandStart(only) : null;
+  return only && !others.length && `/${only.name}` !== typed.toLowerCase() ? commandInputText(only) : null;
 }

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { api } from '@/helpers/net/api';
-import { inOwnDigits } from '@/helpers/text/format';
-import { createSummaries } from './summaryRun';
+import { formatLocalNumber } from '@/helpers/text/format';
+import { createSummaryGenerator } from './summaryGenerator';
 
 export const {
   startChapterSummarization,
@@ -10,7 +10,7 @@ export const {
   isChapterSummarizationRunning,
   loadSummaries,
   regenerateSummary,
-} = createSummaries(api);
+} = createSummaryGenerator(api);
 /** Chapters and arcs share one run, so one function stops both. */
 export const stopArcSummarization = stopChapterSummarization;
 
@@ -18,6 +18,6 @@ export const liveSummaryStatsLine = ({ summaryTokens }: { summaryTokens: number 
   summaryTokens
     ? t('chatSettings.memory.tokensWritten', {
         count: summaryTokens,
-        formatted: inOwnDigits(summaryTokens),
+        formatted: formatLocalNumber(summaryTokens),
       })
     : t('chatSettings.memory.waitingForModel');

@@ -1,11 +1,11 @@
 import { setChapters, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { Chapter, ChatInfo } from '@/types/chat';
-import { createFakeServer, settle } from '../fakeServer';
+import { createFakeChatServer, flushPromises } from '../fakeChatServer';
 import { createSummaryActions } from './summaryActions';
-import { CHAPTER } from './summaryKinds';
+import { CHAPTER_KIND } from './summaryKinds';
 
-let mockServer: ReturnType<typeof createFakeServer>;
+let mockServer: ReturnType<typeof createFakeChatServer>;
 jest.mock('@/helpers/net/api', () => {
   const call =
     (method: string) =>
@@ -21,7 +21,7 @@ const chapter = { _id: 'c', chapterNumber: 1, title: 'Rain', summary: 'It rained
 
 /** The open page of a chapter. Messages and calls to the screen are recorded in `told`. */
 function setUp({ isSure = true } = {}) {
-  mockServer = createFakeServer();
+  mockServer = createFakeChatServer();
   store.dispatch(setChatInfo({ _id: 'chat', _chatHistoryId: 'main', settings: {} } as ChatInfo));
   store.dispatch(setChapters([chapter]));
   const told: string[] = [];
@@ -32,7 +32,7 @@ function setUp({ isSure = true } = {}) {
     say: ((message: string) => told.push(message)) as never,
     isGone: () => page.isGone,
     now: () => ({
-      kind: CHAPTER,
+      kind: CHAPTER_KIND,
       summary: held()[0] ?? chapter,
       memory: { chatId: 'chat', chapters: held(), arcs: [], settings: {}, writer: { chapter: {}, arc: {} } },
       onClose: () => told.push('close'),
@@ -40,9 +40,9 @@ function setUp({ isSure = true } = {}) {
     }),
   });
   const reply = async (method: string, path: string, how: 'answer' | 'refuse', what?: unknown) => {
-    await settle();
+    await flushPromises();
     mockServer.waiting(method, path)[how](what);
-    await settle();
+    await flushPromises();
   };
   return { actions, told, page, held, reply };
 }
@@ -80,7 +80,7 @@ test('what did not happen says so on the page, and to whoever has closed it', as
   expect(actions.get().error).toBeNull();
 
   void actions.rewrite();
-  await settle();
+  await flushPromises();
   page.isGone = true;
   await reply('PUT', `${LIST}/c/regenerate`, 'refuse', REFUSED);
   expect(told).toEqual(['Not today']);

@@ -3,12 +3,12 @@ import { palette } from '@/constants/palette';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import { createObservable } from '@/helpers/flow/observable';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { isNoResponse } from '@/helpers/net/networkError';
-import { costText } from '@/helpers/story/costText';
-import { chaptersOf } from '@/helpers/story/storyMemory';
-import { estimateArcRunCost, estimateChapterRunCost, shortCost } from '@/helpers/story/summaryCost';
-import type { askConfirmation, showMessage } from '@/services/ask';
-import { showRefusal } from '@/services/refusals';
+import { isNoResponseError } from '@/helpers/net/networkError';
+import { formatCreditCost } from '@/helpers/story/costText';
+import { listChaptersOfArc } from '@/helpers/story/storyMemory';
+import { estimateArcRunCost, estimateChapterRunCost, roundCostEstimate } from '@/helpers/story/summaryCost';
+import type { askConfirmation, showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import type { Arc, Chapter } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
@@ -18,7 +18,7 @@ import { loadSummaries, regenerateSummary } from './summaries';
 import { deleteSummary, editSummary, firstMessageOf, toggleSummary } from './summaryEdits';
 import type { Summary, SummaryKind } from './summaryKinds';
 
-export interface SummaryScreen {
+export interface SummaryScreenCallbacks {
   kind: SummaryKind;
   summary: Summary;
   memory: {
@@ -36,7 +36,7 @@ interface Tools {
   ask: typeof askConfirmation;
   say: typeof showMessage;
   /** Returns the current state of the page. */
-  now: () => SummaryScreen;
+  now: () => SummaryScreenCallbacks;
   isGone: () => boolean;
 }
 
@@ -59,7 +59,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
   const name = () => (isArc() ? 'Arc' : 'Chapter');
 
   /** Resolves to whether the action succeeded. */
-  async function attempt(busy: Action, otherwise: string, work: (screen: SummaryScreen) => Promise<unknown>) {
+  async function attempt(busy: Action, otherwise: string, work: (screen: SummaryScreenCallbacks) => Promise<unknown>) {
     if (state.get().busy) return false;
     state.set({ busy, error: null });
     let error: string | null = null;
@@ -69,7 +69,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
       const { data, message } = asApiError(reason);
       const { insufficientBalance, signUpRequired } = (data ?? {}) as Record<string, unknown>;
       // Users without credit or a full account see the dialog where they can get it.
-      if (insufficientBalance || signUpRequired) showRefusal(reason, { chatId: now().memory.chatId });
+      if (insufficientBalance || signUpRequired) showRequestError(reason, { chatId: now().memory.chatId });
       else error = message || text(otherwise);
       if (error && isGone()) say(error, 'error');
       return false;
@@ -88,7 +88,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     try {
       return await work();
     } catch (error) {
-      if (!isNoResponse(error)) throw error;
+      if (!isNoResponseError(error)) throw error;
       const list = await loadSummaries(kind, memory.chatId).catch(() => []);
       const found = list.find(({ _id }) => _id === summary._id);
       if (!found || !hasHappened(found)) throw error;
@@ -97,10 +97,10 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
   }
 
   /** The price of writing the summary, for the confirmation dialog. */
-  function price({ kind, summary, memory: { chapters, arcs, settings, writer } }: SummaryScreen) {
+  function price({ kind, summary, memory: { chapters, arcs, settings, writer } }: SummaryScreenCallbacks) {
     const run = { count: 1, settings, model: writer[kind.name].model };
     if (!('arcNumber' in summary)) return estimateChapterRunCost({ ...run, chapters });
-    const uncovered = chaptersOf(summary, chapters);
+    const uncovered = listChaptersOfArc(summary, chapters);
     return estimateArcRunCost({ ...run, uncovered, arcs, arcSize: uncovered.length });
   }
 
@@ -129,7 +129,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
 
     async rewrite() {
       const question = text(isArc() ? 'confirmRegenerateArc' : 'confirmRegenerate');
-      const cost = `${i18n.t('chat.estimatedCost')}: ${costText(shortCost(price(now())))}`;
+      const cost = `${i18n.t('chat.estimatedCost')}: ${formatCreditCost(roundCostEstimate(price(now())))}`;
       if (!(await ask({ message: `${question}\n\n${cost}` }))) return;
       await attempt('rewrite', `regenerate${name()}Failed`, async ({ kind, summary, memory }) => {
         await flushChatSettings(memory.chatId);

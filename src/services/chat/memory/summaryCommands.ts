@@ -1,12 +1,12 @@
 import { i18n } from '@/config/i18n';
-import { ARC_SIZE, uncoveredChapters } from '@/helpers/story/storyMemory';
-import { showMessage } from '@/services/ask';
-import { showRefusal } from '@/services/refusals';
+import { CHAPTERS_PER_ARC, listChaptersWithoutArc } from '@/helpers/story/storyMemory';
+import { showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
 import type { Arc, Chapter } from '@/types/chat';
 import type { SettingsFocus } from '@/types/requests';
 import { parseSummaryArgs } from '../commands/commands';
 import { loadSummaries, regenerateSummary, startArcSummarization, startChapterSummarization } from './summaries';
-import { ARC, CHAPTER, type SummaryKind } from './summaryKinds';
+import { ARC_KIND, CHAPTER_KIND, type SummaryKind } from './summaryKinds';
 
 interface CommandOptions {
   chatId: string;
@@ -58,7 +58,7 @@ const summaryCommand =
       showMessage(i18n.t(`chatCommands.summary.${kind.name}Regenerated`, { number }));
       return true;
     } catch (reason) {
-      showRefusal(reason, { chatId, otherwise: i18n.t(kind.failedText) });
+      showRequestError(reason, { chatId, otherwise: i18n.t(kind.failedText) });
       return false;
     }
   };
@@ -67,19 +67,19 @@ const find = async (kind: SummaryKind, chatId: string, number: number) =>
   (await loadSummaries(kind, chatId)).find(summary => kind.numberOf(summary) === number);
 
 async function buildArc(chatId: string, instruction: string): Promise<boolean> {
-  const [chapters, arcs] = await Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
-  const count = uncoveredChapters(chapters as Chapter[], arcs as Arc[]).length;
-  if (count < ARC_SIZE.min) {
-    showMessage(i18n.t('chatCommands.summary.arcNeedsChapters', { min: ARC_SIZE.min, count }), 'info');
+  const [chapters, arcs] = await Promise.all([loadSummaries(CHAPTER_KIND, chatId), loadSummaries(ARC_KIND, chatId)]);
+  const count = listChaptersWithoutArc(chapters as Chapter[], arcs as Arc[]).length;
+  if (count < CHAPTERS_PER_ARC.min) {
+    showMessage(i18n.t('chatCommands.summary.arcNeedsChapters', { min: CHAPTERS_PER_ARC.min, count }), 'info');
     return false;
   }
-  const arcSize = Math.min(count, ARC_SIZE.max);
+  const arcSize = Math.min(count, CHAPTERS_PER_ARC.max);
   return !(await startArcSummarization({ chatId, arcSize, instruction, messages: { silent: true } })).failed;
 }
 
 export const runChapterCommand = summaryCommand(
-  CHAPTER,
+  CHAPTER_KIND,
   async (chatId, instruction) =>
     !(await startChapterSummarization({ chatId, instruction, messages: { silent: true } })).failed,
 );
-export const runArcCommand = summaryCommand(ARC, buildArc);
+export const runArcCommand = summaryCommand(ARC_KIND, buildArc);

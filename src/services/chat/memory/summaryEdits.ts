@@ -7,7 +7,7 @@ import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { Arc, Chapter } from '@/types/chat';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { Summary, SummaryKind } from './summaryKinds';
-import { add, followBranch } from './summaryStore';
+import { addSummaryToStore, trackSummaryBranch } from './summaryStore';
 
 /** Manual changes of chapters and arcs. Each function resolves when the server and the store are updated. */
 
@@ -27,10 +27,10 @@ interface Words {
 const pathOf = (kind: SummaryKind, chatId: string, { _id }: Summary) => `chats/${chatId}/${kind.list}/${_id}`;
 
 async function change(kind: SummaryKind, chatId: string, path: string, words?: Words) {
-  const isHere = followBranch(chatId);
+  const isHere = trackSummaryBranch(chatId);
   const { data } = await api.put<Answer>(path, words);
   const entry = data[kind.name];
-  if (entry && isHere()) add(kind, entry);
+  if (entry && isHere()) addSummaryToStore(kind, entry);
   return data.message;
 }
 
@@ -54,15 +54,15 @@ export const toggleSummary = (kind: SummaryKind, chatId: string, summary: Summar
   change(kind, chatId, `${pathOf(kind, chatId, summary)}/toggle`);
 
 export async function deleteSummary(kind: SummaryKind, chatId: string, summary: Summary) {
-  const isHere = followBranch(chatId);
+  const isHere = trackSummaryBranch(chatId);
   const gone = await deleteIfExists<Answer>(pathOf(kind, chatId, summary));
   if (isHere()) kind.keep(kind.held(store.getState().chat).filter(({ _id }) => _id !== summary._id));
   return gone?.message;
 }
 
 /** Saves a summary written by the player; retries don't create it twice. Resolves to its number. */
-export async function writeOwnSummary(kind: SummaryKind, chatId: string, words: Words, arcSize: number) {
-  const isHere = followBranch(chatId);
+export async function createOwnSummary(kind: SummaryKind, chatId: string, words: Words, arcSize: number) {
+  const isHere = trackSummaryBranch(chatId);
   const size = kind.name === 'arc' ? { arcSize } : { chapterSize: CHAPTER_SIZE };
   const path = `chats/${chatId}/${kind.list}`;
   const held = kind.held(store.getState().chat);
@@ -92,7 +92,7 @@ export async function firstMessageOf(chatId: string, { chapterNumber }: Chapter)
 }
 
 /** A message that a summary covers or will cover. */
-export interface SourceMessage {
+export interface SummarySourceMessage {
   /** Position in the branch, starting at 0. */
   index?: number;
   role: string;
@@ -101,15 +101,19 @@ export interface SourceMessage {
   characterName?: string;
 }
 
-export interface Source {
-  messages?: SourceMessage[];
+export interface SummarySource {
+  messages?: SummarySourceMessage[];
   messagesFrom?: number;
   messagesTo?: number;
 }
 
 /** Loads the messages of a chapter; without `chapterId`, those that the next chapter will cover. */
-export async function loadSource(chatId: string, chapterId?: string, signal?: AbortSignal): Promise<Source> {
+export async function loadSummarySource(
+  chatId: string,
+  chapterId?: string,
+  signal?: AbortSignal,
+): Promise<SummarySource> {
   const source = `chats/${chatId}/chapters/${chapterId ? `${chapterId}/source` : 'next'}`;
   const params = chapterId ? undefined : { chapterSize: CHAPTER_SIZE };
-  return (await api.get<Source | undefined>(source, { params, signal })).data ?? {};
+  return (await api.get<SummarySource | undefined>(source, { params, signal })).data ?? {};
 }

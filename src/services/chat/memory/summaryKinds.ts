@@ -38,7 +38,7 @@ export interface SummaryKind {
   keep: (list: readonly Summary[]) => void;
 }
 
-export const CHAPTER: SummaryKind = {
+export const CHAPTER_KIND: SummaryKind = {
   name: 'chapter',
   list: 'chapters',
   stream: 'summarize/stream',
@@ -62,7 +62,7 @@ export const CHAPTER: SummaryKind = {
   },
 };
 
-export const ARC: SummaryKind = {
+export const ARC_KIND: SummaryKind = {
   name: 'arc',
   list: 'arcs',
   stream: 'arcs/summarize/stream',

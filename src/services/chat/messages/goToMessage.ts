@@ -1,12 +1,12 @@
 import { type Href, router } from 'expo-router';
 import { goBack } from '@/services/goBack';
 import type { MessageJumpTarget } from '@/types/requests';
-import { showSearchResult } from './searchResult';
+import { showMessageInChat } from './searchResult';
 
 /** Closes the screen above a chat and shows one of the chat's messages. */
 export function goToMessage(chatId: string, target: MessageJumpTarget) {
   const chat = `/chats/${chatId}` as Href;
-  if (showSearchResult(chatId, target)) goBack(chat);
+  if (showMessageInChat(chatId, target)) goBack(chat);
   // After a reload there is no chat screen to go back to.
   else router.replace(chat);
 }

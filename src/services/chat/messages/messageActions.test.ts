@@ -3,18 +3,25 @@ import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { PopoverAction } from '../chat';
 import { createChatSession } from '../chatSession';
-import { choice, createFakeServer, noScreen, said, settle, told } from '../fakeServer';
+import {
+  choice,
+  createFakeChatServer,
+  fakeAssistantMessage,
+  fakeChatScreen,
+  fakeUserMessage,
+  flushPromises,
+} from '../fakeChatServer';
 import { createMessageActions } from './messageActions';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
 function setUp(chat: Partial<ChatInfo> = {}) {
-  const server = createFakeServer();
-  const session = createChatSession({ chatId: 'chat', api: server.client, screen: noScreen });
+  const server = createFakeChatServer();
+  const session = createChatSession({ chatId: 'chat', api: server.client, screen: fakeChatScreen });
   session.open();
   store.dispatch(setChatInfo({ _id: 'chat', settings: {}, ...chat } as ChatInfo));
-  const newest = told('m3', choice('a'), choice('b'), choice('c'));
-  session.messages.set([newest, said('m2'), told('m1', choice('first'))]);
+  const newest = fakeAssistantMessage('m3', choice('a'), choice('b'), choice('c'));
+  session.messages.set([newest, fakeUserMessage('m2'), fakeAssistantMessage('m1', choice('first'))]);
   const adapted: string[] = [];
   let reopened = 0;
   const actions = createMessageActions(session, {
@@ -34,7 +41,7 @@ function setUp(chat: Partial<ChatInfo> = {}) {
 
 const confirm = async (answer: boolean) => {
   store.getState().app.confirmation?.onClose?.(answer);
-  await settle();
+  await flushPromises();
 };
 
 it('takes a reply away, and brings it back when the server keeps it', async () => {
@@ -44,14 +51,14 @@ it('takes a reply away, and brings it back when the server keeps it', async () =
   await confirm(true);
   expect(shown()[0]).toBe('b/2');
   server.waiting('DELETE', 'chats/chat/messages/m3/choices/c').refuse({ message: 'Locked' });
-  await settle();
+  await flushPromises();
   expect([shown()[0], store.getState().app.snackbar]).toMatchObject(['c/3', { message: 'Locked', severity: 'error' }]);
 });
 
 it('asks the server once to delete a message, and puts it back in its place', async () => {
   const { server, actions, desk: session, shown } = setUp();
   const gone = [actions.deleteMessage('m2'), actions.deleteMessage('m2')];
-  session.messages.set([said('m4'), ...session.messages.get()]);
+  session.messages.set([fakeUserMessage('m4'), ...session.messages.get()]);
   expect([shown(), server.requests.length]).toEqual([['m4/1', 'c/3', 'first/1'], 1]);
   server.waiting('DELETE', 'chats/chat/messages/m2').refuse({ message: 'No' });
   await Promise.all(gone);
@@ -60,7 +67,7 @@ it('asks the server once to delete a message, and puts it back in its place', as
 
 it('always keeps one message', async () => {
   const { server, actions, desk: session } = setUp();
-  session.messages.set([told('m1', choice('first'))]);
+  session.messages.set([fakeAssistantMessage('m1', choice('first'))]);
   await actions.deleteMessage('m1');
   expect([session.messages.get().length, server.requests]).toEqual([1, []]);
 });
@@ -76,11 +83,11 @@ it('only looks and listens in honor mode', async () => {
 
 it('saves a message whatever way its time is written', async () => {
   const { server, press, desk: session } = setUp({ savedMessageTimestamps: ['2026-01-02T03:04:05.000Z'] });
-  const message = { ...told('m9', choice('x')), createdAt: '2026-01-02T04:04:05+01:00' };
+  const message = { ...fakeAssistantMessage('m9', choice('x')), createdAt: '2026-01-02T04:04:05+01:00' };
   session.messages.set([message]);
   press('save', message);
   server.waiting('DELETE', 'chats/chat/messages/m9/save').answer({ savedMessageTimestamps: [] });
-  await settle();
+  await flushPromises();
   expect(store.getState().chat.chatInfo?.savedMessageTimestamps).toEqual([]);
 });
 
@@ -92,7 +99,7 @@ it('keeps the editor open until the server has the new text', async () => {
   const save = async (now: string) => {
     const saved = modal.onClose?.('new') as unknown as Promise<boolean>;
     server.waiting('GET', 'message-choices/c').answer({ _id: 'c', content: now });
-    await settle();
+    await flushPromises();
     return { saved };
   };
   const { saved: failed } = await save('c');
@@ -117,12 +124,12 @@ it('branches off once, and goes on in the new branch, when the answer is lost', 
   };
   await branchOff();
   server.waiting('POST', 'chats/chat/branch').refuse(lost);
-  await settle();
+  await flushPromises();
   server.waiting('GET', 'chats/chat').refuse(lost);
-  await settle();
+  await flushPromises();
   expect(reopened()).toBe(0);
   await branchOff();
   server.waiting('GET', 'chats/chat').answer({ _chatHistoryId: 'new' });
-  await settle();
+  await flushPromises();
   expect([reopened(), server.requests]).toEqual([1, []]);
 });

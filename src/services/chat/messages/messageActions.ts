@@ -1,26 +1,26 @@
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
-import { systemAlert } from '@/helpers/device/systemAlert';
+import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { isStoryAhead } from '@/helpers/net/chatBranches';
-import { errorText } from '@/helpers/net/errorText';
+import { isStoryAheadError } from '@/helpers/net/chatBranches';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { createOnce, deleteIfExists } from '@/helpers/net/retries';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setLoading, setModal, setToast } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, closeModal, openModal, showMessage } from '@/services/ask';
 import { copyWithMessage } from '@/services/copyWithMessage';
-import { isGuest } from '@/services/refusals';
+import { askConfirmation, closeModal, openModal, showMessage } from '@/services/dialogs';
+import { isGuest } from '@/services/requestErrors';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { AdaptationKind, Chat, PopoverAction } from '../chat';
 import type { ChatSession } from '../chatSession';
+import { storeNewestCharacterSheets } from './messagePaging';
 import { isMessageSaved, isSameId, type MessageList, selectedChoice } from './messages';
-import { rememberSheets } from './paging';
 
 const toast = (key: string) => store.dispatch(setToast({ message: i18n.t(key) }));
 
@@ -43,7 +43,7 @@ export function createMessageActions(
 
   const show = (list: MessageList) => {
     messages.set(list);
-    rememberSheets(list);
+    storeNewestCharacterSheets(list);
   };
 
   /**
@@ -59,7 +59,7 @@ export function createMessageActions(
    * then.
    */
   async function hasMore(error: unknown, isThere: () => unknown) {
-    if (!isStoryAhead(error) || !(await reloadNewest())) return false;
+    if (!isStoryAheadError(error) || !(await reloadNewest())) return false;
     if (isThere()) showMessage(i18n.t('chat.storyWentOn'), 'info');
     return true;
   }
@@ -82,7 +82,7 @@ export function createMessageActions(
       const now = messages.get();
       const place = after ? now.findIndex(({ _id }) => _id === after._id) : now.length;
       show(now.toSpliced(place < 0 ? at : place, 0, message));
-      systemAlert(errorText(error));
+      showSystemAlert(userErrorMessage(error));
     } finally {
       deleting.delete(messageId);
     }
@@ -116,7 +116,7 @@ export function createMessageActions(
   async function saveChoiceContent(target: Message, content: string) {
     const message = messages.find(target._id);
     const choice = selectedChoice(message);
-    if (!message || !choice) return systemAlert(i18n.t('chat.messageNotFound'));
+    if (!message || !choice) return showSystemAlert(i18n.t('chat.messageNotFound'));
     if (!content && message.choices.length <= 1) return deleteMessage(message._id);
     // The text of the same reply can differ between branches.
     const params = { branch: session.branch() };
@@ -159,7 +159,7 @@ export function createMessageActions(
       screen.scrollToEnd();
       return true;
     } catch (error) {
-      systemAlert(errorText(error));
+      showSystemAlert(userErrorMessage(error));
       return false;
     } finally {
       store.dispatch(setLoading(false));
@@ -176,7 +176,7 @@ export function createMessageActions(
           try {
             if (typeof content === 'string' && (await saveChoiceContent(message, content)) === false) return false;
           } catch (error) {
-            systemAlert(errorText(error));
+            showSystemAlert(userErrorMessage(error));
             return false;
           }
           closeModal();

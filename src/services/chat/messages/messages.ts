@@ -3,28 +3,32 @@ import type { CharacterStates } from '@/types/snapshots';
 
 /** The loaded messages of a chat, newest first. The list and its records are immutable. */
 export type MessageList = readonly Message[];
-export type Change<T> = Partial<T> | ((current: T) => Partial<T>);
+export type ChangeOrUpdater<T> = Partial<T> | ((current: T) => Partial<T>);
 
 /** Ids can be strings or objects that convert to strings. */
 export const isSameId = (a: unknown, b: unknown) => a != null && b != null && String(a) === String(b);
 
-const applied = <T extends object>(record: T, change: Change<T>): T => ({
+const applied = <T extends object>(record: T, change: ChangeOrUpdater<T>): T => ({
   ...record,
   ...(typeof change === 'function' ? change(record) : change),
 });
 
-export const withMessage = (list: MessageList, messageId: string, change: Change<Message>): MessageList =>
+export const updateMessageInList = (
+  list: MessageList,
+  messageId: string,
+  change: ChangeOrUpdater<Message>,
+): MessageList =>
   list.some(({ _id }) => isSameId(_id, messageId))
     ? list.map(message => (isSameId(message._id, messageId) ? applied(message, change) : message))
     : list;
 
-export const withChoice = (
+export const updateChoiceInList = (
   list: MessageList,
   messageId: string,
   choiceId: string,
-  change: Change<MessageChoice>,
+  change: ChangeOrUpdater<MessageChoice>,
 ): MessageList =>
-  withMessage(list, messageId, ({ choices }) => ({
+  updateMessageInList(list, messageId, ({ choices }) => ({
     choices: choices.map(choice => (isSameId(choice._id, choiceId) ? applied(choice, change) : choice)),
   }));
 
@@ -34,11 +38,11 @@ export const selectedChoice = (message?: Message | null): MessageChoice | undefi
 export const newestSelectedChoiceId = (list: MessageList): string | null => selectedChoice(list[0])?._id ?? null;
 
 /** A key that is equal for two lists with the same story content. */
-export const storyOf = (list: MessageList) =>
+export const storyContentKey = (list: MessageList) =>
   JSON.stringify(list.map(({ _id, choices }) => [_id, choices.map(({ content }) => content)]));
 
 /** The character sheets of the newest reply that has any. */
-export function newestSheets(list: MessageList): { state: CharacterStates; choiceId?: string } {
+export function findNewestCharacterSheets(list: MessageList): { state: CharacterStates; choiceId?: string } {
   for (const message of list) {
     const choice = selectedChoice(message);
     if (choice?.characterState && Object.keys(choice.characterState).length) {
@@ -55,7 +59,7 @@ export const isMessageSaved = (message: Pick<Message, 'createdAt'>, savedTimesta
 };
 
 /** Puts a finished reply into its message: it replaces its earlier version or is added at the end. */
-export const withReply = (message: Message, reply: MessageChoice): Partial<Message> => {
+export const addReplyToMessage = (message: Message, reply: MessageChoice): Partial<Message> => {
   const at = message.choices.findIndex(({ _id }) => isSameId(_id, reply._id));
   const choiceIndex = at < 0 ? message.choices.length : at;
   return { choices: Object.assign([...message.choices], { [choiceIndex]: reply }), choiceIndex };

@@ -19,7 +19,7 @@ export function setSearchResultCallback(chatId: string, show: Show) {
 }
 
 /** Shows a message in its chat. Returns false if the chat is not open; it then shows the message when it opens. */
-export function showSearchResult(chatId: string, target: MessageJumpTarget): boolean {
+export function showMessageInChat(chatId: string, target: MessageJumpTarget): boolean {
   const isOpen = open?.chatId === chatId;
   waiting = isOpen ? null : { chatId, target };
   if (isOpen) open?.show(target);
@@ -27,7 +27,7 @@ export function showSearchResult(chatId: string, target: MessageJumpTarget): boo
 }
 
 /** The message to show in a chat that is opening; null if there is none. */
-export function takeSearchResult(chatId: string): MessageJumpTarget | null {
+export function takeMessageToShow(chatId: string): MessageJumpTarget | null {
   const target = waiting?.chatId === chatId ? waiting.target : null;
   waiting = null;
   return target;

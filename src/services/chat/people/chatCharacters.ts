@@ -1,14 +1,14 @@
 import { i18n } from '@/config/i18n';
-import { otherTabs } from '@/helpers/device/window/otherTabs';
+import { openTabChannel } from '@/helpers/device/window/otherTabs';
 import { api } from '@/helpers/net/api';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { mergedSheet } from '@/helpers/story/mergedSheets';
+import { mergeCharacterSheets } from '@/helpers/story/mergeSheets';
 import { setCharacterState, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChangedCharacter, ChatCharacter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { CharacterStates, LiveSheet } from '@/types/snapshots';
-import { PAGE_SIZE, rememberSheets } from '../messages/paging';
+import { PAGE_SIZE, storeNewestCharacterSheets } from '../messages/messagePaging';
 
 /**
  * Changes characters while a story is being played. The changes go to the chat's own copy of them, and to all tabs that
@@ -18,21 +18,21 @@ import { PAGE_SIZE, rememberSheets } from '../messages/paging';
 const isOpen = (chatId: string) => store.getState().chat.chatInfo?._id === chatId;
 const pathOf = (chatId: string, id: string) => `chats/${chatId}/characters/${id}`;
 
-const tabs = otherTabs<string>('chatCharacters', chatId => {
+const tabs = openTabChannel<string>('chatCharacters', chatId => {
   // If this fails, the data is loaded when the chat is opened again.
-  if (isOpen(chatId)) Promise.all([readChat(chatId), readSheets(chatId)]).catch(() => {});
+  if (isOpen(chatId)) Promise.all([loadChatOfCharacters(chatId), loadCharacterSheets(chatId)]).catch(() => {});
 });
 
-export async function readChat(chatId: string, signal?: AbortSignal) {
+export async function loadChatOfCharacters(chatId: string, signal?: AbortSignal) {
   const { data } = await api.get<ChatInfo>(`chats/${chatId}`, { signal });
   store.dispatch(setChatInfo(data));
 }
 
 /** Loads all character sheets, for screens that can be open without the chat's own screen. */
-export async function readSheets(chatId: string, signal?: AbortSignal) {
+export async function loadCharacterSheets(chatId: string, signal?: AbortSignal) {
   const params = { page: 1, pageSize: PAGE_SIZE };
   const { data } = await api.get<{ data: Message[] }>(`chats/${chatId}/messages`, { params, signal });
-  rememberSheets(data.data);
+  storeNewestCharacterSheets(data.data);
 }
 
 function take(chatId: string, chat: ChatInfo | undefined) {
@@ -44,7 +44,7 @@ export async function readCharacter(chatId: string, id: string, signal?: AbortSi
   return (await api.get<ChatCharacter>(pathOf(chatId, id), { signal })).data;
 }
 
-export interface CharacterChange {
+export interface ChatCharacterChange {
   promptDescription?: string;
   characterNote?: string;
   exampleDialogue?: string;
@@ -58,7 +58,7 @@ export interface CharacterChange {
 }
 
 /** Resolves to the changed character. */
-export async function changeCharacter(chatId: string, id: string, change: CharacterChange) {
+export async function updateChatCharacter(chatId: string, id: string, change: ChatCharacterChange) {
   const { data } = await api.put<ChangedCharacter | undefined>(pathOf(chatId, id), change);
   take(chatId, data?.chatInfo);
   return data?.character;
@@ -93,9 +93,9 @@ function takeSheets(chatId: string, choiceId: string, saved: SavedSheets | undef
 /**
  * The server replaces the whole sheet, so the members that the user has not edited are taken from the latest version.
  */
-export async function renewedSheet(chatId: string, characterId: string, { before, now }: SheetChange) {
-  await readSheets(chatId).catch(() => {});
-  return mergedSheet(before, store.getState().chat.characterState[characterId] ?? before, now);
+export async function mergeSheetWithServer(chatId: string, characterId: string, { before, now }: SheetChange) {
+  await loadCharacterSheets(chatId).catch(() => {});
+  return mergeCharacterSheets(before, store.getState().chat.characterState[characterId] ?? before, now);
 }
 
 interface SheetChange {
@@ -104,7 +104,7 @@ interface SheetChange {
 }
 
 export async function saveSheet(chatId: string, characterId: string, change: SheetChange) {
-  const characterState = await renewedSheet(chatId, characterId, change);
+  const characterState = await mergeSheetWithServer(chatId, characterId, change);
   const choiceId = choiceNow();
   const path = `chats/${chatId}/message-choices/${choiceId}/character-state`;
   const { data } = await api.put<SavedSheets | undefined>(path, { characterId, characterState });
@@ -112,7 +112,7 @@ export async function saveSheet(chatId: string, characterId: string, change: She
 }
 
 /** The storyteller describes the character's appearance from this picture from now on. */
-export async function wear(chatId: string, id: string, _mediaId: string) {
+export async function setCharacterAppearance(chatId: string, id: string, _mediaId: string) {
   const _messageChoiceId = choiceNow();
   const body = { _messageChoiceId, _mediaId };
   const { data } = await api.put<SavedSheets | undefined>(`${pathOf(chatId, id)}/active-appearance`, body);
@@ -127,7 +127,7 @@ interface DrawingWish {
   edits?: { mediaId: string; isAppearance: boolean; replaces: boolean; keepsBackground: boolean };
 }
 
-export async function drawCharacter(chatId: string, id: string, { prompt, modelId, edits }: DrawingWish) {
+export async function generateCharacterPicture(chatId: string, id: string, { prompt, modelId, edits }: DrawingWish) {
   const model = modelId && { _imageGenModelId: modelId };
   const path = pathOf(chatId, id);
   const body = edits

@@ -1,11 +1,11 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
+import { userErrorMessage } from '@/helpers/net/errorText';
 import { createOnce, retryIfNoResponse } from '@/helpers/net/retries';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { ChatInfo } from '@/types/chat';
 
 /**
@@ -19,14 +19,14 @@ async function change(chatId: string, send: (road: string) => Promise<{ data: Ch
     if (store.getState().chat.chatInfo?._id === chatId) store.dispatch(setChatInfo(data));
     return true;
   } catch (error) {
-    showMessage(errorText(error), 'error');
+    showMessage(userErrorMessage(error), 'error');
     return false;
   } finally {
     store.dispatch(setLoading(false));
   }
 }
 
-export const playSeveral = (chatId: string) =>
+export const enableMultiPersona = (chatId: string) =>
   change(chatId, road => retryIfNoResponse(() => api.put<ChatInfo>(`${road}/multi-persona`, { enabled: true })));
 
 /** Loads the chat to check whether the change was made although its response was lost. */
@@ -48,12 +48,12 @@ export async function addCharacter(chatId: string, _characterId: string) {
   if (isAdded) showMessage(i18n.t('chatSettings.main.characterAdded'));
 }
 
-export const switchCharacter = (chatId: string, _characterId: string, disabled: boolean) =>
+export const setChatCharacterDisabled = (chatId: string, _characterId: string, disabled: boolean) =>
   change(chatId, road =>
     retryIfNoResponse(() => api.put<ChatInfo>(`${road}/toggle-character`, { _characterId, disabled })),
   );
 
-export const markExtra = (chatId: string, _characterId: string, extra: boolean) =>
+export const setChatCharacterExtra = (chatId: string, _characterId: string, extra: boolean) =>
   change(chatId, road => retryIfNoResponse(() => api.put<ChatInfo>(`${road}/toggle-extra`, { _characterId, extra })));
 
 export const removeCharacter = (chatId: string, characterId: string, type: 'character' | 'story') =>

@@ -1,9 +1,9 @@
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { ChatInfo, ChatPlayer } from '@/types/chat';
 import type { StoryCharacter } from '@/types/snapshots';
 
 /** A character that the player can speak as. */
-export interface Persona {
+export interface PlayablePersona {
   _id: string;
   name: string;
   avatarUrl: string | null;
@@ -14,21 +14,21 @@ type Chat = Pick<ChatInfo, 'players' | 'playerRoles' | 'storylineSnapshot' | 'st
 
 const idOf = ({ _characterId, character }: ChatPlayer) => _characterId ?? character?._id;
 
-const ofPlayer = (player: ChatPlayer): Persona => ({
+const ofPlayer = (player: ChatPlayer): PlayablePersona => ({
   _id: idOf(player) ?? '',
-  name: localised(player, 'name', 'characterSnapshot') ?? localised(player.character, 'name') ?? '',
+  name: getLocalisedField(player, 'name', 'characterSnapshot') ?? getLocalisedField(player.character, 'name') ?? '',
   avatarUrl: player.characterSnapshot?.cover?.url ?? player.character?.cover?.url ?? null,
   characterType: 'player',
 });
 const ofCast = (characterType: 'character' | 'story') => (character: StoryCharacter) => ({
   _id: character._id,
-  name: localised(character, 'name') ?? '',
+  name: getLocalisedField(character, 'name') ?? '',
   avatarUrl: character.cover?.url ?? null,
   characterType,
 });
 
 /** The player's own personas, the story's characters, and characters that were added during the story. */
-export function personasOf(chat: Chat): Persona[] {
+export function listPlayablePersonas(chat: Chat): PlayablePersona[] {
   const all = [
     ...(chat?.players ?? []).map(ofPlayer),
     ...(chat?.storylineSnapshot?.characterSnapshots ?? []).map(ofCast('character')),
@@ -38,13 +38,15 @@ export function personasOf(chat: Chat): Persona[] {
 }
 
 /** The persona that the player speaks as now. */
-export function activePersona(chat: Chat, userId: string | undefined): Persona | undefined {
+export function activePersona(chat: Chat, userId: string | undefined): PlayablePersona | undefined {
   const role = chat?.playerRoles?.find(({ _userId }) => _userId === userId)?._characterId;
   const [first] = chat?.players ?? [];
   const id = role ?? (first && idOf(first));
-  return personasOf(chat).find(({ _id }) => _id === id);
+  return listPlayablePersonas(chat).find(({ _id }) => _id === id);
 }
 
 /** The name shown for the player's messages. */
-export const speakerName = (chat: (Chat & { multiPersona?: boolean }) | null | undefined, userId: string | undefined) =>
-  (chat?.multiPersona ? activePersona(chat, userId) : chat?.players?.[0] && ofPlayer(chat.players[0]))?.name ?? '';
+export const playerDisplayName = (
+  chat: (Chat & { multiPersona?: boolean }) | null | undefined,
+  userId: string | undefined,
+) => (chat?.multiPersona ? activePersona(chat, userId) : chat?.players?.[0] && ofPlayer(chat.players[0]))?.name ?? '';

@@ -1,5 +1,5 @@
 import { windowStorage } from '@/helpers/device/window/windowStorage';
-import type { PendingTurn } from './delivery';
+import type { PendingTurn } from './turnDelivery';
 
 const PREFIX = 'chat_letter_';
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { createThrottle } from '@/helpers/flow/throttle';
-import { isStoryAhead } from '@/helpers/net/chatBranches';
+import { isStoryAheadError } from '@/helpers/net/chatBranches';
 import {
   applyStreamTick,
   setDmComplete,
@@ -14,20 +14,20 @@ import {
   setViewedMessageId,
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
+import { showMessage } from '@/services/dialogs';
 import type { Message, MessageChoice, MessageType } from '@/types/message';
 import type { ChatSession } from '../chatSession';
-import { withReply } from '../messages/messages';
-import { createUpdateReader } from './replyNews';
+import { addReplyToMessage } from '../messages/messages';
 import { type ReplyEnd, type ReplyRun, startReplyRun } from './replyRun';
-import type { Streams } from './streams';
+import { createReplyUpdateReader } from './replyUpdates';
+import type { RunningStreams } from './runningStreams';
 import { handleTurnError } from './turnErrors';
 
 /** How often a streaming reply is drawn; the typewriter animates the text in between. */
 const TICK_MS = 500;
 
 interface Options {
-  streams: Streams;
+  streams: RunningStreams;
   /** The reply is complete, so the automatic media can be created. */
   onTold: (message: Message) => void;
   /** Called after every end of a reply, when the message list is up to date. */
@@ -69,7 +69,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
       choices: [...target.choices, choice],
     });
     let shown = withNew(slot);
-    const readNews = createUpdateReader(session.chatId);
+    const readNews = createReplyUpdateReader(session.chatId);
     const tick = createThrottle((choice: MessageChoice) => {
       shown = withNew(choice);
       store.dispatch(applyStreamTick({ message: shown, running: Boolean(choice.content), choice }));
@@ -130,13 +130,13 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
   /** Puts the finished or interrupted reply into the message list. */
   function settle(target: Message, end: ReplyEnd) {
     const { _id, choices } = target;
-    const keep = (choice: MessageChoice) => session.messages.update(_id, message => withReply(message, choice));
+    const keep = (choice: MessageChoice) => session.messages.update(_id, message => addReplyToMessage(message, choice));
     switch (end.how) {
       case 'told': {
         const choice = { ...end.choice, streaming: false };
         keep(choice);
         // The message is missing from the list when the player looks at an older page.
-        const message = session.messages.find(_id) ?? { ...target, ...withReply(target, choice) };
+        const message = session.messages.find(_id) ?? { ...target, ...addReplyToMessage(target, choice) };
         store.dispatch(setLatestMessage(message));
         return onTold(message);
       }
@@ -162,7 +162,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
    * Errors are not shown in the background; the messages are reloaded when the application returns to the foreground.
    */
   function report(error: unknown) {
-    if (isStoryAhead(error)) {
+    if (isStoryAheadError(error)) {
       showMessage(i18n.t('chat.storyWentOn'), 'info');
       return void reloadNewest().catch(() => {});
     }

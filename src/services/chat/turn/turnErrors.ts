@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { showRefusal } from '@/services/refusals';
+import { showRequestError } from '@/services/requestErrors';
 import type { ChatSession } from '../chatSession';
 
 interface Circumstances {
@@ -11,5 +11,5 @@ interface Circumstances {
 export function handleTurnError({ chatId, change, isOpen }: ChatSession, reason: unknown, more: Circumstances = {}) {
   if (!isOpen()) return;
   const askToSignUp = () => change({ prompt: 'link-account' });
-  showRefusal(reason, { chatId, askToSignUp, otherwise: i18n.t('chat.streamError'), ...more });
+  showRequestError(reason, { chatId, askToSignUp, otherwise: i18n.t('chat.streamError'), ...more });
 }

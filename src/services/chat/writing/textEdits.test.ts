@@ -1,5 +1,12 @@
-import { firstRoll, rollText } from '../commands/rollText';
-import { noHistory, prefixLines, redo, remembered, undo, wrapSelection } from './textEdits';
+import { DEFAULT_ROLL_FORM, formatRollCommand } from '../commands/rollCommand';
+import {
+  addToUndoHistory,
+  EMPTY_UNDO_HISTORY,
+  prefixLines,
+  redoTextEdit,
+  undoTextEdit,
+  wrapSelection,
+} from './textEdits';
 
 /** In these texts, two | mark the selection, and a single | the cursor. */
 const read = (marked: string) => {
@@ -30,21 +37,21 @@ test.each([
 });
 
 test('two hundred steps can be taken back, and again, until something new is written', () => {
-  let history = noHistory;
-  for (let step = 0; step < 205; step++) history = remembered(history, `${step}`);
+  let history = EMPTY_UNDO_HISTORY;
+  for (let step = 0; step < 205; step++) history = addToUndoHistory(history, `${step}`);
   let text = '205';
-  for (let step = undo(history, text); step; step = undo(history, text)) ({ text, history } = step);
+  for (let step = undoTextEdit(history, text); step; step = undoTextEdit(history, text)) ({ text, history } = step);
   expect([text, history.future.length]).toEqual(['5', 200]);
-  ({ text, history } = redo(history, text)!);
+  ({ text, history } = redoTextEdit(history, text)!);
   expect(text).toBe('6');
-  expect(redo(remembered(history, text), 'new')).toBeNull();
+  expect(redoTextEdit(addToUndoHistory(history, text), 'new')).toBeNull();
 });
 
 test('a roll reads as a player would type it', () => {
-  expect(rollText(firstRoll)).toBe('d20');
-  const pool = { ...firstRoll, die: 6, count: 3, modifier: 2, advantage: 'advantage' } as const;
-  expect(rollText(pool)).toBe('3d6+2');
+  expect(formatRollCommand(DEFAULT_ROLL_FORM)).toBe('d20');
+  const pool = { ...DEFAULT_ROLL_FORM, die: 6, count: 3, modifier: 2, advantage: 'advantage' } as const;
+  expect(formatRollCommand(pool)).toBe('3d6+2');
   const climb = { modifier: -1, advantage: 'disadvantage', difficulty: '015', reason: ' climb the wall ' } as const;
-  expect(rollText({ ...firstRoll, ...climb })).toBe('d20-1 dis dc 15 climb the wall');
-  expect(rollText({ ...firstRoll, difficulty: '0' })).toBe('d20 dc 0');
+  expect(formatRollCommand({ ...DEFAULT_ROLL_FORM, ...climb })).toBe('d20-1 dis dc 15 climb the wall');
+  expect(formatRollCommand({ ...DEFAULT_ROLL_FORM, difficulty: '0' })).toBe('d20 dc 0');
 });

@@ -3,7 +3,7 @@ export interface Selection {
   end: number;
 }
 
-export interface Written {
+export interface EditedText {
   text: string;
   selection: Selection;
 }
@@ -14,13 +14,13 @@ const ordered = ({ start = 0, end = 0 }: Partial<Selection>): Selection => ({
 });
 
 /** Some keyboards insert curly quotes, but speech is recognised by straight ones. */
-export const foldQuotes = (text: string) => text.replace(/[“”„‟＂]/g, '"');
+export const straightenQuotes = (text: string) => text.replace(/[“”„‟＂]/g, '"');
 
 /**
  * Puts marks such as ** around the selected text. The selection stays the same; if it is empty, the cursor is placed
  * between the marks.
  */
-export function wrapSelection(text: string, selection: Partial<Selection>, open: string, close = open): Written {
+export function wrapSelection(text: string, selection: Partial<Selection>, open: string, close = open): EditedText {
   const { start, end } = ordered(selection);
   return {
     text: text.slice(0, start) + open + text.slice(start, end) + close + text.slice(end),
@@ -38,26 +38,29 @@ export function prefixLines(text: string, selection: Partial<Selection>, prefix:
 
 const MAX_STEPS = 200;
 
-export interface History {
+export interface UndoHistory {
   past: readonly string[];
   future: readonly string[];
 }
-export const noHistory: History = { past: [], future: [] };
+export const EMPTY_UNDO_HISTORY: UndoHistory = { past: [], future: [] };
 
-export const remembered = ({ past }: History, text: string): History => ({
+export const addToUndoHistory = ({ past }: UndoHistory, text: string): UndoHistory => ({
   past: [...past, text].slice(-MAX_STEPS),
   future: [],
 });
 
 /** Goes back one step; returns nothing if there is no earlier version. */
-export function undo({ past, future }: History, text: string): { text: string; history: History } | null {
+export function undoTextEdit(
+  { past, future }: UndoHistory,
+  text: string,
+): { text: string; history: UndoHistory } | null {
   const before = past.at(-1);
   return before === undefined
     ? null
     : { text: before, history: { past: past.slice(0, -1), future: [...future, text] } };
 }
 
-export function redo({ past, future }: History, text: string) {
-  const back = undo({ past: future, future: past }, text);
+export function redoTextEdit({ past, future }: UndoHistory, text: string) {
+  const back = undoTextEdit({ past: future, future: past }, text);
   return back && { text: back.text, history: { past: back.history.future, future: back.history.past } };
 }

@@ -1,24 +1,24 @@
 import type { VideoSceneBeat } from '@/types/message';
-import { afterBeat, firstBeat, followClips, moveToBeat } from './beatSequence';
+import { createBeatPosition, moveToBeat, moveToNewestClip, moveToNextBeat } from './beatSequence';
 
 const beats = (...clips: boolean[]): VideoSceneBeat[] =>
   clips.map((isThere, i) => ({ beatNumber: i + 1, mediaSnapshot: isThere ? { url: `${i}.webm` } : undefined }));
 
 test('a film plays on from beat to beat, but not away from whoever has just moved', () => {
   const video = beats(true, true, true);
-  const second = afterBeat(firstBeat(video), video, 1000);
+  const second = moveToNextBeat(createBeatPosition(video), video, 1000);
   expect(second).toMatchObject({ index: 1, autoPlay: true });
   const back = moveToBeat(second, 0, 2000);
   expect(back).toMatchObject({ index: 0, autoPlay: false });
-  expect(afterBeat(back, video, 2400)).toBe(back);
-  expect(afterBeat(back, video, 2600)).toMatchObject({ index: 1, autoPlay: true });
+  expect(moveToNextBeat(back, video, 2400)).toBe(back);
+  expect(moveToNextBeat(back, video, 2600)).toMatchObject({ index: 1, autoPlay: true });
   const last = moveToBeat(back, 2, 2700);
-  expect(afterBeat(last, video, 9000)).toBe(last);
+  expect(moveToNextBeat(last, video, 9000)).toBe(last);
 });
 
 test('a clip that has come is shown; one that takes the place of another moves nobody', () => {
-  const first = firstBeat(beats(true, false, false));
-  expect(followClips(first, beats(true, true, false)).index).toBe(1);
-  expect(followClips(first, beats(true, false, false))).toBe(first);
-  expect(followClips(moveToBeat(first, 2), beats(true)).index).toBe(0);
+  const first = createBeatPosition(beats(true, false, false));
+  expect(moveToNewestClip(first, beats(true, true, false)).index).toBe(1);
+  expect(moveToNewestClip(first, beats(true, false, false))).toBe(first);
+  expect(moveToNewestClip(moveToBeat(first, 2), beats(true)).index).toBe(0);
 });

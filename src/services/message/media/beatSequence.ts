@@ -17,7 +17,7 @@ const GRACE_MS = 500;
 const hasClip = ({ mediaSnapshot }: VideoSceneBeat) => Boolean(mediaSnapshot?.url);
 const clipsOf = (beats: readonly VideoSceneBeat[]) => beats.filter(hasClip).length;
 
-export const firstBeat = (beats: readonly VideoSceneBeat[]): BeatPlace => ({
+export const createBeatPosition = (beats: readonly VideoSceneBeat[]): BeatPlace => ({
   index: 0,
   clips: clipsOf(beats),
   autoPlay: false,
@@ -25,13 +25,13 @@ export const firstBeat = (beats: readonly VideoSceneBeat[]): BeatPlace => ({
 });
 
 /** Shows the newest video when another one is finished. */
-export function followClips(place: BeatPlace, beats: readonly VideoSceneBeat[]): BeatPlace {
+export function moveToNewestClip(place: BeatPlace, beats: readonly VideoSceneBeat[]): BeatPlace {
   const clips = clipsOf(beats);
   const index = clips > place.clips ? beats.findLastIndex(hasClip) : Math.min(place.index, beats.length - 1);
   return clips === place.clips && index === place.index ? place : { ...place, index, clips };
 }
 
-export const afterBeat = (place: BeatPlace, beats: readonly VideoSceneBeat[], now = Date.now()): BeatPlace =>
+export const moveToNextBeat = (place: BeatPlace, beats: readonly VideoSceneBeat[], now = Date.now()): BeatPlace =>
   now - place.movedAt < GRACE_MS || place.index >= beats.length - 1
     ? place
     : { ...place, index: place.index + 1, autoPlay: true };

@@ -1,9 +1,9 @@
 import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import type { Chat } from '@/services/chat/chat';
-import { withChoice } from '@/services/chat/messages/messages';
+import { updateChoiceInList } from '@/services/chat/messages/messages';
 import type { MangaPage, MangaScene, Message } from '@/types/message';
-import { creditsOf, lookOf, redrawPage, revertPage } from './mangaScenes';
+import { mangaPageState, redrawPage, revertPage, sumMangaSceneCredits } from './mangaScenes';
 
 jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn(), post: jest.fn() } }));
 const { get, post } = jest.mocked(api);
@@ -24,7 +24,7 @@ function start(known: MangaPage | null = drawn) {
   const chat = {
     chatId: 'chat',
     updateChoice: (...change: Parameters<Chat['updateChoice']>) => {
-      list = withChoice(list, ...change);
+      list = updateChoiceInList(list, ...change);
     },
   };
   get.mockImplementation(async () => {
@@ -79,11 +79,11 @@ test.each<[Partial<MangaPage>, boolean, string]>([
   [{ status: 'failed' }, false, 'failed'],
   [{ status: 'completed' }, false, 'waiting'],
 ])('%j while a run streams: %s, is shown as %s', (page, isGenerating, look) =>
-  expect(lookOf({ pageNumber: 1, ...page }, isGenerating, Date.parse('2026-01-01T00:06:00Z'))).toBe(look),
+  expect(mangaPageState({ pageNumber: 1, ...page }, isGenerating, Date.parse('2026-01-01T00:06:00Z'))).toBe(look),
 );
 
 test('a scene costs what its text and its pages did', () => {
   const priced = { mediaSnapshot: { _id: 'a', imageGenUsageSnapshot: { totalCost: 0.01 } } };
   const scene = { _id: 's', llmUsages: [{ totalCost: 0.002345 }], pages: [{ pageNumber: 1, ...priced }] };
-  expect(creditsOf([scene as MangaScene])).toBe(1.2345);
+  expect(sumMangaSceneCredits([scene as MangaScene])).toBe(1.2345);
 });

@@ -1,21 +1,21 @@
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
-import { roundTo, toCredits } from '@/helpers/text/decimal';
-import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
+import { lastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
 import { isSameId } from '@/services/chat/messages/messages';
-import { showRefusal } from '@/services/refusals';
+import { showRequestError } from '@/services/requestErrors';
 import type { MangaPage, MangaPageVersion, MangaScene } from '@/types/message';
-import type { Place } from './regenerate';
+import type { ReplyLocation } from './replyPictureActions';
 
 export const MANGA_POLL_INTERVAL_MS = 5000;
 /** A page without progress for this time counts as failed. */
 const MANGA_PAGE_STALE_MS = 5 * 60_000;
 
 /** Whether the scene is a local placeholder that the server doesn't know yet. */
-export const isPlaceholder = ({ _id }: Pick<MangaScene, '_id'>) => _id.startsWith('temp-');
+export const isMangaPlaceholder = ({ _id }: Pick<MangaScene, '_id'>) => _id.startsWith('temp-');
 
-export const mediaIdOf = ({ _mediaId, mediaSnapshot }: MangaPageVersion) =>
+export const mediaIdOfMangaPage = ({ _mediaId, mediaSnapshot }: MangaPageVersion) =>
   String(_mediaId ?? mediaSnapshot?._id ?? '');
 
 function isBeingDrawn(page: MangaPage, { updatedAt, createdAt }: MangaScene, now = Date.now()) {
@@ -23,13 +23,13 @@ function isBeingDrawn(page: MangaPage, { updatedAt, createdAt }: MangaScene, now
   return page.status === 'generating' && now - since < MANGA_PAGE_STALE_MS;
 }
 
-export const isSceneBeingDrawn = (scene: MangaScene, now?: number) =>
+export const isMangaSceneBeingDrawn = (scene: MangaScene, now?: number) =>
   Boolean(scene.pages?.some(page => isBeingDrawn(page, scene, now)));
 
 type PageLook = 'picture' | 'waiting' | 'failed' | 'late';
 
 /** The display state of a page. If redrawing has failed, the old picture is shown. */
-export function lookOf(page: MangaPage, isGenerating: boolean, now = Date.now()): PageLook {
+export function mangaPageState(page: MangaPage, isGenerating: boolean, now = Date.now()): PageLook {
   const { status, updatedAt, mediaSnapshot } = page;
   const isLate = !isGenerating && now - Date.parse(updatedAt ?? '') > MANGA_PAGE_STALE_MS;
   if (mediaSnapshot?.url && (status !== 'generating' || isLate)) return 'picture';
@@ -40,20 +40,20 @@ export function lookOf(page: MangaPage, isGenerating: boolean, now = Date.now())
 const sum = (costs: (number | undefined)[]) => costs.reduce<number>((total, cost = 0) => total + cost, 0);
 
 /** The total cost of the scenes in credits. */
-export function creditsOf(scenes: readonly MangaScene[]) {
+export function sumMangaSceneCredits(scenes: readonly MangaScene[]) {
   const costs = scenes.map(({ llmUsages = [], imageGenUsages = [], pages = [] }) => {
     const priced = pages.flatMap(({ mediaSnapshot }) => mediaSnapshot?.imageGenUsageSnapshot ?? []);
     // Older pages have no price of their own.
     const drawn = priced.length ? priced : imageGenUsages;
     return sum([...llmUsages, ...drawn].map(({ totalCost }) => totalCost));
   });
-  return roundTo(toCredits(sum(costs)), 4);
+  return roundTo(baseUnitsToCredits(sum(costs)), 4);
 }
 
-const changeScenes = ({ chat, messageId, choiceId }: Place, make: (scenes: MangaScene[]) => MangaScene[]) =>
+const changeScenes = ({ chat, messageId, choiceId }: ReplyLocation, make: (scenes: MangaScene[]) => MangaScene[]) =>
   chat.updateChoice(messageId, choiceId, ({ mangaScenes = [] }) => ({ mangaScenes: make(mangaScenes) }));
 
-const changePage = (place: Place, sceneId: string, pageNumber: number, news: Partial<MangaPage>) =>
+const changePage = (place: ReplyLocation, sceneId: string, pageNumber: number, news: Partial<MangaPage>) =>
   changeScenes(place, scenes =>
     scenes.map(scene =>
       scene._id === sceneId
@@ -66,15 +66,15 @@ const changePage = (place: Place, sceneId: string, pageNumber: number, news: Par
   );
 
 /** Removes the placeholders when the run that created them has ended. */
-export const dropPlaceholders = (place: Place) =>
-  changeScenes(place, scenes => scenes.filter(scene => !isPlaceholder(scene)));
+export const removeMangaPlaceholders = (place: ReplyLocation) =>
+  changeScenes(place, scenes => scenes.filter(scene => !isMangaPlaceholder(scene)));
 
 /** Pages with a running request; server data loaded meanwhile may be older than the request. */
 const asked = new Set<string>();
 const keyOf = (sceneId: string, pageNumber: number) => `${sceneId}-${pageNumber}`;
 
 /** Reloads a scene from the server; resolves to nothing if that fails. */
-export async function readScene(place: Place, sceneId: string) {
+export async function reloadMangaScene(place: ReplyLocation, sceneId: string) {
   try {
     const { data } = await api.get<MangaScene>(`chats/${place.chat.chatId}/manga-scenes/${sceneId}`);
     changeScenes(place, scenes =>
@@ -96,25 +96,30 @@ export async function readScene(place: Place, sceneId: string) {
   }
 }
 
-const roadOf = ({ chat, messageId, choiceId }: Place) =>
+const roadOf = ({ chat, messageId, choiceId }: ReplyLocation) =>
   `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}`;
 
 /** Saves which scene of a reply is shown. */
-export function selectScene(place: Place, scene: MangaScene) {
-  if (isPlaceholder(scene)) return;
+export function selectMangaScene(place: ReplyLocation, scene: MangaScene) {
+  if (isMangaPlaceholder(scene)) return;
   const { _id: _mangaSceneId } = scene;
   changeScenes(place, scenes => scenes.map(one => ({ ...one, selected: one._id === _mangaSceneId })));
   // The scene is shown even if saving fails.
   api.put(`${roadOf(place)}/select-manga-scene`, { _mangaSceneId }).catch(() => {});
 }
 
-export interface PageWish {
+export interface MangaPageRequest {
   prompt?: string;
   images?: string[];
 }
 
 /** Redraws a page with its own prompt or a new one. */
-export const redrawPage = (place: Place, sceneId: string, page: MangaPage, { prompt, images }: PageWish = {}) =>
+export const redrawPage = (
+  place: ReplyLocation,
+  sceneId: string,
+  page: MangaPage,
+  { prompt, images }: MangaPageRequest = {},
+) =>
   askForPage(place, sceneId, page, {
     what: 'regenerate',
     body: { ...(prompt && { prompt }), ...(images && { images }) },
@@ -122,7 +127,12 @@ export const redrawPage = (place: Place, sceneId: string, page: MangaPage, { pro
   });
 
 /** Edits the existing picture of a page. */
-export const editPage = (place: Place, sceneId: string, page: MangaPage, { prompt = '', images = [] }: PageWish) =>
+export const editPage = (
+  place: ReplyLocation,
+  sceneId: string,
+  page: MangaPage,
+  { prompt = '', images = [] }: MangaPageRequest,
+) =>
   askForPage(place, sceneId, page, {
     what: 'edit',
     body: { prompt, ...(images.length && { images }) },
@@ -136,7 +146,7 @@ interface Asked {
 }
 
 /** Requests a new picture; the old one is kept until the new one is finished, or if the request fails. */
-async function askForPage(place: Place, sceneId: string, page: MangaPage, { what, body, otherwise }: Asked) {
+async function askForPage(place: ReplyLocation, sceneId: string, page: MangaPage, { what, body, otherwise }: Asked) {
   const { pageNumber } = page;
   const key = keyOf(sceneId, pageNumber);
   if (asked.has(key)) return;
@@ -146,24 +156,25 @@ async function askForPage(place: Place, sceneId: string, page: MangaPage, { what
     const road = `${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/${what}`;
     await api.post(road, body, { timeoutMs: LONG_TIMEOUT_MS });
     asked.delete(key);
-    await readScene(place, sceneId);
+    await reloadMangaScene(place, sceneId);
   } catch (reason) {
     console.warn(`[MangaSceneViewer] ${otherwise}:`, asApiError(reason).message);
     asked.delete(key);
     const isRefused = Boolean(asApiError(reason).status);
     // If the response was lost, the page may be drawn and paid already, so the server is checked before a retry.
-    const known = await readScene(place, sceneId);
+    const known = await reloadMangaScene(place, sceneId);
     const now = known?.pages?.find(one => one.pageNumber === pageNumber);
     if (isRefused && !known) changePage(place, sceneId, pageNumber, page);
-    const isUnderWay = now && (now.status === 'generating' || !isSameId(mediaIdOf(now), mediaIdOf(page)));
-    if (isRefused || !isUnderWay) showRefusal(reason, { chatId: place.chat.chatId, otherwise });
+    const isUnderWay =
+      now && (now.status === 'generating' || !isSameId(mediaIdOfMangaPage(now), mediaIdOfMangaPage(page)));
+    if (isRefused || !isUnderWay) showRequestError(reason, { chatId: place.chat.chatId, otherwise });
   } finally {
-    lastDrawn.set(place.chat.chatId);
+    lastChatWithFinishedMedia.set(place.chat.chatId);
   }
 }
 
 /** Restores an earlier version of a page. */
-export async function revertPage(place: Place, sceneId: string, page: MangaPage, historyIndex: number) {
+export async function revertPage(place: ReplyLocation, sceneId: string, page: MangaPage, historyIndex: number) {
   const version = page.editHistory?.[historyIndex];
   if (!version) return;
   const { pageNumber } = page;
@@ -174,7 +185,7 @@ export async function revertPage(place: Place, sceneId: string, page: MangaPage,
   } catch (reason) {
     console.warn('[MangaSceneViewer] Revert failed:', asApiError(reason).message);
     changePage(place, sceneId, pageNumber, page);
-    showRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Revert failed' });
+    showRequestError(reason, { chatId: place.chat.chatId, otherwise: 'Revert failed' });
   }
-  await readScene(place, sceneId);
+  await reloadMangaScene(place, sceneId);
 }

@@ -1,8 +1,8 @@
-import { createFakeClip } from '@/helpers/media/fakeClip';
+import { createFakeAudioClip } from '@/helpers/media/fakeAudioClip';
 import type { NarrationPassage } from '@/types/message';
 import { createNarrationTrack } from './narrationTrack';
 
-jest.mock('@/helpers/media/clip', () => ({ prepareNarrationAudio: async () => {} }));
+jest.mock('@/helpers/media/audioClip', () => ({ prepareNarrationAudio: async () => {} }));
 beforeEach(() => jest.useFakeTimers());
 
 const passage = (url: string, durationMs: number): NarrationPassage => ({ url, durationMs, text: `${url}.` });
@@ -10,7 +10,7 @@ const three = [passage('a', 2000), passage('b', 3000), passage('c', 5000)];
 
 function start(chunks = three, growing = false) {
   const heard: string[] = [];
-  const { done, create, sound } = createFakeClip();
+  const { done, create, sound } = createFakeAudioClip();
   const track = createNarrationTrack({
     onReport: ({ state, currentChunkText }) => heard.push(`${state} ${currentChunkText}`),
     clip: create,

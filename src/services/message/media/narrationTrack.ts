@@ -1,13 +1,13 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
-import { createClip, prepareNarrationAudio } from '@/helpers/media/clip';
-import type { CreateClip } from '@/helpers/media/clip.types';
+import { createAudioClip, prepareNarrationAudio } from '@/helpers/media/audioClip';
+import type { CreateAudioClip } from '@/helpers/media/audioClip.types';
 import { store } from '@/redux/store';
-import { speech } from '@/services/sound/speech';
+import { speechPlayback } from '@/services/sound/speechPlayback';
 import type { NarrationPassage } from '@/types/message';
 
 /** The current playback position, used to highlight the spoken words. */
-export interface NarrationReport {
+export interface NarrationPosition {
   state: 'playing' | 'paused' | 'ended';
   index: number;
   chunk: NarrationPassage;
@@ -28,8 +28,8 @@ interface NarrationState {
 }
 
 interface Options {
-  onReport?: (report: NarrationReport) => void;
-  clip?: CreateClip;
+  onReport?: (report: NarrationPosition) => void;
+  clip?: CreateAudioClip;
   clock?: Clock;
 }
 
@@ -37,7 +37,7 @@ interface Options {
 const SEEK_REST_MS = 100;
 
 /** Plays the passages of a narration as one track, also while the last ones are still being generated. */
-export function createNarrationTrack({ onReport, clip: create = createClip, clock = systemClock }: Options = {}) {
+export function createNarrationTrack({ onReport, clip: create = createAudioClip, clock = systemClock }: Options = {}) {
   let chunks: readonly NarrationPassage[] = [];
   let isGrowing = false;
   let seeking: unknown;
@@ -57,7 +57,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
   const before = (index: number) => chunks.slice(0, index).reduce((sum, chunk) => sum + lengthOf(chunk), 0);
   const change = (news: Partial<NarrationState>) => state.set({ ...state.get(), ...news });
 
-  const report = (how?: NarrationReport['state']) => {
+  const report = (how?: NarrationPosition['state']) => {
     const { index, isPlaying } = state.get();
     const chunk = chunks[index];
     if (!chunk) return;
@@ -83,7 +83,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
   });
 
   function end() {
-    speech.end(speaker);
+    speechPlayback.end(speaker);
     const index = chunks.length - 1;
     change({ index, isPlaying: false, isEnded: true, elapsedMs: state.get().totalMs });
     report('ended');
@@ -94,7 +94,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
     offset = from;
     const chunk = chunks[index];
     if (!state.get().isPlaying) void setupAudio();
-    speech.begin(speaker);
+    speechPlayback.begin(speaker);
     change({ index, isPlaying: true, isEnded: false, isLoaded: false, elapsedMs: before(index) + from });
     // After the last passage, it waits for the next one to be generated.
     if (!chunk) return;
@@ -106,7 +106,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
   }
 
   function pause() {
-    speech.end(speaker);
+    speechPlayback.end(speaker);
     clip.pause();
     offset = 0;
     change({ isPlaying: false, elapsedMs: before(state.get().index) });
@@ -165,7 +165,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
 
     dispose() {
       clock.clear(seeking);
-      speech.end(speaker);
+      speechPlayback.end(speaker);
       clip.release();
     },
   };

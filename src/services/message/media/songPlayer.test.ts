@@ -1,12 +1,12 @@
-import { createFakeClip } from '@/helpers/media/fakeClip';
+import { createFakeAudioClip } from '@/helpers/media/fakeAudioClip';
 import { AudioManager } from '@/services/sound/audioManager';
 import type { MusicScene } from '@/types/message';
-import { createSongPlayer, songStatus, takeKey, trackKey } from './songPlayer';
+import { createSongPlayer, songPreviewKey, songStatus, trackKey } from './songPlayer';
 
-jest.mock('@/helpers/media/clip', () => ({}));
+jest.mock('@/helpers/media/audioClip', () => ({}));
 
 function start() {
-  const { done, sound, create } = createFakeClip();
+  const { done, sound, create } = createFakeAudioClip();
   return { player: createSongPlayer(create), done, sound };
 }
 
@@ -77,7 +77,7 @@ test('greets each song once, with its first take', async () => {
   player.greet(scenes);
   await jest.advanceTimersByTimeAsync(1000);
   expect(done.filter(what => what.startsWith('load'))).toEqual(['load two.mp3']);
-  expect(player.getState().loaded).toBe(takeKey('two', 0));
+  expect(player.getState().loaded).toBe(songPreviewKey('two', 0));
   player.dispose();
   jest.useRealTimers();
 });

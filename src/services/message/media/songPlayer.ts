@@ -1,6 +1,6 @@
 import { createObservable } from '@/helpers/flow/observable';
-import { createClip } from '@/helpers/media/clip';
-import type { ClipStatus, CreateClip } from '@/helpers/media/clip.types';
+import { createAudioClip } from '@/helpers/media/audioClip';
+import type { AudioClipStatus, CreateAudioClip } from '@/helpers/media/audioClip.types';
 import { AudioManager } from '@/services/sound/audioManager';
 import type { MusicScene } from '@/types/message';
 
@@ -16,11 +16,11 @@ export interface SongState {
 const SILENT: SongState = { loaded: null, pending: null, isPlaying: false, currentTime: 0, duration: 0 };
 
 /** Keys of the playable sounds of a song: previews while it is being created, tracks when it is finished. */
-export const takeKey = (sceneId: string, take: number) => `${take ? 'previewAlt' : 'preview'}-${sceneId}`;
+export const songPreviewKey = (sceneId: string, take: number) => `${take ? 'previewAlt' : 'preview'}-${sceneId}`;
 export const trackKey = (sceneId: string, index: number) => `track-${sceneId}-${index}`;
 
 /** One player for all songs of a reply. It stops when other audio starts. */
-export function createSongPlayer(create: CreateClip = createClip) {
+export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
   const state = createObservable(SILENT);
   const change = (news: Partial<SongState>) => state.set({ ...state.get(), ...news });
   const heard = new Set<string>();
@@ -28,7 +28,7 @@ export function createSongPlayer(create: CreateClip = createClip) {
   let isBroken = false;
   let isGone = false;
 
-  const clip = create(({ isPlaying, isFailed, isRefused, isFinished, currentTime, duration }: ClipStatus) => {
+  const clip = create(({ isPlaying, isFailed, isRefused, isFinished, currentTime, duration }: AudioClipStatus) => {
     const { loaded, pending } = state.get();
     const isOurs = loaded !== null && AudioManager.isCurrentlyPlaying(loaded);
     const isSettled = isPlaying || isFailed;
@@ -87,7 +87,7 @@ export function createSongPlayer(create: CreateClip = createClip) {
       );
       if (!ready) return;
       heard.add(ready._id);
-      void play(takeKey(ready._id, 0), ready.previewUrl);
+      void play(songPreviewKey(ready._id, 0), ready.previewUrl);
     },
 
     dispose() {

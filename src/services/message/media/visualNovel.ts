@@ -5,15 +5,15 @@ import { shareText } from '@/helpers/device/share/share';
 import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import { kebabCase } from '@/helpers/text/words';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, askSelection, openModal, showMessage } from '@/services/ask';
 import { isSameId } from '@/services/chat/messages/messages';
+import { askConfirmation, askSelection, openModal, showMessage } from '@/services/dialogs';
 import type { MessageChoice, VisualNovelChapter } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import type { Place } from './regenerate';
+import type { ReplyLocation } from './replyPictureActions';
 
 /** Opens the menu for the visual novel of the current playthrough. */
 export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsages }: VisualNovelChapter) {
@@ -42,7 +42,7 @@ export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsa
 const POLL_MS = 2000;
 
 /** Polls a visual novel that is still being created while its player is closed. */
-export const followVisualNovel = ({ chat, messageId, choiceId }: Place, chapterId: string) =>
+export const pollVisualNovel = ({ chat, messageId, choiceId }: ReplyLocation, chapterId: string) =>
   startPolling(async isWanted => {
     const answer = await api.get<MessageChoice | undefined>(`message-choices/${choiceId}`).catch(() => null);
     if (!isWanted() || !answer?.data) return false;
@@ -54,9 +54,12 @@ export const followVisualNovel = ({ chat, messageId, choiceId }: Place, chapterI
   }, POLL_MS);
 
 /** Shares the link to a visual novel. If it is private, its owner is asked to publish it first. */
-export async function shareBook(historyId: string, { visibility, storylineSnapshot: story, owner }: VisualNovelBook) {
+export async function shareVisualNovel(
+  historyId: string,
+  { visibility, storylineSnapshot: story, owner }: VisualNovelBook,
+) {
   if (!story?._id) return;
-  const title = localised(story, 'title') || story.title || 'Visual Novel';
+  const title = getLocalisedField(story, 'title') || story.title || 'Visual Novel';
   const { user } = store.getState().auth;
   if (visibility === 'private' && isSameId(owner?._id, user?._id)) return publishAndShare(historyId, title);
   try {

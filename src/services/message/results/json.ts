@@ -7,15 +7,15 @@ export function parseJson(text: string | undefined): unknown {
   }
 }
 
-export type Fields = Record<string, unknown>;
+export type JsonObject = Record<string, unknown>;
 
-const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+const isFields = (value: unknown): value is JsonObject => typeof value === 'object' && value !== null;
 
-export const fieldsOf = (value: unknown): Fields => (isFields(value) && !Array.isArray(value) ? value : {});
-export const parseFields = (text: string | undefined) => fieldsOf(parseJson(text));
+export const toJsonObject = (value: unknown): JsonObject => (isFields(value) && !Array.isArray(value) ? value : {});
+export const parseFields = (text: string | undefined) => toJsonObject(parseJson(text));
 
 /** The objects in a list; other values are dropped. */
-export const recordsOf = (value: unknown) => (Array.isArray(value) ? value.filter(isFields) : []);
-export const listOf = <T>(value: unknown) => (Array.isArray(value) ? (value as T[]) : []);
-export const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
-export const numberIn = (value: unknown) => (typeof value === 'number' ? value : undefined);
+export const toJsonObjects = (value: unknown) => (Array.isArray(value) ? value.filter(isFields) : []);
+export const toList = <T>(value: unknown) => (Array.isArray(value) ? (value as T[]) : []);
+export const toStringOrEmpty = (value: unknown) => (typeof value === 'string' ? value : '');
+export const toNumberOrUndefined = (value: unknown) => (typeof value === 'number' ? value : undefined);

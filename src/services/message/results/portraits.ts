@@ -1,4 +1,4 @@
-import { localised } from '@/helpers/text/localised';
+import { getLocalisedField } from '@/helpers/text/localised';
 import type { ChatInfo } from '@/types/chat';
 
 type Cast = Pick<ChatInfo, 'storylineSnapshot' | 'storyCharacters' | 'players'>;
@@ -11,7 +11,7 @@ export function findCharacterPortrait(chat: Cast | null | undefined, name: strin
   if (!name || !chat) return null;
   const wanted = name.toLowerCase();
   const isWanted = (record: object | null | undefined, prefix = '') =>
-    localised(record, 'name', prefix)?.toLowerCase() === wanted;
+    getLocalisedField(record, 'name', prefix)?.toLowerCase() === wanted;
   const player = chat.players?.find(one => isWanted(one, 'characterSnapshot') || isWanted(one, 'character'));
   return (
     chat.storylineSnapshot?.characterSnapshots?.find(one => isWanted(one))?.cover?.url ||

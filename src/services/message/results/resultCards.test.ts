@@ -1,5 +1,5 @@
 import type { ToolCall } from '@/types/message';
-import { hasDiceRoll, isMasked, parseDmResults, type ResultCard } from './resultCards';
+import { hasDiceRoll, isResultCardHidden, parseDmResults, type ResultCard } from './resultCards';
 
 const call = (id: string, name: string, result?: object | string, more: Partial<ToolCall> = {}): ToolCall => ({
   id,
@@ -130,7 +130,7 @@ test('what follows from the dice stays hidden until they have fallen', () => {
     call('d', 'create_character', { name: 'Odo' }),
   ];
   const masked = (hide: boolean, ...all: ToolCall[]) =>
-    read(...all).cards.map(card => isMasked(card, hide, hasDiceRoll(all)));
+    read(...all).cards.map(card => isResultCardHidden(card, hide, hasDiceRoll(all)));
   expect(masked(true, dice, ...calls)).toEqual([true, true, true, false]);
   expect(masked(true, ...calls)).toEqual([false, false, false]);
   expect(masked(false, dice, ...calls)).toEqual([false, false, false, false]);

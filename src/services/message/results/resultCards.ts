@@ -2,11 +2,20 @@ import { table } from '@/constants/table';
 import { DICE_TOOLS } from '@/helpers/story/rolls';
 import { getEndingFromChoice, type StoryEnding } from '@/helpers/story/storyEnding';
 import type { RollEntry, SheetUpdate, ToolCall } from '@/types/message';
-import { type Fields, fieldsOf, listOf, numberIn, parseFields, parseJson, recordsOf, textOf } from './json';
+import {
+  type JsonObject,
+  parseFields,
+  parseJson,
+  toJsonObject,
+  toJsonObjects,
+  toList,
+  toNumberOrUndefined,
+  toStringOrEmpty,
+} from './json';
 import { hasSheetChanges, type SheetChanges, sheetChangesOf } from './sheetChanges';
 
 /** The game master's actions in a turn, one card for each. Their ids stay the same while a call is running. */
-export type ResultCard = EndingCard | IllustrationCard | CharacterCard | CodexCard | DeedCard;
+export type ResultCard = EndingCard | IllustrationCard | CharacterCard | CodexCard | RollOrSheetCard;
 
 export interface EndingCard extends StoryEnding {
   kind: 'ending';
@@ -49,7 +58,7 @@ export interface CodexCard {
 }
 
 /** A dice roll with its consequences, or a change of a character sheet without a roll (`roll` is null). */
-export interface DeedCard extends SheetChanges, Omit<RollEntry, 'roll' | 'value' | 'dice' | keyof SheetChanges> {
+export interface RollOrSheetCard extends SheetChanges, Omit<RollEntry, 'roll' | 'value' | 'dice' | keyof SheetChanges> {
   kind: 'deed';
   id: string;
   roll: number | null;
@@ -59,7 +68,7 @@ export interface DeedCard extends SheetChanges, Omit<RollEntry, 'roll' | 'value'
 interface GameMasterResults {
   cards: ResultCard[];
   /** Additional rolls that did not decide the result. */
-  supportingRolls: DeedCard[];
+  supportingRolls: RollOrSheetCard[];
   /** The game master asks the player a question, or rejects their action. */
   message: { type: 'question' | 'rejected'; text: string } | null;
   summary: string;
@@ -87,17 +96,19 @@ export const hasDiceRoll = (toolCalls: readonly ToolCall[]) =>
   toolCalls.some(({ name, result }) => {
     if (!DICE_TOOLS.includes(name)) return false;
     const { rolls, roll } = parseFields(result);
-    return typeof roll === 'number' || recordsOf(rolls).some(entry => typeof (entry.roll ?? entry.value) === 'number');
+    return (
+      typeof roll === 'number' || toJsonObjects(rolls).some(entry => typeof (entry.roll ?? entry.value) === 'number')
+    );
   });
 
 /** Whether a card must stay hidden until the dice animation has shown its result. */
-export function isMasked(card: ResultCard, hideSpoilers: boolean, hasDice: boolean) {
+export function isResultCardHidden(card: ResultCard, hideSpoilers: boolean, hasDice: boolean) {
   if (!hideSpoilers) return false;
   if (card.kind === 'codex') return hasDice;
   return card.kind === 'deed' && (card.roll !== null || (hasDice && hasSheetChanges(card)));
 }
 
-type Reader = (call: ToolCall, result: Fields, findPortrait: FindPortrait) => ResultCard[];
+type Reader = (call: ToolCall, result: JsonObject, findPortrait: FindPortrait) => ResultCard[];
 
 const READERS: Record<string, Reader> = table({
   end_story(call) {
@@ -107,13 +118,13 @@ const READERS: Record<string, Reader> = table({
 
   illustrate_scene({ id, arguments: args, display }, result) {
     if (result.status !== 'queued') return [];
-    const shown = fieldsOf(display);
-    const names = (key: string) => listOf<string>(Array.isArray(shown[key]) ? shown[key] : result[key]);
+    const shown = toJsonObject(display);
+    const names = (key: string) => toList<string>(Array.isArray(shown[key]) ? shown[key] : result[key]);
     return [
       {
         kind: 'illustration',
         id: `${id}-illustration`,
-        description: textOf(shown.description) || textOf(parseFields(args).description),
+        description: toStringOrEmpty(shown.description) || toStringOrEmpty(parseFields(args).description),
         characters: names('characters'),
         unknownCharacters: names('unknownCharacters'),
         continuePrevious: shown.continuePrevious === true,
@@ -124,26 +135,26 @@ const READERS: Record<string, Reader> = table({
   create_character({ id, arguments: args, result: text, status }, { name, image, error }, findPortrait) {
     const card = { kind: 'character', id: `${id}-new` } as const;
     if (status === 'calling' || !text) {
-      return [{ ...card, name: textOf(parseFields(args).name) || null, portrait: null, creating: true }];
+      return [{ ...card, name: toStringOrEmpty(parseFields(args).name) || null, portrait: null, creating: true }];
     }
-    if (!textOf(name) || error) return [];
-    const known = textOf(name);
-    return [{ ...card, name: known, portrait: textOf(image) || findPortrait(known), creating: false }];
+    if (!toStringOrEmpty(name) || error) return [];
+    const known = toStringOrEmpty(name);
+    return [{ ...card, name: known, portrait: toStringOrEmpty(image) || findPortrait(known), creating: false }];
   },
 
   read_codex({ id, display, result: text }, result) {
     // Without a valid result, no character was added.
     if (!parseJson(text)) return [];
-    const entries = recordsOf(result.entries).filter(({ content, hidden }) => content || hidden);
-    const joined = recordsOf(fieldsOf(display).joinedCharacters).filter(({ name }) => name);
+    const entries = toJsonObjects(result.entries).filter(({ content, hidden }) => content || hidden);
+    const joined = toJsonObjects(toJsonObject(display).joinedCharacters).filter(({ name }) => name);
     return [
-      ...entries.map((entry, i) => codexCard(`${id}-cxr-${i}`, entry, { title: textOf(entry.title) })),
+      ...entries.map((entry, i) => codexCard(`${id}-cxr-${i}`, entry, { title: toStringOrEmpty(entry.title) })),
       ...joined.map(
         ({ name, image }, i): CharacterCard => ({
           kind: 'character',
           id: `${id}-join-${i}`,
-          name: textOf(name),
-          portrait: textOf(image) || null,
+          name: toStringOrEmpty(name),
+          portrait: toStringOrEmpty(image) || null,
           creating: false,
         }),
       ),
@@ -151,7 +162,7 @@ const READERS: Record<string, Reader> = table({
   },
 
   update_codex({ id, arguments: args, display }, result) {
-    const slug = textOf(result.updated);
+    const slug = toStringOrEmpty(result.updated);
     if (!slug || result.error) return [];
     const asked = parseFields(args);
     return [
@@ -160,9 +171,9 @@ const READERS: Record<string, Reader> = table({
         { readOut: result.readOut, tokens: result.tokens },
         {
           slug,
-          title: textOf(result.title) || slug,
-          content: textOf(fieldsOf(display).content) || textOf(asked.content),
-          edits: recordsOf(asked.edits),
+          title: toStringOrEmpty(result.title) || slug,
+          content: toStringOrEmpty(toJsonObject(display).content) || toStringOrEmpty(asked.content),
+          edits: toJsonObjects(asked.edits),
           isUpdate: true,
         },
       ),
@@ -171,11 +182,11 @@ const READERS: Record<string, Reader> = table({
 
   update_character_stats({ id, arguments: args }, { changes }, findPortrait) {
     const notes = new Map(
-      recordsOf(parseFields(args).changes)
+      toJsonObjects(parseFields(args).changes)
         .filter(({ custom }) => typeof custom === 'string')
-        .map(({ characterName, custom }) => [keyOf(characterName), textOf(custom)]),
+        .map(({ characterName, custom }) => [keyOf(characterName), toStringOrEmpty(custom)]),
     );
-    return recordsOf(changes).flatMap((entry, k): DeedCard[] => {
+    return toJsonObjects(changes).flatMap((entry, k): RollOrSheetCard[] => {
       const update = entry as unknown as SheetUpdate;
       const sheet = sheetChangesOf(update, notes.get(keyOf(update.character)));
       if (!sheet) return [];
@@ -185,7 +196,7 @@ const READERS: Record<string, Reader> = table({
           id: `${id}-chg-${k}`,
           roll: null,
           character: update.character,
-          reason: textOf(update.reason).trim() || undefined,
+          reason: toStringOrEmpty(update.reason).trim() || undefined,
           portrait: findPortrait(update.character),
           ...sheet,
         },
@@ -194,15 +205,15 @@ const READERS: Record<string, Reader> = table({
   },
 });
 
-const keyOf = (name: unknown) => textOf(name).trim().toLowerCase();
+const keyOf = (name: unknown) => toStringOrEmpty(name).trim().toLowerCase();
 
-const codexCard = (id: string, entry: Fields, more: Partial<CodexCard>): CodexCard => ({
+const codexCard = (id: string, entry: JsonObject, more: Partial<CodexCard>): CodexCard => ({
   kind: 'codex',
   id,
-  slug: textOf(entry.slug),
+  slug: toStringOrEmpty(entry.slug),
   title: '',
-  content: textOf(entry.content),
-  tokens: numberIn(entry.tokens) ?? 0,
+  content: toStringOrEmpty(entry.content),
+  tokens: toNumberOrUndefined(entry.tokens) ?? 0,
   hidden: Boolean(entry.hidden),
   readOut: Boolean(entry.readOut),
   spoiler: Boolean(entry.spoiler),
@@ -222,15 +233,19 @@ function mergeCodex(cards: readonly ResultCard[]): ResultCard[] {
     .map(card => (card.kind === 'codex' && card.isUpdate ? { ...card, wasRead: read.has(card.slug) } : card));
 }
 
-function readDice({ id, result: text }: ToolCall, findPortrait: FindPortrait, results: GameMasterResults): DeedCard[] {
+function readDice(
+  { id, result: text }: ToolCall,
+  findPortrait: FindPortrait,
+  results: GameMasterResults,
+): RollOrSheetCard[] {
   const { summary, type, message, rolls, roll, character } = parseFields(text);
-  if (textOf(summary)) results.summary = textOf(summary);
-  if ((type === 'question' || type === 'rejected') && textOf(message))
-    results.message = { type, text: textOf(message) };
-  const entries = recordsOf(rolls) as unknown as RollEntry[];
+  if (toStringOrEmpty(summary)) results.summary = toStringOrEmpty(summary);
+  if ((type === 'question' || type === 'rejected') && toStringOrEmpty(message))
+    results.message = { type, text: toStringOrEmpty(message) };
+  const entries = toJsonObjects(rolls) as unknown as RollEntry[];
   if (entries.length) return entries.map((entry, j) => rollCard(`${id}-${j}`, entry, findPortrait));
   if (typeof roll !== 'number') return [];
-  return [rollCard(id, { roll, character: textOf(character) || undefined }, findPortrait)];
+  return [rollCard(id, { roll, character: toStringOrEmpty(character) || undefined }, findPortrait)];
 }
 
 /** Gained and lost items; some tool calls contain only one of the two lists. */
@@ -238,11 +253,11 @@ const bothWays = <Added, Removed>(changes: { added?: Added[]; removed?: Removed[
   changes ? { added: changes.added ?? [], removed: changes.removed ?? [] } : undefined;
 
 /** The number of faces of a die; 20 if its name is unknown. */
-export const facesOf = (die: string | undefined) => Number(/^d(\d+)$/.exec(die ?? '')?.[1]) || 20;
+export const countDieFaces = (die: string | undefined) => Number(/^d(\d+)$/.exec(die ?? '')?.[1]) || 20;
 
-function rollCard(id: string, { value, dice, ...entry }: RollEntry, findPortrait: FindPortrait): DeedCard {
+function rollCard(id: string, { value, dice, ...entry }: RollEntry, findPortrait: FindPortrait): RollOrSheetCard {
   const die = /^d\d+$/.test(entry.die ?? '') ? entry.die : 'd20';
-  const roll = numberIn(entry.roll) ?? value ?? null;
+  const roll = toNumberOrUndefined(entry.roll) ?? value ?? null;
   return {
     ...entry,
     kind: 'deed',
@@ -251,12 +266,12 @@ function rollCard(id: string, { value, dice, ...entry }: RollEntry, findPortrait
     rolls: entry.rolls ?? (dice && dice.length > 1 ? dice : undefined),
     die,
     minor: entry.minor === true,
-    nat20: entry.nat20 ?? roll === facesOf(die),
+    nat20: entry.nat20 ?? roll === countDieFaces(die),
     nat1: entry.nat1 ?? roll === 1,
-    dc: numberIn(entry.dc),
-    modifier: numberIn(entry.modifier),
-    total: numberIn(entry.total),
-    modifierBreakdown: textOf(entry.modifierBreakdown) || undefined,
+    dc: toNumberOrUndefined(entry.dc),
+    modifier: toNumberOrUndefined(entry.modifier),
+    total: toNumberOrUndefined(entry.total),
+    modifierBreakdown: toStringOrEmpty(entry.modifierBreakdown) || undefined,
     skillChanges: bothWays(entry.skillChanges),
     inventoryChanges: bothWays(entry.inventoryChanges),
     portrait: findPortrait(entry.character),

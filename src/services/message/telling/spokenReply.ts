@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { getEndingFromChoice } from '@/helpers/story/storyEnding';
-import { messagePreviewText } from '@/helpers/text/text';
+import { messagePreviewText } from '@/helpers/text/markdownToPlainText';
 import type { MessageChoice } from '@/types/message';
 import { parseDmResults } from '../results/resultCards';
 

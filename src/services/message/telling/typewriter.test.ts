@@ -1,6 +1,6 @@
 import type { Clock } from '@/helpers/flow/clock';
 import { getTextUnits } from './textUnits';
-import { type Telling, Typewriter } from './typewriter';
+import { Typewriter, type TypewriterInput } from './typewriter';
 
 /** A clock that the test advances. */
 function handClock() {
@@ -26,10 +26,10 @@ function handClock() {
   return { clock, pass };
 }
 
-function start(first: Partial<Telling> = {}) {
+function start(first: Partial<TypewriterInput> = {}) {
   const { clock, pass } = handClock();
   const events: string[] = [];
-  let telling: Telling = {
+  let telling: TypewriterInput = {
     text: '',
     streaming: true,
     enabled: true,
@@ -44,7 +44,7 @@ function start(first: Partial<Telling> = {}) {
     { onStart: note('start'), onComplete: note('complete'), onCancel: note('cancel') },
     clock,
   );
-  const read = (change: Partial<Telling> = {}) => {
+  const read = (change: Partial<TypewriterInput> = {}) => {
     telling = { ...telling, ...change };
     writer.read(telling);
   };

@@ -6,7 +6,7 @@ const SHORTEST_STEP_MS = 60;
 /** A different text within this time after the start still belongs to the previous reply. */
 const SETTLING_MS = 1000;
 
-export interface Telling {
+export interface TypewriterInput {
   /** All text received so far. */
   text: string;
   /** More text may arrive. */
@@ -29,7 +29,7 @@ export interface TypewriterEvents {
   onCancel?: () => void;
 }
 
-export interface Shown {
+export interface TypewriterOutput {
   id: string;
   text: string;
   /** Text is still appearing. */
@@ -38,7 +38,7 @@ export interface Shown {
 
 /** Shows streamed text at a steady reading speed, although it arrives in bursts. */
 export class Typewriter {
-  private shown: Shown;
+  private shown: TypewriterOutput;
   private pending: string[] = [];
   /** The text whose units are already shown or queued. */
   private known = '';
@@ -50,7 +50,7 @@ export class Typewriter {
   private readonly listeners = new Set<() => void>();
 
   constructor(
-    private telling: Telling,
+    private telling: TypewriterInput,
     private readonly events: TypewriterEvents = {},
     private readonly clock: Clock = systemClock,
   ) {
@@ -68,7 +68,7 @@ export class Typewriter {
   };
 
   /** Updates the text and options. */
-  read(telling: Telling) {
+  read(telling: TypewriterInput) {
     const before = this.telling;
     this.telling = telling;
     const { id, text, enabled, streaming } = telling;

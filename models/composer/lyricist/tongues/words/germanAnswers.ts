@@ -1,10 +1,10 @@
-import { answersIn } from '../answers';
+import { parseFactResponses } from '../answers';
 
 /**
  * Lines that respond to a fact: three lines, of which the first and the last rhyme. "-" marks lines for sad songs, "."
  * for lullabies, "*" for tales.
  */
-export const GERMAN_ANSWERS = answersIn(String.raw`
+export const GERMAN_ANSWERS = parseFactResponses(String.raw`
 führerschein|fahrprüfung
 Die Hütchen atmen langsam auf / Der Prüfer hat ein Eis bestellt / Der Bordstein nimmt es gern in Kauf
 

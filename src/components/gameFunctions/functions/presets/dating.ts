@@ -1,8 +1,8 @@
+import type { FunctionPreset } from './functionPreset';
 import { CODEX_FUNCTIONS, entry, tool } from './parts';
-import type { Preset } from './preset';
 
 /** Preset for romance: characters remember how the player treated them. */
-export const dating: Preset = {
+export const datingPreset: FunctionPreset = {
   functionsMode: 'required',
   toolSettings: [
     tool('stats-manager', 'required'),

@@ -1,6 +1,6 @@
 import type { CodexEntry, StatDefinition } from '@/types/functions';
+import type { FunctionPreset } from './functionPreset';
 import { CODEX_FUNCTIONS, entry, tool } from './parts';
-import type { Preset } from './preset';
 
 const ability = (name: string, description: string): StatDefinition => ({
   name,
@@ -77,7 +77,7 @@ const CODEX: CodexEntry[] = [
 ];
 
 /** Needs a model that can follow many rules. */
-export const fullRules: Preset = {
+export const fullDiceRulesPreset: FunctionPreset = {
   functionsMode: 'required',
   toolSettings: [
     tool('dice-roll', 'required'),
@@ -151,7 +151,7 @@ const lightCodex = CODEX.map(one => {
 });
 
 /** The same adventure with one kind of roll for all actions. */
-export const lightRules: Preset = {
+export const lightDiceRulesPreset: FunctionPreset = {
   functionsMode: 'required',
   toolSettings: [
     tool('dice-roll', 'required'),

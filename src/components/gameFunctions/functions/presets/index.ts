@@ -1,11 +1,11 @@
-import { dating } from './dating';
-import { fullRules, lightRules } from './fifthEdition';
-import type { Preset } from './preset';
-import { survival } from './survival';
+import { datingPreset } from './dating';
+import { fullDiceRulesPreset, lightDiceRulesPreset } from './fifthEdition';
+import type { FunctionPreset } from './functionPreset';
+import { survivalPreset } from './survival';
 
 export const presets = {
-  presetDndLite: lightRules,
-  presetDnd: fullRules,
-  presetDating: dating,
-  presetSurvival: survival,
-} satisfies Record<string, Preset>;
+  presetDndLite: lightDiceRulesPreset,
+  presetDnd: fullDiceRulesPreset,
+  presetDating: datingPreset,
+  presetSurvival: survivalPreset,
+} satisfies Record<string, FunctionPreset>;

@@ -1,6 +1,6 @@
 import type { StatDefinition } from '@/types/functions';
+import type { FunctionPreset } from './functionPreset';
 import { CODEX_FUNCTIONS, entry, tool } from './parts';
-import type { Preset } from './preset';
 
 const need = (name: string, description: string, instruction: string, barColor: string): StatDefinition => ({
   name,
@@ -14,7 +14,7 @@ const need = (name: string, description: string, instruction: string, barColor: 
 });
 
 /** Preset for survival with limited time and supplies. */
-export const survival: Preset = {
+export const survivalPreset: FunctionPreset = {
   functionsMode: 'required',
   toolSettings: [
     tool('stats-manager', 'required'),

@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import type { MediaRecord } from '@/types/media';
 import { Picture } from '../../Picture';
-import { Press } from '../../Press';
+import { PressableElement } from '../../PressableElement';
 import { ReusableModal } from '../../ReusableModal';
 import { Skeleton } from '../../Skeleton';
 import { useRecord } from '../../useRecord';
@@ -67,7 +67,7 @@ function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onView
           {actions.map(({ key, icon, title, subtitle, onPress, primary }) => {
             const words = typeof subtitle === 'function' ? subtitle(count) : subtitle;
             return (
-              <Press key={key} onPress={onPress} style={[styles.action, primary && styles.primary]}>
+              <PressableElement key={key} onPress={onPress} style={[styles.action, primary && styles.primary]}>
                 <View style={[styles.icon, primary && styles.primaryIcon]}>
                   <Ionicons aria-hidden name={icon} size={20} color={palette.white} />
                 </View>
@@ -75,7 +75,7 @@ function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onView
                 <Text numberOfLines={2} style={styles.subtitle}>
                   {words}
                 </Text>
-              </Press>
+              </PressableElement>
             );
           })}
         </View>
@@ -84,9 +84,9 @@ function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onView
             {t('media.recentImages')}
           </Text>
           {onViewAll && (
-            <Press onPress={onViewAll} style={styles.all}>
+            <PressableElement onPress={onViewAll} style={styles.all}>
               <Text style={styles.allText}>{t('media.viewAll')}</Text>
-            </Press>
+            </PressableElement>
           )}
         </View>
         {isLoading || recent.length ? (
@@ -94,7 +94,7 @@ function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onView
             {isLoading
               ? Array.from({ length: SHOWN }, (_, i) => <Skeleton key={i} style={styles.picture} />)
               : recent.map((picture, i) => (
-                  <Press
+                  <PressableElement
                     key={picture._id}
                     label={picture.description || `${t('media.recentImages')} ${i + 1}`}
                     onPress={() => onSelectRecent(picture)}
@@ -106,7 +106,7 @@ function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onView
                       contentPosition="top"
                       style={StyleSheet.absoluteFill}
                     />
-                  </Press>
+                  </PressableElement>
                 ))}
           </View>
         ) : (

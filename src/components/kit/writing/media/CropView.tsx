@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { groupOf } from '@/helpers/media/entries';
+import { groupOfMedia } from '@/helpers/media/mediaEntries';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../../Picture';
 import { InlineVideo } from '../../video/InlineVideo';
-import { cropOf } from './crops';
+import { computeCrop } from './crops';
 
 interface Props {
   entry: MediaEntry;
@@ -38,8 +38,8 @@ export function CropView({ entry, width, height, ratio }: Props) {
   }
   const size =
     entry.width && entry.height ? { width: entry.width, height: entry.height } : loaded?.url === url ? loaded : null;
-  const isWhole = groupOf(entry) === 'illustration' || !size?.width || !size.height;
-  const crop = isWhole ? { width, height, side: 0, edge: 0 } : cropOf(size, { width, height }, ratio);
+  const isWhole = groupOfMedia(entry) === 'illustration' || !size?.width || !size.height;
+  const crop = isWhole ? { width, height, side: 0, edge: 0 } : computeCrop(size, { width, height }, ratio);
   const { side, edge } = crop;
   return (
     <View style={{ width: crop.width, height: crop.height }}>

@@ -3,10 +3,16 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/constants/palette';
-import { groupOf, MEDIA_TABS, moved, placeOf, withEntry } from '@/helpers/media/entries';
-import type { EditedKind } from '@/helpers/story/editorPlaces';
+import {
+  findPositionInMediaGroup,
+  groupOfMedia,
+  MEDIA_TABS,
+  moveMediaEntry,
+  updateMediaEntry,
+} from '@/helpers/media/mediaEntries';
+import type { EditedKind } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
-import { changeMedia, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
+import { changeDraftMedia, type IllustratedDraftKey, type IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
 import { Choices } from '../../form/Choices';
 import { EditInput } from '../../form/EditInput';
@@ -20,7 +26,7 @@ import { tabTitle } from './tabTitle';
 
 export interface MediaDetailProps {
   kind: EditedKind;
-  place: WrittenPlace;
+  place: IllustratedDraftKey;
   /** Id of the picture or video, because its position in the list can change. */
   entryId: string;
   /** The initially selected aspect ratio. */
@@ -46,19 +52,22 @@ const PLACEHOLDERS = {
 export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, width, height, isPage = false }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const media = useAppSelector(({ edit }) => (edit.drafts[place]?.record as Pictured | undefined)?.media) ?? [];
+  const media =
+    useAppSelector(({ edit }) => (edit.drafts[place]?.record as IllustratedRecord | undefined)?.media) ?? [];
   const [crop, setCrop] = useState(firstCrop);
   const entry = media.find(({ _id }) => _id === entryId);
   if (!entry) return null;
 
-  const group = MEDIA_TABS.find(one => one === groupOf(entry)) ?? 'foreground';
+  const group = MEDIA_TABS.find(one => one === groupOfMedia(entry)) ?? 'foreground';
   const isCover = kind === 'storyline' && group === 'foreground';
   const hasCrops = entry.type !== 'video' && group !== 'illustration' && !isCover;
-  const { at, count, before, after } = placeOf(media, entryId);
-  const change = (news: Partial<MediaEntry>) => changeMedia(place, media => withEntry(media, entryId, news));
-  const move = (direction: 'earlier' | 'later') => changeMedia(place, media => moved(media, entryId, direction));
+  const { at, count, before, after } = findPositionInMediaGroup(media, entryId);
+  const change = (news: Partial<MediaEntry>) =>
+    changeDraftMedia(place, media => updateMediaEntry(media, entryId, news));
+  const move = (direction: 'earlier' | 'later') =>
+    changeDraftMedia(place, media => moveMediaEntry(media, entryId, direction));
   function remove() {
-    changeMedia(place, media => media.filter(({ _id }) => _id !== entryId));
+    changeDraftMedia(place, media => media.filter(({ _id }) => _id !== entryId));
     onClose();
   }
   const tooltips = {

@@ -2,14 +2,14 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { type EditedKind, mediaPageOf } from '@/helpers/story/editorPlaces';
+import { type EditedKind, mediaPageRoute } from '@/helpers/story/editorRoutes';
 import { goBack } from '@/services/goBack';
 import { BodyContainer } from '../../BodyContainer';
-import { EmptyScene } from '../../EmptyScene';
+import { EmptyListMessage } from '../../EmptyListMessage';
 import { PillButton } from '../../PillButton';
 import { useRouteParams } from '../../useRouteParams';
-import { EditorGate } from '../EditorGate';
-import { useEditedPart } from '../useEditedPart';
+import { RecordEditorLoader } from '../RecordEditorLoader';
+import { useSubEditorDraft } from '../useSubEditorDraft';
 import { CROPS, type Crop } from './crops';
 import { MediaDetail } from './MediaDetail';
 
@@ -39,11 +39,11 @@ function Item({ kind, id, entryId, crop }: { kind: EditedKind; id: string; entry
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { windowWidth, windowHeight } = useLayoutContext();
-  const edited = useEditedPart(kind, id);
+  const edited = useSubEditorDraft(kind, id);
   const { place, record } = edited.draft;
-  const back = () => goBack(mediaPageOf(kind, id, 'foreground'));
+  const back = () => goBack(mediaPageRoute(kind, id, 'foreground'));
   return (
-    <EditorGate texts={`${kind}Edit`} edited={edited} home={mediaPageOf(kind, id, 'foreground')}>
+    <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={mediaPageRoute(kind, id, 'foreground')}>
       {() => (
         <BodyContainer>
           <View style={{ flex: 1, paddingTop: top }}>
@@ -59,13 +59,13 @@ function Item({ kind, id, entryId, crop }: { kind: EditedKind; id: string; entry
                 height={Math.min(Math.round(windowHeight * 0.45), 440)}
               />
             ) : (
-              <EmptyScene icon={['ion', 'image-outline']} text={t('media.mediaNotFound')}>
+              <EmptyListMessage icon={['ion', 'image-outline']} text={t('media.mediaNotFound')}>
                 <PillButton quiet label={t('common.back')} onPress={back} />
-              </EmptyScene>
+              </EmptyListMessage>
             )}
           </View>
         </BodyContainer>
       )}
-    </EditorGate>
+    </RecordEditorLoader>
   );
 }

@@ -2,17 +2,17 @@ import { Stack, useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { groupOf, MEDIA_TABS, type MediaTab, ofGroup } from '@/helpers/media/entries';
-import { type EditedKind, editorOf } from '@/helpers/story/editorPlaces';
-import { localised } from '@/helpers/text/localised';
-import type { Pictured, WrittenPlace } from '@/services/writing/pictures';
+import { filterMediaByGroup, groupOfMedia, MEDIA_TABS, type MediaTab } from '@/helpers/media/mediaEntries';
+import { type EditedKind, editorRoute } from '@/helpers/story/editorRoutes';
+import { getLocalisedField } from '@/helpers/text/localised';
+import type { IllustratedDraftKey, IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
 import { BodyContainer } from '../../BodyContainer';
 import { IconButton } from '../../IconButton';
 import { TabPages } from '../../tabs/TabPages';
 import { useRouteParams } from '../../useRouteParams';
-import { EditorGate } from '../EditorGate';
-import { useEditedPart } from '../useEditedPart';
+import { RecordEditorLoader } from '../RecordEditorLoader';
+import { useSubEditorDraft } from '../useSubEditorDraft';
 import { AddMediaModal } from './AddMediaModal';
 import type { Crop } from './crops';
 import { MediaDetailDialog } from './MediaDetailDialog';
@@ -42,20 +42,20 @@ export function MediaPage() {
 }
 
 function Gate({ kind, id }: { kind: EditedKind; id: string }) {
-  const edited = useEditedPart(kind, id);
+  const edited = useSubEditorDraft(kind, id);
   const { draft } = edited;
   return (
-    <EditorGate texts={`${kind}Edit`} edited={edited} home={editorOf(kind, id)}>
+    <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={editorRoute(kind, id)}>
       {() => <Media kind={kind} id={id} place={draft.place} record={draft.record} />}
-    </EditorGate>
+    </RecordEditorLoader>
   );
 }
 
 interface MediaProps {
   kind: EditedKind;
   id: string;
-  place: WrittenPlace;
-  record: Pictured;
+  place: IllustratedDraftKey;
+  record: IllustratedRecord;
 }
 
 function Media({ kind, id, place, record }: MediaProps) {
@@ -73,7 +73,7 @@ function Media({ kind, id, place, record }: MediaProps) {
   const [isOpen, setOpen] = useState(false);
 
   const title = tabTitle(kind, tab);
-  const name = localised(record, kind === 'storyline' ? 'title' : 'name') ?? '';
+  const name = getLocalisedField(record, kind === 'storyline' ? 'title' : 'name') ?? '';
 
   function open({ _id }: MediaEntry) {
     setShownId(_id);
@@ -91,12 +91,12 @@ function Media({ kind, id, place, record }: MediaProps) {
     },
   });
   function showGroupOf(entry: MediaEntry) {
-    const group = groupOf(entry);
+    const group = groupOfMedia(entry);
     if (group !== 'appearance') setTab(group);
   }
   // When a picture's purpose changes, the page switches to its new group.
   const shown = media.find(({ _id }) => _id === shownId);
-  const shownGroup = shown && groupOf(shown);
+  const shownGroup = shown && groupOfMedia(shown);
   useEffect(() => {
     if (shown) showGroupOf(shown);
   }, [shownGroup]);
@@ -128,7 +128,7 @@ function Media({ kind, id, place, record }: MediaProps) {
         value={tab}
         onChange={setTab}
         render={group => {
-          const shared = { entries: ofGroup(media, group), onPress: open, onAdd: add };
+          const shared = { entries: filterMediaByGroup(media, group), onPress: open, onAdd: add };
           if (group === 'illustration') return <Illustrations {...shared} />;
           const isCover = kind === 'storyline' && group === 'foreground';
           return <PictureGrid {...shared} crop={isCover ? 'cover' : crop} onCrop={isCover ? undefined : setCrop} />;

@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { groupOf } from '@/helpers/media/entries';
+import { groupOfMedia } from '@/helpers/media/mediaEntries';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../../Picture';
-import { Press } from '../../Press';
+import { PressableElement } from '../../PressableElement';
 import { StyledText } from '../../StyledText';
 
 interface Props {
@@ -24,14 +24,14 @@ export function MediaTile({ entry, ratio = 0.75, onPress, isChosen, children }: 
   const { t } = useTranslation();
   const { url, type, description, hidden, selectByAI, nsfw } = entry;
   const isVideo = type === 'video';
-  const group = groupOf(entry);
+  const group = groupOfMedia(entry);
   const marks = [
     hidden && t('media.hiddenLabel'),
     selectByAI && group !== 'appearance' && t('media.aiSelectionLabel'),
     nsfw && t('media.nsfw'),
   ];
   return (
-    <Press
+    <PressableElement
       label={[description || t(isVideo ? 'title.video' : 'title.image'), ...marks].filter(Boolean).join(', ')}
       accessibilityState={isChosen === undefined ? undefined : { selected: isChosen }}
       onPress={onPress}
@@ -51,8 +51,8 @@ export function MediaTile({ entry, ratio = 0.75, onPress, isChosen, children }: 
         </View>
       )}
       <View style={styles.marks}>
-        {hidden && <Mark icon="eye-off" />}
-        {selectByAI && group !== 'appearance' && <Mark icon="sparkles" />}
+        {hidden && <MediaTileIcon icon="eye-off" />}
+        {selectByAI && group !== 'appearance' && <MediaTileIcon icon="sparkles" />}
       </View>
       {nsfw && (
         <StyledText size="small" style={styles.adult}>
@@ -67,25 +67,31 @@ export function MediaTile({ entry, ratio = 0.75, onPress, isChosen, children }: 
         </View>
       )}
       {children}
-    </Press>
+    </PressableElement>
   );
 }
 
-export const Mark = ({ icon, color = palette.white }: { icon: keyof typeof Ionicons.glyphMap; color?: string }) => (
+export const MediaTileIcon = ({
+  icon,
+  color = palette.white,
+}: {
+  icon: keyof typeof Ionicons.glyphMap;
+  color?: string;
+}) => (
   <View style={styles.mark}>
     <Ionicons aria-hidden name={icon} size={13} color={color} />
   </View>
 );
 
 export const AddTile = ({ ratio = 0.75, label, onPress }: { ratio?: number; label: string; onPress: () => void }) => (
-  <Press onPress={onPress} style={[styles.tile, styles.add, { aspectRatio: ratio }]}>
+  <PressableElement onPress={onPress} style={[styles.tile, styles.add, { aspectRatio: ratio }]}>
     <View style={styles.plus}>
       <Ionicons aria-hidden name="add" size={22} color={palette.white} />
     </View>
     <StyledText size="small" numberOfLines={2} style={styles.words}>
       {label}
     </StyledText>
-  </Press>
+  </PressableElement>
 );
 
 const styles = StyleSheet.create({

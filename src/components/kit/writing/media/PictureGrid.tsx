@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import type { MediaEntry } from '@/types/media';
 import { OptionButton } from '../../form/OptionButton';
 import { StyledText } from '../../StyledText';
-import { CROP_KEYS, CROP_TEXTS, CROPS, type Crop, masonryOf, SHORT_CROPS } from './crops';
+import { arrangeMasonryColumns, CROP_KEYS, CROP_RATIO_LABELS, CROP_TEXTS, CROPS, type Crop } from './crops';
 import { AddTile, MediaTile } from './MediaTile';
 
 interface Props {
@@ -66,7 +66,7 @@ const ownRatio = (cell: MediaEntry | typeof ADD) =>
 export function Illustrations({ entries, onPress, onAdd }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const columns = masonryOf([...entries, ADD] as const, useColumns(), ownRatio);
+  const columns = arrangeMasonryColumns([...entries, ADD] as const, useColumns(), ownRatio);
   return (
     <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 40 + bottom }]}>
       <Head count={entries.length} />
@@ -91,7 +91,7 @@ function Head({ count, crop, onCrop }: { count: number; crop?: Crop; onCrop?: (c
   const { t } = useTranslation();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;
-  const wordsOf = (key: Crop) => (isWide ? t(CROP_TEXTS[key]) : SHORT_CROPS[key]);
+  const wordsOf = (key: Crop) => (isWide ? t(CROP_TEXTS[key]) : CROP_RATIO_LABELS[key]);
   return (
     <View style={styles.head}>
       <Ionicons name="eye-outline" size={18} color={palette.blue[100]} accessibilityLabel={t('media.previewLabel')} />

@@ -1,14 +1,14 @@
-import { CROPS, cropOf, masonryOf } from './crops';
+import { arrangeMasonryColumns, CROPS, computeCrop } from './crops';
 
 test('a crop takes the sides of a wide picture and the edges of a high one', () => {
   const room = { width: 300, height: 300 };
-  expect(cropOf({ width: 1600, height: 1600 }, room, CROPS.cover)).toEqual({
+  expect(computeCrop({ width: 1600, height: 1600 }, room, CROPS.cover)).toEqual({
     width: 300,
     height: 300,
     side: 38,
     edge: 0,
   });
-  expect(cropOf({ width: 500, height: 1000 }, room, CROPS.cover)).toEqual({
+  expect(computeCrop({ width: 500, height: 1000 }, room, CROPS.cover)).toEqual({
     width: 150,
     height: 300,
     side: 0,
@@ -17,5 +17,5 @@ test('a crop takes the sides of a wide picture and the edges of a high one', () 
 });
 
 test('each picture goes into the column with the least in it, the first of equal ones', () => {
-  expect(masonryOf([1, 0.5, 2, 1, 0.75], 3, ratio => ratio)).toEqual([[1, 0.75], [0.5], [2, 1]]);
+  expect(arrangeMasonryColumns([1, 0.5, 2, 1, 0.75], 3, ratio => ratio)).toEqual([[1, 0.75], [0.5], [2, 1]]);
 });

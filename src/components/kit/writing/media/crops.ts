@@ -8,7 +8,7 @@ export const CROP_TEXTS = {
   tall: 'media.previewTallCrop',
   cover: 'media.previewCoverCrop',
 } as const satisfies Record<Crop, string>;
-export const SHORT_CROPS: Record<Crop, string> = { chat: '9:16', tall: '9:19.5', cover: '3:4' };
+export const CROP_RATIO_LABELS: Record<Crop, string> = { chat: '9:16', tall: '9:19.5', cover: '3:4' };
 
 interface Size {
   width: number;
@@ -16,7 +16,7 @@ interface Size {
 }
 
 /** Size of a picture that fits completely into an area, and the size of the edges that cropping removes. */
-export function cropOf(picture: Size, room: Size, ratio: number) {
+export function computeCrop(picture: Size, room: Size, ratio: number) {
   const scale = Math.min(room.width / picture.width, room.height / picture.height);
   const width = Math.round(picture.width * scale);
   const height = Math.round(picture.height * scale);
@@ -30,7 +30,7 @@ export function cropOf(picture: Size, room: Size, ratio: number) {
 }
 
 /** Distributes pictures over columns of similar height: each goes into the shortest column. */
-export function masonryOf<Item>(items: readonly Item[], columns: number, ratioOf: (item: Item) => number) {
+export function arrangeMasonryColumns<Item>(items: readonly Item[], columns: number, ratioOf: (item: Item) => number) {
   const heights = Array.from({ length: columns }, () => 0);
   const filled = Array.from({ length: columns }, (): Item[] => []);
   for (const item of items) {

@@ -1,5 +1,5 @@
-import type { MediaTab } from '@/helpers/media/entries';
-import type { EditedKind } from '@/helpers/story/editorPlaces';
+import type { MediaTab } from '@/helpers/media/mediaEntries';
+import type { EditedKind } from '@/helpers/story/editorRoutes';
 
 /** For a storyline, the foreground pictures are called cover art. */
 export const tabTitle = (kind: EditedKind, tab: MediaTab) =>

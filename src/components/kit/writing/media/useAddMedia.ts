@@ -2,24 +2,32 @@ import { randomUUID } from 'expo-crypto';
 import { type ComponentProps, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { entryOf, groupOf, isAmong, MAX_IN_GROUP, MAX_MEDIA, type MediaGroup, ofGroup } from '@/helpers/media/entries';
+import {
+  createMediaEntry,
+  filterMediaByGroup,
+  groupOfMedia,
+  isMediaInList,
+  MAX_MEDIA_PER_GROUP,
+  MAX_MEDIA_PER_RECORD,
+  type MediaGroup,
+} from '@/helpers/media/mediaEntries';
 import { compressImageAsset } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
-import { errorText } from '@/helpers/net/errorText';
-import type { EditedKind } from '@/helpers/story/editorPlaces';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import type { EditedKind } from '@/helpers/story/editorRoutes';
 import { store } from '@/redux/store';
-import { showMessage } from '@/services/ask';
-import { pick } from '@/services/handBack';
-import { workOnDraft } from '@/services/recordDrafts';
+import { showMessage } from '@/services/dialogs';
+import { keepDraftOpenDuring } from '@/services/recordDrafts';
+import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
+import { pick } from '@/services/screenPicks';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
-import { whileLoading } from '@/services/whileLoading';
-import { changeMedia, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
+import { changeDraftMedia, type IllustratedDraftKey, type IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { AddMediaModal } from './AddMediaModal';
 
 interface Options {
   kind: EditedKind;
-  place: WrittenPlace;
+  place: IllustratedDraftKey;
   name: string;
   /** Purpose of new pictures. */
   group: MediaGroup;
@@ -33,24 +41,28 @@ type Actions = ComponentProps<typeof AddMediaModal>['actions'];
 export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   const { t } = useTranslation();
   // Reads the current list from the store, because it may change while the user selects a picture.
-  const media = () => (store.getState().edit.drafts[place]?.record as Pictured | undefined)?.media ?? [];
+  const media = () => (store.getState().edit.drafts[place]?.record as IllustratedRecord | undefined)?.media ?? [];
   const isFull = () => {
-    const isAtLimit = group !== 'appearance' && ofGroup(media(), group).length >= MAX_IN_GROUP;
-    if (isAtLimit) showMessage(t('media.limitReached', { max: MAX_IN_GROUP }), 'error');
+    const isAtLimit = group !== 'appearance' && filterMediaByGroup(media(), group).length >= MAX_MEDIA_PER_GROUP;
+    if (isAtLimit) showMessage(t('media.limitReached', { max: MAX_MEDIA_PER_GROUP }), 'error');
     return isAtLimit;
   };
   const hasRoom = (count: number) => {
     const current = media().length;
-    if (current + count <= MAX_MEDIA) return true;
+    if (current + count <= MAX_MEDIA_PER_RECORD) return true;
     showMessage(
-      t('media.limitExceeded', { max: MAX_MEDIA, current, allowed: Math.max(0, MAX_MEDIA - current) }),
+      t('media.limitExceeded', {
+        max: MAX_MEDIA_PER_RECORD,
+        current,
+        allowed: Math.max(0, MAX_MEDIA_PER_RECORD - current),
+      }),
       'error',
     );
     return false;
   };
   function add(entries: readonly MediaEntry[], shown = entries.at(-1)) {
     if (!shown) return;
-    changeMedia(place, media => [...media, ...entries]);
+    changeDraftMedia(place, media => [...media, ...entries]);
     onAdded(shown);
   }
 
@@ -60,16 +72,16 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     if (!found.length || !hasRoom(found.length)) return;
     const before = media();
     const isNew = ({ _id }: MediaRecord, at: number) =>
-      !isAmong(before, _id) && found.findIndex(one => one._id === _id) === at;
+      !isMediaInList(before, _id) && found.findIndex(one => one._id === _id) === at;
     const added = found.filter(isNew);
     const count = found.length - added.length;
     if (count)
       showMessage(t(count > 1 ? 'media.duplicateImagesWarning' : 'media.duplicateImageWarning', { count }), 'warning');
-    add(added.map(record => entryOf(record, groupFor(record))));
+    add(added.map(record => createMediaEntry(record, groupFor(record))));
   }
   /** A generated picture knows the purpose that it was generated for. */
   const ownGroup = (record: MediaRecord) => {
-    const own = groupOf(record);
+    const own = groupOfMedia(record);
     return group !== 'appearance' && (own === 'background' || own === 'illustration') ? own : group;
   };
 
@@ -80,7 +92,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     api
       .get<{ media?: MediaRecord }>(`media/${mediaId}`)
       .then(({ data }) => (data.media ? take([data.media]) : showMessage(t('media.mediaNotFound'), 'error')))
-      .catch(error => showMessage(t('media.addMediaError', { error: errorText(error) }), 'error'));
+      .catch(error => showMessage(t('media.addMediaError', { error: userErrorMessage(error) }), 'error'));
   }, []);
 
   const purpose = {
@@ -108,8 +120,8 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
       );
       if (!picked.length || !hasRoom(picked.length)) return;
       // Large photos take some time to load.
-      await whileLoading(() =>
-        workOnDraft(place, async () => {
+      await runWithLoadingLayer(() =>
+        keepDraftOpenDuring(place, async () => {
           const images = await Promise.all(picked.map(compressImageAsset));
           const entries = images.map((image, i): MediaEntry => {
             const { uri = '', width, height, type } = image;
@@ -130,7 +142,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
         }),
       );
     } catch (error) {
-      showMessage(t('media.uploadError', { error: errorText(error) }), 'error');
+      showMessage(t('media.uploadError', { error: userErrorMessage(error) }), 'error');
     }
   }
   const generate = async () =>

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { Tag } from '@/types/common';
-import { TagInput, withTags } from './TagInput';
+import { addTagsUpToLimit, TagInput } from './TagInput';
 
 const mockFound: Record<string, (tags: Tag[]) => void> = {};
 jest.mock('@/helpers/net/api', () => ({
@@ -17,7 +17,7 @@ const tag = (name: string): Tag => ({ _id: name, name });
 const many = Array.from({ length: 28 }, (_, i) => tag(`${i}`));
 
 test('proposals fill what room there is, each once', () => {
-  const tags = withTags(many, [tag('3'), tag('a'), tag('a'), tag('b'), tag('c')]);
+  const tags = addTagsUpToLimit(many, [tag('3'), tag('a'), tag('a'), tag('b'), tag('c')]);
   expect(tags.slice(27).map(({ name }) => name)).toEqual(['27', 'a', 'b']);
 });
 

@@ -10,7 +10,7 @@ import type { Page, Tag } from '@/types/common';
 import { FilterChip } from '../../FilterChip';
 import { useSearchText } from '../../form/useSearchText';
 import { IconButton } from '../../IconButton';
-import { Press } from '../../Press';
+import { PressableElement } from '../../PressableElement';
 import { StyledText } from '../../StyledText';
 import { useRecord } from '../../useRecord';
 import { TagPicker } from './TagPicker';
@@ -29,14 +29,14 @@ interface Props {
 }
 
 /** Adds new tags up to the maximum number. */
-export const withTags = (tags: readonly Tag[], more: readonly Tag[]) =>
+export const addTagsUpToLimit = (tags: readonly Tag[], more: readonly Tag[]) =>
   [...tags, ...more.filter(({ _id }, i) => ![...tags, ...more.slice(0, i)].some(tag => tag._id === _id))].slice(
     0,
     Math.max(MAX_TAGS, tags.length),
   );
 
 const toggled = (tags: readonly Tag[], tag: Tag) =>
-  tags.some(({ _id }) => _id === tag._id) ? tags.filter(({ _id }) => _id !== tag._id) : withTags(tags, [tag]);
+  tags.some(({ _id }) => _id === tag._id) ? tags.filter(({ _id }) => _id !== tag._id) : addTagsUpToLimit(tags, [tag]);
 
 /**
  * Field for the tags of a story or character: users type them, select them from the catalogue, or accept suggestions.
@@ -70,7 +70,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   }
 
   function add(tag: Tag) {
-    onChange(tags => withTags(tags, [tag]));
+    onChange(tags => addTagsUpToLimit(tags, [tag]));
     setText('');
     field.current?.focus();
   }
@@ -124,10 +124,10 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
       {found.length > 0 && (
         <ScrollView keyboardShouldPersistTaps="always" style={styles.found}>
           {found.map(tag => (
-            <Press key={tag._id} onPress={() => add(tag)} style={styles.row}>
+            <PressableElement key={tag._id} onPress={() => add(tag)} style={styles.row}>
               <Ionicons aria-hidden name="pricetag-outline" size={15} color={palette.blue[100]} />
               <StyledText size="label">{tagLabel(tag)}</StyledText>
-            </Press>
+            </PressableElement>
           ))}
         </ScrollView>
       )}

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { api } from '@/helpers/net/api';
-import { foundTags, tabsOf, tagLabel } from '@/helpers/text/tagGroups';
-import { capitalised } from '@/helpers/text/words';
+import { listTagTabs, searchTags, tagLabel } from '@/helpers/text/tagGroups';
+import { capitaliseWord } from '@/helpers/text/words';
 import type { Tag } from '@/types/common';
-import { FailedScene } from '../../FailedScene';
 import { OptionButton } from '../../form/OptionButton';
 import { SearchField } from '../../form/SearchField';
 import { useSearchText } from '../../form/useSearchText';
+import { LoadErrorMessage } from '../../LoadErrorMessage';
 import { ReusableModal } from '../../ReusableModal';
 import { Skeleton } from '../../Skeleton';
 import { StyledText } from '../../StyledText';
@@ -27,12 +27,12 @@ export function TagPicker({ tags, onToggle, onClose }: Props) {
     key: 'tags',
     load: async signal => (await api.get<Tag[]>('/tags/list', { signal })).data ?? [],
   });
-  const groups = tabsOf(value ?? [], false).filter(group => foundTags(value ?? [], group, term).length);
+  const groups = listTagTabs(value ?? [], false).filter(group => searchTags(value ?? [], group, term).length);
   return (
     <ReusableModal visible title={t('tagsModal.title')} onClose={onClose} initialHeightPercent={0.85}>
       <SearchField label={t('tagsModal.searchPlaceholder')} onChangeText={setText} style={styles.search} />
       {error ? (
-        <FailedScene error={error} retry={reload} />
+        <LoadErrorMessage error={error} retry={reload} />
       ) : (
         <FlatList
           data={groups}
@@ -55,10 +55,10 @@ export function TagPicker({ tags, onToggle, onClose }: Props) {
           renderItem={({ item: group }) => (
             <View style={styles.group}>
               <StyledText size="small" accessibilityRole="header" style={styles.title}>
-                {t(`tagsModal.types.${group}`, capitalised(group))}
+                {t(`tagsModal.types.${group}`, capitaliseWord(group))}
               </StyledText>
               <View style={styles.chips}>
-                {foundTags(value ?? [], group, term).map(tag => {
+                {searchTags(value ?? [], group, term).map(tag => {
                   const isChosen = tags.some(({ _id }) => _id === tag._id);
                   return (
                     <OptionButton

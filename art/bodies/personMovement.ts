@@ -1,0 +1,150 @@
+import type { HandGestureName } from '../covers/posters/handGestures';
+import { applyFaceMovement, shiftDrawing } from '../covers/posters/portraitMovement';
+import type { Face } from '../heads/face';
+import type { ItemShift, PersonMovement } from '../heads/personMovementTypes';
+import { poses } from './body';
+import { type Grasp, type HandPositions, moveHandsToTargets } from './grasp';
+import type { Point, Pose } from './pose';
+import type { HandMovement, HandMovements, PersonStance } from './stance';
+
+const SMALL = 0.36;
+const LEAVING = 0.5;
+const NODDING = 40;
+
+const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+const HANDS: Record<HandGestureName, Point> = {
+  stop: [172, -196],
+  warn: [168, -150],
+  two: [168, -150],
+  palm: [236, 30],
+  thumb: [176, 40],
+  fist: [150, -20],
+  guard: [140, -10],
+  salute: [112, -214],
+  brow: [92, -196],
+  hair: [74, -270],
+  temple: [122, -160],
+  spectacles: [116, -150],
+  rim: [112, -150],
+  ear: [130, -150],
+  cheek: [96, -90],
+  mouth: [88, -76],
+  bite: [82, -64],
+  psst: [82, -66],
+  chin: [70, -30],
+  rest: [74, -30],
+  heart: [14, 126],
+  lapel: [46, 110],
+  hold: [10, 190],
+  belly: [26, 270],
+};
+const MOUTH: Point = [90, -50];
+const CROWN: Point = [44, -330];
+const BESIDE: Point = [186, -210];
+
+const HELD = 230;
+
+const mirrored = ([x, y]: Point): Point => [-x, y];
+
+function carried(
+  top: number,
+  { atMouth = 0, atCrown = 0, atEyes = 0, aloft = 0, x = 0, y = 0 }: ItemShift,
+): HandMovement {
+  const [to, far] = [
+    [[MOUTH[0], MOUTH[1] - top * 0.8], atMouth],
+    [CROWN, atCrown],
+    [HANDS.spectacles, atEyes],
+    [BESIDE, aloft],
+  ].reduce((a, b) => ((b[1] as number) > (a[1] as number) ? b : a)) as [Point, number];
+  return far > 0 ? { to, far } : { by: [within(x * 0.6, -HELD, HELD), within(y, -HELD, HELD)], far: 1 };
+}
+
+const loose = ({ x = 0, y = 0, ...rest }: ItemShift): ItemShift => ({
+  ...rest,
+  x: x - within(x, -HELD / 0.6, HELD / 0.6),
+  y: y - within(y, -HELD, HELD),
+});
+
+const isUpright = ({ pose }: PersonStance) => poses[pose].hip[1] < poses.stand.hip[1] + 70;
+
+export function moveStance(
+  stance: PersonStance,
+  { thing, act, isBoth, reach = 1, sway = 0, stride }: PersonMovement,
+): PersonStance {
+  const { grasps = [], held } = stance;
+  const holder = grasps.length ? (grasps[0]!.isFar ? 0 : 1) : held ? 1 : undefined;
+  const swings: [HandMovement?, HandMovement?] = [undefined, undefined];
+  if (thing && holder !== undefined) swings[holder] = carried(Math.min(0, grasps[0]?.span.top ?? 0), thing);
+  if (act) {
+    const free = grasps.some(({ isFar }) => Boolean(isFar) === (holder === 0)) && holder === 1 ? 0 : 1;
+    const [x, y] = HANDS[act];
+    for (const i of isBoth ? [0, 1] : [free]) {
+      const to: Point = [x + sway * 5, y + Math.abs(sway)];
+      swings[i] = { to: i ? to : mirrored(to), far: within(reach, 0, 1) };
+    }
+  }
+  const moved = (drawing: string) => (thing ? (shiftDrawing(drawing, loose(thing)) ?? '') : drawing);
+  return {
+    ...stance,
+    ...(stride && isUpright(stance) && { pose: stride[0], phase: stride[1] }),
+    swings,
+    grasps: grasps.map((one, i) => (i ? one : { ...one, drawing: moved(one.drawing) })),
+    ...(held && { held: moved(held) }),
+  };
+}
+
+export function moveFace(face: Face, now: PersonMovement): Face {
+  const { tilt = 0, turn = 0, gaze, blown } = now;
+  const moved = applyFaceMovement(face, now);
+  const { look = {} } = moved;
+  return {
+    ...moved,
+    look: {
+      ...look,
+      tilt: (look.tilt ?? 0) + tilt * 0.8,
+      turn: (look.turn ?? 0) + turn,
+      ...(gaze && { gaze }),
+      ...(blown && { blown }),
+    },
+  };
+}
+
+export const hasLeftPicture = ({ across = 0, up = 0 }: PersonMovement = {}) => Math.abs(across) > 60 || up > 60;
+
+export const nodAngle = ({ up = 0, gaze }: PersonMovement) =>
+  within(-up, -NODDING, NODDING) * 0.4 + within(gaze?.[1] ?? 0, -1, 1) * 5;
+
+export function moveDrawing(drawing: string, { across = 0, up = 0, near = 1, lean = 0, opacity = 1 }: PersonMovement) {
+  const x = across * (SMALL + LEAVING * Math.min(1, Math.abs(across) / 1000) ** 2);
+  const y = -(up - within(up, -NODDING, NODDING)) * 0.9;
+  return `<g transform="translate(${x} ${y}) rotate(${lean * 0.5}) translate(0 -460) scale(${near}) translate(0 460)"${opacity < 1 ? ` opacity="${opacity}"` : ''}>${drawing}</g>`;
+}
+
+interface Body {
+  neck: Point;
+  shoulders: readonly [Point, Point];
+  size: number;
+  at: (point: Point) => Point;
+  undo: (point: Point) => Point;
+}
+
+export function swingArms(pose: Pose, swings: HandMovements, { neck, at, ...body }: Body) {
+  const ways = swings.map((swing, i): Point => {
+    if (!swing) return [0, 0];
+    const [x, y] = at(pose.arms[i]![1]);
+    const { to, by = [0, 0], far } = swing;
+    const [dx, dy] = to ? [neck[0] + to[0] * body.size - x, neck[1] + to[1] * body.size - y] : by;
+    return [dx * far, dy * far];
+  }) as [Point, Point];
+  const hands = ways.map(([dx, dy], i) => {
+    const [x, y] = at(pose.arms[i]![1]);
+    return dx || dy ? ([x + dx, y + dy] as const) : undefined;
+  }) as unknown as HandPositions;
+  return { pose: moveHandsToTargets(pose, { ...body, hands }), hands, ways };
+}
+
+export const moveWithHand = ([x, y]: Point, { isFar }: Grasp, ways?: readonly [Point, Point]): Point => {
+  const [dx, dy] = ways?.[isFar ? 0 : 1] ?? [0, 0];
+  return [x + dx, y + dy];
+};

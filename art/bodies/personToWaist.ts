@@ -1,0 +1,31 @@
+import type { Face } from '../heads/face';
+import type { PoseName } from './body';
+import { measurePersonInPose } from './measurePersonInPose';
+import { person } from './person';
+import { HEAD_OVERLAP } from './personMeasurements';
+import { customFigure } from './physique';
+import type { PersonStance } from './stance';
+
+const NEARBY = 0.87;
+
+export type PortraitPose = { hand?: PoseName } & Pick<PersonStance, 'held' | 'grasps' | 'atop' | 'attitude'>;
+
+export function portraitStance(face: Face, { hand, held, attitude, ...about }: PortraitPose): PersonStance {
+  const near = NEARBY / (customFigure(face, face.build ?? 'slim')?.skull ?? 1) ** 0.5;
+  return {
+    pose: hand ?? 'stand',
+    attitude: attitude ?? (hand ? undefined : 'attention'),
+    held: held && face.build === 'child' ? `<g transform="scale(0.62)">${held}</g>` : held,
+    ...about,
+    isPosing: true,
+    skull: near,
+  };
+}
+
+/** Draws a person to the waist, about 1000 wide, looking to the right. */
+export function drawPersonToWaist(face: Face, sitting: PortraitPose = {}) {
+  const stance = portraitStance(face, sitting);
+  const { frame, head } = measurePersonInPose(face, stance);
+  const [x, y] = frame.neck;
+  return `<g transform="translate(490 880) scale(${1 / (head.size * stance.skull!)}) translate(${-(x + head.x)} ${HEAD_OVERLAP - y - head.y})">${person(face, stance)}</g>`;
+}

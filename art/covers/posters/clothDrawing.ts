@@ -1,0 +1,48 @@
+import { clipToPath } from '../../heads/visage/lines';
+
+/** Measurements for clothes, in head coordinates: the middle is near x = 500, and the neck ends at y = 900. */
+export interface BustMeasurements {
+  colour: string;
+  trim: string;
+  skin: string;
+  left: number;
+  right: number;
+  half: number;
+  drop: number;
+}
+
+export interface Cloth {
+  behind?: (worn: BustMeasurements) => string;
+  before: (worn: BustMeasurements) => string;
+}
+
+export const WHITE = '#FBF8F2';
+
+export const lit = (d: string, colour: string) => `<path d="${d}" fill="${colour}" data-form="lit"/>`;
+export const shadowShape = (d: string) => `<path d="${d}" fill="#000000" data-form="dark"/>`;
+/** Cloth in two tones. Never clip the result: a clip within a clip below the picture crashes the renderer. */
+export const cloth = (d: string, colour: string, dark = '') =>
+  lit(d, colour) + (dark && clipToPath(d, shadowShape(dark)));
+
+/** Clothes end far below the picture. */
+export const HEM_Y = 2000;
+
+export function outlineBustTrunk({ left, right, half, drop }: BustMeasurements, dip = 930) {
+  const [l, r] = [500 - half, 500 + half];
+  const y = 1040 + drop;
+  return `M${left - 30} 862C${left - 70} 940 ${l + half * 0.42} ${930 + drop * 0.5} ${l} ${y}C${l - 76} ${y + 70} ${l - 100} ${y + 260} ${l - 130} ${HEM_Y}H${r + 130}C${r + 100} ${y + 260} ${r + 76} ${y + 70} ${r} ${y}C${r - half * 0.42} ${930 + drop * 0.5} ${right + 70} 940 ${right + 30} 862C${right} ${dip} ${left} ${dip} ${left - 30} 862Z`;
+}
+
+export const outlineShadowSide = ({ half }: BustMeasurements) =>
+  `M-900 700H${500 - half * 0.86}C${500 - half * 0.5} 1080 ${500 - half * 0.62} 1240 ${500 - half * 0.34} ${HEM_Y}H-900ZM250 800H700C690 960 560 1010 430 1000C330 990 260 930 250 800Z`;
+
+export const trunk = (worn: BustMeasurements, colour = worn.colour, dip?: number) =>
+  cloth(outlineBustTrunk(worn, dip), colour, outlineShadowSide(worn));
+
+export const mirrorPath = (d: string) =>
+  d
+    .replaceAll(/(-?[\d.]+) (-?[\d.]+)/g, (_, x: string, y: string) => `${1000 - Number(x)} ${y}`)
+    .replaceAll(/H(-?[\d.]+)/g, (_, x: string) => `H${1000 - Number(x)}`);
+
+export const drawClothOnBothSides = (d: string, colour: string, dark = d) =>
+  cloth(d, colour, dark) + lit(mirrorPath(d), colour);

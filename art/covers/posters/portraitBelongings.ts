@@ -1,0 +1,50 @@
+import type { Face } from '../../heads/face';
+import { isRemovableHat } from '../../heads/people';
+import { findFaceLook } from '../../heads/visage/findFaceLook';
+import { keepsakes } from '../keepsakes';
+import { type CastOutfitName, castFace, castNameOf, castPortrait } from '.';
+import { listMementos } from './mementos';
+import { playerBelongings } from './players';
+
+export interface PortraitBelongings {
+  things: readonly string[];
+  atop?: string;
+  isHatted: boolean;
+  isPatched: boolean;
+  hasGlasses: boolean;
+  isBearded: boolean;
+  kin?: string;
+  /** A distant view instead of a portrait: nothing can be added to it. */
+  isFar?: boolean;
+}
+
+export function findCastBelongings(name: CastOutfitName): PortraitBelongings {
+  const person = castNameOf(name);
+  const face = castFace(name);
+  const { topped, grasps: [own] = [] } = name === person ? (keepsakes[person] ?? {}) : {};
+  return {
+    ...findFaceAccessories(face),
+    things: [...(castPortrait(name).thing && own?.called ? [own.called] : []), ...listMementos(name)],
+    atop: topped,
+  };
+}
+
+export function findFaceAccessories(face: Face): PortraitBelongings {
+  const { glasses, beard } = findFaceLook(face);
+  return {
+    things: [],
+    isHatted: Boolean(face.wear?.some(isRemovableHat)),
+    isPatched: Boolean(face.wear?.includes('eyepatch')),
+    hasGlasses: Boolean(glasses),
+    isBearded: Boolean(beard),
+    kin: face.dragon ? 'dragon' : face.beast,
+  };
+}
+
+export const findPlayerBelongings = (story: string): PortraitBelongings => ({
+  things: [playerBelongings(story) ?? []].flat(),
+  isHatted: false,
+  isPatched: false,
+  hasGlasses: false,
+  isBearded: false,
+});

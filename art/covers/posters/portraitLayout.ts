@@ -1,0 +1,26 @@
+import type { PortraitSettings } from '../../bodies/portraitSettings';
+import type { FaceLook } from '../../heads/visage/look';
+import type { Ground, PortraitForeground } from '../../places/portraitBackgrounds';
+import type { ClothName } from './cloths';
+import type { Stance } from './stance';
+
+export interface PortraitLayout {
+  /** Position of the eyes, and size of the head; 1 is half the picture's width. */
+  at: readonly [x: number, y: number, size: number];
+  cloth?: readonly ClothName[];
+  /** Degrees by which the whole person leans. */
+  lean?: number;
+  isLeft?: boolean;
+  look?: Partial<FaceLook>;
+  mood?: PortraitSettings[1];
+  ground?: Ground;
+  acts?: Stance['acts'];
+  /** Progress of the hands towards their pose, from 0 to 1, and their rotation in degrees. */
+  reach?: number;
+  sway?: number;
+  lift?: number;
+  thing?: readonly [x: number, y: number, size: number, turn?: number];
+  front?: PortraitForeground;
+  beside?: number;
+  opacity?: number;
+}

@@ -1,0 +1,79 @@
+import {
+  at,
+  attribute,
+  IDENTITY_MATRIX,
+  type Matrix,
+  multiplyMatrices,
+  parseTransform,
+  SVG_TAG,
+  shapePoints,
+} from '../bodies/svgTransforms';
+
+/** Clipped drawings farther outside the sheet are left out; in thousandths of the width. */
+const FAR = 100;
+/** The renderer draws clipped or transparent groups on a separate layer. */
+const LAYER = /clip-path|<g\b[^<>]* opacity="0?\./;
+const FORMS = /^(?:path|circle|ellipse|rect)$/;
+
+interface Group {
+  matrix: Matrix;
+  before?: { text: string; done: number; from: number };
+  box: [left: number, top: number, right: number, bottom: number];
+  isSeen?: boolean;
+}
+
+const groupOf = (matrix: Matrix): Group => ({
+  matrix,
+  box: [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY, Number.NEGATIVE_INFINITY],
+});
+
+function widen({ box }: Group, [left, top, right, bottom]: Group['box']) {
+  box[0] = Math.min(box[0], left);
+  box[1] = Math.min(box[1], top);
+  box[2] = Math.max(box[2], right);
+  box[3] = Math.max(box[3], bottom);
+}
+
+/** Removes clipped and transparent parts outside the sheet, because they crash the renderer and the whole process. */
+export function removePartsOutsidePicture(drawing: string, high: number): string {
+  if (!LAYER.test(drawing)) return drawing;
+  const stack = [groupOf(IDENTITY_MATRIX)];
+  let [text, done, clips, measured] = ['', 0, 0, 0];
+  const isOn = ({ isSeen, box: [left, top, right, bottom] }: Group) =>
+    isSeen || (left < 1000 + FAR && right > -FAR && top < high + FAR && bottom > -FAR);
+  for (const { 0: whole, 1: end, 2: name, 3: tag = '', 4: closed, index } of drawing.matchAll(SVG_TAG)) {
+    if (name === 'clipPath') clips += end ? -1 : 1;
+    if (clips || name === 'clipPath') continue;
+    const group = stack.at(-1)!;
+    if (name === 'g' && end && stack.length > 1) {
+      stack.pop();
+      const { before } = group;
+      if (before) measured--;
+      if (before && !isOn(group)) {
+        text = before.text + drawing.slice(before.done, before.from);
+        done = index + whole.length;
+      } else {
+        widen(stack.at(-1)!, group.box);
+        stack.at(-1)!.isSeen ||= group.isSeen;
+      }
+    } else if (name === 'g' && !end && !closed) {
+      const next = groupOf(multiplyMatrices(group.matrix, parseTransform(attribute(tag, 'transform'))));
+      if (attribute(tag, 'clip-path') || Number(attribute(tag, 'opacity') || 1) < 1) {
+        next.before = { text, done, from: index };
+        measured++;
+      }
+      stack.push(next);
+    } else if (measured && !end && !group.isSeen) {
+      if (FORMS.test(name!)) {
+        const matrix = multiplyMatrices(group.matrix, parseTransform(attribute(tag, 'transform')));
+        for (const one of shapePoints(tag)) {
+          const [x, y] = at(matrix, one);
+          widen(group, [x, y, x, y]);
+        }
+      }
+      // Parts that can't be measured are kept.
+      group.isSeen = !FORMS.test(name!) || isOn(group);
+    }
+  }
+  return text + drawing.slice(done);
+}

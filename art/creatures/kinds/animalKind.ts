@@ -1,0 +1,40 @@
+import type { Joint } from '../../bodies/limbs';
+import type { AnimalFrame, Pose } from './anatomy';
+import type { EarName, Head } from './heads';
+
+export interface AnimalKind extends AnimalFrame {
+  coat: string;
+  ears: EarName;
+  tailColour?: string | ((coat: string) => string);
+  tip?: string;
+  socks?: string;
+  rings?: string;
+  ruff?: string;
+  muzzle?: string;
+  belly?: string;
+  iris?: string;
+  noseColour?: string;
+  others?: number;
+  isYoung?: boolean;
+  isScaly?: boolean;
+  fur?: number;
+  stripes?: string;
+  isCat?: boolean;
+  marks?: (at: PosedAnimal) => string;
+  hair?: (at: PosedAnimal) => string;
+  behind?: (at: PosedAnimal) => string;
+  front?: (at: PosedAnimal) => string;
+}
+
+export interface PosedAnimal extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
+  deep: number;
+  coat: string;
+  /** Progress within a step or a wing beat, from 0 to 1. */
+  phase?: number;
+  isRunning?: boolean;
+  isDown?: boolean;
+  isYoung?: boolean;
+  isAsleep?: boolean;
+  tail?: readonly Joint[];
+  isCurled?: boolean;
+}

@@ -1,0 +1,94 @@
+import type { Point } from '../bodies/pose';
+import type { HandGestureName } from '../covers/posters/handGestures';
+import type { PortraitAddition } from '../covers/posters/portraitAdditions';
+import type { Thing } from '../things/drawThing';
+import type { FacialExpression, Feeling } from './expressions';
+
+/** Position and width of a face, in thousandths of the picture's width. */
+export interface FacePosition {
+  at: Point;
+  wide: number;
+  isLeft: boolean;
+}
+
+/** Movement of a person's belongings, in thousandths of the picture's width and in degrees. */
+export interface ItemShift {
+  x?: number;
+  y?: number;
+  turn?: number;
+  size?: number;
+  opacity?: number;
+  narrow?: number;
+  tall?: number;
+  glow?: number;
+  apart?: number;
+  atMouth?: number;
+  atCrown?: number;
+  atEyes?: number;
+  aloft?: number;
+  held?: number;
+  bites?: number;
+  across?: number;
+  split?: number;
+}
+
+export interface Brought {
+  thing: Thing;
+  long: number;
+  shift: ItemShift;
+}
+
+/**
+ * Movement of a person at a moment of a video, relative to their portrait; right and clockwise are positive, as seen by
+ * the viewer.
+ */
+export interface PersonMovement {
+  feel?: Feeling;
+  mien?: Partial<FacialExpression>;
+  /** Previous expression, and the progress towards the new one, from 0 to 1. */
+  was?: Pick<PersonMovement, 'feel' | 'mien'> & { part: number };
+  /** Degrees by which the head is bent aside, then turned. */
+  tilt?: number;
+  turn?: number;
+  /** Direction of the gaze, from -1 to 1, across and down. */
+  gaze?: readonly [across: number, down: number];
+  /** Movement of the whole person: degrees, then thousandths of the picture's width. */
+  lean?: number;
+  across?: number;
+  up?: number;
+  near?: number;
+  sunk?: number;
+  shade?: ItemShift;
+  tinted?: readonly [colour: string, part: number];
+  opacity?: number;
+  /** Progress within a step, from 0 to 1, where the legs are visible. */
+  stride?: readonly [how: 'walk' | 'run', part: number];
+  blown?: readonly [far: number, ripple: number];
+  /**
+   * Action of a hand, its progress, and its rotation in degrees. Without a name, the hand keeps doing what it does in
+   * the portrait.
+   */
+  act?: HandGestureName;
+  isBoth?: boolean;
+  reach?: number;
+  sway?: number;
+  isBare?: boolean;
+  isUnglazed?: boolean;
+  isUnpatched?: boolean;
+  glazed?: 'clear' | 'dark';
+  slid?: number;
+  /** Share of the flower's petals that have fallen, from 0 to 1. */
+  shed?: number;
+  isOut?: boolean;
+  thing?: ItemShift;
+  atop?: ItemShift;
+  brought?: Brought;
+  around?: readonly PortraitAddition[];
+}
+
+/** Carries a person's movement from the video to the code that draws them. */
+export interface MovementCarrier {
+  now?: PersonMovement;
+  /** Position of the face; the code that draws the person sets it. */
+  face?: FacePosition;
+}

@@ -1,0 +1,65 @@
+import { shade } from '../../lib/colour';
+import { drawInPerspective } from './perspective';
+import { fillPolygon } from './placeDrawing';
+
+interface Passage {
+  x?: number;
+  y?: number;
+  half?: number;
+  low?: number;
+  high?: number;
+  long?: number;
+  wall: string;
+  right?: string;
+  floor: string;
+  roof: string;
+}
+
+/** At this distance everything looks half as large. */
+const HALF = 620;
+const NEAR = -500;
+
+/** Corridor in perspective. Drawings on its walls and floor are unfolded, with 0 nearest to the viewer. */
+export function drawCorridor({
+  x = 500,
+  y = 430,
+  half = 560,
+  low = 1350,
+  high = 900,
+  long = 3000,
+  wall,
+  right = shade(wall, 0.16),
+  floor,
+  roof,
+}: Passage) {
+  const at = (across: number, up: number, deep: number): [number, number] => {
+    const size = HALF / Math.max(60, HALF + deep);
+    return [x + across * size, y + (low - up) * size];
+  };
+  const tall = low + high;
+  const corners = [
+    [-half, 0],
+    [half, 0],
+    [half, tall],
+    [-half, tall],
+  ] as const;
+  const side = (i: number, colour: string) => {
+    const [[a, b], [c, d]] = [corners[i]!, corners[(i + 1) % 4]!];
+    return fillPolygon([at(a, b, NEAR), at(c, d, NEAR), at(c, d, long), at(a, b, long)], colour);
+  };
+  return {
+    at,
+    /** Scale of things at a distance. */
+    size: (deep: number) => HALF / (HALF + deep),
+    shell: side(0, floor) + side(1, right) + side(2, roof) + side(3, wall),
+    end: (colour: string) =>
+      fillPolygon(
+        corners.map(([across, up]) => at(across, up, long)),
+        colour,
+      ),
+    /** Drawing along a wall: x is the distance, y the height (upwards is negative). */
+    beside: (way: -1 | 1, drawing: string) => drawInPerspective(drawing, (u, v) => at(way * half, -v, u)),
+    /** Drawing on the floor: the offset from the middle, and the distance. */
+    lying: (drawing: string) => drawInPerspective(drawing, (u, v) => at(u, 0, v)),
+  };
+}

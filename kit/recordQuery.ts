@@ -1,0 +1,72 @@
+import type { Row } from './row';
+
+export type PlainValue = string | number | boolean | null | undefined;
+/** Values that a record must have. A nested member is written as a path, such as `referral.referralCode`. */
+export type RecordMatch<T> = { [K in keyof T as T[K] extends PlainValue ? K : never]?: T[K] } & {
+  [path: `${string}.${string}`]: PlainValue;
+};
+
+/** Selects a part of the matching records, in the order in which they were added. */
+export interface RecordRange {
+  /** Newest first. */
+  newest?: boolean;
+  skip?: number;
+  limit?: number;
+  /** Only records that were added before the one with this id. */
+  before?: string;
+  /** Only records that contain this text, such as an id. */
+  holding?: string;
+}
+
+/** The members of an index; several are joined by `+`, such as `_userId+type`. */
+export const indexPaths = (index: string) => index.split('+');
+
+/** The members of the index that fits this search. */
+export function findFittingIndex(indexes: readonly string[], match: Record<string, PlainValue>): string[] | undefined {
+  const isUsable = ([first, ...rest]: string[]) =>
+    (match[first!] ?? null) !== null && rest.every(path => path in match);
+  return indexes.map(indexPaths).find(isUsable);
+}
+
+/** The search as an SQL condition. */
+export function toSqlCondition(
+  table: string,
+  indexes: readonly string[],
+  match: Record<string, PlainValue>,
+  { before, holding }: RecordRange,
+) {
+  const wanted = Object.entries(match);
+  // Names the index, because SQLite may otherwise choose a bad one and read all followers of an author to find one.
+  const first = findFittingIndex(indexes, match);
+  const terms = wanted.map(([path]) => `${first && !first.includes(path) ? '+' : ''}(${toSqlMember(path)}) IS ?`);
+  const values = wanted.map(([, value]) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
+  if (before) {
+    terms.push(`position < (SELECT position FROM ${table} WHERE _id = ?)`);
+    values.push(before);
+  }
+  if (holding) {
+    terms.push('instr(record, ?) > 0');
+    values.push(holding);
+  }
+  return { sql: terms.length ? `WHERE ${terms.join(' AND ')}` : '', values };
+}
+
+/** The same search for a record in memory. */
+export const isMatchingRecord = (row: object, match: Record<string, PlainValue>) =>
+  Object.entries(match).every(([path, value]) => (at(row, path) ?? null) === (value ?? null));
+
+/** The SQL expression for a member. The name becomes part of the SQL, so only safe characters are allowed. */
+export function toSqlMember(path: string) {
+  if (!/^[\w.]+$/.test(path)) throw new Error(`"${path}" is no member that records can be found by.`);
+  return `record ->> '$.${path}'`;
+}
+
+export const at = (row: object, path: string) =>
+  path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], row);
+
+export function selectRange<T extends Row>(rows: T[], part: RecordRange): T[] {
+  const { before, holding, newest, skip = 0, limit = Number.POSITIVE_INFINITY } = part;
+  const end = before ? rows.findIndex(({ _id }) => _id === before) : rows.length;
+  const older = rows.slice(0, Math.max(0, end)).filter(row => !holding || JSON.stringify(row).includes(holding));
+  return (newest ? older.reverse() : older).slice(skip, skip + limit);
+}

@@ -1,0 +1,36 @@
+import type { SimulatedDelays } from './simulatedDelays';
+
+/** The same call within this time counts as a double click, or as sent from two tabs. */
+const MOMENT_MS = 3000;
+
+/**
+ * How long a repeated call gets the first one's result: `meanwhile` the first one runs, or only within a `moment` (for
+ * calls that users may want to repeat).
+ */
+export type RepeatedCallWindow = 'meanwhile' | 'moment';
+
+/**
+ * Runs repeated calls once and gives all of them the same result. Failed calls can be repeated. `overOf` returns a
+ * promise for work that continues after the answer.
+ */
+export function createCallDeduplicator<Result>(
+  joining: RepeatedCallWindow,
+  pace: SimulatedDelays,
+  overOf: (result: Result) => Promise<unknown> | undefined,
+) {
+  const begun = new Map<string, Promise<Result>>();
+  return (wish: string, work: () => Promise<Result>): Promise<Result> => {
+    const known = begun.get(wish);
+    if (known) return known;
+    const result = work();
+    begun.set(wish, result);
+    const forget = () => {
+      if (begun.get(wish) === result) begun.delete(wish);
+    };
+    const over = result.then(overOf);
+    const end = joining === 'moment' ? Promise.all([result, pace.wait(MOMENT_MS)]) : over;
+    end.then(forget, forget);
+    over.catch(forget);
+    return result;
+  };
+}

@@ -1,0 +1,84 @@
+import { table } from './table';
+
+const ALIKE: Record<string, string> = table({ '’': "'", '‘': "'", '“': '"', '”': '"', '„': '"', '–': '-', '—': '-' });
+
+/** Removes accents, always one character for one character. Korean letters would become vowel signs, so they stay. */
+function plain(letter: string) {
+  const [base = letter, ...rest] = ALIKE[letter] ?? letter.normalize('NFKD');
+  const lower = rest.every(mark => mark >= '\u0300' && mark <= '\u036f') ? base.toLowerCase() : letter;
+  return lower.length === 1 ? lower : letter;
+}
+
+/** Cache: splitting a character into letter and accent is slow. */
+const plains = new Map<string, string>();
+function plainly(letter: string) {
+  const known = plains.get(letter) ?? plain(letter);
+  plains.set(letter, known);
+  return known;
+}
+
+/**
+ * Prepares a text for comparison: without case, accents and kinds of quotation marks. Every character keeps its
+ * position.
+ */
+export const normalize = (text: string) => text.replace(/[^\0-\x7f]/g, plainly).toLowerCase();
+
+/** Joins and normalizes the searchable texts of a record. */
+export const joinForSearch = (...texts: (string | undefined)[]) => normalize(texts.join('\n').normalize('NFC'));
+
+export const containsAllWords = (folded: string, words: readonly string[]) =>
+  words.every(word => folded.includes(word));
+
+/** Maximum number of words in a search. */
+const MAX_WORDS = 20;
+const EDGES = /^[^\p{L}\p{M}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu;
+
+/** The words of a search, normalized. */
+export function parseSearchWords(typed: string): string[] {
+  const parts = normalize(typed.normalize('NFC')).split(/\s+/).filter(Boolean);
+  const words = parts.map(part => part.replace(EDGES, '')).filter(Boolean);
+  return [...new Set(words.length ? words : parts)].slice(0, MAX_WORDS);
+}
+
+/** In shorter words, one wrong letter usually makes another word. */
+const SHORTEST_WITH_SLIP = 5;
+/** Maximum number of characters that are read to find corrections, about a thousand pages. */
+const MAX_LETTERS = 2_000_000;
+
+/** The words of a normalized text, with their positions. */
+export const findWordsWithPositions = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/gu);
+
+/**
+ * Finds words in texts that the typed words may have been meant for, each with the positions of the typed words in
+ * their list. A long enough typed word may have one letter wrong, missing, added or swapped.
+ */
+export function createTypoMatcher(typed: readonly string[]) {
+  const known = new Set<string>();
+  const slips = new Map<string, number[]>();
+  let left = MAX_LETTERS;
+  return {
+    slips,
+    learn(text: string) {
+      if (left <= 0) return;
+      for (const [word] of findWordsWithPositions(text.slice(0, left))) {
+        if (known.has(word)) continue;
+        known.add(word);
+        const meant = typed.flatMap((one, i) => (one.length >= SHORTEST_WITH_SLIP && beginsAlmost(word, one) ? i : []));
+        if (meant.length) slips.set(word, meant);
+      }
+      left -= text.length;
+    },
+  };
+}
+
+function beginsAlmost(text: string, word: string) {
+  let same = 0;
+  while (same < word.length && text[same] === word[same]) same++;
+  const rest = word.slice(same + 1);
+  return (
+    text.startsWith(rest, same + 1) ||
+    text.startsWith(rest, same) ||
+    text.startsWith(word.slice(same), same + 1) ||
+    (text[same] === word[same + 1] && text[same + 1] === word[same] && text.startsWith(word.slice(same + 2), same + 2))
+  );
+}

@@ -1,0 +1,381 @@
+import type { CompositionType } from '@/types/media';
+import { trees } from '../../art/creatures/kinds/plants';
+import type { PlaceName } from '../../art/places/scenes/places';
+import { roomScenes as rooms } from '../../art/places/scenes/rooms';
+import type { HourName } from '../../art/places/scenes/sceneSky';
+import { findSkull } from '../../art/things/dressing';
+import { hasTypicalPlace, thingHeight, typicalPlaces, usualPosition } from '../../art/things/thingProperties';
+import { type ActDefinition, actDefinitions } from './acts/acts';
+import { isFullBodyPicture } from './arranging/isFullBodyPicture';
+import type { Sketch } from './reading/sketch';
+
+/** Default time of day for each place. */
+const usualHours: Partial<Record<PlaceName, HourName[]>> = {
+  castle: ['day', 'dusk', 'dawn'],
+  waterfall: ['day'],
+  city: ['night', 'dusk'],
+  forest: ['dawn', 'day', 'grey'],
+  sea: ['dusk', 'day'],
+  desert: ['dusk', 'day'],
+  meadow: ['day', 'dusk', 'day', 'dawn'],
+  village: ['dusk', 'dawn', 'night'],
+  alp: ['day', 'dusk', 'dawn'],
+  tableabove: ['day'],
+  cafefront: ['dusk', 'day'],
+  gasstation: ['dusk', 'night', 'day'],
+  fairground: ['day', 'dusk'],
+  bakery: ['day'],
+  den: ['night'],
+  ruins: ['grey', 'night'],
+  room: ['dusk', 'night'],
+  library: ['night'],
+  cave: ['night'],
+  trench: ['grey', 'dawn'],
+  space: ['night', 'dusk'],
+  clouds: ['day', 'dawn'],
+  tabletop: ['day', 'dusk'],
+  road: ['day', 'dusk'],
+  street: ['day', 'dusk', 'night'],
+  alley: ['night', 'dusk', 'day'],
+  farmyard: ['day', 'dawn'],
+  land: ['day', 'dusk', 'day', 'dawn', 'day'],
+  snowfield: ['day', 'dawn'],
+  savanna: ['dusk', 'day'],
+  jungle: ['day'],
+  beach: ['day'],
+  lake: ['day', 'dawn', 'dusk'],
+  night: ['night'],
+  wall: ['day'],
+  station: ['day'],
+  shop: ['day'],
+  shore: ['day', 'dawn', 'dusk'],
+  moonscape: ['night'],
+  mars: ['day'],
+  aurora: ['night'],
+  classroom: ['day'],
+  corridor: ['day', 'grey'],
+  kitchen: ['day', 'dawn'],
+  bedroom: ['day', 'dusk'],
+  livingroom: ['day', 'dusk'],
+  bathroom: ['day'],
+  office: ['day'],
+  hospital: ['day', 'grey'],
+  laboratory: ['day', 'night'],
+  prison: ['grey'],
+  cafe: ['dusk', 'day'],
+  restaurant: ['dusk', 'night'],
+  gym: ['day'],
+  musicroom: ['day', 'dusk'],
+  market: ['day'],
+  mossbed: ['day'],
+  shopfront: ['night', 'dusk'],
+  wheatfield: ['day', 'dusk'],
+  lavenderfield: ['day', 'dawn'],
+  fishingvillage: ['dawn', 'day'],
+  shipdeck: ['day', 'dusk'],
+  shipbow: ['day', 'dusk'],
+  elevator: ['day'],
+  workshop: ['dusk', 'day'],
+  dentistroom: ['day'],
+  windowsill: ['day', 'dawn'],
+  icerink: ['day'],
+  harbour: ['dawn', 'day'],
+  rooftop: ['dusk', 'night'],
+  forestpath: ['dawn', 'day'],
+  sunkentown: ['day'],
+  barnroom: ['dusk'],
+  staircase: ['night', 'dusk'],
+  hut: ['dusk', 'night'],
+  tentroom: ['night'],
+  lane: ['dusk', 'day'],
+  burningvillage: ['night'],
+  underfoot: ['day'],
+  skyislands: ['day', 'dusk', 'dawn'],
+  coastroad: ['day', 'dusk'],
+  terrace: ['night', 'dusk'],
+  labyrinth: ['night', 'dusk'],
+  castlebridge: ['day', 'dusk'],
+  lobby: ['day', 'dusk'],
+  airport: ['day', 'dusk'],
+  tombhall: ['dusk'],
+  clockworks: ['day'],
+  greatwall: ['day', 'dawn', 'dusk'],
+  alienworld: ['dusk'],
+  lanternstreet: ['night'],
+  dwarfgate: ['dusk', 'day'],
+  steamcity: ['dusk', 'day'],
+  innfront: ['night', 'dusk'],
+  neonstreet: ['night'],
+  christmasmarket: ['night'],
+  eruption: ['dusk', 'night'],
+  canaltown: ['day', 'dusk'],
+  trainhall: ['day', 'dawn'],
+  halt: ['day', 'dusk', 'dawn'],
+  riverbridge: ['day', 'dawn', 'dusk'],
+  metropolis: ['day', 'dusk', 'dawn'],
+  storefront: ['dusk', 'day'],
+  fallencity: ['day', 'grey'],
+  desertcity: ['dusk', 'day'],
+  futurecity: ['night', 'dusk', 'day'],
+  elvencity: ['dawn', 'day', 'dusk'],
+  sunkencity: ['day'],
+  cloudcity: ['dawn', 'day'],
+  dungeon: ['night'],
+  clifftop: ['dusk', 'day', 'dawn'],
+  balcony: ['dusk', 'dawn', 'night'],
+  chamber: ['dusk', 'night', 'day'],
+  arena: ['day'],
+  stadium: ['day', 'dusk'],
+  bridgedeck: ['day', 'dusk'],
+  hilltop: ['dusk', 'day'],
+  bamboo: ['dawn', 'day'],
+  courtyard: ['day', 'dusk', 'dawn'],
+  hall: ['day', 'dusk'],
+  throneroom: ['day', 'dusk'],
+  ballroom: ['night', 'dusk'],
+  inferno: ['dusk'],
+  overlook: ['dawn', 'dusk', 'day'],
+  garden: ['day', 'dusk', 'dawn'],
+  surf: ['day', 'dusk'],
+  moor: ['night', 'grey', 'dusk'],
+};
+
+const WILD = new Set<PlaceName>([
+  'forest',
+  'forestpath',
+  'meadow',
+  'alp',
+  'temple',
+  'moor',
+  'garden',
+  'hilltop',
+  'wheatfield',
+]);
+
+const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch)$/;
+const INDOOR = /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
+const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
+
+const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>
+  things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && usualPosition(name) === 'water'));
+
+/** Chooses a place that fits the named things, if the prompt names none. */
+function groundsFor({
+  people,
+  things,
+  pose,
+  seat,
+  station,
+  weather,
+  accent,
+  hour,
+  swarm,
+  haunt: usual,
+  act,
+}: Sketch): readonly PlaceName[] {
+  if (things.some(({ isSwimming }) => isSwimming) || (weather === 'rain' && isSeagoing({ things, weather })))
+    return [isSeagoing({ things, weather }) ? 'sea' : 'lake'];
+  if (things.some(({ isLanded }) => isLanded)) return ['meadow'];
+  if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
+  if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
+  if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
+  const bases = things.filter(
+    one =>
+      !one.on && !one.isToy && !one.isPerched && !one.isSlung && !(one.isHeld && people.length) && one.name !== seat,
+  );
+  const grounded = bases.filter(({ name }) => usualPosition(name) !== 'heaven');
+  const isBuilt = bases.some(
+    ({ name }) =>
+      (thingHeight(name) >= 1.7 || (thingHeight(name) >= 0.95 && findSkull(name))) && usualPosition(name) === 'ground',
+  );
+  const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
+  const ranked = people.length ? grounded.toSorted((a, b) => thingHeight(b.name) - thingHeight(a.name)) : grounded;
+  const furnished = ranked.find(one => hasTypicalPlace(one.name) && Object.hasOwn(rooms, typicalPlaces(one.name)[0]!));
+  const main =
+    (people.length ? undefined : (furnished ?? ranked.find(one => hasTypicalPlace(one.name)))) ?? ranked[0] ?? bases[0];
+  if (people.some(({ fin }) => fin))
+    return [things.some(({ name }) => usualPosition(name) === 'under') ? 'underwater' : 'beach'];
+  if (people.length && things.some(({ name }) => name === 'candle') && !seat)
+    return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
+  const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
+  const ridden = things.find(({ name }) => name === seat);
+  if (ridden)
+    return haunt &&
+      !(findSkull(ridden.name) && INTERIORS.has(haunt.place)) &&
+      (ridden.isStage || !hasTypicalPlace(ridden.name)) &&
+      !isWooded
+      ? [haunt.place]
+      : typicalPlaces(ridden.name);
+  if (main && usualPosition(main.name) === 'under' && things.some(({ name }) => usualPosition(name) === 'water'))
+    return ['sea'];
+  const isServed = things.some(({ name }) => usualPosition(name) === 'table') && main?.name === 'fish';
+  if (isServed) return ['tabletop'];
+  if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
+  if (people.some(({ wear }) => wear?.includes('glassHelmet')))
+    return [things.some(({ name }) => usualPosition(name) === 'under') ? 'underwater' : 'moonscape'];
+  const isAtHome =
+    main &&
+    !grounded.some(({ name }) => /^(?:ground|table)$/.test(usualPosition(name))) &&
+    usualPosition(main.name) !== 'sky';
+  if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
+    return ['snowfield'];
+  if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
+  if (
+    /^(?:meadow|moor|forest|alp|ruins|desert)$/.test(haunt?.place ?? '') &&
+    !weather &&
+    !isBuilt &&
+    [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))
+  )
+    return things.some(({ name }) => name === 'bed') ? ['bedroom'] : ['livingroom'];
+  if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
+  if (haunt && grounded.some(({ name }) => usualPosition(name) === 'water'))
+    return people.length ? ['beach', 'harbour'] : ['sea'];
+  const isServedIn =
+    !people.length &&
+    main &&
+    !hasTypicalPlace(main.name) &&
+    usualPosition(main.name) === 'table' &&
+    things.some(({ on }) => on === main.name);
+  if (isServedIn) return ['tabletop'];
+  if (
+    haunt &&
+    !isAtHome &&
+    !(weather && (Object.hasOwn(rooms, haunt.place) || /^(?:hall|ballroom|stage)$/.test(haunt.place)))
+  )
+    return [haunt.place];
+  if (main && (!people.length || thingHeight(main.name) >= 0.3)) return typicalPlaces(main.name);
+  const outside = weather && OUTSIDE[weather];
+  if (outside) return outside;
+  if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
+  if (people.length && hour) return ['meadow'];
+  if (people.length + things.length || accent) return ['studio'];
+  if (swarm) return ['meadow'];
+  if (hour === 'dusk' || hour === 'dawn') return ['sea'];
+  return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
+}
+
+const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
+  petals: ['temple', 'meadow'],
+  leaves: ['forest', 'meadow'],
+  snow: ['snowfield', 'forest'],
+  rain: ['city'],
+  fireflies: ['forest', 'meadow'],
+};
+
+const WET = new Set<PlaceName>(
+  'sea lake harbour coast beach shore fishingvillage underwater surf clouds space tabletop shipdeck shipbow bridgedeck'.split(
+    ' ',
+  ) as PlaceName[],
+);
+const DRY = new Set<PlaceName>([
+  'street',
+  'lane',
+  'city',
+  'village',
+  'forest',
+  'meadow',
+  'hilltop',
+  'market',
+  'courtyard',
+]);
+
+const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
+  city: 'street',
+  sea: 'beach',
+  lake: 'shore',
+  coast: 'clifftop',
+  space: 'moonscape',
+  clouds: 'meadow',
+  mountains: 'alp',
+};
+/** Place and time of a picture, with defaults for everything that the prompt leaves open. */
+export function choosePlaceAndHour(
+  sketch: Sketch,
+  { composition, seed }: { composition: CompositionType; seed: number },
+): { place: PlaceName; hour: HourName } {
+  const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
+  const act: ActDefinition | undefined = sketch.act && actDefinitions[sketch.act.name];
+  const isInWater = Boolean(
+    act?.isInWater || act?.isOverWater || (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'),
+  );
+  const isStanding =
+    (isFullBodyPicture(sketch, composition) &&
+      !isInWater &&
+      !sketch.isFlying &&
+      !sketch.things.some(
+        ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(usualPosition(name))),
+      ) &&
+      !sketch.things.some(({ name, isSwimming }) => isSwimming || usualPosition(name) === 'water')) ||
+    (!sketch.people.length &&
+      sketch.things.some(
+        ({ name, on, isAloft, isSwimming }) =>
+          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(usualPosition(name)),
+      ));
+  const isThere = composition === 'illustration' || (isFullBodyPicture(sketch, composition) && !sketch.isNear);
+  const haunt = isThere ? sketch.haunt : undefined;
+  const asked = sketch.place ?? pick(groundsFor({ ...sketch, haunt }));
+  const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
+  const isLandscape =
+    asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
+  const isOut =
+    asked === 'land' &&
+    !isStanding &&
+    /^(?:sea|lake|river)$/.test(sketch.land?.water ?? '') &&
+    (isInWater ||
+      sketch.things.some(
+        ({ name, isSwimming, isBuried }) => isSwimming || (!isBuried && /^(?:water|under)$/.test(usualPosition(name))),
+      ));
+  const named = isSnowy
+    ? 'snowfield'
+    : isLandscape
+      ? 'alp'
+      : isOut
+        ? sketch.land!.water === 'sea'
+          ? 'sea'
+          : 'lake'
+        : asked;
+  const isBelow =
+    (named === 'sea' || named === 'lake') &&
+    sketch.people.every(({ fin }) => fin) &&
+    sketch.things.length > 0 &&
+    sketch.things.every(({ name, gait }) => !gait && usualPosition(name) === 'under');
+  const isBacked =
+    named === 'city' &&
+    !sketch.people.length &&
+    sketch.things.some(({ name }) => thingHeight(name) >= 2.3 && usualPosition(name) === 'ground');
+  const dry = isBelow ? 'underwater' : isBacked ? 'village' : (isStanding && GROUNDS[named]) || named;
+  const isRough = sketch.isRough || sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
+  const place =
+    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))
+      ? dry
+      : sketch.weather === 'snow'
+        ? 'snowfield'
+        : isRough
+          ? 'coast'
+          : dry;
+  const boat = sketch.things.find(
+    one =>
+      usualPosition(one.name) === 'water' &&
+      !one.on &&
+      !one.isHeld &&
+      !one.isBuried &&
+      !one.turn &&
+      thingHeight(one.name) >= 0.6,
+  );
+  const isMoored = boat && (DRY.has(dry) || (!sketch.place && !WET.has(dry)));
+  const hour =
+    sketch.hour ??
+    (sketch.weather === 'rain' ? 'grey' : undefined) ??
+    (haunt && asked === haunt.place ? haunt.hour : undefined) ??
+    pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
+  return {
+    place: isMoored
+      ? /^(?:street|lane|city|village|market)$/.test(dry)
+        ? 'fishingvillage'
+        : thingHeight(boat.name) > 1 || isSeagoing(sketch)
+          ? 'sea'
+          : 'lake'
+      : place,
+    hour,
+  };
+}

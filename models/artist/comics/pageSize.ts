@@ -1,0 +1,2 @@
+/** Size of a page in pixels. */
+export const PAGE_SIZE_PX = { width: 1000, height: 1500 };

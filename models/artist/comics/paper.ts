@@ -1,2 +1,0 @@
-/** Size of a page in pixels. */
-export const PAGE = { width: 1000, height: 1500 };

@@ -1,0 +1,40 @@
+import { findSkull } from '../../../art/things/dressing';
+import { hypernymsOfNoun } from '../../language/hypernyms';
+import { drawingForNoun, isPerson } from '../reading/wordMeanings';
+import type { PromptPart } from './promptParts';
+
+/** An action with its subject and its object. */
+export interface ActionWithRoles {
+  deed: PromptPart;
+  doers: readonly PromptPart[];
+  aim?: PromptPart;
+}
+
+type Sort = 'person' | 'animal' | 'thing';
+
+/** Whether a noun names a person, an animal or a thing. */
+export function nounCategory({ head }: Pick<PromptPart, 'head'>): Sort {
+  const name = drawingForNoun(head) ?? '';
+  if (name === 'person' || isPerson(head)) return 'person';
+  return findSkull(name) || hypernymsOfNoun(head).includes('animal') ? 'animal' : 'thing';
+}
+
+/** Several subjects can share an action: "a bear and a fisherman pulling at a fish". */
+export function findActionRoles(parts: readonly PromptPart[], deed: PromptPart): ActionWithRoles {
+  const at = parts.indexOf(deed);
+  const next = parts[at + 1];
+  const aim = next?.kind === 'noun' && next.clause === deed.clause && next.lead === 'to' ? next : undefined;
+  const before = parts.slice(0, at).filter(({ kind }) => kind === 'noun');
+  const last = before.at(-1);
+  const isBehind = last !== undefined && deed.from - last.to <= 1;
+  const isOfLast =
+    isBehind && (!/ing$/.test(deed.head) || (/^(?:with|)$/.test(last.lead) && nounCategory(last) !== 'thing'));
+  if (last && (deed.isAside || (isOfLast && last.lead !== ''))) return { deed, doers: [last], aim };
+  const own = before.filter(({ clause }) => clause === deed.clause);
+  const subjects = (own.length ? own : before).filter(
+    ({ lead, isAside, isLess }) => lead === '' && !isAside && !isLess,
+  );
+  const first = parts.findLast(one => one.kind === 'deed' && one.from < (subjects.at(-1)?.from ?? 0))?.to ?? 0;
+  const clause = subjects.at(-1)?.clause;
+  return { deed, doers: subjects.filter(one => one.from >= first && one.clause === clause), aim };
+}

@@ -1,0 +1,65 @@
+import { wordClassFrequenciesOf } from '../../language/wordClasses';
+import type { Sketch } from '../reading/sketch';
+import type { PromptPart, SplitPrompt } from './promptParts';
+
+interface Heart {
+  text: string;
+  /** The remaining events of the prompt, as typed. */
+  others: string[];
+}
+
+/** Minimum number of words for a long prompt; shorter ones have no main part. */
+const LONG = 16;
+const WORDS = 8;
+const NEXT = /[,.;:!?\n–—]|\s(?:while|whilst|as)\s/;
+const MANNER = /,\s*(?:\p{L}+ ){0,4}(?:painting|photo|photograph|style|noir|illustration|drawing|sketch|art)\s*$/iu;
+
+/** Main part of a long prompt: its first action, with subject and place. */
+export function findMainPart({ text, parts, isTranslated }: SplitPrompt): Heart | undefined {
+  const first = parts.filter(({ clause }) => clause === parts[0]!.clause);
+  // Two subjects at the beginning are the topic, as in "a cat groom and a dog bride".
+  const pair = first.some(({ kind }) => kind === 'deed') ? [] : first.filter(({ lead }) => lead === '');
+  const deed = pair.length > 1 ? pair[1] : parts.find(({ kind, isAside }) => kind === 'deed' && !isAside);
+  if (isTranslated || !deed || text.split(/\s+/).length < LONG) return undefined;
+  const isDone = parts.some(one => one.kind === 'noun' && one.clause === deed.clause && one.from < deed.from);
+  const end = deed.to + text.slice(deed.to).search(NEXT);
+  if (!isDone || end < deed.to) return undefined;
+  const [manner = ''] = MANNER.exec(text.slice(end)) ?? [];
+  const told = parts.filter(({ from, to }) => from >= end && to <= text.length - manner.length);
+  if (told.length < 2) return undefined;
+  return {
+    text: text.slice(0, end) + manner,
+    others: told.flatMap((one, i) => phraseOf(one, told.slice(i + 1), text)),
+  };
+}
+
+/** Phrase of a part with everything that belongs to it, such as "the man on a horse". */
+function phraseOf(part: PromptPart, after: readonly PromptPart[], text: string): string[] {
+  const { noun = 0, verb = 0, adjective = 0 } = wordClassFrequenciesOf(part.head);
+  const isDeed = part.kind === 'deed';
+  const isNext = (one: PromptPart) =>
+    one.kind === 'noun' && (one.lead === '' || /\band $/.test(text.slice(0, one.from)));
+  const isFirst = isDeed ? /[,.;:]\s*$/.test(text.slice(0, part.from)) : isNext(part);
+  if (!isFirst || part.isLess || (!isDeed && verb + adjective > noun + 1)) return [];
+  const next = after.findIndex(one => one.clause !== part.clause || isNext(one));
+  const own = next < 0 ? after : after.slice(0, next);
+  const start = text.indexOf(part.text, part.from);
+  const last = own.findLast(({ to }) => text.slice(start, to).split(' ').length <= WORDS) ?? part;
+  const [said = ''] = text.slice(start, last.to).split(/ and (?:he|she|they|it)\b/);
+  if (isDeed) return [said];
+  return [`${/ (?:is|are|was|were|has|have) /.test(said) ? 'that ' : ''}the ${said}`];
+}
+
+/** Maximum number of figures; with more, the main subject would be lost. */
+const MOST = 8;
+
+/** Whether the subject does something else if the whole prompt is drawn. */
+export function isMainActionChanged(heart: Sketch, whole: Sketch): boolean {
+  const isMoved = heart.place !== undefined && heart.place !== whole.place;
+  const isOther =
+    (heart.act !== undefined || whole.act !== undefined) &&
+    heart.act?.name !== whole.act?.name &&
+    heart.act?.name !== whole.meanwhile?.name;
+  const isSeated = !heart.seat && whole.seat !== undefined && (whole.seated ?? 1) >= whole.people.length;
+  return isMoved || isOther || isSeated || whole.people.length + whole.things.length > MOST;
+}

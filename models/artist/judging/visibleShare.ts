@@ -1,0 +1,167 @@
+import { hypernymsOfNoun } from '../../language/hypernyms';
+import { drawingForNoun } from '../reading/wordMeanings';
+import { feelings, places } from '../words';
+import { type ActionWithRoles, findActionRoles, nounCategory } from './actionRoles';
+import { findEventName } from './events';
+import type { PictureChecker } from './pictureChecker';
+import type { PromptPart, SplitPrompt } from './promptParts';
+import { BODY_PART_WORDS } from './visibilityWords';
+
+/** Part of a prompt with its weight, and whether the picture shows it. */
+export interface WeightedPart {
+  part: PromptPart;
+  weight: number;
+  isShown: boolean;
+  /** It is visible, but in the wrong place. */
+  isAstray?: boolean;
+}
+
+export interface VisibleShare {
+  /** Visible share of what was requested, from 0 to 1. */
+  share: number;
+  weighed: WeightedPart[];
+  /** Kind of the main part, if the picture doesn't show it. */
+  lost?: 'subject' | 'deed' | 'place';
+  subject?: PromptPart;
+}
+
+const POSTURE =
+  /^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid|lean|sleep|napp|float|curl|rid|crouch|kneel)/;
+const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reach|visit)/;
+
+const TAUGHT = /^(?:teach|help|learn|try|show)/;
+
+const isLeading = ({ kind, lead, clause }: PromptPart, first: number) =>
+  kind === 'noun' && lead === '' && clause === first;
+
+const FEATURE =
+  /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs|marshmallows?|foam|froth|cream|sprinkles|ribbons?|bows?|collars?|cuffs?|sleeves?|pockets?|buttons?|laces?|hems?)$/;
+/** "A nun with a shotgun" is about both; "a letter with a seal" is only about the letter. */
+const isAbout = ({ head, text }: PromptPart) =>
+  !/^(?:nose|lip|eyebrow|ear) /i.test(text) && !(BODY_PART_WORDS.test(head) || FEATURE.test(head) || places.has(head));
+
+/** Whether a phrase names a place, such as "in the cockpit", but not "in a hurry" or "at Christmas". */
+const isWhere = ({ head, lead }: PromptPart) =>
+  /^(?:in|at)$/.test(lead) && hypernymsOfNoun(head).includes('physical entity');
+
+/** Weight of the other parts of a prompt. */
+const weightOf = (part: PromptPart) => {
+  if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
+  if (part.isAside) return 0.5;
+  if (places.has(part.head)) return 1.2;
+  return part.kind === 'deed' || drawingForNoun(part.head) !== undefined ? 1 : 0.6;
+};
+
+/** Weighted share of a prompt that its picture shows; the subject and the action count most. */
+export function measureVisibleShare({ parts, text }: SplitPrompt, witness: PictureChecker): VisibleShare {
+  const shown = parts.map((part, i) => {
+    if (witness.sketch.missing.some(word => part.text.endsWith(` of the ${word}`))) return false;
+    const isSeen = witness.shows(part);
+    if (isSeen !== false || part.kind !== 'deed') return isSeen;
+    // The purpose of an action is invisible, such as the sleep in "rocking a baby to sleep".
+    const before = parts.slice(0, i).findLast(({ kind }) => kind === 'deed');
+    if (before?.clause === part.clause && !TAUGHT.test(before.head) && /\bto\s*$/.test(text.slice(0, part.from)))
+      return undefined;
+    // "Balancing on a ball" or "crossing a road" is visible if the person is on it.
+    const target = parts[i + 1];
+    const isThere =
+      target?.clause === part.clause &&
+      (POSTURE.test(part.head) || CROSSING.test(part.head)) &&
+      (witness.isPlaced(target.lead, target) ?? (places.has(target.head) && witness.shows(target)));
+    return isThere ? undefined : false;
+  });
+  const [first] = parts.flatMap((part, i) => (part.kind === 'noun' && shown[i] !== undefined ? part.clause : []));
+  // The first action is the main one, as in "floating in space, eating".
+  const isBegun = ({ kind, clause, head }: PromptPart, i: number) =>
+    kind === 'deed' && clause === first && !(shown[i] === undefined && /^(?:help|learn|try)/.test(head));
+  const own = parts.findIndex((part, i) => isBegun(part, i) && !part.isAside);
+  const begun = own < 0 ? parts.findIndex(isBegun) : own;
+  const deed = shown[begun] === undefined ? -1 : begun;
+  const subjects = parts.filter((part, i) => isLeading(part, first ?? 0) && (deed < 0 || i < deed) && !part.isAside);
+  const weighed = parts.flatMap((part, i): WeightedPart[] => {
+    const isShown = shown[i];
+    if (isShown === undefined) return [];
+    const isThere = parts.slice(0, i).findLastIndex(({ kind }) => kind === 'noun');
+    const isAstray =
+      isShown && part.kind === 'noun' && shown[isThere] !== false && witness.isPlaced(part.lead, part) === false;
+    const isFirst = part.clause === first;
+    const weight =
+      i === deed
+        ? 2.5
+        : subjects.includes(part) || /^some(?:thing|one|body) /i.test(part.text)
+          ? 3
+          : deed >= 0 && part.lead === 'to' && i === deed + 1
+            ? 1.5
+            : deed < 0 &&
+                isFirst &&
+                subjects.length &&
+                (part.lead === 'with' || isWhere(part)) &&
+                !isShown &&
+                isAbout(part)
+              ? 1.6
+              : i === begun + 2 &&
+                  part.lead === 'of' &&
+                  !isShown &&
+                  /\b(?:made|built) (?:out )?of\s*$/.test(text.slice(0, part.from))
+                ? 2
+                : weightOf(part);
+    return [{ part, weight, isShown, ...(isAstray && { isAstray }) }];
+  });
+  const whole = weighed.reduce((sum, { weight }) => sum + weight, 0);
+  const seen = weighed.reduce(
+    (sum, { weight, isShown, isAstray }) => sum + (isShown ? weight * (isAstray ? 0.4 : 1) : 0),
+    0,
+  );
+  return {
+    share: whole ? seen / whole : 1,
+    weighed,
+    lost: lostOf(parts, weighed, subjects, begun),
+    subject: subjects[0],
+  };
+}
+
+const IDLE =
+  /^(?:wear|dress|look|watch|star|gaz|hav|gett|go|com|tak|try|mak|us|wait|pretend|help|learn|be|feel)(?:ing|es|e|s)?$/;
+
+/** Finds a missing main part: without the subject, the action or its object, it would be another picture. */
+function lostOf(
+  parts: readonly PromptPart[],
+  weighed: WeightedPart[],
+  subjects: PromptPart[],
+  deed: number,
+): VisibleShare['lost'] {
+  const find = (part: PromptPart | undefined) => weighed.find(one => one.part === part);
+  if (subjects.some(one => find(one)?.isShown === false)) return 'subject';
+  const main = parts[deed];
+  const target = parts[deed + 1]?.clause === main?.clause ? parts[deed + 1] : undefined;
+  const where = target?.kind === 'noun' ? find(target) : undefined;
+  // "Sleeping inside a tulip" isn't the same as sleeping in a bed.
+  if (main && where?.isAstray && WITHIN.test(target!.lead)) return 'place';
+  // Some actions need their object: "stirring a cauldron" is lost without the cauldron.
+  const isNeeded =
+    target && AIMED.test(target.lead) && (target.lead === 'to' || !findEventName(target))
+      ? !IDLE.test(main!.head) || findEventName(target) !== undefined
+      : /^(?:fly|rid|float)/.test(main?.head ?? '');
+  if (where?.isShown === false && isNeeded) return 'deed';
+  if (find(main)?.isShown === false) {
+    const isBorne =
+      where?.isShown && !where.isAstray && /^(?:on|in|at|across|along|by|with|during)$/.test(target!.lead);
+    if (!isBorne || !POSTURE.test(main!.head)) return 'deed';
+  }
+  const isBusy = find(main)?.isShown && !feelings.has(main!.head);
+  const isElsewhere = weighed.some(
+    ({ part, isShown }) => !isShown && /^(?:at|in|during)$/.test(part.lead) && findEventName(part),
+  );
+  if (isElsewhere && !isBusy) return 'place';
+  const deeds = weighed.filter(({ part }) => part.kind === 'deed' && isByThem(findActionRoles(parts, part)));
+  if (deeds.filter(({ isShown }) => !isShown).length * 2 > deeds.length) return 'deed';
+  // The relation counts: "a house in a bottle" is not a house and a bottle.
+  const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');
+  const isFaced =
+    relation && !relation.isShown && BODY_PART_WORDS.test(relation.part.head) && nounCategory(subjects[0]!) === 'thing';
+  return !main && (relation?.isAstray || isFaced) ? 'place' : undefined;
+}
+/** A pronoun as subject refers to somebody who was named before. */
+const isByThem = ({ doers }: ActionWithRoles) => !doers.length || doers.some(one => nounCategory(one) !== 'thing');
+const AIMED = /^(?:to|over|into|against|at)$/;
+const WITHIN = /^(?:in|inside|within|on|under|underneath|beneath|behind)$/;

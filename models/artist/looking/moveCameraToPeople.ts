@@ -1,0 +1,69 @@
+import type { Placed, SceneContext } from '../arranging/unit';
+import type { Sketch } from '../reading/sketch';
+import { type Bounds, measureVisibility, Outline, type UnitVisibility } from './unitVisibility';
+
+/** Minimum share of people and their seats that must stay visible, measured from the top. */
+const UPRIGHT = 0.66;
+const SEATED = 0.8;
+const SEAT = 0.34;
+/**
+ * Width from which things may be cut off at the side, in heights of a grown person, and the share that may be missing.
+ */
+const [HUGE, BEYOND] = [1.6, 0.32];
+/** Free margins above, below and beside people, and the maximum zoom. */
+const [ABOVE, BELOW, BESIDE, MOST] = [0.09, 0.05, 0.04, 1.9];
+
+function neededOf({ unit, isPerson }: Placed, { left, right, top, low }: Bounds): Bounds {
+  const high = low - top;
+  if (unit.isTaken) {
+    const [middle, half] = [(left + right) / 2, (right - left) * SEAT];
+    return { left: middle - half, right: middle + half, top, low: top + high * SEATED };
+  }
+  if (!isPerson && unit.wide > HUGE) {
+    const beyond = (right - left) * BEYOND;
+    const isRight = left + right > 1;
+    return { left: left + (isRight ? 0 : beyond), right: right - (isRight ? beyond : 0), top, low };
+  }
+  return { left, right, top, low: isPerson && unit.isUpright ? top + high * UPRIGHT : low };
+}
+
+/** Moves the camera closer to people, so that faces and hands are visible; the feet may be cut off. */
+export function moveCameraToPeople(placed: Placed[], sketch: Sketch, scene: SceneContext): Placed[] {
+  const { depth } = scene.canvas;
+  const near = placed.filter(({ isFar }) => !isFar);
+  const isAbout = near.some(one => one.isPerson || one.unit.isTaken) && near.length < 5;
+  const { isDistant, isWholly, speech, lines, place, isPlace } = sketch;
+  if (!isAbout || isDistant || isWholly || speech || lines || isPlace || place === 'land') return placed;
+  if (placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where))) return placed;
+  if (!scene.isCropped || near.some(one => one.isFree || one.isAfloat || one.foot > depth)) return placed;
+  const outlines = placed.map(one => Outline.of(one, scene));
+  const all = outlines.filter((_, i) => !placed[i]!.isFar).map(({ bounds }) => bounds);
+  const needed = near.map((one, i) => neededOf(one, all[i]!));
+  const [left, right] = [Math.min(...needed.map(one => one.left)), Math.max(...needed.map(one => one.right))];
+  const [top, low] = [Math.min(...needed.map(one => one.top)), Math.max(...needed.map(one => one.low))];
+  const by = Math.min((1 - 2 * BESIDE) / (right - left), ((1 - ABOVE - BELOW) * depth) / (low - top), MOST);
+  if (by < 1.08) return placed;
+  const lowest = Math.max(...all.map(one => one.low));
+  const feet = ABOVE * depth + (lowest - top) * by;
+  const down = feet < depth * 1.02 ? Math.max(0, Math.min(depth * 0.97, lowest + 0.03) - feet) : 0;
+  const moved = placed.map(one =>
+    one.isFar
+      ? one
+      : {
+          ...one,
+          x: 0.5 + (one.x - (left + right) / 2) * by,
+          scale: one.scale * by,
+          foot: ABOVE * depth + down + (one.foot - top) * by,
+        },
+  );
+  const [before, after] = [placed, moved].map(way => measureVisibility(way, outlines, depth)) as [
+    UnitVisibility[],
+    UnitVisibility[],
+  ];
+  return placed.some((one, i) => one.isFar && after[i]!.share < Math.min(MUCH, before[i]!.share - 0.02))
+    ? placed
+    : moved;
+}
+
+/** Minimum share of distant things that must stay visible. */
+const MUCH = 0.86;

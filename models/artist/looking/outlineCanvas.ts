@@ -1,0 +1,51 @@
+import { Canvas, type Mask, renderPixels } from '../../../art/lib/light';
+
+/** Width in pixels; it is enough to find out what covers what. */
+const ACROSS = 160;
+/** Share of the drawn area that lies in the picture; the rest is outside its edges. */
+export const VISIBLE_SHARE = 0.5;
+export const VISIBLE_WIDTH_PX = ACROSS * VISIBLE_SHARE;
+
+/** Canvas that keeps only outlines, including those outside the picture. */
+export class OutlineCanvas extends Canvas {
+  override readonly isPlain = true;
+  private readonly nothing: Mask;
+
+  constructor(depth: number) {
+    super(ACROSS, Math.round(ACROSS * depth));
+    this.nothing = new Float32Array(this.width * this.height);
+  }
+
+  /** Index of the mask's pixel at a point of the picture, or -1 outside it. */
+  at(x: number, y: number): number {
+    const column = Math.floor((0.5 + (x - 0.5) * VISIBLE_SHARE) * this.width);
+    const row = Math.floor((this.depth / 2 + (y - this.depth / 2) * VISIBLE_SHARE) * this.width);
+    return column >= 0 && row >= 0 && column < this.width && row < this.height ? row * this.width + column : -1;
+  }
+
+  override drawing(text: string) {
+    const [x, y] = [(1 - VISIBLE_SHARE) * 500, (1 - VISIBLE_SHARE) * 500 * this.depth];
+    const whole = `<g transform="translate(${x} ${y}) scale(${VISIBLE_SHARE})">${text}</g>`;
+    const pixels = renderPixels(whole, this.width, this.height);
+    return { colour: this.data, mask: this.nothing.map((_, i) => (pixels[i * 4 + 3]! > 100 ? 1 : 0)) };
+  }
+
+  override shape(text: string) {
+    return this.drawing(text).mask;
+  }
+
+  override mask() {
+    return this.nothing;
+  }
+
+  override blur(mask: Mask) {
+    return mask;
+  }
+
+  override rim() {
+    return this.nothing;
+  }
+
+  override paint() {}
+  override shine() {}
+}

@@ -1,0 +1,79 @@
+import { findSkull } from '../../../art/things/dressing';
+import type { Placed, SceneContext } from '../arranging/unit';
+import { measureVisibility, Outline, type UnitVisibility } from './unitVisibility';
+
+/** Minimum visible share of near figures, and of those behind them. */
+const ENOUGH = { near: 0.97, far: 0.78 };
+/** Minimum share of the picture that a thing must fill to be noticed. */
+const LEAST = 0.02;
+/** Ideal height of the main figure, in picture heights. */
+const TALL = 0.56;
+
+const enoughOf = (one: Placed) => (isFar(one) && !findSkull(one.unit.name) ? ENOUGH.far : ENOUGH.near);
+
+const isFar = ({ isFar, isPerson, unit }: Placed) => Boolean(isFar) && !isPerson && !unit.isTaken;
+
+/** Score of an arrangement: how well everything can be seen. */
+function worth(placed: readonly Placed[], seen: readonly UnitVisibility[], depth: number): number {
+  let sum = 0;
+  let tallest = 0;
+  for (const [i, one] of placed.entries()) {
+    const { share, room } = seen[i]!;
+    sum += (isFar(one) ? 1 : 3) * Math.min(1, share / enoughOf(one)) + 0.5 * Math.min(1, Math.sqrt(room / LEAST));
+    if (!isFar(one)) tallest = Math.max(tallest, (one.unit.high * one.scale) / depth);
+  }
+  return sum + 0.7 * Math.min(1, tallest / TALL);
+}
+
+function stepped(placed: readonly Placed[], by: number, aside: number, ground: number): Placed[] {
+  return placed.map(one =>
+    isFar(one)
+      ? one
+      : {
+          ...one,
+          x: 0.5 + (one.x - 0.5) * by + aside,
+          scale: one.scale * by,
+          foot: one.isFree || by === 1 ? one.foot : Math.min(ground, ground + (one.foot - ground) * by),
+        },
+  );
+}
+
+const ASIDE = [0, -0.1, 0.1, -0.22, 0.22];
+const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
+
+/** Moves figures so that nothing important is covered or cut off. */
+export function uncoverFigures(
+  placed: Placed[],
+  scene: SceneContext,
+  ground: number,
+  known: readonly (Outline | undefined)[] = [],
+): Placed[] {
+  const { depth } = scene.canvas;
+  const far = placed.flatMap((one, i) => (isFar(one) && one.unit.name !== 'person' ? [i] : []));
+  if (placed.length < 2 || placed.length > 7 || !far.length) return placed;
+  const outlines = placed.map((one, i) => known[i] ?? Outline.of(one, scene));
+  const before = measureVisibility(placed, outlines, depth);
+  const isLost = far.some(i => before[i]!.share < enoughOf(placed[i]!) * 0.92);
+  if (!isLost) return placed;
+  const judged = (all: Placed[]) => worth(all, measureVisibility(all, outlines, depth), depth);
+  let best = placed;
+  let max = judged(placed) + 0.08;
+  const isCut = placed.some(one => !one.isFree && one.foot > depth);
+  const tallest = Math.max(...placed.map(one => (isFar(one) ? 0 : one.unit.high * one.scale)));
+  const whole = isCut ? Math.min(1, (ground - 0.08 * depth) / tallest) : 1;
+  const steps = isCut ? [1, whole, whole * 0.8] : [1, 0.8];
+  for (const by of steps)
+    for (const aside of ASIDE) {
+      const near = by === 1 && !aside ? placed : stepped(placed, by, aside, ground);
+      let now = near;
+      let value = judged(now) - Math.abs(aside) / 4;
+      for (const i of far)
+        for (const x of SIDES) {
+          const moved = now.with(i, { ...now[i]!, x });
+          const other = judged(moved) - Math.abs(aside) / 4;
+          if (other > value + 0.02) [now, value] = [moved, other];
+        }
+      if (value > max) [best, max] = [now, value];
+    }
+  return best;
+}

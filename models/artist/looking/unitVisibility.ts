@@ -1,0 +1,110 @@
+import { findSkull } from '../../../art/things/dressing';
+import type { Placed, SceneContext } from '../arranging/unit';
+import { OutlineCanvas, VISIBLE_SHARE, VISIBLE_WIDTH_PX } from './outlineCanvas';
+
+/** Visibility of a person or thing in the picture. */
+export interface UnitVisibility {
+  /** Visible share, from 0 to 1; faces count most. */
+  share: number;
+  /** Share of the picture that it fills. */
+  room: number;
+}
+
+/** In picture widths. */
+export interface Bounds {
+  left: number;
+  right: number;
+  top: number;
+  low: number;
+}
+
+/** Share of a figure's height that is its head. */
+const HEAD = 0.24;
+const WEIGHT = 4;
+/** Head of an animal that is seen from the side, as a fraction of its length. */
+const MUZZLE = 0.15;
+
+/** Outline of a unit that can be moved without drawing it again: one weight per pixel, 0 outside the unit. */
+export class Outline {
+  /** Total weight, including the parts outside the picture. */
+  private readonly all: number;
+
+  constructor(
+    private readonly glance: OutlineCanvas,
+    private readonly from: Placed,
+    private readonly own: Float32Array,
+  ) {
+    this.all = own.reduce((sum, one) => sum + one, 0);
+  }
+
+  static of(one: Placed, scene: SceneContext): Outline {
+    const glance = new OutlineCanvas(scene.canvas.depth);
+    const own = glance.united(one.unit.draw(one.x, one.foot, one.scale, { canvas: glance }));
+    const first = Math.floor(own.findIndex(value => value > 0) / glance.width);
+    const last = Math.floor(own.findLastIndex(value => value > 0) / glance.width);
+    const neck = Math.round(first + (last - first) * HEAD);
+    if (one.isPerson || one.unit.isTaken) {
+      for (let i = 0; i < neck * glance.width; i++) if (own[i]) own[i] = WEIGHT;
+    } else if (findSkull(one.unit.name)?.isSide) {
+      const columns = [...own.keys()].filter(i => own[i]).map(i => i % glance.width);
+      const [left, right] = [Math.min(...columns), Math.max(...columns)];
+      const muzzle = (right - left) * MUZZLE;
+      const isHead = (column: number) => (one.isFar ? column < left + muzzle : column > right - muzzle);
+      for (let i = 0; i < own.length; i++) if (own[i] && isHead(i % glance.width)) own[i] = 4 * WEIGHT;
+    }
+    return new Outline(glance, one, own);
+  }
+
+  /** Bounding box at the position where it was drawn. */
+  get bounds(): Bounds {
+    const { width, depth } = this.glance;
+    let [left, right, top, low] = [width, 0, Number.POSITIVE_INFINITY, 0];
+    for (let i = 0; i < this.own.length; i++) {
+      if (!this.own[i]) continue;
+      const [column, row] = [i % width, Math.floor(i / width)];
+      left = Math.min(left, column);
+      right = Math.max(right, column + 1);
+      top = Math.min(top, row);
+      low = row + 1;
+    }
+    const across = (column: number) => 0.5 + (column / width - 0.5) / VISIBLE_SHARE;
+    const down = (row: number) => depth / 2 + (row / width - depth / 2) / VISIBLE_SHARE;
+    return { left: across(left), right: across(right), top: down(top), low: down(low) };
+  }
+
+  weightAt({ scale }: Placed) {
+    return this.all * (scale / this.from.scale) ** 2;
+  }
+
+  at({ x, foot, scale }: Placed, u: number, v: number): number {
+    const by = this.from.scale / scale;
+    const i = this.glance.at(this.from.x + (u - x) * by, this.from.foot + (v - foot) * by);
+    return i < 0 ? 0 : this.own[i]!;
+  }
+}
+
+/** Visible share of each unit; later ones cover earlier ones. */
+export function measureVisibility(
+  placed: readonly Placed[],
+  outlines: readonly Outline[],
+  depth: number,
+): UnitVisibility[] {
+  const down = Math.round(VISIBLE_WIDTH_PX * depth);
+  const weights = placed.map(() => 0);
+  const pixels = placed.map(() => 0);
+  for (let row = 0; row < down; row++)
+    for (let column = 0; column < VISIBLE_WIDTH_PX; column++) {
+      const [u, v] = [(column + 0.5) / VISIBLE_WIDTH_PX, (row + 0.5) / VISIBLE_WIDTH_PX];
+      for (let i = placed.length - 1; i >= 0; i--) {
+        const weight = outlines[i]!.at(placed[i]!, u, v);
+        if (!weight) continue;
+        weights[i]! += weight;
+        pixels[i]!++;
+        break;
+      }
+    }
+  return placed.map((one, i) => ({
+    share: Math.min(1, weights[i]! / Math.max(1, outlines[i]!.weightAt(one))),
+    room: pixels[i]! / (VISIBLE_WIDTH_PX * down),
+  }));
+}

@@ -1,0 +1,100 @@
+import { findSkull } from '../../../art/things/dressing';
+import type { Placed, SceneContext } from '../arranging/unit';
+import type { Sketch } from '../reading/sketch';
+import { type Bounds, Outline } from './unitVisibility';
+
+/** Height of the main figures by their number: one, two, and several; in picture heights. */
+const TALL = [0.74, 0.68, 0.62] as const;
+/** Maximum width of a single animal or thing, in picture widths. */
+const ALONE = 0.6;
+const WILD = 0.42;
+/** Maximum width of the main figures, in picture widths, and the maximum zoom. */
+const ROOM = 0.97;
+const MOST = 2;
+const ENDLESS = 1.25;
+/** Free margin above the figures. */
+const ABOVE = 0.06;
+
+const union = (all: readonly Bounds[]): Bounds => ({
+  left: Math.min(...all.map(({ left }) => left)),
+  right: Math.max(...all.map(({ right }) => right)),
+  top: Math.min(...all.map(({ top }) => top)),
+  low: Math.max(...all.map(({ low }) => low)),
+});
+
+const isMeant = (sketch: Sketch, placed: readonly Placed[]) =>
+  sketch.isDistant ||
+  sketch.sheet ||
+  sketch.lines ||
+  sketch.place === 'windowsill' ||
+  (!sketch.people.length &&
+    (sketch.isPlace ||
+      placed.some(({ isFree }) => isFree) ||
+      (placed.length < 2 && !placed.some(({ unit }) => findSkull(unit.name) || unit.loose.length))));
+
+function atWindow(one: Placed, { people }: Sketch, depth: number): Placed {
+  const k = people.every(({ build }) => build === 'child') ? 0.62 : 1;
+  const scale = (0.88 * Math.min(1, depth)) / k;
+  return { ...one, x: 0.5, scale, foot: depth * 0.78 + 0.56 * scale * k };
+}
+
+/**
+ * Moves the camera as close to the main figures as they fit. Returns the outlines, so that later steps can reuse them.
+ */
+export function zoomToMainFigures(placed: Placed[], sketch: Sketch, scene: SceneContext, ground: number) {
+  const { depth } = scene.canvas;
+  const outlines: (Outline | undefined)[] = placed.map(() => undefined);
+  if (/^lookOut/.test(sketch.act?.name ?? ''))
+    return { placed: placed.map(one => (one.isPerson ? atWindow(one, sketch, depth) : one)), outlines };
+  const near = placed.flatMap((one, i) => (one.isFar ? [] : [i]));
+  const isCut = near.some(i => !placed[i]!.isFree && placed[i]!.foot > depth);
+  if (!near.length || near.length > 7 || isCut || isMeant(sketch, placed)) return { placed, outlines };
+  for (const i of near) outlines[i] = Outline.of(placed[i]!, scene);
+  const bounds = near.map(i => outlines[i]!.bounds);
+  const whole = union(bounds);
+  const isEndless = whole.right - whole.left > ENDLESS || whole.low - whole.top > ENDLESS * depth;
+  const all = !isEndless
+    ? whole
+    : {
+        left: Math.max(0, whole.left),
+        right: Math.min(1, whole.right),
+        top: Math.max(0, whole.top),
+        low: Math.min(depth, whole.low),
+      };
+  const people = near.flatMap((i, at) => (placed[i]!.isPerson || placed[i]!.unit.isTaken ? [bounds[at]!] : []));
+  const tallest = Math.max(...(people.length ? people : bounds).map(({ top, low }) => low - top));
+  const goal = people.length
+    ? TALL[Math.min(3, sketch.people.length) - 1]! * (sketch.speech ? 0.85 : 1)
+    : scene.place === 'land'
+      ? WILD
+      : ALONE;
+  const room = scene.place === 'metropolis' ? 0.74 : ROOM;
+  const above = placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where)) ? 0.3 : ABOVE;
+  const by = Math.min(
+    room / (all.right - all.left),
+    (goal * depth) / tallest,
+    (all.low - above * depth) / (all.low - all.top),
+    MOST,
+  );
+  const isUnder = above > ABOVE && by < 0.96;
+  if (!(by > 1.04 || isUnder)) return { placed, outlines };
+  const middle = (all.left + all.right) / 2;
+  const half = ((all.right - all.left) * by) / 2 + (1 - ROOM) / 2;
+  const to = Math.min(Math.max(middle, half), Math.max(half, 1 - half));
+  const down = Math.max(0, Math.min(0.04, (by - 1) * 0.06)) * depth;
+  return {
+    placed: placed.map(one =>
+      one.isFar
+        ? one
+        : {
+            ...one,
+            x: to + (one.x - middle) * by,
+            scale: one.scale * by,
+            foot: one.isFree
+              ? one.foot + (one.unit.high * one.scale * (by - 1)) / 2
+              : ground + (one.foot - ground) * by + (one.isAfloat ? 0 : down),
+          },
+    ),
+    outlines,
+  };
+}

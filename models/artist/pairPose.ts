@@ -1,0 +1,224 @@
+import { type PoseName, poses as postures } from '../../art/bodies/body';
+import type { HandPositions } from '../../art/bodies/grasp';
+import { handDistanceTo, measureBuild } from '../../art/bodies/personMeasurements';
+import type { Point } from '../../art/bodies/pose';
+import type { Face } from '../../art/heads/face';
+import type { Thing } from '../../art/things/drawThing';
+import { isSmall, type Posture } from './acts/postures';
+import { type PairAction, type PairActionName, pairActions, type TouchPoint } from './pairActions';
+
+export type PairFace = Face & { isAway?: boolean; pose?: PoseName };
+
+/** One of two people who do something together; positions are in heights of a person, from the middle between them. */
+export interface PairPose {
+  pose: Posture;
+  x: number;
+  up: number;
+  flip: boolean;
+  /** Positions of the hands and of the gaze, measured from the feet, for a person who looks to the right. */
+  touch?: HandPositions;
+  eyed?: Point;
+}
+
+type Shared = 'palm' | 'high' | 'above' | 'side' | 'arch' | 'hilt' | 'edge';
+const SHARED_SPOTS: Record<Shared, readonly [part: number, high: number, mixed: number, low: number]> = {
+  palm: [0.5, -600, -440, -330],
+  above: [0.3, -690, -400, -400],
+  high: [0.5, -960, -560, -560],
+  side: [0.5, -440, -410, -240],
+  arch: [0.5, -1000, -470, -420],
+  hilt: [0.29, -640, -440, -330],
+  edge: [0.36, -600, -440, -360],
+};
+
+/** Measured from the neck of a person who is seen from the front or from behind. */
+const SPOTS: Record<Exclude<TouchPoint, Shared | 'cheek'>, Point> = {
+  shoulder: [52, 50],
+  chest: [30, 110],
+  throat: [40, -4],
+  arm: [96, 170],
+  wrist: [116, 232],
+  hand: [226, 66],
+  forearm: [160, 78],
+  waist: [52, 270],
+  back: [-40, 170],
+  mouth: [76, -46],
+  crown: [36, -250],
+  hair: [-64, -108],
+  nape: [-58, 44],
+  blade: [-42, 96],
+  loin: [-34, 250],
+};
+
+const ofHead = ({ build }: Face) => measureBuild(build ?? 'slim').head / 0.302;
+
+const neckOn = ({ build }: Face, pose: Posture) => measureBuild(build ?? 'slim').neckOf(postures[pose as PoseName]);
+
+export const SITTING_POSTURES = new Set<Posture>(['wrestle', 'play', 'sit', 'proffer']);
+const TOGETHER = new Set<PairActionName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed', 'read']);
+export const isSeatedPair = (name: PairActionName, seat?: Thing) => seat !== undefined && TOGETHER.has(name);
+
+interface Stances {
+  poses: readonly [Posture, Posture];
+  apart: number;
+  up: readonly [number, number];
+}
+
+function inStances(
+  name: PairActionName,
+  both: readonly [PairFace, PairFace],
+  { poses, apart, up }: Stances,
+  areBeside: boolean,
+  sizes: Sizes,
+): { both: [PairPose, PairPose]; missed: number } {
+  const deed: PairAction = pairActions[name];
+  const isBehind = deed.isBehind && !areBeside;
+  const small = [isSmall(both[0]), isSmall(both[1])] as const;
+  const isUneven = small[0] !== small[1];
+  let missed = 0;
+  const standing = (i: 0 | 1): PairPose => {
+    const [own, partner] = [both[i], both[1 - i]!];
+    const [size, theirs] = [sizes[i], sizes[1 - i]!];
+    const at = (spot?: TouchPoint): Point | undefined => {
+      const point = spot && spotAt(spot);
+      return point && [point[0] / size, point[1] / size];
+    };
+    const spotAt = (spot: TouchPoint): Point => {
+      const rise = (up[i] - up[1 - i]!) * 1000;
+      if (spot === 'cheek') return [76 * size, (neckOn(own, poses[i])[1] - 28) * size];
+      if (spot in SHARED_SPOTS) {
+        const [part, high, mixed, low] = SHARED_SPOTS[spot as Shared];
+        const along = isUneven && part === 0.5 ? (small[1] ? 0.6 : 0.4) : part;
+        const far = i && spot !== 'hilt' && spot !== 'edge' ? 1 - along : along;
+        const seated = areBeside ? (small[0] && small[1] ? 115 : 230) : 0;
+        return [apart * 1000 * (isBehind && i ? -far : far), (isUneven ? mixed : small[0] ? low : high) + seated];
+      }
+      const [nx, ny] = neckOn(partner, poses[1 - i]!);
+      const [x, y] = SPOTS[spot as Exclude<TouchPoint, Shared | 'cheek'>];
+      const [wide, high] = y < 0 ? [ofHead(partner), ofHead(partner)] : small[1 - i] ? [0.9, 0.6] : [1, 1];
+      return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide) * theirs, (ny + y * high) * theirs + rise];
+    };
+    const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];
+    const touch =
+      far || near
+        ? ([at(far), at(near)] as const)
+        : areBeside && name === 'hold'
+          ? ([undefined, [apart * 500, small[0] && small[1] ? -180 : -300]] as const)
+          : undefined;
+    const gaps = (touch ?? []).map((spot, hand) =>
+      spot ? handDistanceTo(own, postures[poses[i] as PoseName], hand as 0 | 1, spot) : 0,
+    );
+    missed += gaps.reduce((sum, one) => sum + one, 0);
+    const isMet = (!isBehind || deed.areFond) && !deed.isAbed && !deed.up && !deed.table && !own.isAway;
+    const isLooking = !i && near && !deed.areClose && !deed.isClasped && !/^(?:hold|dance)$/.test(name);
+    const eyed = isLooking
+      ? touch![1]
+      : isMet
+        ? ([
+            ((isBehind && i ? -apart : apart) * 1000) / size,
+            ((neckOn(partner, poses[1 - i]!)[1] - 110) * theirs) / size,
+          ] as const)
+        : undefined;
+    return {
+      pose: poses[i],
+      x: deed.isAbed ? (i ? 0.1 : -0.14) : (i ? 0.5 : -0.5) * apart,
+      up: up[i],
+      flip: deed.areTurned ? i === 0 : (i === 1 && !isBehind) || Boolean(deed.isAbed),
+      ...(touch && { touch: near && gaps[0]! > FAR ? [undefined, touch[1]] : touch }),
+      ...(eyed && { eyed }),
+    };
+  };
+  return { both: [standing(0), standing(1)], missed };
+}
+
+/** A hand that would miss its target by more than this stays where it is. */
+const FAR = 40;
+
+const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };
+const STEPS = [0, 0.12, 0.24, 0.36];
+const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie', 'proffer']);
+
+/** Heights of both people, relative to others of their build. */
+type Sizes = readonly [number, number];
+
+/** Poses two people so that their hands meet, even if one of them is much smaller. */
+export function posePair(
+  name: PairActionName,
+  both: readonly [PairFace, PairFace],
+  seat?: Thing,
+  sizes: Sizes = [1, 1],
+): [PairPose, PairPose] {
+  const deed: PairAction = pairActions[name];
+  const { poses: usual, up = 0 } = deed;
+  const areBeside = isSeatedPair(name, seat);
+  const [first, second] = [isSmall(both[0]), isSmall(both[1])];
+  const isUneven = first !== second;
+  const isClose = deed.isLevel && isUneven;
+  const apart = areBeside
+    ? deed.isClasped
+      ? 0.27
+      : Math.max(deed.apart + 0.1, 0.5)
+    : isClose
+      ? 0.26
+      : deed.apart + (seat ? 0.25 : 0);
+  const { pose = 'stand' } = both[0];
+  const poses: readonly [Posture, Posture] = areBeside
+    ? ['sit', 'sit']
+    : seat
+      ? [name === 'drape' ? 'tuck' : usual[0], 'sit']
+      : name === 'hold' && /^(?:run|walk|dance)$/.test(pose)
+        ? [pose, pose]
+        : usual;
+  const steps: [number, number] = [0, name === 'shoulder' && !second ? up - 0.2 : up];
+  const start = { poses, apart, up: steps };
+  if (deed.carried) {
+    const [aside, high] = deed.carried[second ? 'small' : 'grown'];
+    const [x, y] = deed.carried.hold;
+    const [lower, upper] = inStances(name, both, { ...start, up: [0, high - (first ? 0.28 : 0)] }, false, sizes).both;
+    return [
+      { ...lower, x: -aside / 3, ...(second && { touch: [undefined, first ? [x * 0.7, y * 0.5] : [x, y]] as const }) },
+      { ...upper, x: (aside * 2) / 3 },
+    ];
+  }
+  if (areBeside || seat || deed.isAbed || !deed.hands) return inStances(name, both, start, areBeside, sizes).both;
+  const kneeling = poses.map((one, i) =>
+    isUneven && !(i ? second : first) && !KNEELING.has(one)
+      ? SITTING_POSTURES.has(poses[1 - i]!)
+        ? 'tend'
+        : 'pray'
+      : one,
+  ) as unknown as Stances['poses'];
+  const isLow = isUneven && second && SITTING_POSTURES.has(poses[1]) && !deed.isBehind;
+  const least = Math.min(apart, deed.isBehind ? NEAREST.behind : isLow ? NEAREST.low : NEAREST.before);
+  const bending = poses.map((one, i) =>
+    isUneven && !(i ? second : first) && /^(?:offer|ease|stand|reach)$/.test(one) ? 'stoop' : one,
+  ) as unknown as Stances['poses'];
+  const ways = [
+    ...(isClose || isLow ? [] : [poses, ...(deed.isBehind ? [] : [bending])]),
+    ...(isUneven ? [kneeling] : []),
+  ];
+  const closer = Array.from({ length: Math.ceil((apart - least) / 0.03) + 1 }, (_, i) =>
+    Math.max(least, apart - i * 0.03),
+  );
+  const tried = ways.flatMap(poses =>
+    (first || second ? STEPS : [0]).flatMap(step =>
+      closer.map(apart => ({
+        poses,
+        apart,
+        up: [
+          steps[0] + (first ? step : 0),
+          steps[1] + (second && !first && !SITTING_POSTURES.has(poses[1]) ? step : 0),
+        ] as const,
+      })),
+    ),
+  );
+  if (!deed.isBehind) tried.sort((a, b) => b.apart - a.apart);
+  let best = inStances(name, both, start, false, sizes);
+  if (isClose || isLow) best.missed = Number.POSITIVE_INFINITY;
+  for (const one of tried) {
+    if (best.missed < 12) break;
+    const next = inStances(name, both, one, false, sizes);
+    if (next.missed < best.missed - 1) best = next;
+  }
+  return best.both;
+}

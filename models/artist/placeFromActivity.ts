@@ -1,0 +1,119 @@
+import type { PlaceName } from '../../art/places/scenes/places';
+import type { HourName } from '../../art/places/scenes/sceneSky';
+import type { ActivityPlace, Sketch } from './reading/sketch';
+
+/** Default place and hour for characters, if the prompt names none. */
+const HAUNTS: [RegExp, PlaceName, HourName?][] = [
+  [
+    /\b(?:knights?|kings?|queens?|princes?|princess(?:es)?|paladins?|squires?|crusaders?|jesters?|heralds?)\b/,
+    'courtyard',
+  ],
+  [/\b(?:vampires?|wizards?|sorcerers?|mages?|warlocks?|alchemists?|countess|count dracula)\b/, 'chamber', 'night'],
+  [/\b(?:witch(?:es)?|sorceress(?:es)?|enchantress|werewol(?:f|ves)|cauldrons?|owls?)\b/, 'forest', 'night'],
+  [
+    /\b(?:el(?:f|ves)|druids?|rangers?|archers?|huntress|dryads?|nymphs?|goblins?|orcs?|trolls?|ogres?|gnomes?|unicorns?|stags?|excalibur|(?:magic(?:al)?|enchanted|cursed|ancient|legendary) (?:sword|axe|staff|book)s?|sword (?:stuck )?in (?:an?|the) (?:stone|rock))\b/,
+    'forest',
+    'dawn',
+  ],
+  [/\b(?:demons?|devils?|imps?|phoenix(?:es)?|hell ?hounds?|balrogs?|fire elementals?|succubus)\b/, 'inferno'],
+  [
+    /\b(?:ghosts?|phantoms?|reapers?|banshees?|ravens?|crows?|vultures?|dead trees?|will-o-the-wisps?|headless)\b/,
+    'moor',
+  ],
+  [/\b(?:haunted|mansions?|bats?)\b/, 'moor', 'night'],
+  [/\bglasscoffin\b/, 'forest', 'dawn'],
+  [/\b(?:moths?|fireflies|firefly|glow-?worms?)\b/, 'forest', 'night'],
+  [/\b(?:zombies?|skeletons?|necromancers?|lich(?:es)?|ghouls?|skulls?|undead|coffins?)\b/, 'ruins', 'night'],
+  [/\b(?:pirates?|buccaneers?|corsairs?|sailors?|first mate|helmsman)\b/, 'shipdeck'],
+  [/\b(?:vikings?|lighthousekeepers?)\b/, 'coast', 'dawn'],
+  [/\b(?:samurais?|ronins?|geishas?|shoguns?|kitsunes?|monks?)\b/, 'temple'],
+  [
+    /\b(?:ninjas?|assassins?|thie(?:f|ves)|burglars?|superhero(?:es|ines?)?|vigilantes?|gargoyles?)\b/,
+    'rooftop',
+    'night',
+  ],
+  [/\b(?:detectives?|spy|spies|gangsters?|mobsters?|mafiosos?|bounty hunters?|punks?)\b/, 'street', 'night'],
+  [/\bcyborgs?\b/, 'neonstreet', 'night'],
+  [/\b(?:robots?|androids?)\b/, 'street', 'dusk'],
+  [/\bwestern\b/, 'frontier'],
+  [
+    /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|nomads?|genies?|djinns?|mummy|mummies|pharaohs?|sphinx)\b/,
+    'desert',
+  ],
+  [/\bangels?\b/, 'hilltop', 'dawn'],
+  [/\b(?:aliens?|extraterrestrials?)\b/, 'moonscape'],
+  [/\b(?:priests?|priestess|bishops?|nuns?|popes?|choirs?|brides?|grooms?|weddings?)\b/, 'hall'],
+  [/\b(?:dwar(?:f|ves)|bards?|barmaids?|bartenders?|innkeepers?|barkeepers?|mercenar(?:y|ies)|minstrels?)\b/, 'room'],
+  [
+    /\b(?:barbarians?|amazons?|valkyries?|warriors?|dragons?|wyverns?|griffins?|giants|giant(?! \w{3,12}\b(?<!with|standing|sitting|sleeping|holding|walking))|minotaurs?|centaurs?)\b/,
+    'alp',
+    'dusk',
+  ],
+  [/\b(?:gladiators?)\b/, 'arena'],
+  [/\b(?:strikers?|goal ?keepers?|goalies?|footballers?|quarterbacks?)\b/, 'stadium'],
+  [/\b(?:clowns?|acrobats?|jugglers?|balloons?|cotton candy)\b/, 'fairground'],
+  [
+    /\b(?:ballerinas?|singers?|dancers?|danc(?:es|ing)|flamenco|rock ?stars?|guitarists?|violinists?|magicians?|playing the (?:violin|cello|trumpet|saxophone|drums|accordion|guitar|electric guitar))\b/,
+    'stage',
+  ],
+  [/\b(?:farmers?|scarecrows?|tractors?)\b/, 'wheatfield'],
+  [/\b(?:cats?|kittens?|grand(?:ma|pa|mothers?|fathers?)|bab(?:y|ies))\b/, 'livingroom'],
+  [/\b(?:fair(?:y|ies)|pixies?|faeries?)\b/, 'forestpath', 'dawn'],
+  [/\b(?:girls?|boys?|child(?:ren)?|kids?|toddlers?)\b/, 'meadow'],
+];
+
+/** Default place and hour for actions, if the prompt names none. */
+const DEEDS: [RegExp, PlaceName, HourName?][] = [
+  [
+    /\b(?:water(?:ing|s)|plant(?:ing|s)|prun(?:ing|es)|weeding|trimming|picking) (?:[\w-]{2,12} ){0,3}(?:flowers?|roses?|plants?|tulips?|garden|hedges?|bush(?:es)?|sunflowers?|seeds?|vegetables?)\b|\bgardening\b/,
+    'garden',
+    'day',
+  ],
+  [
+    /\b(?:feed(?:ing|s)|milk(?:ing|s)|herding) (?:[\w-]{2,12} ){0,3}(?:chickens?|hens?|pigs?|piglets?|cows?|geese|goats?|turkeys?|horses?|donkeys?|calf|lambs?)\b/,
+    'farmyard',
+    'day',
+  ],
+  [/\b(?:building|builds) (?:an? )?(?:[\w-]{2,12} )?sand ?castles?\b/, 'beach', 'day'],
+  [
+    /\b(?:chopping|splitting) (?:[\w-]{2,12} )?(?:wood|logs|firewood)\b|\b(?:flying|flies) (?:an? |his |her |their )?(?:[\w-]{2,12} )?kites?\b/,
+    'meadow',
+    'day',
+  ],
+  [
+    /\b(?:ironing|vacuuming|knitting|dusting|unwrapping|decorating (?:an?|the) (?:christmas )?tree|watching (?:tv|television)|playing (?:chess|cards|video games))\b/,
+    'livingroom',
+  ],
+  [
+    /\b(?:mother|father|mum|mom|dad|parents?|grand\w{3,8}|sister|brother|husband|wife|family)\b[^.;]{0,60}\b(?:hug|cuddl|comfort|consol|embrac|argu|quarrel|scold|sing|tickl)\w{1,4}\b/,
+    'livingroom',
+    'day',
+  ],
+];
+
+const FIRM: typeof HAUNTS = [
+  [/\b(?:cyberpunk|neon)\b/, 'neonstreet', 'night'],
+  [/\b(?:haunted|spooky) (?:\w{2,12} )?(?:mansion|house|manor|castle)\b/, 'moor', 'night'],
+  [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
+  [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
+];
+
+export function guessPlaceFromActivity(
+  said: string,
+  { people, things, isNear, pose, seat, together, act }: Sketch,
+): ActivityPlace | undefined {
+  if (isNear || !(people.length + things.length)) return undefined;
+  const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
+  const firm = [...FIRM, ...DEEDS].find(([words]) => words.test(text));
+  const found = (firm ? [firm] : HAUNTS).map(([words, place, hour]) => ({
+    at: words.exec(text)?.index ?? -1,
+    place,
+    hour,
+  }));
+  const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
+  if (seat === 'bench' && !firm) return { place: 'meadow' };
+  if (!first && people.length > 1 && !act)
+    return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'meadow', hour: 'day' };
+  if (!first) return undefined;
+  return { place: first.place, ...(first.hour && { hour: first.hour }) };
+}

@@ -1,0 +1,45 @@
+import { createSecretEncryption } from '../../kit/secretEncryption';
+
+/**
+ * Stores the prompt in the picture's file, so that the picture can be drawn again. It is encrypted, because everybody
+ * who sees the picture can read the file.
+ */
+export function createPromptNotes(key: Uint8Array) {
+  const safe = createSecretEncryption(key, 'pictures');
+  const write = (note: string) => PROMPT_NOTE_PREFIX + safe.seal(note);
+  return {
+    write,
+
+    /** Returns undefined for a note that this server hasn't written. */
+    read(exif?: Buffer): string | undefined {
+      const sealed = findPromptNote(exif);
+      if (!sealed) return openNoteIn(exif);
+      try {
+        return safe.open(sealed);
+      } catch {
+        return undefined;
+      }
+    },
+
+    /** Encrypts the readable note of an older picture. */
+    sealed(exif?: Buffer): Buffer | undefined {
+      const note = openNoteIn(exif);
+      return note === undefined ? exif : Buffer.from(write(note));
+    },
+  };
+}
+
+export type PromptNotes = ReturnType<typeof createPromptNotes>;
+
+export const PROMPT_NOTE_PREFIX = 'veskara.sealed:';
+
+const after = (mark: RegExp, exif?: Buffer): string | undefined => mark.exec(exif?.toString('latin1') ?? '')?.[1];
+
+/** The encrypted note; undefined if the picture has none. */
+export const findPromptNote = (exif?: Buffer) => after(/veskara\.sealed:([\w+/=]+)/, exif);
+
+/** Only pictures from before notes were encrypted have a readable one; uploads never contain it. */
+function openNoteIn(exif?: Buffer) {
+  const note = after(/veskara:([\w+/=]+)/, exif);
+  return note && Buffer.from(note, 'base64').toString();
+}

@@ -1,0 +1,140 @@
+import type { PoseName } from '../../../art/bodies/body';
+import type { Thing as Drawn } from '../../../art/things/drawThing';
+import { findSkull } from '../../../art/things/dressing';
+import { handheldThings, seats, wingedAnimals } from '../../../art/things/thingProperties';
+import { things } from '../nouns';
+import * as words from '../words';
+import type { PhraseSubjects, Sketch } from './sketch';
+import { isBodyAction, isKnownNoun, lookUp } from './wordMeanings';
+
+const WILD = /^(?:wolf|lion|tiger|bear|polarbear|bull|cow|pig|shark|snail|bee|butterfly|dragonfly|ladybird)$/;
+
+const MOUNTS: [RegExp, Drawn['name']][] = [
+  [/\bsurfing\b/i, 'surfboard'],
+  [/\bskateboarding\b/i, 'skateboard'],
+  [/\b(?:row|paddl)ing\b/i, 'rowboat'],
+  [/\b(?:kayak|canoe)ing\b/i, 'canoe'],
+  [/\bsailing\b/i, 'sailboat'],
+  [/\b(?:cycl|bik)ing\b/i, 'bicycle'],
+  [/\bdriving (?!(?:\w+ )?(?:ship|spaceship|boat|train|bus|truck|tank|plane|van|tram)\b)/i, 'convertible'],
+  [/\briding (?!(?:\w+ )?(?:wave|roller|elevator|escalator|train|bus|ship|boat))/i, 'horse'],
+];
+
+function rise({ things }: Sketch, at: number) {
+  const animal = things[at];
+  if (animal && wingedAnimals.has(animal.name)) things[at] = { ...animal, gait: 'run', isAloft: true };
+}
+
+const BOTH = /^(?:run|walk|jump|play)/;
+const HERS = /^(?:his|her|their)$/;
+
+const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel';
+const busy = new Set<PoseName>(['eat', 'hold', 'reach', 'point', 'stand']);
+
+/** Reads what people, animals and things do. */
+export function readActions(
+  tokens: string[],
+  opens: string[],
+  sketch: Sketch,
+  { last, main }: PhraseSubjects,
+  group: number[],
+) {
+  const meant = last ?? main;
+  const isDumb = meant?.of === 'things' && sketch.people.length > 0 && !findSkull(sketch.things[meant.at]?.name ?? '');
+  const subject = isDumb ? { of: 'people' as const, at: group.at(-1) ?? 0 } : meant;
+  // "Over a castle" means that the animal flies, if it can.
+  if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
+    rise(sketch, (main ?? subject).at);
+  if (subject?.of === 'people' && tokens.some(isBodyAction)) sketch.isActing = true;
+  if (tokens.some(token => /^(?:feed|pett|greet|strok|train|teach|hugg)ing$/.test(token))) sketch.isFacing = true;
+  if (
+    subject?.of === 'people' &&
+    tokens.some(
+      (token, i) =>
+        /^(?:flying|flies|soaring|hovering)$/.test(token) && !tokens.slice(0, i).some(one => lookUp(things, one)),
+    ) &&
+    !tokens.some(token => words.weathers.has(token))
+  ) {
+    sketch.isFlying = true;
+    sketch.pose = 'dive';
+  }
+  for (const token of [...opens, ...tokens]) {
+    const gait = words.gaits.get(token);
+    const pose = words.poseByVerb.get(token);
+    if (subject?.of === 'things' && gait) {
+      const { name } = sketch.things[subject.at]!;
+      const isSwimming = /^(?:swim|sail|div)/.test(token) && !wingedAnimals.has(name);
+      const isAloft =
+        (wingedAnimals.has(name) && /^div/.test(token)) ||
+        /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
+      // Both subjects do it, as in "a fox and a rabbit sitting in the snow".
+      const areBoth = (opens.includes('and') || !tokens.some(isKnownNoun)) && findSkull(name) !== undefined;
+      sketch.things = sketch.things.map(one =>
+        one.name === name || (areBoth && findSkull(one.name) && !one.gait)
+          ? {
+              ...one,
+              gait:
+                /^(?:duck|mallard|swan|goose|seagull|penguin)$/.test(one.name) && /^(?:swim|float|sail)/.test(token)
+                  ? 'sit'
+                  : gait,
+              ...(isAloft && { isAloft }),
+              ...(isSwimming && { isSwimming }),
+            }
+          : one,
+      );
+      // Both subjects do it, as in "a boy and his dog running".
+      if (
+        BOTH.test(token) &&
+        pose &&
+        sketch.people.length === 1 &&
+        sketch.things.length === 1 &&
+        tokens.some(one => HERS.test(one) || isKnownNoun(one))
+      )
+        sketch.pose ??= pose;
+    } else if (pose === 'doze' && sketch.people.length > 1 && tokens.indexOf(token) < tokens.length - 1) {
+      // In "from a sleeping queen", only the queen sleeps.
+      for (const one of group) sketch.people[one] = { ...sketch.people[one]!, pose, mouth: 'asleep' };
+    } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
+      sketch.pose = pose;
+      if (sketch.people.length > 1)
+        for (const one of group) if (sketch.people[one]) sketch.people[one] = { ...sketch.people[one], pose };
+    } else if (pose) sketch.pose ??= pose;
+  }
+  if (!sketch.people.length || sketch.seat) return;
+  const isOn = opens.some(word => ['on', 'onto', 'atop', 'riding'].includes(word));
+  const mount = sketch.things.findLast(({ name }) => seats[name]);
+  if (
+    mount &&
+    sketch.pose !== 'lean' &&
+    ((sketch.pose === 'ride' && (!WILD.test(mount.name) || tokens.includes('riding'))) ||
+      (isOn && tokens.some(word => lookUp(things, word) === mount.name)) ||
+      (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
+  )
+    sketch.seat = mount.name;
+}
+
+/** Adds an animal, a vehicle or a board for people who ride or surf. */
+export function mount(sketch: Sketch, text: string) {
+  if (!sketch.people.length || sketch.seat || sketch.things.some(({ name }) => seats[name] && !WILD.test(name))) return;
+  const [, ridden = ''] =
+    /\briding (?!(?:with|past|towards?|away|home) )(?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]{1,20} ){0,3}?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
+      text,
+    ) ?? [];
+  const steed = lookUp(things, ridden.toLowerCase());
+  if (steed && !handheldThings.has(steed) && sketch.things.some(({ name }) => name === steed)) {
+    sketch.seat = steed;
+    sketch.pose = 'ride';
+    return;
+  }
+  const ship = sketch.things.find(({ name }) => /^(?:longship|ship|sailboat)$/.test(name));
+  if (ship && /\b(?:row|paddl|sail)ing\b/i.test(text)) {
+    sketch.place ??= 'shipdeck';
+    sketch.things = sketch.things.filter(one => one !== ship);
+    return;
+  }
+  const usual = MOUNTS.find(([deed]) => deed.test(text))?.[1];
+  if (!usual) return;
+  sketch.things.push({ name: usual });
+  sketch.seat = usual;
+  sketch.pose ??= 'ride';
+}

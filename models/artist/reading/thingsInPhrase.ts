@@ -1,0 +1,467 @@
+import type { Thing as Drawn } from '../../../art/things/drawThing';
+import { accessoryByWord, findSkull } from '../../../art/things/dressing';
+import {
+  handheldThings,
+  movingThings,
+  parts,
+  rims,
+  seats,
+  thingHeight,
+  topSurfaceHeight,
+  usualPosition,
+  wingedAnimals,
+} from '../../../art/things/thingProperties';
+import { things } from '../nouns';
+import type { Phrase } from '../phrase';
+import * as words from '../words';
+import { BUILDING_OF_PLACE, SYMBOL_OF_PLACE } from './scenery';
+import { MAX_SKETCH_THINGS, type PhraseSubjects, type Sketch, type Thing } from './sketch';
+import { readThingPosition } from './thingPositions';
+import {
+  accessoryFromClothes,
+  animalBeforeRole,
+  BODY_WORDS,
+  findColourOfWord,
+  findPatternWord,
+  findPersonKind,
+  isBodyAction,
+  isClothingWord,
+  isMainNoun,
+  lookUp,
+} from './wordMeanings';
+
+/** Different looks for things of one kind, as in "three balloons, red, white and striped". */
+export function readLooksOfList({ tokens, opens, isLess }: Phrase, sketch: Sketch, { last }: PhraseSubjects) {
+  const looks = tokens
+    .filter(token => !/^(?:matte?|shiny|glossy)$/.test(token))
+    .map(token => ({ colour: words.colours.get(token), pattern: findPatternWord([token]) }));
+  if (last?.of !== 'things' || isLess || opens.some(word => word !== 'and')) return false;
+  if (!looks.every(({ colour, pattern }) => colour || pattern)) return false;
+  if (tokens.length === 1 && lookUp(things, tokens[0]!)) return false;
+  const { name, colour: own } = sketch.things[last.at]!;
+  const group = [...sketch.things.keys()].filter(i => sketch.things[i]!.name === name);
+  if (group.length < 2 && (own || looks.length > 1 || sketch.people.length)) return false;
+  for (const look of looks) {
+    const at = group.find(i => !sketch.things[i]!.colour && !sketch.things[i]!.pattern);
+    if (at !== undefined) sketch.things[at] = { ...sketch.things[at]!, ...look };
+  }
+  return true;
+}
+
+/** Reads the things in a phrase: each noun once, with its number. */
+export function readThings(
+  { tokens, opens, isLess, after }: Phrase,
+  sketch: Sketch,
+  told: PhraseSubjects,
+  isRevision: boolean,
+) {
+  const { last } = told;
+  if (last?.of === 'things' && isLess) {
+    const whole = sketch.things[last.at];
+    if (whole)
+      sketch.things = sketch.things.map((one, i) =>
+        i === last.at || one.name === whole.on ? { ...one, less: [...(one.less ?? []), ...tokens] } : one,
+      );
+  }
+  // A body part after "on its" is no thing, as in "carrying a house on its back".
+  if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
+    sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
+  if (
+    /^(?:back|head|shell|nose|arms?|shoulders?|horns|antlers|tail|roof)$/.test(tokens.at(-1) ?? '') &&
+    opens.includes('on') &&
+    opens.includes('its') &&
+    last?.of === 'things'
+  ) {
+    const upper = sketch.things[last.at]!.name;
+    const lower = sketch.things.slice(0, last.at).findLast(({ name }) => name !== upper)?.name;
+    if (lower) sketch.things = sketch.things.map(one => (one.name === upper && !one.on ? { ...one, on: lower } : one));
+  }
+  const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
+  if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
+    const { name, colour } = sketch.things.at(-1)!;
+    sketch.things = sketch.things.map(one => (one.name === name && one.colour === colour ? { ...one, side } : one));
+  }
+  // "The deep end" is a part of the thing before it.
+  const { main: whole } = told;
+  if (
+    last?.of === 'things' &&
+    whole?.of === 'things' &&
+    last.at !== whole.at &&
+    PARTS.test(tokens.at(-1) ?? '') &&
+    !tokens.some(token => words.places.has(token)) &&
+    opens.some(word => ['on', 'in', 'from'].includes(word))
+  ) {
+    const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];
+    sketch.things = sketch.things.map(one => (one.name === upper ? { ...one, on: lower } : one));
+  }
+  // "One green apple among red ones" adds more apples in the other colour.
+  if (last?.of === 'things' && tokens.some(token => /^(?:ones|others)$/.test(token))) {
+    const one = sketch.things[last.at];
+    const colour = tokens.map(token => words.colours.get(token)).find(Boolean);
+    const others = Array.from({ length: 4 }, () => ({ ...one!, colour }));
+    if (one) sketch.things = [...others.slice(1), one, others[0]!];
+    return;
+  }
+  if (last?.of === 'things' && tokens.includes('rainbow') && tokens.some(token => /^(?:hair|mane|tail)$/.test(token))) {
+    sketch.things[last.at] = { ...sketch.things[last.at]!, hasRainbowMane: true };
+    return;
+  }
+  const pattern = findPatternWord(tokens);
+  const hasPeople = sketch.people.length > 0;
+  // A noun of clothing in a list is worn, as in "a boy, hoodie, bored".
+  const isWearing =
+    hasPeople &&
+    !opens.includes('holding') &&
+    (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
+  for (const [i, token] of tokens.entries()) {
+    const count = countAt(tokens, i);
+    const colour = findColourOfWord(tokens, i);
+    const isBeasts =
+      last?.of === 'things' && accessoryByWord.has(token) && Boolean(findSkull(sketch.things[last.at]?.name ?? ''));
+    if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, told, colour)) continue;
+    const isScene =
+      (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
+      !things.has(token) &&
+      (words.places.has(token) || words.hours.has(token));
+    // A place that somebody carries is a thing, as in "a snail carrying a village".
+    const borne =
+      isScene && !isLess && opens.includes('holding') ? BUILDING_OF_PLACE[words.places.get(token)!] : undefined;
+    const bearer = told.main?.of === 'things' ? sketch.things[told.main.at] : undefined;
+    if (borne && bearer) {
+      sketch.things.push({ name: borne, on: bearer.name });
+      sketch.place = undefined;
+      continue;
+    }
+    const emblem =
+      isScene && !isLess && sketch.sheet && sketch.sheet !== 'map'
+        ? SYMBOL_OF_PLACE[words.places.get(token)!]
+        : undefined;
+    if (emblem && isMainNoun(tokens, i)) {
+      sketch.things.push({ name: emblem, ...(colour && { colour }) });
+      continue;
+    }
+    const isLeaf = token === 'leaves' && Boolean(sketch.sheet);
+    // Clothes after "in" are worn, as in "in a white shirt and blue jeans".
+    const isClothing =
+      hasPeople &&
+      !opens.includes('holding') &&
+      !isLess &&
+      (CLOTHES.test(token) || Boolean(lookUp(words.dressByWord, token)));
+    if (isClothing) continue;
+    const kind = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
+    const name = kind === 'balloons' && count > 1 ? 'balloon' : kind;
+    const animal = isLess ? undefined : animalBeforeRole(tokens, i);
+    if (animal) {
+      const worn = accessoryFromClothes(lookUp(words.personKindByWord, tokens[i + 1]!)!);
+      sketch.things.push({ name: animal, ...(colour && { colour }), ...(worn && { wear: [worn] }) });
+      told.last = { of: 'things', at: sketch.things.length - 1 };
+      told.main = told.last;
+      continue;
+    }
+    if (
+      !name ||
+      !isMainNoun(tokens, i) ||
+      (isWearing && (isClothingWord(token) || accessoryByWord.has(token))) ||
+      (hasPeople &&
+        lookUp(words.accessoryNameByWord, token) &&
+        opens.every(word => /^(?:an?|and|his|her)$/.test(word))) ||
+      (BODY_WORDS.test(token) && (hasPeople || sketch.things.length > 0 || !LOOSE.test(token))) ||
+      findPersonKind([token])
+    )
+      continue;
+    if (isLess) {
+      sketch.things = sketch.things.filter(one => one.name !== name);
+      continue;
+    }
+    const building = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
+    if (
+      building &&
+      parts.has(name) &&
+      (thingHeight(building) >= 1.3 || (movingThings.has(building) && !findSkull(building))) &&
+      opens.some(word => WITH.has(word))
+    )
+      continue;
+    if (tokens.some(one => MULTITUDE.test(one)) && thingHeight(name) < 0.5) {
+      sketch.swarm = { name, ...(colour && { colour }) };
+      sketch.things = sketch.things.filter(one => one.name !== name);
+      continue;
+    }
+    if (sketch.people.length && name === 'firewood' && opens.includes('on')) {
+      sketch.missing.push(token);
+      continue;
+    }
+    let at = sketch.things.findIndex(one => one.name === name);
+    // Two nouns of the same kind are two animals, as in "a black cat and a white cat".
+    const isOther =
+      at >= told.known &&
+      (tokens.includes('another') ||
+        /\band an?$/.test(opens.join(' ')) ||
+        (colour !== undefined &&
+          sketch.things[at]!.colour !== colour &&
+          opens.some(word => word === 'a' || word === 'an')));
+    // The second noun may be the young of the first, as in "a cat and her kittens".
+    const isYoung =
+      (YOUNG.test(token) || ((count > 1 || tokens.includes('another')) && tokens.slice(0, i).includes('little'))) &&
+      at >= told.known &&
+      sketch.things[at]!.size === undefined;
+    if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
+    else {
+      at = sketch.things.length;
+      const isShoal =
+        /^(?:fish|sheep|jellyfish|deer)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
+      const isMany =
+        count === 1 &&
+        ((token.endsWith('s') && !things.has(token)) ||
+          PLURALS.test(token) ||
+          (isShoal && tokens.length > 1) ||
+          isLeaf);
+      const isSwarm = /^(?:bats|birds|ravens|crows|butterflies|fish|seagulls|swallows|bees|doves|balloons)$/.test(
+        token,
+      );
+      const many = isMany
+        ? isSwarm && sketch.place !== 'underwater'
+          ? 5
+          : sketch.people.length || at
+            ? 2
+            : 3
+        : Math.min(MAX_SKETCH_THINGS, count);
+      const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
+      // "An astronaut cat" wears the helmet of an astronaut.
+      const trade = lookUp(words.personKindByWord, tokens[i - 1] ?? '');
+      const worn = trade && findSkull(name) ? accessoryFromClothes(trade) : undefined;
+      const size = tokens
+        .slice(0, i)
+        .map(one => words.sizes.get(one))
+        .findLast(Boolean);
+      const isDressing = opens.includes('wearing') || (opens.includes('in') && /s$/.test(token));
+      if (last?.of === 'things' && isDressing && CLOTHES.test(token)) {
+        sketch.missing.push(token);
+        continue;
+      }
+      const isBeastsOwn =
+        last?.of === 'things' &&
+        (opens.includes('wearing') || (name === 'backpack' && opens.includes('with'))) &&
+        Boolean(findSkull(sketch.things[last.at]?.name ?? ''));
+      const one = {
+        name,
+        ...(colour && { colour }),
+        ...(worn && { wear: [worn] }),
+        ...(pattern && { pattern }),
+        ...((size || isYoung) && { size: Number(size ?? 0.5) }),
+        ...(Number(size) > 1.5 &&
+          !(hasPeople && !findSkull(name) && opens.some(word => /^(?:with|holding|wearing|his|her)$/.test(word))) && {
+            isGiant: true,
+          }),
+        ...(tokens.includes('smoky') && { isSmoky: true }),
+        ...(findSkull(name) && tokens.slice(0, i).some(one => words.builds.get(one) === 'stout') && { isFat: true }),
+        ...(findSkull(name) &&
+          tokens
+            .slice(0, i)
+            .some(one => /^(?:sleep|asleep|napp|dead$|defeated|slain|fallen|unconscious)/.test(one)) && {
+            gait: 'sleep' as const,
+          }),
+        ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
+        ...(tokens.includes('perching') && { isPerched: true }),
+        ...(tokens.includes('headborne') && { isAtop: true }),
+        ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
+        ...(tokens.includes('adjacent') && { isBeside: true }),
+        ...(tokens.includes('slung') && { isSlung: true }),
+        ...(tokens.includes('backheld') && sketch.people.length && { isHeld: true, isHidden: true }),
+        ...(tokens.includes('backborne') && { isSlung: true, isOnBack: true }),
+        ...(tokens.includes('lapped') && { isOnLap: true }),
+        ...owner,
+      };
+      // Each person gets one, as in "two knights with swords".
+      const areShared = many > 1 && sketch.people.length > 1 && (thingHeight(name) < 0.3 || handheldThings.has(name));
+      for (let k = 0; k < many; k++)
+        sketch.things.push({ ...one, ...(areShared && k < sketch.people.length && { of: k }) });
+    }
+    // After "two women drinking tea", the women are still the subject.
+    const before = tokens.slice(0, i);
+    const eater =
+      before.some(one => /^(?:eat|drink|read|play)ing$/.test(one)) &&
+      sketch.things.findLast(one => before.some(word => lookUp(things, word) === one.name));
+    if (eater && eater.name !== name && !hasPeople) {
+      sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: eater.name, how: 'held' } : one));
+      continue;
+    }
+    if (
+      before.some(isBodyAction) &&
+      before.some(one => lookUp(words.personKindByWord, one) || words.isOccupationName(one))
+    ) {
+      sketch.things = sketch.things.map(one =>
+        one.name === name && before.some(one => HANDS.test(one)) ? { ...one, isHeld: true } : one,
+      );
+      continue;
+    }
+    const isMain = told.main?.of === 'things' && told.main.at === at;
+    // In "a bicycle with a dog in the basket", the dog becomes the subject.
+    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    // In "her eggs in a nest", the eggs stay the subject.
+    const isSmall = spoken !== undefined && rims[name] !== undefined && thingHeight(spoken.name) < 0.3;
+    const isLast = opens.includes('in') && spoken !== undefined && (findSkull(spoken.name) !== undefined || isSmall);
+    const subject = isMain || isLast ? told.last : (told.main ?? told.last);
+    if (name === 'window' && opens.includes('on')) continue;
+    const glass = opens.some(word => /^(?:in|inside|within)$/.test(word)) ? CASES[name] : undefined;
+    const built =
+      !subject && sketch.isPlace && (glass || opens.includes('on')) && sketch.place && BUILDING_OF_PLACE[sketch.place];
+    if (built) {
+      sketch.things[at] = { ...sketch.things[at]!, name: glass ?? name };
+      sketch.things.unshift({ name: built, on: glass ?? name, ...(glass && { isIn: true }) });
+      sketch.place = undefined;
+      sketch.isPlace = false;
+      told.last = { of: 'things', at: 0 };
+      told.main = told.last;
+      continue;
+    }
+    if (glass && subject?.of === 'things' && subject.at !== at) {
+      const inside = sketch.things[subject.at]!.name;
+      sketch.things = sketch.things.map((one, i) =>
+        i === at ? { ...one, name: glass } : one.name === inside ? { ...one, on: glass, isIn: true } : one,
+      );
+      continue;
+    }
+    if (subject && !(subject.of === 'things' && subject.at === at) && readThingPosition(name, opens, sketch, subject))
+      continue;
+    // "Studying a map on a table" means that the person stands at the table.
+    if (
+      subject?.of === 'people' &&
+      spoken &&
+      opens.includes('on') &&
+      /^(?:table|desk)$/.test(name) &&
+      thingHeight(spoken.name) < 0.5 &&
+      !spoken.on
+    ) {
+      sketch.things = sketch.things.map(one => (one.name === spoken.name ? { ...one, on: name } : one));
+      if (!findSkull(spoken.name)) sketch.station = name;
+      continue;
+    }
+    const isIn =
+      (opens.includes('in') || opens.includes('inside')) &&
+      (rims[name] !== undefined || topSurfaceHeight(name) !== undefined);
+    if (
+      subject &&
+      (isIn || opens.some(word => ON.has(word) || (word === 'across' && /bridge$|^viaduct$/.test(name))))
+    ) {
+      if (subject.of === 'people' && topSurfaceHeight(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
+        sketch.seat = name;
+        const isStage = opens.includes('atop');
+        if (isStage) sketch.things[at] = { ...sketch.things[at]!, isStage };
+        else sketch.pose ??= 'sit';
+        told.rider = subject.at;
+        continue;
+      }
+      if (subject.of === 'things' && subject.at !== at) {
+        const above = sketch.things[subject.at]!.name;
+        const isInside = rims[name] !== undefined && (isIn || opens.includes('driving'));
+        const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true, how: undefined }) };
+        // Things in a basket are drawn inside it, as in "carrying mushrooms in a basket".
+        const isCarried = (one: Thing) => isInside && one.how === 'held' && one.on === above;
+        if (sketch.things.some(isCarried)) {
+          sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, ...on } : one));
+          continue;
+        }
+        if (!isInside && sketch.things[subject.at]!.isIn) {
+          if (!sketch.people.length && /^(?:table|desk|bookshelf)$/.test(name)) {
+            sketch.place ??= 'tabletop';
+            sketch.things.splice(at, 1);
+          }
+          continue;
+        }
+        const areBeasts = sketch.things.slice(0, at).every(one => findSkull(one.name) && !one.on);
+        sketch.things = sketch.things.map((one, i) =>
+          one.name === above || (areBeasts && i < at) ? { ...one, ...on } : one,
+        );
+        continue;
+      }
+    }
+    // Things that are listed after a desk stand on it, as in "a desk with a candle, a skull".
+    const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
+    if (
+      opens.includes('with') &&
+      main &&
+      topSurfaceHeight(main) !== undefined &&
+      !seats[main] &&
+      thingHeight(main) < 1.3
+    )
+      told.base = main;
+    else if (after !== ',' && !opens.includes('and')) told.base = undefined;
+    const { base } = told;
+    if (base && base !== name && usualPosition(name) === 'table') {
+      sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: base } : one));
+      continue;
+    }
+    told.last = { of: 'things', at };
+    const isNext = opens[0] === 'and' && opens.length > 1 && told.main?.of === 'things';
+    const isTaken =
+      told.main?.of === 'people' && sketch.isActing && after !== ',' && opens[0] !== 'and' && thingHeight(name) < 0.3;
+    if (isTaken) continue;
+    if (!told.main || isNext || !opens.some(word => WITH.has(word))) told.main = told.last;
+  }
+}
+
+const CASES: Partial<Record<Drawn['name'], Drawn['name']>> = {
+  lightbulb: 'bulbcase',
+  bottle: 'bottlecase',
+  jar: 'jarcase',
+  glass: 'jarcase',
+  crystalball: 'globecase',
+  dome: 'domecase',
+};
+
+const SEATLESS = new Set<string>([
+  'logbook',
+  'bookstack',
+  'bridge',
+  'viaduct',
+  'cake',
+  'plate',
+  'candle',
+  'chessboard',
+]);
+const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
+const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;
+
+const CLOTHES =
+  /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|trainers|slippers|wellingtons|wellies|sandals|heels|highheels|gloves|mittens)$/;
+/** Number of things that a phrase asks for. */
+function countAt(tokens: readonly string[], i: number) {
+  const isNamed = (from: number, to?: number) => tokens.slice(from, to).some(token => lookUp(things, token));
+  const counts = tokens.map((token, k) => {
+    const count = words.numbers.get(token) ?? 1;
+    return count > 1 && (k < i ? isNamed(k + 1, i) : isNamed(k + 1)) ? 1 : count;
+  });
+  return Math.max(1, ...counts);
+}
+
+const LOOSE = /^(?:tooth|earrings?|gloves?|lipstick|wings?)$/;
+/** Plural nouns that don't end in s. */
+const PLURALS = /^(?:wolves|werewolves|mice|geese|oxen)$/;
+const YOUNG =
+  /^(?:duckling|kitten|pupp(?:y|ie)|pup|cub|piglet|lamb|calf|foal|fawn|bunn(?:y|ie)|joey|hatchling|chick)s?$/;
+const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|center|handle|shell|branches)$/;
+
+const ON = new Set(['crossing', 'riding', 'driving', 'on', 'onto', 'atop', 'upon']);
+const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
+
+function dress(token: string, opens: string[], sketch: Sketch, { last }: PhraseSubjects, tone?: string) {
+  if (
+    last?.of !== 'things' ||
+    !(isClothingWord(token) || accessoryByWord.has(token)) ||
+    !opens.some(word => ['with', 'wearing', 'in', 'has', 'and'].includes(word))
+  )
+    return false;
+  const animal = sketch.things[last.at]!;
+  const worn = accessoryByWord.get(token);
+  if (worn === 'wings' && wingedAnimals.has(animal.name)) {
+    sketch.things[last.at] = { ...animal, gait: animal.gait ?? 'run' };
+    return true;
+  }
+  // A helmet in a list of things is not worn, as in "a sword and a helmet".
+  if (worn && (findSkull(animal.name) || (thingHeight(animal.name) < 0.5 && !opens.includes('and'))))
+    sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn], ...(tone && { trim: tone }) };
+  else if (!lookUp(things, token)) sketch.missing.push(token);
+  else if (worn) sketch.things.push({ name: lookUp(things, token)!, on: animal.name });
+  else return false;
+  return true;
+}

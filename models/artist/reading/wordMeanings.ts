@@ -1,0 +1,198 @@
+import type { Face } from '../../../art/heads/face';
+import { mix } from '../../../art/lib/colour';
+import type { Thing as Drawn } from '../../../art/things/drawThing';
+import { accessoryByWord, findSkull, toAnimalAccessory } from '../../../art/things/dressing';
+import type { PersonKind } from '../fantasyRaces';
+import { things } from '../nouns';
+import * as words from '../words';
+
+export const ADDING_WORDS = new Set('add another second also put bring include'.split(' '));
+export const GENERIC_PERSON_WORDS = new Set('people person persons anybody anyone characters humans'.split(' '));
+
+/** Looks up a word in a table that contains only singular forms. */
+export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined => {
+  const known = table.get(word);
+  // Plurals such as "gentlemen" and "swordswomen".
+  if (known === undefined && /[^o]men$/.test(word)) return table.get(word.replace(/men$/, 'man'));
+  // Plurals such as "dwarves" and "thieves".
+  if (known === undefined && /[^a]ves$/.test(word)) {
+    const one = table.get(word.replace(/ves$/, 'f')) ?? table.get(word.replace(/ves$/, 'fe'));
+    if (one !== undefined) return one;
+  }
+  if (known !== undefined || !word.endsWith('s')) return known;
+  return table.get(word.slice(0, -1)) ?? table.get(word.replace(/es$/, '')) ?? table.get(word.replace(/ies$/, 'y'));
+};
+
+export const BODY_WORDS =
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|monocle|mohawk|fringe|bangs|pigtails|gloves?|mittens|hookhand|pegleg|plume|warts?)$/;
+export const isClothingWord = (token: string) =>
+  Boolean(lookUp(words.dressByWord, token) ?? lookUp(words.accessoryNameByWord, token));
+export const isKnownNoun = (token = '') =>
+  Boolean(lookUp(things, token) ?? lookUp(words.personKindByWord, token) ?? words.places.get(token)) ||
+  isClothingWord(token) ||
+  BODY_WORDS.test(token);
+
+const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
+const HEADS =
+  /^(?:hunters?|slayers?|tamers?|headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|funeral|feast|festival|ceremony|ritual|village|academy|costume|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
+/** Only the last of several nouns counts: "a pirate ship" is no pirate. */
+export const isMainNoun = (tokens: string[], i: number) =>
+  !HEADS.test(tokens[i + 1] ?? '') &&
+  !(
+    LIMBS.test(tokens[i + 1] ?? '') &&
+    !/^wrestl/.test(tokens[i + 2] ?? '') &&
+    lookUp(words.personKindByWord, tokens[i]!)
+  ) &&
+  (!(isKnownNoun(tokens[i + 1]) || words.isOccupationName(tokens[i + 1] ?? '')) ||
+    // "An old man's face" shows the man.
+    /^(?:face|smile|head|eyes)$/.test(tokens[i + 1] ?? '') ||
+    (lookUp(words.personKindByWord, tokens[i]!) &&
+      (lookUp(words.personKindByWord, tokens[i + 1]!) ||
+        (words.isOccupationName(tokens[i + 1]!) &&
+          !/(?:hunter|keeper|tamer|trainer|seller|dealer|maker)$/.test(tokens[i + 1]!)))));
+
+/** "A cat wizard" is a cat. */
+export const animalBeforeRole = (tokens: string[], i: number) => {
+  const animal = lookUp(things, tokens[i] ?? '');
+  const kind = lookUp(words.personKindByWord, tokens[i + 1] ?? '');
+  return animal && kind && Object.keys(kind).length > 1 && findSkull(animal) ? animal : undefined;
+};
+
+const tradeOf = (token: string): PersonKind =>
+  /woman$/.test(token) ? { she: true } : /man$/.test(token) ? { she: false } : {};
+
+export const findPersonKind = (tokens: string[]) => {
+  const kinds = tokens.flatMap((token, i) =>
+    isMainNoun(tokens, i) && !animalBeforeRole(tokens, i - 1)
+      ? (lookUp(words.personKindByWord, token) ??
+        (words.isOccupationName(token) && !lookUp(things, token) ? tradeOf(token) : []))
+      : [],
+  );
+  if (!kinds.length) return undefined;
+  const plain = kinds.filter(one => !one.colour);
+  const trades = kinds
+    .filter(one => one.colour)
+    .toSorted((a, b) => Number(Boolean(b.isGhost)) - Number(Boolean(a.isGhost)));
+  const she = plain.findLast(one => one.she !== undefined)?.she;
+  const isSeen = kinds.some(one => one.isGhost) && (she !== undefined || kinds.length > 1);
+  const wornBy = (isShe: boolean) => {
+    const worn = [...new Set(kinds.flatMap(one => (isShe && one.her?.wear) || (one.wear ?? [])))];
+    const hat = worn.findLast(one => words.hats.has(one));
+    return worn.filter(one => one === hat || !words.hats.has(one));
+  };
+  const hair = she ? plain.findLast(one => one.hair !== undefined && one.she)?.hair : undefined;
+  const { colour, trim } = trades.find(one => one.her?.colour)?.her ?? {};
+  const her = colour && { colour, trim };
+  const together = (isShe: boolean): PersonKind =>
+    Object.assign(
+      {},
+      ...plain,
+      ...trades.map(({ her: hers, ...one }) => (isShe ? { ...one, ...hers } : one)),
+      isShe && her,
+      she !== undefined && { she },
+      hair !== undefined && { hair },
+      wornBy(isShe).length && { wear: wornBy(isShe) },
+      isSeen && { isGhost: undefined, isSpectral: true },
+      trades.length > 0 && kinds.some(one => one.isBones) && { isClad: true },
+    );
+  if (
+    she === undefined &&
+    tokens.some(token => /(?<!wo|hu)man$/.test(token)) &&
+    trades.every(one => one.she === undefined)
+  )
+    return { ...together(false), she: false };
+  return trades.some(one => one.her) ? { ...together(false), her: together(true) } : together(false);
+};
+
+/** Mixed colours, such as "dark green" or "pale blue". */
+const toned = (colour: string, how = '') =>
+  /^(?:dark|deep)$/.test(how)
+    ? mix(colour, '#14141E', 0.45)
+    : /^(?:light|pale|pastel|soft)$/.test(how)
+      ? mix(colour, '#FFFFFF', 0.5)
+      : colour;
+
+/** Colour of a word: the nearest before it, or directly after it, as in "a cat, black". */
+export function findColourOfWord(tokens: string[], at: number) {
+  // Other nouns may stand between a colour and its noun, as in "a yellow camper van".
+  for (let i = at - 1; i >= 0 && !(isKnownNoun(tokens[i]) && isMainNoun(tokens, i)); i--) {
+    const colour = words.colours.get(tokens[i]!);
+    if (colour) return toned(colour, tokens[i - 1]);
+  }
+  for (let i = at + 1; i < tokens.length; i++) {
+    if (isKnownNoun(tokens[i])) return;
+    const colour = words.colours.get(tokens[i]!);
+    if (colour) return tokens.slice(i + 1).some(isKnownNoun) ? undefined : colour;
+  }
+}
+
+/** Whether the last mentioned subject is a person. */
+export function isLastSubjectPerson(before: string) {
+  const words = before.toLowerCase().match(/\p{L}+/gu) ?? [];
+  for (let i = words.length - 1; i >= Math.max(0, words.length - 14); i--) {
+    const word = words[i]!;
+    if (/^(?:s?he|they|who)$/.test(word) && i > 0) continue;
+    if (/^(?:s?he|they|i|we|me|us)$/.test(word) || isPerson(word)) return true;
+    const name = lookUp(things, word);
+    const isBeside = words
+      .slice(Math.max(0, i - 3), i)
+      .some(one => /^(?:with|wearing|in|on|holding|at|near|by)$/.test(one));
+    if (name && findSkull(name) && !isBeside) return false;
+  }
+  return false;
+}
+export const hasAnimalWord = (before: string) =>
+  (before.toLowerCase().match(/\p{L}+/gu) ?? []).some(word => findSkull(lookUp(things, word) ?? ''));
+export const isPerson = (word: string) =>
+  Boolean(lookUp(words.personKindByWord, word)) || (words.isOccupationName(word) && !lookUp(things, word));
+export const hasPersonWord = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPerson);
+
+/** The drawing for a noun; undefined if there is none. */
+export const drawingForNoun = (word: string): Drawn['name'] | 'person' | undefined =>
+  lookUp(things, word) ?? (lookUp(words.personKindByWord, word) || words.isOccupationName(word) ? 'person' : undefined);
+
+/** Whether the reader knows a word. */
+export const isKnownWord = (token: string) =>
+  isKnownNoun(token) ||
+  accessoryByWord.has(token) ||
+  /^(?:bespectacled|earrings?|monocle)$/.test(token) ||
+  [
+    words.colours,
+    words.hours,
+    words.weathers,
+    words.moodByWord,
+    words.feelings,
+    words.numbers,
+    words.hairColourByWord,
+    words.hairstyleNouns,
+    words.hairstyleAdjectives,
+    words.skins,
+    words.poseByVerb,
+    words.gaits,
+    words.builds,
+  ].some(table => lookUp<unknown>(table, token) !== undefined) ||
+  words.oldAgeWords.has(token) ||
+  words.isSomebody(token) ||
+  ADDING_WORDS.has(token) ||
+  GENERIC_PERSON_WORDS.has(token);
+
+export const accessoryFromClothes = ({ dress, beard, wear = [] }: Partial<Face>) =>
+  wear.map(toAnimalAccessory).find(Boolean) ??
+  (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);
+
+export const findPatternWord = (tokens: string[]): Drawn['pattern'] =>
+  tokens.some(token => /^strip(?:ed|y|es)$/.test(token))
+    ? 'striped'
+    : tokens.some(token => /^(?:spotted|dotted|spotty|polka)$/.test(token))
+      ? 'spotted'
+      : tokens.includes('rainbow') && tokens.at(-1) !== 'rainbow'
+        ? 'rainbow'
+        : undefined;
+
+/** Whether a word is an action of the whole body: "weighing" is one, "smiling" is not. */
+export const isBodyAction = (token: string) =>
+  /^\p{L}{2,}ing$/u.test(token) &&
+  !words.moodByWord.has(token) &&
+  !/^(?:evening|morning|looking|gazing|staring|standing|posing|wearing|glowing|flowing|lighting|painting|drawing|being|having|king|ring|wing|spring|string|thing|building|clothing|wedding|travelling|traveling|striking|charming|piercing|curling|matching|morning|winning|award-winning|trending|living|during|taking|ceiling|stocking|earring)$/.test(
+    token,
+  );

@@ -1,0 +1,30 @@
+import { measureThing, standThing, type Thing } from '../../art/things/drawThing';
+import { isSmall, type Posture, postureHand } from './acts/postures';
+import type { PairFace } from './pairPose';
+
+/** Maximum height of a load for two adults, and for children. */
+const HIGHEST = { grown: 0.62, small: 0.38 };
+const GRASP = 90;
+
+/**
+ * Thing that two people carry between them. `closer` is how much each of them moves towards the other, in heights of a
+ * person.
+ */
+export function drawSharedLoad(thing: Thing, faces: readonly [PairFace, PairFace], pose: Posture, apart: number) {
+  const given = measureThing(thing).height > measureThing(thing).width * 1.5 ? { ...thing, turn: 90 } : thing;
+  const box = measureThing(given);
+  const [near, far] = [postureHand(pose, isSmall(faces[0])), postureHand(pose, isSmall(faces[1]))];
+  const room = apart * 1000 - near[0] - far[0] + GRASP;
+  const high = HIGHEST[faces.some(isSmall) ? 'small' : 'grown'] * 1000;
+  const scale = Math.min(room / box.width, high / box.height);
+  const closer = (room - box.width * scale) / 2000;
+  const middle = (near[0] - far[0]) / 2;
+  const low = (near[1] + far[1]) / 2 + box.height * scale * 0.62;
+  return {
+    given,
+    closer,
+    /** Draws it around the point on the ground between them. */
+    at: (x: number, foot: number, size: number) =>
+      standThing(given, x * 1000 + middle * size, foot * 1000 + Math.min(0, low) * size, scale * size),
+  };
+}

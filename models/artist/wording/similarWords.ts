@@ -1,0 +1,96 @@
+import { usualPosition } from '../../../art/things/thingProperties';
+import { memoized } from '../../../kit/memoized';
+import { hypernymChainOf, hypernymsOfNoun, isPartOfSomething, isProperNoun, isSpecies } from '../../language/hypernyms';
+import { type Meaning, meaningsOf, type SubjectCategory } from '../../language/meanings';
+import { drawingForNoun } from '../reading/wordMeanings';
+import { accessoryNameByWord, dressByWord, personKindByWord } from '../words';
+
+/**
+ * Known word for a noun without a drawing, if both look similar: a ukulele becomes a guitar. Returns undefined if
+ * nothing is similar enough.
+ */
+export function findSimilarKnownWord(noun: string): string | undefined {
+  return SPOKEN_OF.has(noun) ? undefined : likeliestOf(noun);
+}
+
+const likeliestOf = memoized(5000, noun => {
+  const relatives = [...new Set(likelyOf(noun).map(one => drawnFor(noun, one)))];
+  // Ambiguous words are not replaced.
+  const isSure = relatives.length === 1 || relatives.every(one => one && (personKindByWord.has(one) || floats(one)));
+  return isSure ? relatives[0] : undefined;
+});
+
+function drawnFor(noun: string, { at, field }: Meaning) {
+  const nearest = SEEN.has(field!) ? nearestOf(noun, at) : undefined;
+  const isSomebody = field === 'person' && !hypernymsOfNoun(noun).includes('imaginary being');
+  return nearest ?? (isSomebody ? 'person' : undefined);
+}
+
+const floats = (word: string) => {
+  const drawing = drawingForNoun(word);
+  return drawing !== undefined && drawing !== 'person' && usualPosition(drawing) === 'water';
+};
+
+/** The reader has special rules for these words. */
+const SPOKEN_OF = new Set(
+  (
+    'stingray killer pouch falconer escalator victor oxen convent greenery derelict launch apache chief bagpiper champion lederhosen fool shipwreck viewer steps starship wench western drawbridge lover shoot ' +
+    'snowball hostage tarot poppy tyrannosaurus manhattan lieutenant spacecraft stalls biker leviathan hatter samba ferry owner soul guide buccaneer mount pushchair mobile valentine tote kennel savage beholder mimic'
+  ).split(' '),
+);
+
+const SEEN = new Set<SubjectCategory>(['animal', 'thing', 'food', 'person', 'plant']);
+/** Categories whose members look too different to replace each other. */
+const WIDE = new Set(
+  'bird building machine gear instrument vegetable meat jewelry jewellery weapon container toy plant shrub cutlery monster creature beast cart'.split(
+    ' ',
+  ),
+);
+
+const nounsOf = (word: string): Meaning[] =>
+  meaningsOf(word).filter(({ kind, at }) => kind === 'noun' && !isProperNoun(word, at));
+
+/** Most frequent visible meanings of a noun. */
+function likelyOf(noun: string): Meaning[] {
+  const nouns = nounsOf(noun);
+  const max = Math.max(...nouns.map(({ count }) => count));
+  return nouns.filter(({ count, field }) => count * 2 >= max && field);
+}
+
+function nearestOf(noun: string, at: number): string | undefined {
+  if (isPartOfSomething(at) || hypernymsOfNoun(noun).includes('wildcat')) return undefined;
+  const lineage = hypernymChainOf(noun, at);
+  const kinds = new Set(lineage.flatMap(({ names }) => names));
+  const places = new Set(lineage.flatMap(one => one.places));
+  /** "Sailing ship" is a kind of ship, but "top dog" is no kind of dog. */
+  const isKin = (word: string) => {
+    const [own] = nounsOf(word);
+    return own !== undefined && hypernymChainOf(word, own.at)[1]?.places.some(place => places.has(place));
+  };
+  for (const [step, { names }] of lineage.entries()) {
+    if (step && isSpecies(at)) return undefined;
+    if (names.some(name => WIDE.has(name.slice(name.lastIndexOf(' ') + 1)))) return undefined;
+    for (const name of names) {
+      const last = name.slice(name.lastIndexOf(' ') + 1);
+      const words = [name.replaceAll(' ', ''), ...(last !== name && isKin(last) ? [last] : [])];
+      const found = words.find(word => isLike(word, kinds, step));
+      if (found) return found;
+    }
+  }
+  return undefined;
+}
+
+function isLike(word: string, kinds: ReadonlySet<string>, step: number): boolean {
+  if (personKindByWord.has(word)) return kinds.has('person');
+  if (accessoryNameByWord.has(word) || dressByWord.has(word)) return step > 0;
+  const drawing = drawingForNoun(word);
+  if (!drawing || drawing === 'person') return false;
+  if (drawing === word || kinds.has(drawing) || drawing.endsWith(word)) return true;
+  const [own] = nounsOf(drawing);
+  return (
+    own !== undefined &&
+    hypernymChainOf(drawing, own.at)
+      .slice(0, 3)
+      .some(({ names }) => names.includes(word))
+  );
+}

@@ -1,0 +1,158 @@
+import { applyChangeToTexts, detectGrammaticalPerson, type InventedFacts, type PersonaTexts } from './editing';
+import type { NoChangeReason } from './editing/editContext';
+import { findPersonaName } from './editing/naming';
+import { splitPositionedSentences } from './editing/sentences';
+import type { FieldName, Form } from './form';
+import type { Persona } from './persona';
+import {
+  formatNextQuestion,
+  isUnchangedAssistantText,
+  nextQuestion,
+  type Plan,
+  type PlanningContext,
+  personaFromFacts,
+  planFormUpdate,
+} from './plan';
+import type { RequestedChanges } from './reading/change';
+import { inventedFactOptions } from './words/inventedDetails';
+import { firstNames, surnames } from './words/names';
+import { assistantPhrases } from './words/phrases';
+import { toneOf } from './words/tones';
+import { DEFAULT_TRAITS } from './words/traits';
+import { factsFromUserTexts, factsInForm } from './writeFacts';
+
+const textsOf = ({ name, summary, description, scenario }: Form): PersonaTexts => ({
+  name,
+  summary,
+  description,
+  scenario,
+});
+
+/** Applies the requested changes to the existing texts of the form and leaves everything else as it is. */
+export function planChanges(desk: PlanningContext, { changes, field }: RequestedChanges): Plan {
+  const { memory, form } = desk.ask;
+  const persona = personaFromFacts(desk, factsInForm(desk.ask));
+  const before = textsOf(form);
+  const texts = { ...before };
+  const told = form.description.trim() || form.summary;
+  const means: InventedFacts = {
+    speaker: detectGrammaticalPerson(told, form.name.trim() || findPersonaName(told) || '', persona.facts.gender),
+    field,
+    age: Number(persona.age) || 30,
+    another: what =>
+      what === 'name'
+        ? anotherName(desk, persona)
+        : what === 'surname'
+          ? desk.chance.pick(surnames)
+          : desk.chance.pick(inventedFactOptions[what]),
+    more: (where, tone) => somethingNew(desk, persona, texts[where], where, tone),
+  };
+  const reasons = new Set<NoChangeReason>();
+  for (const change of changes) {
+    const done = applyChangeToTexts(texts, change, means);
+    if (typeof done === 'string') reasons.add(done);
+    else if (Object.entries(done).every(([name, text]) => texts[name as FieldName] === text)) reasons.add('same');
+    else Object.assign(texts, done);
+  }
+  const fresh = Object.fromEntries(Object.entries(texts).filter(([name, text]) => text !== before[name as FieldName]));
+  if (!Object.keys(fresh).length) {
+    const remarks = [...reasons].map(reason => desk.say(assistantPhrases[reason], persona));
+    return {
+      thought: 'There is nothing here for me to change.',
+      say: () => [...remarks, assistantPhrases.free],
+      emotion: 'curiosity',
+    };
+  }
+
+  // Reasons why one change did nothing are left out when another change of the same request worked.
+  const others = [...reasons]
+    .filter(reason => reason !== 'same')
+    .map(reason => desk.say(assistantPhrases[reason], persona));
+  const { calls, memory: kept } = planFormUpdate(desk, fresh);
+  const written = { ...memory.written };
+  for (const [name, text] of Object.entries(fresh)) {
+    if (isUnchangedAssistantText(form, memory, name as FieldName)) written[name as FieldName] = text;
+  }
+  const now = { ...form, ...texts };
+  const facts = factsFromUserTexts(now);
+  const next = nextQuestion({ ...memory, facts }, now);
+  // Compared here, not earlier: writing changes the form.
+  const changed = whatChanged(before, texts);
+  return {
+    thought: 'Only that, and nothing beside it.',
+    calls,
+    say: () => [[changed, ...others].join(' '), formatNextQuestion(desk, next.asked, personaFromFacts(desk, facts))],
+    emotion: 'joy',
+    memory: { ...kept, ...next, written, facts, hasBegun: true, isAltered: true },
+  };
+}
+
+function anotherName({ chance }: PlanningContext, { name, gender }: Persona) {
+  const [first = '', ...rest] = name.split(' ');
+  return [chance.pick(firstNames[gender].filter(other => other !== first)), ...rest].join(' ');
+}
+
+/** Invents one more detail that the text doesn't contain yet, about the persona or about the scene's location. */
+function somethingNew(
+  { chance }: PlanningContext,
+  { calling }: Persona,
+  text: string,
+  field: FieldName,
+  tone?: string,
+) {
+  const own = tone ? toneOf(tone) : undefined;
+  const lines =
+    field === 'scenario'
+      ? (own?.place ?? [...calling.beat, ...PLACES])
+      : (own?.person ?? [...calling.past, ...calling.looks, ...DEFAULT_TRAITS]);
+  // Compares only the words after the last placeholder, because pronouns differ.
+  const isNew = (line: string) => !text.includes(line.slice(-24).replace(/^.*\}/, ''));
+  const open = lines.filter(isNew);
+  return open.length ? chance.pick(open) : undefined;
+}
+const PLACES = [
+  'The floor creaks, though nobody has moved.',
+  'Somebody has left a cup on the table, and it is still warm.',
+  'Outside a dog barks twice, and then thinks better of it.',
+];
+
+const MOST = 3;
+const quoted = (list: string[]) =>
+  [...list.slice(0, MOST).map(sentence => `“${sentence}”`), list.length > MOST && 'and what goes with it']
+    .filter(Boolean)
+    .join(' ');
+
+const PLACE_NAMES: Partial<Record<FieldName, string>> = { summary: 'short description', scenario: 'opening scene' };
+
+function whatChanged(before: PersonaTexts, after: PersonaTexts): string {
+  const lists = (['description', 'summary', 'scenario'] as const).map(field => {
+    const sentences = (text: string) =>
+      splitPositionedSentences(text).map(
+        ({ label, before: gap, text: told, end }) =>
+          (gap === label ? label : '').replaceAll('**', '') + told.replaceAll('**', '') + end,
+      );
+    const [old, now] = [sentences(before[field]), sentences(after[field])];
+    return { field, gone: old.filter(one => !now.includes(one)), added: now.filter(one => !old.includes(one)) };
+  });
+  const first = lists.find(({ gone, added }) => gone.length || added.length);
+  const where = first && PLACE_NAMES[first.field];
+  const place = where ? ` in the ${where}` : '';
+  const others = lists
+    .filter(one => one !== first && (one.gone.length || one.added.length))
+    .map(({ field }) => `the ${PLACE_NAMES[field]}`);
+  const told = () => {
+    if (!first) return undefined;
+    const { gone, added, field } = first;
+    if (!after[field]) return `I emptied the ${where ?? field}.`;
+    if (!gone.length) return `I wrote${place}: ${quoted(added)}`;
+    if (!added.length) return `I took out${place}: ${quoted(gone)}`;
+    return `It says${place} now: ${quoted(added)} Before, it said: ${quoted(gone)}`;
+  };
+  return [
+    before.name !== after.name && `The name is **${after.name}** now.`,
+    told(),
+    others.length > 0 && `The same goes for ${others.join(' and ')}.`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+}

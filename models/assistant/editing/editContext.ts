@@ -1,0 +1,16 @@
+import type { FieldName } from '../form';
+import type { PersonaTextChanges } from '../plan';
+import type { GrammaticalPerson } from './grammaticalPerson';
+
+/** Why a requested change had no effect. */
+export type NoChangeReason = 'same' | 'notThere' | 'short' | 'nothing';
+
+export interface EditContext {
+  wherever: (
+    make: (text: string) => string | undefined,
+    fields?: readonly FieldName[],
+  ) => PersonaTextChanges | undefined;
+  adding: (told: string, topic: 'habits' | 'ties') => PersonaTextChanges | NoChangeReason;
+  speaker: GrammaticalPerson;
+  field?: FieldName;
+}

@@ -1,0 +1,42 @@
+import { planChanges } from './applyChanges';
+import type { Plan, PlanningContext } from './plan';
+import { type Facts, noFacts, readFacts, withFacts } from './reading';
+import type { Change, RequestedChanges } from './reading/change';
+import { planNewFacts, playerRoleFacts } from './writeFacts';
+
+/** The facts about the persona in a change; undefined for changes that only edit existing text. */
+function factsIn(change: Change): Partial<Facts> | undefined {
+  if (change.kind === 'become') return readFacts(change.phrase);
+  if (change.kind === 'name' && !change.of && !change.isLast) return { name: change.name };
+  if (change.kind === 'gender') return { gender: change.gender };
+  return change.kind === 'age' ? { age: String(change.age) } : undefined;
+}
+
+/**
+ * Handles a change such as "give her a knife" when there is no persona yet: invents one that includes it. Undefined
+ * when that isn't possible.
+ */
+export function planPersonaForChange(desk: PlanningContext, { changes, field }: RequestedChanges): Plan | undefined {
+  const { form, memory, message } = desk.ask;
+  const whose = /\b(?:(she|her)|(he|him|his))\b/i.exec(message);
+  const gender = whose && (whose[1] ? 'she' : 'he');
+  const told = changes.reduce<Facts>((known, change) => withFacts(known, { ...noFacts(), ...factsIn(change) }), {
+    ...playerRoleFacts(form),
+    ...(gender && { gender }),
+  });
+  const made = planNewFacts(desk, told);
+  const small = changes.filter(change => !factsIn(change));
+  if (!small.length) return made;
+  const now = { ...memory, ...made.memory };
+  const changed = planChanges(
+    { ...desk, ask: { ...desk.ask, form: { ...form, ...now.written }, memory: now } },
+    { changes: small, field },
+  );
+  if (!changed.calls) return undefined;
+  return {
+    ...made,
+    // Only the last call for each field is kept.
+    calls: [...new Map([...(made.calls ?? []), ...changed.calls])],
+    memory: { ...made.memory, ...changed.memory, before: made.memory?.before, told: made.memory?.told },
+  };
+}

@@ -1,0 +1,166 @@
+import { upperFirst } from '../language/pronouns';
+import type { AssistantMemory } from './assistantTypes';
+import { added, isAlreadyStated, TOPIC_LABELS } from './editing/addingSentences';
+import { replaceAge } from './editing/ages';
+import { detectGrammaticalPerson } from './editing/grammaticalPerson';
+import type { FieldName, Form } from './form';
+import { descriptionOf, type Persona, summaryOf } from './persona';
+import {
+  formatNextQuestion,
+  isUnchangedAssistantText,
+  nextQuestion,
+  type PersonaTextChanges,
+  type Plan,
+  type PlannedToolCall,
+  type PlanningContext,
+  personaFromFacts,
+  planFormUpdate,
+  thoughts,
+} from './plan';
+import {
+  type Facts,
+  findPersonaPhrase,
+  hasAnyFacts,
+  noFacts,
+  readFacts,
+  type Topic,
+  topics,
+  withFacts,
+} from './reading';
+import { numberIn } from './reading/identity';
+import { fillCharacterSheet } from './staging';
+import { assistantPhrases } from './words/phrases';
+
+/**
+ * Writes new facts into the form, with everything that depends on them. `answered` is the question that they answer.
+ */
+export function planNewFacts(
+  desk: PlanningContext,
+  told: Facts,
+  answered?: 'wants' | 'ties' | 'secret',
+  changes: Partial<AssistantMemory> = {},
+): Plan {
+  const memory = { ...desk.ask.memory, ...changes };
+  const { form, schema } = desk.ask;
+  const isFirst = !memory.hasBegun;
+  // Text that the user entered before this message counts as facts too.
+  const facts = withFacts(factsInForm({ form, memory }), told);
+  const persona = personaFromFacts({ ask: { ...desk.ask, memory } }, facts);
+  const texts: PersonaTextChanges = {
+    name: persona.name,
+    summary: summaryOf(persona),
+    description: descriptionOf(persona),
+  };
+  const isNew = isFirst || changes.take !== undefined;
+  const isOwn = (field: FieldName) => Boolean(form[field].trim()) && !isUnchangedAssistantText(form, memory, field);
+  // Fields that the user edited or cleared are not generated again.
+  const isTheirs = (field: FieldName) =>
+    isOwn(field) || (!isNew && (memory.isAltered || memory.written[field] === undefined));
+  if (isTheirs('name') && !told.name) delete texts.name;
+  if (isTheirs('summary')) delete texts.summary;
+  if (isTheirs('description')) texts.description = isFirst ? form.description.trim() : withMore(form, told, persona);
+  const isKept = isFirst && (isTheirs('summary') || isTheirs('description'));
+
+  const sheet = isFirst && form.sheets && fillCharacterSheet(persona, schema);
+  const written = planFormUpdate({ ask: { ...desk.ask, memory } }, texts);
+  // A user's text stays the user's, even after the assistant has added to it.
+  if (isOwn('description')) delete written.memory.written.description;
+  const next = nextQuestion({ ...memory, facts }, form);
+  const isMadeUp = isFirst && !isKept && persona.invented.length > 0;
+  const thought = [
+    answered ? `So that is ${thoughts[answered]}.` : `${upperFirst(persona.phrase)}, ${persona.age}.`,
+    isMadeUp && `Nobody has told me the ${inWords(persona.invented)}, so I make that up.`,
+    isKept && 'Some of this they have written themselves. That stays.',
+    sheet && 'The story keeps a sheet: I fill it to match.',
+    next.asked ? `Then I ask about one thing: ${thoughts[next.asked]}.` : 'Then it is done.',
+  ];
+  const isMore = topics.some(topic => told[topic].length);
+  const lines =
+    !written.calls.length && !sheet
+      ? 'same'
+      : isNew
+        ? 'built'
+        : (answered ?? (isMore ? 'told' : written.calls.length ? 'changed' : 'same'));
+  const remarks = () => [
+    desk.say(assistantPhrases[lines], persona),
+    isMadeUp && lines !== 'same' && assistantPhrases.mine.replace('{things}', () => inWords(persona.invented)),
+    lines === 'same' ? assistantPhrases.free : isKept && assistantPhrases.kept,
+    sheet && assistantPhrases.sheet,
+  ];
+  return {
+    thought: thought.filter(Boolean).join(' '),
+    calls: [...written.calls, ...(sheet ? [['fill_sheet', sheet] satisfies PlannedToolCall] : [])],
+    say: () => [remarks().filter(Boolean).join(' '), formatNextQuestion(desk, next.asked, persona)],
+    emotion: isNew ? 'pride' : 'joy',
+    memory: {
+      ...changes,
+      ...written.memory,
+      before: { ...written.memory.before, facts: desk.ask.memory.facts, take: desk.ask.memory.take },
+      ...next,
+      facts,
+      hasBegun: true,
+      isAltered: !isNew && memory.isAltered,
+    },
+  };
+}
+
+/** Facts about the persona in the form, from the user or from the assistant. */
+export const factsInForm = ({
+  form,
+  memory,
+}: {
+  form: Form;
+  memory: Pick<AssistantMemory, 'hasBegun' | 'facts'>;
+}): Facts => (memory.hasBegun ? memory.facts : factsFromUserTexts(form));
+
+/** Facts from the texts that the user entered. */
+export function factsFromUserTexts(form: Form): Facts {
+  const text = `${form.summary}\n${form.description}`.slice(0, 2000);
+  const { name: _, ...read } = readFacts(text);
+  const facts = { ...read, ...labelled(form.description) };
+  const name = form.name.trim();
+  return name ? { ...facts, name } : facts;
+}
+
+/** Without habits and fears: they share a label and can't be told apart. */
+const LABELLED = ['looks', 'past', 'wants', 'ties', 'secret'] as const satisfies Topic[];
+
+/** Reads the text after the labels that the assistant itself writes. */
+function labelled(text: string): Partial<Facts> {
+  const found = LABELLED.flatMap(topic => {
+    const line = text.split('\n').find(one => one.startsWith(`**${TOPIC_LABELS[topic]}:** `));
+    return line ? [[topic, line.slice(TOPIC_LABELS[topic].length + 6).split(/(?<=[.!?…]) /)] as const] : [];
+  });
+  return Object.fromEntries(found);
+}
+
+/** Adds new facts to the user's text, each under its topic. */
+function withMore(form: Form, told: Facts, persona: Persona): string {
+  const speaker = detectGrammaticalPerson(form.description, form.name, persona.gender);
+  const news = topics.flatMap(topic => told[topic as Topic].map(sentence => [sentence, topic] as const));
+  if (told.phrase) news.unshift([`Is ${told.phrase}`, 'habits']);
+  const renewed = told.age && replaceAge(form.description, age => numberIn(told.age!) ?? age);
+  if (told.age && !renewed) news.unshift([`Is ${told.age}`, 'habits']);
+  return news.reduce(
+    (all, [sentence, topic]) => (isAlreadyStated(all, sentence) ? all : added(all, sentence, topic, speaker)),
+    renewed || form.description.trim(),
+  );
+}
+
+const inWords = (words: readonly string[]) =>
+  words.length > 1 ? `${words.slice(0, -1).join(', the ')} and the ${words.at(-1)}` : (words[0] ?? '');
+
+/** The role that the story gives the player: "You are the newest lamplighter of the Ninth Stair." */
+export function playerRoleFacts(form: Form): Facts {
+  const told = factsFromUserTexts(form);
+  if (told.phrase || hasAnyFacts({ ...told, name: undefined })) return noFacts();
+  const words = form.story?.plot.match(/[\p{L}\p{N}][\p{L}\p{N}'’-]*|[,.]/gu) ?? [];
+  const at = words.findIndex(
+    (word, i) => /^you$/i.test(word) && words[i + 1] === 'are' && /^(?:an?|the)$/.test(words[i + 2] ?? ''),
+  );
+  if (at < 0) return noFacts();
+  const after = words.slice(at + 2);
+  const end = after.findIndex(word => /^[,.]$/.test(word));
+  const role = findPersonaPhrase(end < 0 ? after : after.slice(0, end));
+  return { ...noFacts(), ...(role && { phrase: role.phrase }) };
+}

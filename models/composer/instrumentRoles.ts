@@ -1,0 +1,109 @@
+import type { Drum, Instrument } from '../../world/songs/instruments';
+import type { Harmony } from './harmony';
+
+/** Typical roles and patterns of instruments. */
+
+export const BASSES: readonly Instrument[] = ['uprightBass', 'electricBass', 'subBass', 'synthBass'];
+/** Accompaniment patterns. Instruments that aren't listed play the melody. */
+export const ACCOMPANIMENT_PATTERNS: Partial<Record<Instrument, string>> = {
+  piano: 'x.x.x.x.',
+  feltPiano: '1.3.2.3.',
+  electricPiano: 'x..x..x.',
+  harpsichord: '1.3.2.3.',
+  guitar: 'x.xxx.xx',
+  nylonGuitar: '1.3.x.3.',
+  powerChord: '1--11--1',
+  ukulele: 'x.xx.xxx',
+  banjo: '1234132412341434',
+  harp: '1.2.3.4.3.2.1.2.',
+  lute: '1.3.2.3.',
+  koto: '1.3.2.4.',
+  pizzicato: '1.3.2.3.',
+  organ: 'x---x---',
+  churchOrgan: 'x-------',
+  strings: 'x-------',
+  choir: 'x-------',
+  pad: 'x-------',
+  horns: 'x-------',
+  synthPluck: '1.3.5.3.1.4.3.2.',
+  bowl: '1-------',
+};
+export const DRUM_PATTERNS: Partial<Record<Drum, string>> = {
+  softKick: 'X...X...',
+  taiko: 'X..x..x.|X..x..xx',
+  conga: 'x..x..xx',
+  tambourine: '..x...x.',
+  shaker: 'xoxoxoxo',
+  clap: '..X...X.',
+  frameDrum: 'X..x..x.',
+  cowbell: 'x.x.x.x.',
+  woodblock: 'x..x..x.',
+  brush: 'oxoxoxox',
+  crackle: 'x.......',
+  rain: 'x.......',
+  waves: 'x.......|........',
+};
+
+/** "No guitar" excludes all instruments of its family. */
+const FAMILIES: readonly (readonly Instrument[])[] = [
+  ['guitar', 'nylonGuitar', 'leadGuitar', 'powerChord', 'palmMute'],
+  ['piano', 'feltPiano'],
+  ['strings', 'violin', 'cello', 'spiccato', 'pizzicato'],
+  ['synthLead', 'synthPluck', 'synthBrass', 'supersaw', 'pad'],
+  ['trumpet', 'horns', 'synthBrass'],
+  ['choir', 'voice', 'robot'],
+];
+export const familyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
+
+/** Humming voices, with their replacements for instrumental pieces. */
+const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
+  voice: ['clarinet', 'flute', 'violin'],
+  robot: ['synthLead', 'celesta'],
+  choir: ['strings'],
+};
+/** Instruments that replace a flute where it doesn't fit. */
+const PLAYED: Partial<Record<Harmony, readonly Instrument[]>> = {
+  pop: ['electricPiano', 'guitar'],
+  rock: ['leadGuitar'],
+  metal: ['leadGuitar'],
+  dance: ['synthLead'],
+  dark: ['synthLead'],
+  soul: ['saxophone', 'electricPiano'],
+  funk: ['saxophone'],
+  blues: ['harmonica', 'saxophone'],
+  country: ['violin', 'harmonica'],
+  latin: ['trumpet', 'accordion'],
+};
+export const isAccompanyingVoice = (one: Instrument) => one in HUMS;
+export const accompanimentPatternsOf = (one: Instrument, harmony: Harmony) =>
+  isAccompanyingVoice(one)
+    ? ((one === 'choir' && harmony !== 'metal' ? undefined : PLAYED[harmony]) ?? HUMS[one])
+    : undefined;
+
+/** Replacements that make the second version sound different when a genre has only one band. */
+export const REPLACEMENT_INSTRUMENTS: Partial<Record<Instrument, Instrument>> = {
+  saxophone: 'trumpet',
+  trumpet: 'horns',
+  flute: 'clarinet',
+  clarinet: 'violin',
+  violin: 'accordion',
+  harmonica: 'violin',
+  steelDrum: 'marimba',
+  synthLead: 'supersaw',
+  supersaw: 'synthLead',
+  synthPluck: 'kalimba',
+  accordion: 'harmonica',
+  celesta: 'vibraphone',
+  musicBox: 'celesta',
+  square: 'pulse',
+  whistle: 'accordion',
+  koto: 'harp',
+  lute: 'nylonGuitar',
+  electricPiano: 'vibraphone',
+  piano: 'electricPiano',
+  organ: 'piano',
+  horns: 'trumpet',
+  harpsichord: 'harp',
+  clank: 'bells',
+  robot: 'synthLead',
+};

@@ -1,0 +1,148 @@
+import { type ParsedPrompt, parseClauses } from './clauses';
+import { toSingerFirstPerson } from './narrativeVoice';
+import { resolveSongSubject, type SongSubject } from './songSubject';
+import { separateContentFromStyle } from './splitPrompt';
+import { hasPreparedLines } from './topics';
+import { THEMES } from './words';
+
+/** The facts of a prompt, and the person or thing that they are about. */
+interface Telling {
+  told: ParsedPrompt;
+  hero?: SongSubject;
+  /** All facts as one text. */
+  around: string;
+}
+
+/** The person counts, not their occasion: "My grandma's funeral" is about her. */
+export const PERSONAL_OCCASION_PATTERN =
+  /(?:['’]s?) (?:\S+ )?(?:wedding|birthday|funeral|memorial|anniversary|graduation|retirement|engagement|farewell|baptism|christening|communion|confirmation|\d+(?:st|nd|rd|th))(?: party)?$/i;
+
+const COLLECTIVE = /\b(?:brigade|team|band|choir|class|family|crew|club|company|orchestra|council|crowd)\b/i;
+
+const isNamed = (who: string) =>
+  !/^(?:I|we|you|it|he|she|they|there|someone|somebody|everyone|everybody|nobody)$/i.test(who);
+
+const isNameOnly = (text: string) => /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u.test(text);
+/** Actions that only people do, not places. */
+const HUMAN =
+  /^is (?:an?|the) (?:\S+ ){1,3}who |^(?:\w+ly |always |never |still )?(?:loves|hates|wants|thinks|says|cooks|eats|drinks|laughs|snores|tells|forgets|works|plays|turned|turns)\b/;
+
+const OURS =
+  /\b(?:our|my) (?:new )?(?:bakery|shop|store|caf[eé]|restaurant|company|business|salon|bar|pub|brewery|podcast|channel|studio|start-?up|band|team|club) (?:called )?\p{Lu}[\p{L}'-]*(?: (?:(?:&|and|of|the) )?\p{Lu}[\p{L}'-]*)*/u;
+
+/** Who or what the song is about: usually what the prompt names first, or the recipient for an occasion. */
+function findHero(
+  wish: string,
+  kind: string,
+  { named, clauses }: ParsedPrompt,
+  around: string,
+): SongSubject | undefined {
+  const isForSomebody =
+    /\blove (?:song|letter|ballad) (?:for|to)\b/i.test(wish) ||
+    THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${wish}`));
+  // A song for a wedding is about the person who marries.
+  const whom = (text: string) => (isForSomebody ? text.replace(PERSONAL_OCCASION_PATTERN, '') : text);
+  const isHuman = clauses.some(({ who, does }) => who === 'you' || HUMAN.test(does));
+  // In "We're opening our bakery Crumb & Co", the bakery is the topic.
+  const owned = OURS.exec(clauses.map(({ does }) => does).join(' . '))?.[0];
+  const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed), ...(owned ? [owned] : [])]
+    .map(text => {
+      const hero = resolveSongSubject(text, around);
+      // A clause with "who" shows that the noun is a person.
+      const isWho =
+        !hero.isSomebody && (wish.includes(`${text} who `) || (isNameOnly(text) && (isForSomebody || isHuman)));
+      const own = isWho
+        ? {
+            isSomebody: true,
+            he: COLLECTIVE.test(text) ? ('they' as const) : /a$/.test(text) ? ('she' as const) : ('he' as const),
+          }
+        : {};
+      return { ...hero, ...own, at: wish.indexOf(text.replace(/^(?:my (?=\p{Ll}+$)|(?:his|her) )/u, '')) };
+    })
+    .sort((a, b) => a.at - b.at);
+  const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];
+  // "Two dads, Mark and Stefan" are called by their names.
+  const next = first && heroes[heroes.indexOf(first) + 1];
+  const hero = first?.isSomebody && !first.name && next?.isSomebody && next.name && next.he === first.he ? next : first;
+  if (hero) return hero;
+  // In "They want to close our library", the library is the topic.
+  const [theirs] = clauses.flatMap(
+    ({ who, does }) => (who === 'they' && /\b(?:our|my) (?:\p{Ll}+ )?\p{Ll}{3,}/u.exec(does)) || [],
+  );
+  if (theirs) return resolveSongSubject(theirs, around);
+  const [pronoun] = clauses.map(({ who }) => who).filter(who => /^(?:he|she|they)$/.test(who));
+  return pronoun ? { text: pronoun, he: pronoun as SongSubject['he'], isSomebody: true } : undefined;
+}
+
+/** Example: "Her name is Paula, the groom is Finn". */
+const NAMED =
+  /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are|was|were)|(?:she|he|it)(?: is| was|'s) (?:called|named)|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?:(?: and)? \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
+
+/** The main person already has a name. */
+const OWN_NAME =
+  /^(?:my|our) (?:\p{Ll}+ ){0,2}(?:mother|father|mum|mom|dad|sister|brother|wife|husband|son|daughter|friend|cousin|aunt|uncle|niece|nephew|grand\p{Ll}+|colleague|neighbou?r|boss|teacher|partner|girlfriend|boyfriend) \p{Lu}\p{Ll}+/u;
+
+/** "My villain Lord Vex" becomes "Lord Vex", because the villain is a character and not a friend. */
+const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|antagonist|oc) (?=\p{Lu})/iu;
+
+/** "My character, a knight" becomes "a knight". */
+const A_CHARACTER = /^(?:my|our) (?:villain|hero|heroine|(?:main )?character|protagonist|antagonist|oc)$/i;
+
+/** Relatives with a name: "Grandad Bill". */
+const RELATIVE =
+  /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|mummy|mommy|mam|dad|daddy|papa|mama)(?=$| (?!and\b))/i;
+
+/** Words such as "A breakup" only give the kind of song. */
+const OCCASION =
+  /^(?:(?:an?|the|my|our|their|her|his) )?(?:\w+ )?(?:break-?up|heart ?break|love|divorce|separation|friendship|birthday|(?:wedding )?anniversary|wedding(?: day)?|funeral|graduation|retirement|christmas|couple)(?: party)?$/i;
+/** "My wife on our wedding day" becomes "my wife". */
+const ON_THEIR_DAY =
+  / (?:on|for|at) (?:our|their|her|his|my) (?:\S+ )?(?:wedding|birthday|anniversary|graduation|funeral|retirement)(?: day| party)?$/i;
+
+/** Extracts the content of a prompt; `elsewhere` is the fallback when there is none. */
+export function extractPromptContent(prompt: string, elsewhere: string): Telling {
+  const wish = separateContentFromStyle(prompt);
+  // The kind of song may be the only content: "lost umbrella song".
+  const fallback =
+    wish.kind.includes(' ') && hasPreparedLines(wish.kind) ? `the ${wish.kind.toLowerCase()}` : elsewhere;
+  // "An epic battle theme" describes the music, not an event.
+  const all = wish.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
+  // A name in "His name is Karan" may belong to another person.
+  const isNamed = all.some(part => OWN_NAME.test(part));
+  const names = isNamed ? [] : all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
+  const parts = all
+    .map(part =>
+      (isNamed ? part : part.replace(NAMED, ''))
+        .replace(OF_A_STORY, '')
+        .replace(ON_THEIR_DAY, '')
+        .replace(RELATIVE, 'my $&'),
+    )
+    .filter(Boolean)
+    .filter((part, _, { length }) => length < 2 || !A_CHARACTER.test(part))
+    // Example: "Sable, a thief who steals from liars": that is who she is.
+    .reduce<string[]>((all, part) => {
+      const before = all.at(-1);
+      if (before && isNameOnly(before) && /^(?:an?|the) (?:\S+ ){1,3}who /.test(part))
+        all.splice(-1, 1, `${before} is ${part}`);
+      // Separates who a person is from the action: "Mara, a lighthouse keeper, sees a ship".
+      else if (
+        before &&
+        isNameOnly(before) &&
+        /^an? (?:\p{Ll}+ ){0,2}\p{Ll}+$/u.test(part) &&
+        resolveSongSubject(part, '').isSomebody
+      )
+        all.splice(-1, 1, `${before} is ${part}`);
+      else all.push(part);
+      return all;
+    }, []);
+  const told = parseClauses((parts.length ? parts : [fallback]).map(part => toSingerFirstPerson(part, prompt)));
+  const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
+  const found = findHero(all.join(' . '), wish.kind, told, around);
+  if (!names.length) return { told, hero: found, around };
+  // "We lost our baby, her name was Wren" is addressed to Wren.
+  if (!found) return { told, around, hero: { ...resolveSongSubject(names.join(' and '), around), isSomebody: true } };
+  return { told, around, hero: { ...found, name: names.join(' and '), he: names.length > 1 ? 'they' : found.he } };
+}
+
+const MUSIC =
+  /^(?!(?:my|our|the|I|we|you|he|she|they|it|who|and|but) )(?:[\w-]+ ){0,4}(?:theme|songs?|music|soundtrack|anthem|tune|jingle)$/i;

@@ -1,0 +1,265 @@
+import type { DrawingRandom } from '../../../art/lib/random';
+import type { LyricFact } from './facts';
+import { withDefiniteArticles } from './hooks';
+import { capitalizeLine, syllablesIn } from './lines';
+import { isSongSubject } from './narrativeVoice';
+import { resolveSongSubject } from './songSubject';
+import type { Song } from './types';
+import { findSpecificAction } from './words/closely';
+
+/** Pronouns for the placeholders of a line. */
+
+const PRONOUNS = {
+  I: 'I me my',
+  we: 'we us our',
+  you: 'you you your',
+  he: 'he him his',
+  she: 'she her her',
+  it: 'it it its',
+  they: 'they them their',
+};
+type Person = keyof typeof PRONOUNS;
+
+/** Values for the placeholders of a line: {he}, {him}, {his}, {is}, and "look{s}". */
+function gapsFor(person: Person): Record<string, string> {
+  const [he, him, his] = PRONOUNS[person].split(' ') as [string, string, string];
+  const isOne = /^(?:he|she|it)$/.test(person);
+  const be = isOne ? 'is' : person === 'I' ? 'am' : 'are';
+  const short = { is: "'s", am: "'m", are: "'re" }[be];
+  return {
+    he,
+    him,
+    his,
+    He: capitalizeLine(he),
+    His: capitalizeLine(his),
+    is: be,
+    was: /^(?:you|we|they)$/.test(person) ? 'were' : 'was',
+    has: isOne ? 'has' : 'have',
+    does: isOne ? 'does' : 'do',
+    s: isOne ? 's' : '',
+    es: isOne ? 'es' : '',
+    ies: isOne ? 'ies' : 'y',
+    "he's": `${he}${short}`,
+    "He's": capitalizeLine(`${he}${short}`),
+    "He'd": capitalizeLine(`${he}'d`),
+    "he'd": `${he}'d`,
+    "He'll": capitalizeLine(`${he}'ll`),
+    "he'll": `${he}'ll`,
+  };
+}
+
+const MARKS = /^[-+~!*.]{1,6} ?/;
+/** Text in brackets can be left out. */
+const OPTIONAL = /^\((.*)\)$/;
+/** Lines with "we" don't fit a person who is alone. */
+const OF_MANY = /\b(?:we|us|our|both|you said)\b/i;
+const GAP = /\{([\w']+)\}/g;
+
+/** Removes humorous lines when the song is about a death. */
+const ofLoss = (rows: string) =>
+  rows
+    .split('\n')
+    .filter(row => row.startsWith('-'))
+    .join('\n');
+
+export interface ResponseWriter {
+  /** Two or three lines that respond to a fact; the first rhymes with the last. */
+  answerTo(fact: LyricFact, isShort?: boolean): string[];
+  /** Four lines that continue a fact in a later verse. */
+  goOn(fact: LyricFact): string[] | undefined;
+  /** Two lines for the chorus that refer to the facts. */
+  refrainFor(facts: readonly LyricFact[]): string[] | undefined;
+  /** General lines for this kind of song. */
+  next(rows: string, isStrict?: boolean): string[] | undefined;
+}
+
+const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.toLowerCase() ?? '';
+
+/** Lines for these serious facts are used only once. */
+const GRAVE = /^(?:died|bereft|ill|mistaken|disaster)$/;
+
+export function createResponseWriter(song: Song, random: DrawingRandom, heard = new Set<string>()): ResponseWriter {
+  const used = new Set<string>();
+  const ends = new Set<string>();
+  const { truths } = song;
+
+  /** Picks an unused line that fits the mood and whose placeholders can be filled. */
+  function pick(
+    rows: string,
+    values: Readonly<Record<string, string | undefined>>,
+    {
+      isStrict = false,
+      isNew = false,
+      isShort = false,
+      isTale = false,
+      isHushed = false,
+      isOthers = false,
+      marks = song.marks,
+    } = {},
+  ) {
+    const open = rows
+      .trim()
+      .split('\n')
+      .filter(Boolean)
+      .flatMap(row => {
+        const [text = '', truth] = row.split(' | ');
+        const own = MARKS.exec(text)?.[0].trim() ?? '';
+        const line = text.replace(MARKS, '');
+        const needs = [...line.matchAll(GAP)].map(([, name]) => name!);
+        if (
+          used.has(row) ||
+          (truths.has('alone') && OF_MANY.test(line)) ||
+          (isGrave && own.includes('~') && !own.startsWith('-')) ||
+          (isNew && heard.has(row)) ||
+          (truth && !truths.has(truth)) ||
+          // What other people do must not be said to the person whom the song addresses.
+          (isOthers && truth === 'you') ||
+          needs.some(name => values[name] === undefined)
+        )
+          return [];
+        // Tales and lullabies have lines that fit no other song.
+        const isStrange = isTale
+          ? own !== '' && !/^[-+~!]?\*/.test(own)
+          : // Loud images don't fit a lullaby.
+            (isHushed && !own.startsWith('.')) || (/^[*.]/.test(own) && !marks.includes(own[0]!));
+        const isOff = /^[*.]./.test(own) && ![...own.slice(1)].some(mark => marks.includes(mark));
+        const at =
+          isStrange || isOff
+            ? 9
+            : own
+              ? Math.min(
+                  ...[...(isTale && own !== '*' ? own.replace('*', '') : own)]
+                    .map(mark => marks.indexOf(mark))
+                    .filter(at => at >= 0),
+                  9,
+                )
+              : 0;
+        if (isStrict && at > 8) return [];
+        const lines = line
+          .split(' / ')
+          .map(part =>
+            part
+              .replace(GAP, (_, name: string) => values[name]!)
+              .replace(/^(\(?)(\p{Ll})/u, (_, open: string, letter: string) => open + letter.toUpperCase()),
+          );
+        // Prefers lines that mention details of this song; rhymes are not repeated.
+        const price =
+          at * 2 +
+          (heard.has(row) ? 5 : 0) +
+          lines.filter(part => ends.has(lastWord(part))).length * 3 -
+          (needs.some(name => /^(?:x|o|C|age)$/.test(name)) ? 1.5 : 0) +
+          // Facts told in two lines get two lines in response, for a stanza of four. Specific lines are preferred to
+          // general ones.
+          (truth && !/^(?:light|you)$/.test(truth) ? -1.5 : 0) +
+          (isShort && !lines.some(part => OPTIONAL.test(part)) ? 2.5 : 0) +
+          random.next() * 1.5;
+        return [{ row, lines, price }];
+      });
+    const best = open.sort((a, b) => a.price - b.price)[0];
+    if (!best) return undefined;
+    used.add(best.row);
+    heard.add(best.row);
+    for (const line of best.lines) ends.add(lastWord(line));
+    return best.lines;
+  }
+
+  const { hero, isSungTo } = song;
+  const heroPerson: Person = song.isSelf ? 'I' : isSungTo ? 'you' : (hero?.he ?? 'it');
+  const isMourned = song.theme.name === 'mourning';
+  // No humour for illness or in a sad song.
+  const isGrave =
+    isMourned || /^-/.test(song.marks) || song.facts.some(({ kinds }) => kinds.some(kind => GRAVE.test(kind)));
+
+  /** Placeholders and possible moods for a fact. */
+  function gapsOf({ clause, x, o, place, marks: own = '' }: LyricFact) {
+    const isMine = clause.who === 'I' || clause.who === 'we';
+    const person = isMine
+      ? undefined
+      : isSongSubject(clause, hero)
+        ? heroPerson
+        : /^(?:he|she|they|it)$/.test(clause.who)
+          ? (clause.who as Person)
+          : resolveSongSubject(clause.who, '').he;
+    const theirs = (text?: string) => (isSungTo && text ? text.replace(/^(?:his|her|their) /, 'your ') : text);
+    const it = /(?:[^su]s|children|people)$/.test(x ?? '') || / and /.test(x ?? clause.does) ? 'them' : 'it';
+    const isLong = syllablesIn(x ?? '') > 6;
+    const [a, b] = isLong
+      ? []
+      : (/^loves? to /.test(clause.does) ? '' : (theirs(x) ?? '')).split(/, | and /).filter(Boolean);
+    const values = {
+      ...(person && gapsFor(person)),
+      x: theirs(x),
+      o: theirs(o),
+      O: o && withDefiniteArticles(o),
+      it,
+      a,
+      b,
+      place: place?.replace(/ an? /, ' the '),
+    };
+    // A mishap may be funny in a warm song, but not in a sad one.
+    const [first = ''] = song.marks;
+    const marks = [
+      ...new Set(
+        first === '+'
+          ? [...own, ...song.marks]
+          : first === '*'
+            ? [first, ...own, ...song.marks]
+            : [...song.marks, ...own],
+      ),
+    ].join('');
+    const isTale = Boolean(song.theme.isTale) && person !== 'I' && person !== 'we';
+    return { values, marks, isTale };
+  }
+
+  return {
+    refrainFor: facts => {
+      const rows = facts
+        .flatMap(({ kinds }) => kinds.flatMap(kind => findSpecificAction(kind)?.chorus ?? []))
+        .join('\n');
+      return pick(isMourned ? ofLoss(rows) : rows, { ...gapsFor(heroPerson), ...song.values }, { isStrict: true });
+    },
+    goOn(fact) {
+      const { values: all, marks, isTale } = gapsOf(fact);
+      // Long values don't fit into these lines.
+      const values = { ...all, ...(syllablesIn(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
+      for (const kind of fact.kinds) {
+        const { said, further = '' } = findSpecificAction(kind) ?? {};
+        const lines = pick(said && isMourned ? ofLoss(further) : further, values, {
+          isStrict: true,
+          isNew: true,
+          isHushed: song.theme.name === 'lullaby',
+          marks,
+          isTale,
+        });
+        if (lines) return lines;
+      }
+      return undefined;
+    },
+    answerTo(fact, isShort = false) {
+      // In an apology, the singer's own actions are what the singer is sorry for.
+      const isSorry = truths.has('apology') && fact.clause.who === 'I';
+      const kinds = isSorry
+        ? [...fact.kinds.filter(kind => findSpecificAction(kind)?.said), 'sorry', ...fact.kinds]
+        : fact.kinds;
+      const { values, marks, isTale } = gapsOf(fact);
+      for (const kind of kinds) {
+        const { said, lines: answers, memory } = findSpecificAction(kind) ?? {};
+        const rows = said && isMourned ? memory : answers;
+        if (!rows) continue;
+        const lines = pick(rows, values, {
+          isNew: said !== undefined,
+          isOthers: !isSongSubject(fact.clause, hero),
+          isStrict: true,
+          isShort,
+          isHushed: song.theme.name === 'lullaby',
+          marks,
+          isTale,
+        });
+        if (lines)
+          return lines.filter(line => !isShort || !OPTIONAL.test(line)).map(line => line.replace(OPTIONAL, '$1'));
+      }
+      return [];
+    },
+    next: (rows, isStrict = false) => pick(rows, { ...gapsFor(heroPerson), ...song.values }, { isStrict }),
+  };
+}

@@ -1,0 +1,89 @@
+import { removeFinalPunctuation } from './lines';
+
+/** The structure of a song as the prompt describes it: parts, their singers and their topics. */
+
+export type SongPartKind = 'verse' | 'chorus' | 'bridge' | 'intro' | 'outro' | 'solo';
+
+export interface SongPart {
+  kind: SongPartKind;
+  /** Number of the verse, from 0. */
+  which: number;
+  /** The topic of the part, such as "coming home". */
+  about: string;
+  /** The singer for the label of the part: "he", "Anna". */
+  by?: string;
+}
+
+interface Form {
+  order?: SongPartKind[];
+  sections: SongPart[];
+  /** The prompt without the structure. */
+  rest: string;
+}
+
+const PART = '(?:pre-?chorus|verse|chorus|refrain|hook|bridge|intro|outro|solo)';
+const ORDER = new RegExp(
+  `\\b${PART}(?: \\d)?(?:(?:,? (?:and |then |and then )?|, ?| ?[-–/>→+] ?)${PART}(?: \\d)?){2,20}\\b`,
+  'i',
+);
+const NUMBERS = ['first|1st|one|1', 'second|2nd|two|2', 'third|3rd|three|3', 'fourth|4th|four|4'];
+const ANY_NUMBER = NUMBERS.join('|');
+const SECTION = new RegExp(
+  `^(?:and |then |with |in )*(?:the |a )?(?:(${ANY_NUMBER}|last) (verse)|(verse) (${ANY_NUMBER})|(chorus|refrain|bridge))\\b(?: (?:is|should be|goes|tells|must be))?[: ]*(?:(?:about|of|where|when|in which|that|how) )?(.*)$`,
+  'i',
+);
+const SPEAKS =
+  /^(\S+(?: \S+)?) (?:speaks?|sings?|answers?|repl(?:y|ies)|talks?)\b(?: (?:about|of|that|back|to \S+))?(?: (.*))?$/i;
+const SEEN =
+  /^(?:sung |told )?(?:by|from) (?:the )?(?:(?:perspective|point of view|view|side) of )?(.+?)(?:['’]s?)?(?: (?:perspective|point of view|view|side))?$/i;
+
+const kindOf = (word: string): SongPartKind => {
+  const plain = word.toLowerCase().replace(/ \d$/, '');
+  return /refrain|hook/.test(plain) ? 'chorus' : /pre/.test(plain) ? 'verse' : (plain as SongPartKind);
+};
+
+/** Parses the structure of a song: "verse chorus verse", "first verse he speaks, second verse about the war". */
+export function parseSongStructure(prompt: string): Form {
+  const found = ORDER.exec(prompt)?.[0];
+  const order = found?.match(new RegExp(PART, 'gi'))?.map(kindOf);
+  const sections: SongPart[] = [];
+  const rest = (found ? prompt.replace(found, () => ' ') : prompt)
+    .split(/(?<=[,.;\n])/)
+    .filter(clause => {
+      const said = removeFinalPunctuation(clause.trim()).trim();
+      const [, ordinal, , , number, other, content = ''] = SECTION.exec(said) ?? [];
+      const which = (ordinal ?? number)?.toLowerCase();
+      if (!which && !other) return true;
+      // "A chorus with choir" describes the sound, not the structure.
+      if (other && !/\b(?:about|speaks?|sings?|answers?|perspective|where|when)\b/i.test(said)) return true;
+      const [, speaker, told = ''] = SPEAKS.exec(content) ?? [];
+      const seen = speaker ? undefined : SEEN.exec(content)?.[1];
+      const at = NUMBERS.findIndex(names => names.split('|').includes(which ?? ''));
+      sections.push({
+        kind: other ? kindOf(other) : 'verse',
+        which: Math.max(0, at),
+        about: speaker ? told : seen ? '' : content,
+        by: speaker ?? seen,
+      });
+      return false;
+    })
+    .join('');
+  const opens = /\b(?:starts?|begins?|opens?|starting|beginning) with (?:the |a )?(?:chorus|refrain|hook)\b/i.test(
+    rest,
+  );
+  // Example: "No chorus, please".
+  const isPlain = /\b(?:no|without(?: an?)?) (?:chorus|refrain|hook)\b/i.test(rest);
+  // Maximum number of parts.
+  sections.splice(8);
+  return {
+    order:
+      order ??
+      (isPlain
+        ? ['verse', 'verse', 'bridge', 'verse']
+        : opens
+          ? ['chorus', 'verse', 'chorus', 'verse', 'chorus']
+          : undefined),
+    sections,
+    rest,
+  };
+}

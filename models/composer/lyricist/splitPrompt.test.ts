@@ -1,0 +1,13 @@
+import { separateContentFromStyle } from './splitPrompt';
+
+test.each([
+  ['A slow folk song with accordion and a woman singing', []],
+  ['pirate song with a man singing over drums', []],
+  ['a sad waltz on the accordion, sung by an old man', []],
+  ['jazz with trumpet and an old man singing about his lost dog', ['his lost dog']],
+  ['A diver collects lost voices in bottles. Sea shanty with fiddle.', ['a diver collects lost voices in bottles']],
+  ["my grandfather's accordion", ["my grandfather's accordion"]],
+  ['a song about a woman singing in the rain', ['a woman singing in the rain']],
+])('how a song sounds is not what it tells of: %s', (wish, told) =>
+  expect(separateContentFromStyle(wish).told).toEqual(told),
+);

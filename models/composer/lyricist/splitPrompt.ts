@@ -1,0 +1,158 @@
+import { isInstructionPart } from './asides';
+import {
+  AMBIGUOUS_SHORT_WORDS,
+  isMusicDescription,
+  isMusicWord,
+  MUSICAL_NAME_PATTERN,
+  replaceSingerDescriptions,
+} from './musicWords';
+import { normalizeLyricsPrompt } from './normalizePrompt';
+import { verbFormOf } from './verbs';
+
+const wordsOf = (text: string) => text.split(' ').filter(Boolean);
+
+const LEADS =
+  /\b(?:about|(?:that teaches|to teach|teaching) (?:(?:my|our|the) )?(?:\p{L}+ )?(?:kids|children|class|toddlers|pupils|students|graders|son|daughter)(?: about)?|thanking|remembering|(?:apology|goodbye|farewell|toast|ode|thanks) to|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|(?<!\b(?:knows?|knew|remembers?|forgets?|forgot|asks?|finds?|learn|learned|is|that's|that is) )where|between|(?:love )?letter to)\b/iu;
+/** The content can follow without "about": "A breakup song but like I'm better off". */
+const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
+const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;
+const GENRE =
+  /^(?:rnb|lo-?fi|synthwave|synthpop|techno|trance|dubstep|phonk|edm|r&b|reggae|ska|\d0s|chillhop|vaporwave)$/i;
+/** "In my novel" says where the song is used, not what it is about. */
+const FRAMED =
+  /\s(?:(?:in|of|from) (?:my|our)|for (?:my|our|the|an?)) (?:\S+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
+
+/** A purpose that names the person of the song. */
+const AIM =
+  /^(?:propose to|ask out|surprise|celebrate|cheer up|thank|honou?r|impress|say (?:goodbye|sorry|thanks|thank you) to) (?=(?:my|our|her|his|their|the)\b|\p{Lu})/u;
+/** People who should learn something: "The times table for my third graders". */
+const LEARNERS =
+  /^((?!.*\b(?:who|that|which|he|she|I|we)\b).{3,80}?) for (?:(?:my|our|the|a|some) )?(?:\S+ )?(?:kids|children|toddlers|pupils|students|class|(?:\S+ )?graders|kindergart\w+|preschoolers)(?: .*)?$/i;
+
+/** Listeners who aren't the topic. */
+const AUDIENCE =
+  /^(?:my|our|the|a) (?:[\w-]+ )?(?:group|class|party|guests|friends|kids|choir|band|office|colleagues|pub|regulars|tavern|inn|bar|caf[eé]|stadium|campfire|assembly|reception)$/i;
+
+/** Removes instruments and voices at the end: "with banjo and a deep voice". */
+function withoutBand(text: string) {
+  const words = wordsOf(text);
+  const at = words.findIndex(
+    (word, i) =>
+      i > 0 &&
+      /^(?:with|featuring|using|sung|played|in|for|on|and)$/i.test(word) &&
+      // "On piano" describes the music; "on a piano" is a location.
+      !(word === 'on' && /^(?:an?|the|my|his|her)$/i.test(words[i + 1] ?? '')) &&
+      words.slice(i + 1).every(isMusicWord) &&
+      // "In 2009" is the time of the event.
+      words.slice(i + 1).some(one => !AMBIGUOUS_SHORT_WORDS.has(one.toLowerCase()) && !/^\d{4}$/.test(one)),
+  );
+  return (at < 0 ? words : words.slice(0, at)).join(' ');
+}
+
+const OCCASION =
+  /^(?:my|our|the|an?) (?:\S+ )?(?:dance|wedding|party|ceremony|anniversary|reception|reunion)\b(?!.*\p{Lu})/u;
+
+const GOES_ON = /^(?:and )?(?:(?:always|never|still|also|often|really) )?(\p{Ll}{2,}s) (?!and\b|or\b|of\b|with\b)/u;
+
+/** "House" is a music genre, but not in "The house is too quiet". */
+const AT_HOME = /^(?:the|my|our|his|her) house (?:is|was|feels|got)\b/i;
+
+interface Wish {
+  /** Statements for the lyrics: "two sisters who write to each other". */
+  told: string[];
+  /** The kind of song apart from its music: "birthday", "sea". */
+  kind: string;
+}
+
+/** Separates the content of a prompt from the description of the music. */
+export function separateContentFromStyle(prompt: string): Wish {
+  const text = replaceSingerDescriptions(normalizeLyricsPrompt(prompt));
+  const [told, dedicated, others, kinds]: string[][] = [[], [], [], []];
+  let [who, isWith] = ['', false];
+  for (const clause of text.split(/[,;:.!?()–—\n]+(?=\s|$)/)) {
+    const own = clause.replace(/[^\p{L}\p{N}&' -]+/gu, ' ').trim();
+    // The second verb has the same subject: "He snores, collects stamps".
+    const [, verb = ''] = GOES_ON.exec(own) ?? [];
+    const goesOn = who && verb && (!isMusicWord(verb) || /^(?:sings|dances)$/.test(verb));
+    if (isInstructionPart(own)) continue;
+    const words = wordsOf(goesOn ? `${who} ${own}` : own);
+    who = /^(?:he|she)\b/i.exec(own)?.[0] ?? (goesOn ? who : '');
+    if (!words.length || (isMusicDescription(words) && !AT_HOME.test(own))) continue;
+    const said = words.join(' ');
+    if (isInstructionPart(said)) continue;
+    // Removes the genre: "80s synthwave driving at night".
+    while (words.length > 1 && GENRE.test(words[0]!) && !JOINED.test(words[1]!)) words.shift();
+    while (words.length > 1 && GENRE.test(words.at(-1)!)) words.pop();
+    const plain = words.join(' ');
+    // A relative clause stays with its noun: "My grandfather, who kept a lighthouse".
+    const last = [others!, told!].find(list => list.length);
+    if (last && /^(?:who|whose)\b/i.test(plain)) {
+      last.push(`${last.pop()} ${plain}`);
+      continue;
+    }
+    // After a pronoun, "about" belongs to the sentence: "They argue about the map".
+    const lead = /^(?:he|she|they|we) /i.test(plain) ? null : (LEADS.exec(plain) ?? SAID.exec(plain));
+    const before = lead ? wordsOf(plain.slice(0, lead.index)) : words;
+    // The text after the genre: "Techno for running", "a love song to my wife".
+    const after = (joint: RegExp) =>
+      before.findIndex(
+        (word, i) =>
+          i > 0 &&
+          joint.test(word) &&
+          isMusicWord(before[i - 1]!) &&
+          !/^\d+$/.test(before[i - 1]!) &&
+          !AMBIGUOUS_SHORT_WORDS.has(before[i - 1]!.toLowerCase()),
+      );
+    const purpose = after(/^(?:for|to|of|from|against|called)$/i);
+    // Example: "She has led us for twenty years".
+    const isDeed = /^(?:he|she|they|we) /i.test(plain);
+    // A full sentence, although it names an instrument: "An old woman sells her piano to pay".
+    const doing = before.findIndex(
+      (word, i) => i > 1 && !isMusicWord(word) && /^(?:one|past)$/.test(verbFormOf(word) ?? ''),
+    );
+    const isTold =
+      doing > 0 &&
+      !before.slice(0, doing).some(word => !AMBIGUOUS_SHORT_WORDS.has(word.toLowerCase()) && isMusicWord(word));
+    const at = isDeed || (isTold && doing < purpose) ? -1 : purpose < 0 && !lead ? after(/^with$/i) : purpose;
+    const isMusic =
+      at > 0 ||
+      Boolean(lead) ||
+      before.some(
+        word =>
+          /^(?:songs?|ballad|anthem|lullaby|shanty|tune|track|carol|hymn)$/i.test(word) &&
+          !MUSICAL_NAME_PATTERN.test(word),
+      );
+    // "From a vampire to a baker" is about both.
+    const rest = at > 0 ? before.slice(at + 1).join(' ') : '';
+    const meant = before[at]?.toLowerCase() === 'from' ? rest.replace(' to ', ' and ') : rest;
+    const aim = AIM.exec(meant)?.[0] ?? '';
+    kinds!.push(...aim.split(' ').slice(0, 1).filter(Boolean));
+    const tidy = (part: string) =>
+      withoutBand(` ${part}`.replace(FRAMED, '').trim().replace(LEARNERS, '$1')).replace(
+        /^(?:how (?:much|often) |how |that |when |why |the fact that |with |sorry (?:that |but )?(?=I\b|we\b))/i,
+        '',
+      );
+    // In "For our first dance, about how we met", the dance is only the occasion.
+    if (lead) dedicated!.push(...told!.splice(0).filter(one => OCCASION.test(one) || !told!.unshift(one)));
+    if (lead) told!.push(tidy(plain.slice(lead.index + lead[0].length)));
+    if (meant && !isMusicDescription(wordsOf(meant)))
+      (lead || AUDIENCE.test(meant) ? dedicated! : told!).push(tidy(meant.slice(aim.length)));
+    if (isMusic) kinds!.push(...before.slice(0, at > 0 ? at : undefined).filter(word => !isMusicWord(word)));
+    else others!.push(tidy(plain));
+    isWith ||= told!.length === 1 && /^with\b/i.test(plain);
+  }
+  // "Tea, blankets and my cat" is one list.
+  if (
+    told!.length === 1 &&
+    !isWith &&
+    !told![0]!.includes(' ') &&
+    /^(?!(?:I|he|she|it|we|they|you|who|with)\b).* and /i.test(others![0] ?? '')
+  )
+    told!.splice(0, 1, `${told![0]}, ${others!.shift()}`);
+  // "About emigrating, my grandmother sailed" is about the grandmother.
+  if (told!.length === 1 && /^\p{Ll}+ing$/u.test(told![0]!) && /^(?:my|our) .* .* /.test(others![0] ?? '')) told!.pop();
+  const all = [...told!, ...others!, ...dedicated!].filter(
+    part => part && (AT_HOME.test(part) || !isMusicDescription(wordsOf(part))),
+  );
+  return { told: all, kind: kinds!.join(' ') };
+}

@@ -1,0 +1,99 @@
+import type { Theme } from '../words/theme';
+import type { FactResponse } from './answers';
+import { readFrench } from './french';
+import { readGerman } from './german';
+import type { ForeignPromptFacts, ForeignSongSubject } from './promptFacts';
+import { readSpanish } from './spanish';
+import { FRENCH_ANSWERS } from './words/frenchAnswers';
+import { FRENCH_SONGS } from './words/frenchSongs';
+import { GERMAN_ANSWERS } from './words/germanAnswers';
+import { GERMAN_SONGS } from './words/germanSongs';
+import { SPANISH_ANSWERS } from './words/spanishAnswers';
+import { SPANISH_SONGS } from './words/spanishSongs';
+
+/** Everything that lyrics in one language need. */
+export interface LyricsLanguage {
+  /** Used when the prompt has no name. */
+  dear: string;
+  /** The phrase for a chorus without a topic. */
+  again: string;
+  /** The words for "and" and "always". */
+  and: string;
+  always: string;
+  read: (wish: string) => ForeignPromptFacts;
+  songs: readonly Theme[];
+  answers: readonly FactResponse[];
+  /** A sentence for the new age on a birthday. */
+  turns: (age: number, he: ForeignSongSubject['he']) => { of: string; to: string };
+  /** Names for verse, chorus and bridge. */
+  parts: readonly [string, string, string];
+  /** Words before which a line can break. */
+  joints: RegExp;
+  /** Object pronouns, used when there is no name. */
+  him: Record<ForeignSongSubject['he'], string>;
+  /** Matches a subject pronoun at the beginning of a sentence. */
+  pronoun: RegExp;
+}
+
+/** Word boundary for accented letters: "\\b" supports only ASCII, so it would miss the end of "murió". */
+const EDGE = '(?:(?<![\\p{L}\\d])(?=[\\p{L}\\d])|(?<=[\\p{L}\\d])(?![\\p{L}\\d]))';
+const withEdges = <Row extends { words: RegExp }>(rows: readonly Row[]): Row[] =>
+  rows.map(row => ({ ...row, words: new RegExp(row.words.source.replaceAll('\\b', EDGE), 'iu') }));
+
+export const LYRICS_LANGUAGES = new Map<string, LyricsLanguage>(
+  Object.entries({
+    de: {
+      read: readGerman,
+      dear: 'mein Schatz',
+      again: 'Noch einmal',
+      and: 'und',
+      always: 'immer wieder',
+      songs: withEdges(GERMAN_SONGS),
+      answers: withEdges(GERMAN_ANSWERS),
+      turns: (age, he) => ({
+        of: `${{ he: 'Er', she: 'Sie', it: 'Es', they: 'Sie' }[he]} ${he === 'they' ? 'werden' : 'wird'} heute ${age}`,
+        to: `Du wirst heute ${age}`,
+      }),
+      parts: ['Strophe', 'Refrain', 'Bridge'],
+      joints:
+        /^(?:und|aber|in|im|am|auf|an|bei|beim|mit|von|vor|für|nach|zu|zum|durch|ohne|den|die|das|einen|seit|um|aus|als|wie)$/,
+      him: { he: 'ihn', she: 'sie', it: 'es', they: 'sie' },
+      pronoun: /^(?:Er|Sie|Es) /,
+    },
+    es: {
+      read: readSpanish,
+      dear: 'mi amor',
+      again: 'Otra vez',
+      and: 'y',
+      always: 'siempre',
+      songs: withEdges(SPANISH_SONGS),
+      answers: withEdges(SPANISH_ANSWERS),
+      turns: (age, he) => ({
+        of: `Hoy ${he === 'they' ? 'cumplen' : 'cumple'} ${age} años`,
+        to: `Hoy cumples ${age} años`,
+      }),
+      parts: ['Estrofa', 'Estribillo', 'Puente'],
+      joints: /^(?:y|pero|en|con|de|del|por|para|a|al|que|cuando|como|desde|hasta|sin|bajo|sobre)$/,
+      him: { he: 'lo', she: 'la', it: 'lo', they: 'los' },
+      pronoun: /^(?:Él|Ella) /,
+    },
+    fr: {
+      read: readFrench,
+      dear: 'mon amour',
+      again: 'Encore une fois',
+      and: 'et',
+      always: 'toujours',
+      songs: withEdges(FRENCH_SONGS),
+      answers: withEdges(FRENCH_ANSWERS),
+      turns: (age, he) => ({
+        of: `${{ he: 'Il a', she: 'Elle a', it: 'Il a', they: 'Ils ont' }[he]} ${age} ans aujourd'hui`,
+        to: `Tu as ${age} ans aujourd'hui`,
+      }),
+      parts: ['Couplet', 'Refrain', 'Pont'],
+      joints:
+        /^(?:et|mais|dans|sur|sous|avec|de|du|des|par|pour|à|au|aux|qui|que|quand|comme|depuis|sans|chez|jusqu'\S*)$/,
+      him: { he: 'lui', she: 'elle', it: 'lui', they: 'eux' },
+      pronoun: /^(?:Ils?|Elles?) /,
+    },
+  }),
+);

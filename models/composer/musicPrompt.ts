@@ -1,0 +1,286 @@
+import type { Drum, Instrument } from '../../world/songs/instruments';
+import { translateSongDescription } from './abroad';
+import { genreOf } from './genres';
+import { findRequestOrExclusion, type PromptPattern } from './promptMatching';
+import { genresFor } from './requestedGenres';
+import { detectTextLanguage } from './songLanguages';
+
+/** What a prompt says about the music. */
+export interface MusicPrompt {
+  genres: readonly string[];
+  /** In beats per minute. */
+  tempo: number;
+  /** Minimum, usual and maximum tempo. */
+  pace: readonly [number, number, number];
+  /** Tempo in words: -1 is slow, 1 is fast. */
+  lean: number;
+  /** The prompt gives a number, so every version keeps this tempo. */
+  isTempoAsked: boolean;
+  mode?: 'major' | 'minor';
+  /** The requested key, such as "D" or "F#". */
+  tonic?: string;
+  /** Beats per bar; undefined for the genre's default. */
+  beats?: 3 | 5;
+  /** From -1 (hardly any players) to 1 (everybody plays). */
+  energy: number;
+  wanted: readonly Instrument[];
+  drums: readonly Drum[];
+  /** Undefined for the genre's default. */
+  hasDrums?: boolean;
+  /** Instruments that the user doesn't want. */
+  unwanted: readonly Instrument[];
+  /** Only the requested instruments play. */
+  isAlone: boolean;
+  /** Starts quietly and becomes loud, or the reverse. */
+  arc?: 'grows' | 'fades';
+  /** The tempo increases during the song. */
+  hurries?: boolean;
+  seconds?: number;
+  singer?: 'female' | 'male';
+  /** Further singers: a duet takes turns, and a crowd joins in the chorus. */
+  company?: 'duet' | 'crowd';
+  /** Parts that are screamed instead of sung. */
+  screams?: 'verse' | 'all';
+  /** The tuning slowly drops. */
+  wilts?: boolean;
+}
+
+const INSTRUMENTS: readonly PromptPattern<Instrument>[] = [
+  [/\b(?:electric pianos?|rhodes|wurlitzer|e-?piano)\b/g, 'electricPiano'],
+  [/\b(?:felt|muted|distant) pianos?\b/g, 'feltPiano'],
+  [/\bpianos?\b/g, 'piano'],
+  [/\bharpsichords?\b/g, 'harpsichord'],
+  [/\b(?:celesta|glockenspiel)\b/g, 'celesta'],
+  [/\b(?:music|musical) box(?:es)?\b/g, 'musicBox'],
+  [/\b(?:bells?|chimes?)\b/g, 'bells'],
+  [/\bvib(?:raphones?|es)\b/g, 'vibraphone'],
+  [/\b(?:marimbas?|xylophones?)\b/g, 'marimba'],
+  [/\b(?:kalimbas?|mbiras?|thumb pianos?)\b/g, 'kalimba'],
+  [/\bsteel (?:drums?|pans?)\b/g, 'steelDrum'],
+  [/\b(?:singing bowls?|gongs?)\b/g, 'bowl'],
+  [/\b(?:nylon|classical|spanish|flamenco)(?:-string)? guitars?\b/g, 'nylonGuitar'],
+  [/\bukuleles?\b/g, 'ukulele'],
+  [/\b(?:distorted|heavy|crunchy|overdriven) guitars?\b|\bpower chords?\b/g, 'powerChord'],
+  [/\b(?:electric|lead|rock) guitars?\b|\bguitar solos?\b/g, 'leadGuitar'],
+  [/\b(?:bass guitars?|electric bass|(?:funky|slap(?:ped)?) bass)\b/g, 'electricBass'],
+  [/\bguitars?\b/g, 'guitar'],
+  [/\bbanjos?\b/g, 'banjo'],
+  [/\bharps?\b/g, 'harp'],
+  [/\b(?:lutes?|ouds?|mandolins?|sitars?|bouzoukis?)\b/g, 'lute'],
+  [/\b(?:kotos?|shamisens?|guzhengs?)\b/g, 'koto'],
+  [/\bpizzicato\b/g, 'pizzicato'],
+  [/\b(?:upright|double|acoustic) bass(?:es)?\b(?! (?:drum|pedal|kick))|\bcontrabass\b/g, 'uprightBass'],
+  [/\b(?:808s?|sub[- ]?bass)\b/g, 'subBass'],
+  [/\b(?:violins?|fiddles?)\b/g, 'violin'],
+  [/\b(?:cellos?|violas?)\b/g, 'cello'],
+  [/\b(?:strings|string section|orchestra)\b/g, 'strings'],
+  [/\b(?:shakuhachis?|bamboo flutes?|pan ?flutes?)\b/g, 'shakuhachi'],
+  [/\b(?:tin |penny )?whistles?\b|\bwhistling\b|\bocarinas?\b/g, 'whistle'],
+  [/\b(?:flutes?|recorders?)\b/g, 'flute'],
+  [/\b(?:clarinets?|oboes?|bassoons?|woodwinds?)\b/g, 'clarinet'],
+  [/\bsax(?:ophones?|es)?\b/g, 'saxophone'],
+  [/\btrumpets?\b|\bcornets?\b|\bbrass\b/g, 'trumpet'],
+  [/\b(?:french )?horns?\b|\btrombones?\b|\btubas?\b/g, 'horns'],
+  [/\b(?:accordions?|bandoneons?|concertinas?|hurdy-gurdy)\b/g, 'accordion'],
+  [/\bharmonicas?\b|\bblues harp\b/g, 'harmonica'],
+  [/\b(?:church|pipe) organs?\b/g, 'churchOrgan'],
+  [/\b(?:organs?|hammond)\b/g, 'organ'],
+  [/\bbag ?pipes?\b/g, 'bagpipe'],
+  [/\b(?:choirs?|choral|chants?|chanting)\b/g, 'choir'],
+  [/\btheremins?\b/g, 'theremin'],
+  [/\b(?:synth |ambient |warm )?pads?\b/g, 'pad'],
+  [/\b(?:arps?|arpeggios?|arpeggiated)\b/g, 'synthPluck'],
+  [/\b(?:8-?bit|chip ?tunes?|game ?boy|square waves?)\b/g, 'square'],
+  [/\b(?:synths?|synthesi[sz]ers?)\b/g, 'synthLead'],
+];
+
+const DRUMS: readonly PromptPattern<Drum>[] = [
+  [/\b(?:foot )?stomp\w*\b/g, 'softKick', 'clap'],
+  [/\b(?:vinyl|crackl\w+|old records?)\b/g, 'crackle'],
+  [/\btaikos?\b|\bwar drums?\b/g, 'taiko'],
+  [/\b(?:congas?|bongos?)\b/g, 'conga'],
+  [/\btambourines?\b/g, 'tambourine'],
+  [/\b(?:shakers?|maracas)\b/g, 'shaker'],
+  [/\b(?:hand ?claps?|clapping|claps)\b/g, 'clap'],
+  [/\b(?:frame drums?|bodhr[aá]ns?)\b/g, 'frameDrum'],
+  [/\bcow ?bells?\b/g, 'cowbell'],
+  [/\bwood ?blocks?\b/g, 'woodblock'],
+  [/\bbrush(?:es|ed drums?)\b/g, 'brush'],
+];
+/** Background sounds. A song about rain doesn't ask for the sound of rain. */
+const AROUND: readonly PromptPattern<Drum>[] = [
+  [/\brain(?:fall|drops|y)?\b/g, 'rain'],
+  [/\b(?:waves|surf|ocean sounds?)\b/g, 'waves'],
+];
+const ABOUT = /\babout [^,.;:!?\n]*/g;
+const ANY_DRUMS = /\b(?:drums?|drum kit|percussion|beats?|drumming)\b/g;
+
+/** Brightness and energy of mood words. */
+const MOODS: readonly (readonly [words: RegExp, light: number, energy: number])[] = [
+  [/\b(?:happy|joy(?:ful|ous)?|cheerful|sunny|playful|fun|bright|carefree|merry|sweet|cute|warm)\b/g, 1, 0.2],
+  [/\b(?:hopeful|uplifting|heartwarming|optimistic|romantic|tender|loving|love|peaceful|serene)\b/g, 1, -0.1],
+  [/\b(?:triumphant|victorious|heroic|glorious|majestic|celebrat\w+|party|festive)\b/g, 0.7, 0.8],
+  [/\b(?:funeral|memorial|passed away|breakup|break-up|miss (?:you|him|her|my)|hospital|dementia)\b/g, -1, -0.5],
+  [
+    /\b(?:sad|melanchol\w+|sorrow\w*|mournful|heartbr\w+|lonely|longing|grie\w+|wistful|bittersweet|gloomy)\b/g,
+    -1,
+    -0.4,
+  ],
+  [
+    /\b(?:(?<!of the )dark|ominous|eerie|creepy|haunt\w+|sinister|scary|spooky|myster\w+|moody|bleak|ice-cold|cold(?! (?:coffee|tea|beer|pizza|feet|hands|water|shower)))\b/g,
+    -1,
+    -0.1,
+  ],
+  [/\b(?:angry|furious|rage|aggressive|brutal|menacing|tense|suspense\w*|dramatic|intense)\b/g, -1, 0.7],
+  [/\b(?:battle|fight|war|chase|combat|boss (?:music|theme))\b/g, -0.8, 0.9],
+  [
+    /\b(?:energetic|driving(?! (?:to|through|home|in|at|around|across|down|along|away|a|my|the|all))|powerful|epic|explosive|huge|loud|wild|upbeat|danceable|anthemic)\b/g,
+    0,
+    0.7,
+  ],
+  [/\b(?:calm|soft|gentle|quiet|relax\w*|chill|dreamy|sleepy|lullaby|minimal\w*|sparse|intimate|soothing)\b/g, 0, -0.7],
+];
+
+const GROWS =
+  /\b(?:(?:starts?|starting|begins?|beginning) (?:\w+ )?(?:quiet|soft|slow|calm|small|gentl)\w*|(?:quiet(?:ly)?|soft(?:ly)?|calm) (?:at first|first)|builds?(?: up)?|crescendo|gets? (?:\w+ )?(?:huge|big|bigger|loud|louder)|grow(?:s|ing)?(?: louder| bigger)|then (?:huge|loud|big|explodes?))\b/;
+const FADES =
+  /\b(?:fad(?:es?|ing) (?:out|away)|ends? (?:\w+ )?(?:soft|quiet|calm)\w*|gets? (?:quieter|softer|calmer))\b/;
+
+const HURRIES =
+  /\b(?:gets?|getting|grows?|growing|becom(?:es?|ing)|then|always|and) (?:\w+ )?(?:faster|quicker)\b|\baccelerat\w+|\baccelerando\b|\bspeed(?:s|ing)? up\b/;
+const FAST =
+  /\b(?:fast|quick|up-?tempo|upbeat|allegro|presto|vivace|frantic|racing|energetic|driving(?! (?:to|through|home|in|at|around|across|down|along|away|a|my|the|all)))\b/g;
+const SLOW = /\b(?:slow|slowly|down-?tempo|adagio|largo|lento|ballad|lullaby|laid-?back|sleepy)\b/g;
+
+const SHE =
+  /\b(?:female|wom[ae]n(?:'?s)?|girl(?:'?s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing|sings?)\b|\bsoprano\b|\bsung by a (?:wom|girl)/;
+const HE =
+  /\b(?:male|m[ae]n(?:'?s)?|boy(?:'?s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing|sings?|choir)\b|\bdeep voice\b|\b(?:baritone|tenor)\b|\bsung by a (?:man|boy)/;
+const TWO =
+  /\bduets?\b|\b(?:male|man|guy|boy)(?: voices?)? and (?:an? )?(?:female|wom[ae]n|girl)\b[^,.;]*\b(?:sing\w*|voices?|vocals?|together)\b|\b(?:female|wom[ae]n|girl)(?: voices?)? and (?:an? )?(?:male|man|guy|boy)\b[^,.;]*\b(?:sing\w*|voices?|vocals?|together)\b/;
+const MANY =
+  /\b(?:bunch|group|crowd|crew|class|team|gang|everyone|everybody|we all|all of us)\b[^,.;]*\bsing\w*|\bgang vocals\b|\b(?:men|sailors|friends|kids|children|people|fans) sing(?:ing)?\b|\bsing(?:ing)?[ -]?(?:along|together)\b|\bshant(?:y|ies)\b|\b(?:gospel|children's|men's) choir\b|\b(?:drinking|stadium|football) (?:song|anthem|chant)\b/;
+const SCREAMED = /\b(?:scream(?:s|ing|ed)?|growl(?:s|ing|ed)?|shouted)\b(?! (?:at|about|my|his|her)\b)/g;
+const WILTING = /\b(?:out of tune|detun\w+|off[- ]key|warped|wobbly tape)\b/;
+/** Matches requests for a single instrument, after instruments were replaced by placeholders. */
+const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?(?: \w+)? _/;
+
+const WORDLESS =
+  /\binstrumentals?\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words|rapping)\b|\bno-vocals?\b|\bvocal-free\b|\b(?:nobody|no one) sings?\b|\b(?:no|without) [\w ]{1,30} (?:or|nor) (?:lyrics|singing|vocals?|voices?)\b|\bdon[’']?t want (?:any )?(?:lyrics|singing|vocals?|voices?|words)\b/i;
+/** Whether the prompt asks for music without singing: "Techno for a night drive, instrumental". */
+export function wantsNoVoice(description: string) {
+  const english = translateSongDescription(description);
+  return WORDLESS.test(english) || (BACKGROUND.test(english) && !VOICED.test(english));
+}
+
+/** Background music, such as for meditation, has no vocals unless the prompt asks for them. */
+const BACKGROUND =
+  /\b(?:meditation|ambient|study(?:ing)?|sleep|background|relaxation|relaxing|spa|yoga|lobby|elevator|waiting|battle|boss|menu|menu screen) (?:music|sounds?|beats?|track|loop)\b|\blo-?fi beats?\b|\b(?:film|game|movie) (?:score|music)\b|\bsoundtrack for\b|\b(?:tavern|party|dinner|epic|fantasy) music\b|^(?:some )?music (?:like|for|as)\b|^(?:an? )?march\b/i;
+const VOICED =
+  /\b(?:sing(?:s|ers?|ing(?! bowls?))?|sung|songs?|vocals?|voices?|lyrics|words|choir|rap\w*|chorus|verses?)\b/i;
+
+/** Brightness and energy of a description, usually between -1 and 1. */
+export function moodOf(description: string) {
+  const text = description.toLowerCase();
+  const found = MOODS.filter(([words]) => findRequestOrExclusion(text, words) === 'wanted');
+  const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
+  return { light: sum(found.map(([, light]) => light)), energy: sum(found.map(([, , energy]) => energy)) };
+}
+
+/** A slower waltz can't be danced. */
+const WALTZ = [84, 112, 168] as const;
+
+const NUMBERS = ['one', 'two', 'three', 'four', 'five'];
+const [SHORTEST, LONGEST] = [20, 300];
+
+const SHORT = /\bshort(?= *(?:$|[,.;]| and | song| piece| track| tune| jingle))/;
+const SHORT_SECONDS = 85;
+/** The requested length in seconds; undefined when the prompt has none. */
+export function secondsIn(text: string) {
+  const [, amount, unit = ''] =
+    /(?<!\b(?:in|after|every|last|the|only|than|within) )\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b(?! (?:late|early|later|ago|before|after))/.exec(
+      text,
+    ) ?? [];
+  // "Short" without a number means a fixed short length.
+  if (!amount) return SHORT.test(text) ? SHORT_SECONDS : undefined;
+  const count = Number(amount) || NUMBERS.indexOf(amount) + 1;
+  return Math.min(LONGEST, Math.max(SHORTEST, count * (unit.startsWith('m') ? 60 : 1)));
+}
+
+/** Parses a prompt. Missing values come from the genre. */
+export function parseMusicPrompt(description: string, slugs: readonly string[]): MusicPrompt {
+  // Matched words are removed, so that "bass guitar" doesn't also match "guitar".
+  let text = translateSongDescription(description).toLowerCase().replace(/[‘’]/g, "'");
+  const whole = text;
+  const sift = <Name>(table: readonly PromptPattern<Name>[]) => {
+    const lists: Record<'wanted' | 'unwanted', Name[]> = { wanted: [], unwanted: [] };
+    for (const [words, ...names] of table) {
+      const how = findRequestOrExclusion(text, words);
+      if (how) lists[how].push(...names);
+      text = text.replace(words, found => '_'.repeat(found.length));
+    }
+    return lists;
+  };
+  const drums = sift(DRUMS);
+  const steel = sift(INSTRUMENTS);
+  const anyDrums = findRequestOrExclusion(text, ANY_DRUMS);
+  const outside = whole.replace(ABOUT, ' ');
+  const around = AROUND.flatMap(([words, ...names]) =>
+    findRequestOrExclusion(outside, words) === 'wanted' ? names : [],
+  );
+
+  const { light, energy } = moodOf(whole);
+  const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(whole) ?? [];
+  const named = kind ?? /\b(major|minor) (?:key|chords?|scale)\b/.exec(whole)?.[1];
+  const genres = genresFor(outside, slugs, whole, detectTextLanguage(description) === 'fr');
+  const { tempo, mode: usual } = genreOf(genres[0]);
+  const pace = /\bwaltz\w*\b/.test(outside) && !/\blullab/.test(outside) ? WALTZ : tempo;
+
+  const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(whole)?.[1]);
+  const isTempoAsked = asked >= 40 && asked <= 240;
+  const lean =
+    (findRequestOrExclusion(whole, FAST) === 'wanted' ? 1 : 0) -
+    (findRequestOrExclusion(whole, SLOW) === 'wanted' ? 1 : 0);
+  const [slow, middle, fast] = pace;
+  // Without a requested tempo, the mood decides.
+  const mood = Math.max(-1, Math.min(1, energy)) * 0.5 + Math.max(-1, Math.min(0, light)) * 0.4;
+  const push = lean ? lean * 0.9 : Math.max(-0.65, mood);
+  const beat = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);
+  const company = TWO.test(whole) ? 'duet' : MANY.test(whole) ? 'crowd' : undefined;
+  const singer = SHE.test(whole) ? 'female' : HE.test(whole) ? 'male' : undefined;
+
+  return {
+    genres,
+    tempo: Math.round(beat),
+    pace,
+    lean,
+    isTempoAsked,
+    mode:
+      (named as MusicPrompt['mode']) ??
+      (light > 0.3 ? 'major' : light < -0.3 ? 'minor' : usual === 'either' ? undefined : usual),
+    tonic: letter && letter.toUpperCase() + (/#|sharp/.test(sign) ? '#' : /b|flat/.test(sign) ? 'b' : ''),
+    beats: /\bwaltz\w*\b|\b3\/4\b|\bthree-four\b/.test(whole)
+      ? 3
+      : /\b5\/4\b|\bfive-four\b|\bin five(?= *(?:$|[,.]| time))/.test(whole)
+        ? 5
+        : undefined,
+    energy: Math.max(-1, Math.min(1, energy)),
+    wanted: steel.wanted,
+    drums: [...drums.wanted, ...around],
+    hasDrums: anyDrums ? anyDrums === 'wanted' : undefined,
+    unwanted: steel.unwanted,
+    arc: GROWS.test(whole) ? 'grows' : FADES.test(whole) ? 'fades' : undefined,
+    hurries: HURRIES.test(whole),
+    isAlone: ALONE.test(text) && anyDrums !== 'wanted',
+    seconds: secondsIn(whole),
+    singer: company === 'duet' ? undefined : singer,
+    company,
+    screams:
+      findRequestOrExclusion(outside, SCREAMED) !== 'wanted'
+        ? undefined
+        : /\bchorus\b/.test(outside) && /\bverses?\b/.test(outside)
+          ? 'verse'
+          : 'all',
+    wilts: WILTING.test(outside),
+  };
+}

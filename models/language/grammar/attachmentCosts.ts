@@ -1,0 +1,83 @@
+import { memoized } from '../../../kit/memoized';
+import { meaningsOf } from '../meanings';
+import { kindOfNounWord } from './nounKinds';
+import type { NounPhrase, VerbPhrase } from './tree';
+import {
+  AUXILIARY,
+  CHANGE_OF_STATE_VERBS,
+  GIVING_VERBS,
+  MAKING_VERBS,
+  PLACEMENT_VERBS,
+  STATE_VERBS,
+} from './verbLists';
+import { verbUsageOf } from './verbObjectUsage';
+
+/** Whether the dictionary has this phrasal verb, such as "wind up". */
+export const isPhrasalVerb = memoized(10_000, (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb'));
+
+export function costOfObject(
+  { verb, particle, form }: VerbPhrase,
+  { pronoun, article, possessive, whose, isMany, count, called }: NounPhrase,
+): number {
+  if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
+  // In "The inventor's workshop", the inventor is only the owner.
+  if (form === 'done' && !isTwoObjectVerb(verb)) return 1.5;
+  if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 2.4;
+  if (verb === 'have') return 0;
+  if (verb === 'do') return 1;
+  const use = (particle && verbUsageOf(`${verb} ${particle}`)) || verbUsageOf(verb);
+  return !use ? 0.5 : use.withObject > 0.5 ? 0 : use.withObject > 0.15 ? 0.6 : 1.8;
+}
+
+/**
+ * "Down" before a noun is usually a direction ("walks down the stairs"), not part of a phrasal verb ("puts down a
+ * letter").
+ */
+export function costOfDirectionParticle({ verb, particle = '' }: VerbPhrase, noun = ''): number {
+  if (PATH_PREPOSITION_PATTERN.test(particle)) return 2.5;
+  const isWay = kindOfNounWord(noun) === 'place' || WAYS.has(noun);
+  const { alone = 0, withObject = 0 } = verbUsageOf(verb) ?? {};
+  if (/^(?:in|on|over)$/.test(particle) && (!PLACEMENT_VERBS.has(verb) || (verb === 'turn' && particle === 'in')))
+    return 2;
+  return isWay && alone > 0.5 && withObject < 0.9 ? 1.8 : 0;
+}
+/** These words always describe a path, whatever the verb. */
+export const PATH_PREPOSITION_PATTERN = /^(?:through|along|across|past|by|around|round|about)$/;
+const WAYS = new Set(
+  'stair stairs step ladder rope tree wall mast side page face neck leg arm back door window canvas cheek street road roof sky water bridge fence floor ground hill'.split(
+    ' ',
+  ),
+);
+
+const OF = new Set('dream think speak talk tell hear smell taste remind sing die let go'.split(' '));
+
+export function costOfPreposition({ verb, leads }: VerbPhrase, how: string, noun = ''): number {
+  const many = leads.length * 0.1;
+  // "Of" belongs to some verbs ("Dreams of a beach"), otherwise to the noun ("a cup of tea").
+  if (how === 'of' && OF.has(verb)) return 0.2;
+  if (how === 'of' || how === 'as') return 1.5 + many;
+  // Example: "Climbs up a tree", and "winds up a bird".
+  if (how === 'up' || how === 'down' || how === 'out')
+    return many + (kindOfNounWord(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);
+  return many + (verb === 'be' ? 0.2 : 0.4);
+}
+
+/** Cost of required parts that a verb is missing. */
+export function costOfMissingParts(
+  { verb, particle, what, inner, says, form, asides, qualities, leads, how }: VerbPhrase,
+  gap: boolean,
+): number {
+  if (gap) return what && verb !== 'be' ? 2 : 0;
+  if (what || inner || says !== undefined || asides.length || form === 'done') return 0;
+  if (verb === 'be') return qualities.length || leads.length || how.length ? 0 : 1;
+  if (AUXILIARY.has(verb)) return 4;
+  if (qualities.length && isStateVerb(verb)) return 0;
+  const use = (particle && verbUsageOf(`${verb} ${particle}`)) || verbUsageOf(verb);
+  return !use ? 0 : use.alone > 0.4 ? 0 : use.alone > 0.1 ? 0.7 : 1.8;
+}
+
+export const isStateVerb = (verb: string) => STATE_VERBS.has(verb) || CHANGE_OF_STATE_VERBS.has(verb);
+
+/** Verbs with two objects: "Gives her a letter". */
+export const isTwoObjectVerb = (verb: string) =>
+  GIVING_VERBS.has(verb) || MAKING_VERBS.has(verb) || (verbUsageOf(verb)?.withTwo ?? 0) > 0.05;

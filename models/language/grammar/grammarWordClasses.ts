@@ -1,0 +1,31 @@
+import type { VerbForm } from './tree';
+
+export type GrammarWordClass =
+  | 'noun'
+  | 'name'
+  | 'verb'
+  | 'adjective'
+  | 'adverb'
+  | 'article'
+  | 'possessive'
+  | 'number'
+  | 'pronoun'
+  | 'lead'
+  | 'particle'
+  | 'and'
+  | 'link'
+  | 'who'
+  | 'to'
+  | 'not'
+  | 'there'
+  | 'mark'
+  | 'speech';
+
+export interface WordReading {
+  is: GrammarWordClass;
+  /** The dictionary form. */
+  base: string;
+  cost: number;
+  form?: VerbForm;
+  isMany?: boolean;
+}

@@ -1,0 +1,208 @@
+import { hypernymsOfNoun } from '../hypernyms';
+import { genderImpliedByWords, pronounIn } from '../pronouns';
+import { isAlive, kindOfNounWord } from './nounKinds';
+import type { EntityRelation, NamedEntity } from './parsedText';
+import type { NounPhrase } from './tree';
+
+/** A mentioned person or thing while the text is still being parsed. */
+export interface DraftEntity extends NamedEntity {
+  qualities: string[];
+  bonds: EntityRelation[];
+  sex?: 'he' | 'she';
+}
+
+/** The role in a clause; pronouns usually mean the subject. */
+export type ClauseRole = 'subject' | 'object' | 'place';
+
+/** Tracks who was mentioned, and resolves later mentions. */
+export interface MentionTracker {
+  named: DraftEntity[];
+  /** Starts the next sentence. */
+  next(): void;
+  add(draft: Omit<DraftEntity, 'id'>): number;
+  /** Adds an owner before they are named: "her hair" may come first in a sentence. */
+  expect(id: number): number;
+  expected(draft: Omit<DraftEntity, 'id'>): number | undefined;
+  mention(ids: readonly number[], role: ClauseRole): void;
+  /** The ids that a pronoun means; empty when none fits. */
+  meant(pronoun: string, subject: readonly number[], isOwner?: boolean): readonly number[];
+  /** Finds an earlier mention: "The old man" after "an old man". */
+  again(noun: NounPhrase, of: number | undefined): number | undefined;
+  /** The group that was mentioned last, or the last two individuals. */
+  several(isAnything?: boolean): readonly number[];
+}
+
+interface Mention {
+  ids: readonly number[];
+  role: ClauseRole;
+  sentence: number;
+}
+
+/** Maximum distance in words to an earlier mention. */
+const MOST = 60;
+
+export function createMentionTracker(): MentionTracker {
+  const named: DraftEntity[] = [];
+  const mentions: Mention[] = [];
+  let sentence = 0;
+  let unnamed: number | undefined;
+  const isSeveral = (ids: readonly number[]) => ids.length > 1 || named[ids[0]!]?.count !== 1;
+  const areAlive = (ids: readonly number[]) => ids.some(id => isAlive(named[id]!.kind));
+
+  const several = (isAnything = false): readonly number[] => {
+    const groups = mentions.filter(({ ids }) => isSeveral(ids));
+    if (isAnything && groups.length) return groups.at(-1)!.ids;
+    const found = groups.findLast(({ ids }) => areAlive(ids));
+    if (found) return found.ids;
+    const all = [...new Set(mentions.flatMap(({ ids }) => ids))].filter(id => isAlive(named[id]!.kind));
+    return all.length > 1 ? all.slice(-2) : (groups.at(-1)?.ids ?? []);
+  };
+
+  /** The most likely candidate by fit, distance and role. */
+  const likeliest = (
+    fitOf: (draft: DraftEntity) => number,
+    roles: Record<ClauseRole, number>,
+    but: readonly number[],
+  ) => {
+    let found: { id: number; score: number } | undefined;
+    for (const [i, { ids, role, sentence: told }] of mentions.entries())
+      for (const id of ids) {
+        const fit = but.includes(id) ? 0 : fitOf(named[id]!);
+        const score = fit + roles[role] + i * 0.15 + (told - sentence);
+        if (fit > 0 && (!found || score >= found.score)) found = { id, score };
+      }
+    return found ? [found.id] : [];
+  };
+
+  /** Learns the gender from a pronoun: "Agent Vale adjusts her earring". */
+  const learn = (id: number, sex: 'he' | 'she') => {
+    const one = named[id]!;
+    if (one.kind === 'person' && !NEITHER.has(one.noun)) one.sex ??= sex;
+  };
+
+  const meant = (pronoun: string, subject: readonly number[], isOwner = false): readonly number[] => {
+    if (isReflexive(pronoun)) return subject;
+    if (/^(?:they|them|theirs?|both|all|these|those|neither|some|none)$/.test(pronoun)) {
+      if (pronoun === 'their' && subject.length && isSeveral(subject)) return subject;
+      const group = several();
+      return group.length ? group : likeliest(({ kind }) => (isAlive(kind) ? 1 : 0), AS_SUBJECT, []);
+    }
+    const sex = pronounIn(pronoun);
+    const fitOf = sex ? fitFor(sex) : fitForIt;
+    if (isOwner && subject.length === 1 && fitOf(named[subject[0]!]!) >= (sex ? 4 : 3)) {
+      if (sex) learn(subject[0]!, sex);
+      return subject;
+    }
+    const found = likeliest(
+      fitOf,
+      pronoun === 'it' ? AS_THING : /^s?he$/.test(pronoun) ? AS_SUBJECT : AS_OBJECT,
+      isOwner ? [] : subject,
+    );
+    if (sex) for (const id of found) learn(id, sex);
+    return found;
+  };
+
+  return {
+    named,
+    next: () => {
+      sentence++;
+      unnamed = undefined;
+    },
+    add: draft => named.push({ ...draft, id: named.length }) - 1,
+    expect: id => {
+      unnamed = id;
+      return id;
+    },
+    expected: ({ kind, sex, count }) => {
+      const id = unnamed;
+      if (id === undefined || kind !== 'person' || count !== 1 || (sex && sex !== named[id]!.sex)) return undefined;
+      unnamed = undefined;
+      return id;
+    },
+    mention: (ids, role) => {
+      if (ids.length) mentions.push({ ids, role, sentence });
+      if (mentions.length > MOST) mentions.shift();
+    },
+    meant,
+    again: (noun, of) => againIn(named, noun, of),
+    several,
+  };
+}
+
+export const isReflexive = (pronoun: string) => /sel(?:f|ves)$|^(?:each other|one another)$/.test(pronoun);
+
+const AS_SUBJECT = { subject: 2, object: 1.5, place: 0 };
+/**
+ * For "it", an object is more likely than a subject: in "the ball hits the window and it breaks", the window breaks.
+ */
+const AS_THING = { subject: 1.2, object: 1.6, place: 0 };
+const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
+
+const fitFor =
+  (wanted: 'he' | 'she') =>
+  ({ kind, sex, count, noun, name }: DraftEntity) => {
+    // The narrator ("I") is never "he" or "she".
+    if (count !== 1 || (sex && sex !== wanted) || name === 'I') return 0;
+    // Some things, such as a teddy bear, can also be a "he" or "she".
+    return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : isAlive(kindOfNounWord(noun)) ? 3 : 0;
+  };
+
+/** People who are also called "it". */
+const NEITHER = new Set(
+  'monster robot android ghost skeleton golem giant doll baby snowman statue zombie alien creature figure spirit scarecrow'.split(
+    ' ',
+  ),
+);
+
+function fitForIt({ kind, count, sex, called, noun }: DraftEntity): number {
+  if (count !== 1) return 0.2;
+  if (kind === 'person') return called || sex ? 0 : NEITHER.has(noun) ? 5 : 1;
+  if (kind === 'time') return 0;
+  return kind === 'animal' ? 6 : kind === 'thing' ? 5 : kind === 'part' ? 4 : kind === 'place' ? 3 : 1;
+}
+
+const DIFFERENT = new Set('other another second next last third fourth new'.split(' '));
+/** General words that can mean a person who was introduced by another noun. */
+const PLAIN = new Set('man woman person'.split(' '));
+
+function againIn(named: readonly DraftEntity[], noun: NounPhrase, of: number | undefined): number | undefined {
+  const { article, possessive, whose, called, count, words, qualities, isMany } = noun;
+  if (called) {
+    const wanted = called.toLowerCase();
+    return named.findLast(one => {
+      const own = one.called?.toLowerCase();
+      return own !== undefined && (own.includes(wanted) || wanted.includes(own));
+    })?.id;
+  }
+  const isBare = !article && !possessive && !whose && count === undefined;
+  if (!(article && /^(?:the|that|this|these|those)$/.test(article)) && of === undefined && !isBare) return undefined;
+  if (qualities.some(one => DIFFERENT.has(one))) return undefined;
+  const word = words.at(-1) ?? '';
+  const known = named.findLast(
+    one =>
+      one.noun === word &&
+      (of === undefined || one.of === of) &&
+      (one.count !== 1) === isMany &&
+      (words.length === 1 || one.name === words.join(' ')) &&
+      (!isBare || qualities.every(quality => one.qualities.includes(quality))),
+  );
+  if (known) return known.id;
+  // A shorter noun for the same thing: "The narrowboat … the boat".
+  const short = (one: DraftEntity) =>
+    word.length > 3 && one.kind === 'thing' && one.noun !== word && one.noun.endsWith(word) && one.count === 1;
+  const whole = article === 'the' && !isMany && words.length === 1 ? named.findLast(short) : undefined;
+  if (whole) return whole.id;
+  if (article !== 'the' || isMany || qualities.length || of !== undefined) return undefined;
+  const sex = genderImpliedByWords([word]);
+  const alike = named.filter(one => {
+    if (one.count !== 1 || !isAlive(one.kind)) return false;
+    const isPlainly =
+      PLAIN.has(word) &&
+      one.kind === 'person' &&
+      (!one.sex || one.sex === sex) &&
+      !PLAIN.has(one.noun) &&
+      !NEITHER.has(one.noun);
+    return isPlainly || hypernymsOfNoun(one.noun).includes(word);
+  });
+  return alike.length === 1 ? alike[0]!.id : undefined;
+}

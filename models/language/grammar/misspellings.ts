@@ -1,0 +1,46 @@
+import { meaningsOf } from '../meanings';
+import { dictionaryFormsOf } from '../wordClasses';
+
+/** Minimum length of words to correct; shorter ones resemble too many others. */
+const SHORTEST = 6;
+const LONGEST = 16;
+
+/** Correct words that the dictionary doesn't have. */
+const TALES = /^(?:treant|kitsune|wyvern|tiefling|dryad|lycan|chibi|kaiju)s?$/;
+
+/**
+ * Corrects a misspelled word with one error: "dinosour", "villian", "bannana". Of several candidates, the most common
+ * one counts.
+ */
+export function correctMisspelling(word: string): string | undefined {
+  if (TALES.test(word) || word.length < SHORTEST || word.length > LONGEST || !/^[a-z]+$/.test(word)) return undefined;
+  let found: { word: string; count: number } | undefined;
+  for (const one of new Set(alike(word))) {
+    const count = usedAs(one);
+    if (count > (found?.count ?? 0)) found = { word: one, count };
+  }
+  return found?.word;
+}
+
+const VOWELS = [...'aeiou'];
+
+/** Variants with swapped letters, another vowel, one letter more or less, or a double letter. */
+function* alike(word: string): Generator<string> {
+  for (let i = 0; i < word.length; i++) {
+    const [before, letter, after] = [word.slice(0, i), word[i]!, word.slice(i + 1)];
+    if (i > 0 && after) yield `${before}${after[0]}${letter}${after.slice(1)}`;
+    if (letter === word[i - 1]) yield before + after;
+    else if (i > 0 && !VOWELS.includes(letter)) yield before + letter + letter + after;
+    if (VOWELS.includes(letter)) {
+      yield before + after;
+      for (const other of VOWELS) if (other !== letter) yield before + other + after;
+    } else if (i > 1) for (const vowel of VOWELS) yield before + vowel + letter + after;
+  }
+}
+
+const usedAs = (word: string) =>
+  dictionaryFormsOf(word).reduce(
+    (max, [base, classes]) =>
+      meaningsOf(base).reduce((sum, { kind, count }) => (classes.includes(kind) ? sum + count + 0.1 : sum), max),
+    0,
+  );

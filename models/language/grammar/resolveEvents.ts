@@ -1,0 +1,326 @@
+import { verbCategoriesOf } from '../hypernyms';
+import { pronounIn } from '../pronouns';
+import { createMentionTracker, isReflexive } from './mentions';
+import type { EntityRelation, MentionWithoutEvent, ParsedEvent, ParsedText } from './parsedText';
+import {
+  convertClausesToLocations,
+  eventInNounPhrase,
+  isImpersonalSentence,
+  requestedObjectOf,
+  simplifyVerbPhrase,
+} from './phrases';
+import { createNounPhraseResolver, hasLivingBeing, isNegativeNounPhrase, isTimeOfDay } from './resolveNounPhrases';
+import { splitSentenceIntoPieces } from './sentence';
+import { readingAs } from './sentenceParser';
+import type { NounPhrase, VerbPhrase } from './tree';
+import {
+  AUXILIARY,
+  CONTINUATION_VERBS,
+  EVENT_PHASE_OF_VERB,
+  GIVING_VERBS,
+  OBLIGATION_VERBS,
+  PERCEPTION_VERBS,
+  STATE_VERBS,
+  VERBS_WITH_ACTING_OBJECT,
+} from './verbLists';
+import { verbUsageOf } from './verbObjectUsage';
+import {
+  CAMERA_INSTRUCTION_VERBS,
+  CAMERA_MOVEMENT_VERBS,
+  CAMERA_ONLY_VERBS,
+  FILM_TERMS,
+  REQUEST_VERBS,
+} from './videoWords';
+import type { Word } from './words';
+
+/** Context of an action that is already known. */
+interface Scene {
+  by: readonly number[];
+  /** The object, if it was named before the verb: "the lamp that she passes". */
+  what?: readonly number[];
+  where?: readonly EntityRelation[];
+  isMeanwhile?: boolean;
+  isNot?: boolean;
+  phase?: ParsedEvent['phase'];
+  through?: ParsedEvent['through'];
+}
+
+/** Resolves all people and things of a text and lists the events. */
+export function resolveEntitiesAndEvents(text: string, sentences: readonly (readonly Word[])[]): ParsedText {
+  const people = createMentionTracker();
+  const { named } = people;
+  const events: ParsedEvent[] = [];
+  const sights: MentionWithoutEvent[] = [];
+  let words: readonly Word[] = [];
+  /** The last subject, used for sentences without one. */
+  let lately: readonly number[] = [];
+  /**
+   * Actions inside a noun phrase are added after the main one: in "A girl holding a lantern walks", she walks first.
+   */
+  let later: { at: number; tellIt: () => void }[] = [];
+
+  const textOf = (from: number, to: number) => {
+    const [first, last] = [words[from], words[Math.max(from, to - 1)]];
+    return first && last ? text.slice(first.from, last.to).replace(/\s+/g, ' ') : '';
+  };
+  const { who, bind, camera } = createNounPhraseResolver(people, textOf, (deed, ids) => {
+    // An earlier event, not part of the scene: "A runner who fell".
+    if (deed.gap === 'by' && (deed.form === 'did' || deed.inner?.form === 'done')) happenTo(deed, ids);
+    else later.push({ at: deed.from, tellIt: () => happenTo(deed, ids) });
+  });
+
+  /** Runs the postponed additions. */
+  function within(tellIt: () => void) {
+    const waiting = later;
+    later = [];
+    tellIt();
+    const own = later;
+    later = waiting;
+    for (const one of own.sort((a, b) => a.at - b.at)) one.tellIt();
+  }
+
+  function happenTo(deed: VerbPhrase, ids: readonly number[]) {
+    if (deed.gap === 'by') return happen(deed, { by: ids, isMeanwhile: deed.form === 'doing' });
+    if (deed.gap === 'where') return happen(deed, { by: [], where: ids.map(id => ({ how: 'in', id })) });
+    // "Covered in moss" is a state, "held by a boy" is an action of the boy.
+    if (!deed.by && deed.verb !== 'be' && !deed.leads.some(({ how }) => how === 'by'))
+      return be({ ...deed, qualities: [participleOf(deed), ...deed.qualities] }, ids, true);
+    if (!deed.by) return suffer(deed, { by: ids, isMeanwhile: true });
+    // Example: "Something that we can't see".
+    if (!/^(?:i|we|you)$/.test(deed.by.pronoun ?? '')) happen(deed, { by: [], what: ids, isMeanwhile: true });
+  }
+
+  function happen(told: VerbPhrase, scene: Scene) {
+    const deed = convertClausesToLocations(simplifyVerbPhrase(told));
+    let by = scene.by;
+    const fronted = deed.asides.filter(({ link }) => / first$/.test(link));
+    // "She" can refer to a person who is named later: "Before she leaves, the nurse kisses him".
+    const isAhead = fronted.some(
+      ({ deed: { by: other } }) => other?.pronoun && !people.meant(other.pronoun, []).length,
+    );
+    if (isAhead && deed.by) by = who(deed.by, [], 'subject');
+    for (const { link, deed: other } of fronted) if (!AFTER.test(link)) happen(other, { by });
+    if (!deed.by && CAMERA_ONLY_VERBS.has(deed.verb)) by = [camera()];
+    within(() => {
+      if (deed.by && !(isAhead && by.length))
+        by = isImpersonalSentence(deed) || isOnlooker(deed) ? [] : who(deed.by, [], 'subject');
+      for (const { link, deed: other } of deed.asides) if (BEFORE.test(link)) happen(other, { by });
+      if (by.length && !scene.through) lately = by;
+      act(deed, {
+        ...scene,
+        by,
+        isNot: (scene.isNot ?? false) !== (deed.isNot ?? false) || isNegativeNounPhrase(deed.by),
+      });
+    });
+    for (const { link, deed: other } of deed.asides)
+      if (!isBefore(link) && !UNREAL.test(link)) happen(other, { by, isMeanwhile: !AFTER.test(link) });
+    if (deed.next) happen(deed.next, { by, isNot: isNegativeNounPhrase(deed.by) });
+  }
+
+  /** Adds the event of a verb with its auxiliaries. */
+  function act(deed: VerbPhrase, scene: Scene) {
+    const { verb, inner, what } = deed;
+    const { by } = scene;
+    const seen = what?.deeds.at(-1);
+    if (PERCEPTION_VERBS.has(verb) && seen?.gap === 'by' && seen.form === 'doing' && what)
+      return happen(seen, {
+        ...scene,
+        by: who({ ...what, deeds: what.deeds.slice(0, -1) }, by, 'object'),
+        through: throughOf(verb, by),
+      });
+    // Example: "But hers does".
+    if (verb === 'do' && !inner && !what) return;
+    if (!inner) return isState(deed) ? be(deed, by) : push(deed, scene);
+    const whole: VerbPhrase = {
+      ...inner,
+      from: deed.from,
+      leads: [...inner.leads, ...deed.leads],
+      how: [...deed.how, ...inner.how],
+      qualities: [...inner.qualities, ...deed.qualities],
+    };
+    if ((verb === 'be' || verb === 'get') && inner.form === 'done')
+      // Example: "Is supposed to leave".
+      return inner.inner && !inner.what && OBLIGATION_VERBS.has(inner.verb)
+        ? happen(inner.inner, { ...scene, phase: 'try' })
+        : suffer(whole, scene);
+    if (verb === 'be' && deed.particle) return happen(whole, { ...scene, phase: 'try' });
+    // Example: "Lets go of the balloon".
+    if (verb === 'let' && inner.verb === 'go' && !what) {
+      const of = whole.leads.find(({ how }) => how === 'of');
+      return push(
+        { ...whole, verb, particle: 'go', what: of?.noun, leads: whole.leads.filter(lead => lead !== of) },
+        scene,
+      );
+    }
+    const phase = EVENT_PHASE_OF_VERB[verb] === 'stop' && inner.form === 'do' ? undefined : EVENT_PHASE_OF_VERB[verb];
+    if (!what && (AUXILIARY.has(verb) || phase || CONTINUATION_VERBS.has(verb)))
+      return happen(whole, { ...scene, phase: phase ?? scene.phase });
+    if (what && VERBS_WITH_ACTING_OBJECT.has(verb))
+      return happen(whole, { ...scene, by: who(what, by, 'object'), through: throughOf(verb, by) });
+    // Example: "Runs to catch a bus".
+    push({ ...deed, inner: undefined }, scene);
+    happen(inner, inner.form === 'doing' ? { by, isMeanwhile: true } : { by, phase: 'try' });
+  }
+
+  /** In "You can hear the ice sing", the viewer hears it, not a character. */
+  const throughOf = (verb: string, by: readonly number[]) =>
+    !by.length || named[by[0]!]?.noun === 'camera' ? undefined : { verb, by };
+
+  /** States such as "Is afraid" or "has a sword" describe a person and are no events. */
+  function be(deed: VerbPhrase, by: readonly number[], isAside = false) {
+    const had = deed.what ? who(deed.what, by, 'object') : [];
+    // Example: "It is about a baker".
+    if (!by.length) for (const { noun } of deed.leads) who(noun, by, 'object');
+    for (const id of by) {
+      const draft = named[id]!;
+      const qualities = deed.qualities.map(one => (deed.isNot ? `not ${one}` : one));
+      draft.qualities.push(...qualities.filter(one => !draft.qualities.includes(one)));
+      if (!deed.isNot) {
+        for (const lead of deed.leads) bind(draft, lead);
+        const how = deed.verb === 'have' ? 'with' : 'is';
+        draft.bonds.push(...had.filter(other => other !== id).map(other => ({ how, id: other })));
+      }
+    }
+    if (!isAside) sights.push({ ids: [...by, ...had], told: textOf(deed.from, deed.to) });
+  }
+
+  const participleOf = ({ from, verb }: VerbPhrase) =>
+    words.slice(from).find(word => readingAs(word, 'verb')?.base === verb)?.word ?? verb;
+
+  /** Passive: in "Is carried in by two waiters", the waiters act. */
+  function suffer(deed: VerbPhrase, scene: Scene) {
+    const { by: whom } = scene;
+    const doer = deed.leads.find(({ how }) => how === 'by');
+    if (!doer && isFeltOrOver(deed.verb)) return be({ ...deed, qualities: [participleOf(deed)] }, whom);
+    within(() =>
+      push(
+        { ...deed, leads: deed.leads.filter(lead => lead !== doer) },
+        { ...scene, by: doer ? who(doer.noun, whom, 'subject') : [], what: whom },
+      ),
+    );
+    for (const { link, deed: other } of deed.asides)
+      if (!UNREAL.test(link)) happen(other, { by: whom, isMeanwhile: true });
+    if (deed.next) suffer(deed.next, { by: whom });
+  }
+
+  function push(deed: VerbPhrase, { by, what = [], where: places = [], isMeanwhile, isNot, phase, through }: Scene) {
+    const subject = by.length ? by : what;
+    const first = deed.what ? who(deed.what, subject, 'object') : [];
+    const second = deed.second && who(deed.second, subject, 'object');
+    const to = second ? [...first] : [];
+    const where = [...places];
+    const asWell: string[] = [];
+    for (const { how, noun } of deed.leads) {
+      // Example: "Splits in two", "opens by itself", "on their own".
+      const isManner =
+        (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) ||
+        (how === 'by' && isReflexive(noun.pronoun ?? '')) ||
+        noun.words[0] === 'own' ||
+        isTimeOfDay(how, noun);
+      if (isManner) {
+        asWell.push(textOf(noun.from - 1, noun.to));
+        continue;
+      }
+      // In "Puts a button in it", "it" isn't the button.
+      const others = noun.pronoun && !isReflexive(noun.pronoun) ? [...subject, ...first] : subject;
+      const own = AROUND.test(how) ? themselves(noun.pronoun, subject, first) : [];
+      const ids = how === 'without' ? [] : own.length ? own : who(noun, others, 'place');
+      if (how === 'to' && GIVING_VERBS.has(deed.verb) && hasLivingBeing(named, ids)) to.push(...ids);
+      else where.push(...ids.map(id => ({ how, id })));
+    }
+    events.push({
+      verb: deed.verb,
+      particle: deed.particle,
+      by,
+      what: [...what, ...(second ?? first)],
+      to,
+      where,
+      how: [...deed.how, ...deed.qualities, ...asWell],
+      says: deed.says,
+      through,
+      phase,
+      isNot: Boolean(isNot) || isNegativeNounPhrase(deed.what),
+      isMeanwhile: Boolean(isMeanwhile) && events.length > 0,
+      told: textOf(deed.from, deed.to),
+    });
+  }
+
+  /** The pronoun may mean the subject itself: "Closes the door behind her". */
+  function themselves(pronoun = '', subject: readonly number[], object: readonly number[]) {
+    const sex = /^(?:him|her)$/.test(pronoun) ? pronounIn(pronoun) : undefined;
+    if (!sex || people.meant(pronoun, [...subject, ...object]).length) return [];
+    // In "A ghost appears behind her", "her" isn't the ghost.
+    return subject.filter(
+      id => named[id]!.sex === sex || (object.length > 0 && people.meant(pronoun, object)[0] === id),
+    );
+  }
+
+  /** A noun phrase without a verb. */
+  function see(noun: NounPhrase) {
+    const before = events.length;
+    const crashed = eventInNounPhrase(noun);
+    let ids: readonly number[] = [];
+    if (crashed) happen(crashed, { by: [] });
+    else
+      within(() => {
+        ids = who(noun, [], 'subject');
+        if (FILM_TERMS.has(noun.words.at(-1) ?? '')) lately = [camera()];
+        // The described person is the subject of the next verb: "Kael, white hair, black coat, walks through the snow".
+        else if (hasLivingBeing(named, ids) || !hasLivingBeing(named, lately)) lately = ids;
+      });
+    const first = events[before];
+    if (first) first.isMeanwhile = false;
+    else if (ids.length) sights.push({ ids, told: textOf(noun.from, noun.to) });
+  }
+
+  for (const sentence of sentences) {
+    words = sentence;
+    people.next();
+    let isFirst = true;
+    const pieces = splitSentenceIntoPieces(sentence);
+    // Example: "Slow, melancholic".
+    if (pieces.length && pieces.every(piece => 'qualities' in piece))
+      sights.push({ ids: [], told: textOf(0, sentence.length) });
+    for (const piece of pieces) {
+      if ('noun' in piece) see(piece.noun);
+      else if ('lead' in piece) see(piece.lead.noun);
+      else if ('deed' in piece) {
+        const { deed } = piece;
+        const asked = requestedObjectOf(deed);
+        if (asked) see(asked);
+        else if (!REQUEST_VERBS.has(deed.verb) || deed.by) {
+          const isVideoing =
+            (isFirst && CAMERA_MOVEMENT_VERBS.has(deed.verb)) ||
+            (deed.form === 'do' && CAMERA_INSTRUCTION_VERBS.has(deed.verb));
+          happen(deed, { by: deed.by ? [] : isVideoing ? [camera()] : lately });
+        }
+      }
+      if (!('qualities' in piece)) isFirst = false;
+    }
+  }
+  return { named, events, sights };
+}
+
+/** Participles that describe a state: "Is surprised", "is gone". */
+const isFeltOrOver = (verb: string) =>
+  (verbUsageOf(verb)?.withObject ?? 1) < 0.2 ||
+  verbCategoriesOf(verb)
+    .slice(0, 2)
+    .some(one => one === 'emotion' || one === 'thought');
+
+/** Example: "Until we see a child". */
+const isOnlooker = ({ by, verb }: VerbPhrase) => /^(?:we|you)$/.test(by?.pronoun ?? '') && PERCEPTION_VERBS.has(verb);
+
+/** Positions around a person. */
+const AROUND =
+  /^(?:behind|around|round|beside|before|in front of|above|over|under|below|beneath|next to|near|with|after)$/;
+
+const BEFORE = /^(?:after|when|whenever|because|since|once)$/;
+const isBefore = (link: string) => (/ first$/.test(link) && !AFTER.test(link)) || BEFORE.test(link);
+const AFTER = /^(?:before|until|till|so|so that)(?: first)?$/;
+const UNREAL = /^(?:as if|as though|if|like|without|than)$/;
+
+const isState = ({ verb, qualities, what, leads, particle }: VerbPhrase) =>
+  verb === 'be' ||
+  (verb === 'have' && what !== undefined) ||
+  (qualities.length > 0 && STATE_VERBS.has(verb) && !what && !leads.length && !particle);

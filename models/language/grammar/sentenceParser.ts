@@ -1,0 +1,81 @@
+import type { GrammarWordClass, WordReading } from './grammarWordClasses';
+import type { NounPhrase, VerbForm, VerbPhrase } from './tree';
+import type { Word } from './words';
+
+/** One possible parse from a word on, with its end and its cost; unusual English costs more. */
+export interface PossibleParse<T> {
+  to: number;
+  cost: number;
+  it: T;
+}
+
+/** Parses one sentence; results are cached for each start position. */
+export interface SentenceParser {
+  words: readonly Word[];
+  nouns(at: number): readonly PossibleParse<NounPhrase>[];
+  /** With `gap`, the object is missing because it comes before: "the lamp that she passes". */
+  deeds(at: number, form: VerbForm, gap?: boolean): readonly PossibleParse<VerbPhrase>[];
+  /** Clauses with a subject. */
+  clauses(at: number, gap?: boolean): readonly PossibleParse<VerbPhrase>[];
+}
+
+export const readingAs = (word: Word | undefined, sort: GrammarWordClass): WordReading | undefined =>
+  word?.readings.find(({ is }) => is === sort);
+
+/** Whether the word is most likely a noun. */
+export const isNoun = (word: Word | undefined) => (readingAs(word, 'noun')?.cost ?? 9) < 0.8;
+
+export const isOneOfWords = (word: Word | undefined, ...words: string[]) =>
+  word !== undefined && words.includes(word.word);
+
+export interface ParseStep {
+  at: number;
+  cost: number;
+  /** Steps with the same stage can continue in the same ways. */
+  stage: number;
+}
+
+/** Maximum number of parses per end position, and their maximum cost above the best one. */
+const BEAM = 6;
+const MARGIN = 7;
+
+/** Extends a parse word by word (beam search) and keeps the best of equivalent results. */
+export function extendParse<S extends ParseStep>(start: S, next: (step: S) => readonly S[], end: number): S[] {
+  const byPlace = new Map<number, S[]>([[start.at, [start]]]);
+  const all: S[] = [];
+  for (let at = start.at; at <= end; at++) {
+    const steps = byPlace.get(at);
+    if (!steps) continue;
+    steps.sort((a, b) => a.cost - b.cost);
+    const kept = steps.filter(({ cost }, i) => i < BEAM && cost < steps[0]!.cost + MARGIN);
+    all.push(...kept);
+    for (const step of kept)
+      for (const one of next(step)) {
+        const there = byPlace.get(one.at) ?? [];
+        const same = there.findIndex(({ stage }) => stage === one.stage);
+        if (same < 0) there.push(one);
+        else if (there[same]!.cost > one.cost) there[same] = one;
+        byPlace.set(one.at, there);
+      }
+    byPlace.delete(at);
+  }
+  return all;
+}
+
+/** Maximum additional cost for each further word. */
+const WORTH = 0.6;
+
+/** Keeps the best parses for each end position. */
+export function best<T>(
+  found: readonly PossibleParse<T>[],
+  keyOf: (it: T) => string | number = () => 0,
+  max = 14,
+): PossibleParse<T>[] {
+  const kept = new Map<string, PossibleParse<T>>();
+  for (const one of found) {
+    const key = `${one.to} ${keyOf(one.it)}`;
+    const other = kept.get(key);
+    if (!other || other.cost > one.cost) kept.set(key, one);
+  }
+  return [...kept.values()].sort((a, b) => a.cost - b.cost - WORTH * (a.to - b.to)).slice(0, max);
+}

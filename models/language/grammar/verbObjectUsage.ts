@@ -1,0 +1,39 @@
+import { memoized } from '../../../kit/memoized';
+import { sentencePatternsOfVerb, verbCategoriesOf } from '../hypernyms';
+import { meaningsOf } from '../meanings';
+
+/** How a verb is used; each value is a share from 0 to 1. */
+interface Use {
+  /** Example: "Breaks a window". */
+  withObject: number;
+  /** Example: "The window breaks". */
+  alone: number;
+  /** Share with a thing as the subject. */
+  byThings: number;
+  /** Example: "Sees that he is gone". */
+  withClause: number;
+  /** Example: "Whispers". */
+  talks: boolean;
+  /** Example: "Gives her a letter". */
+  withTwo: number;
+}
+
+export const verbUsageOf = memoized(10_000, (verb: string): Use | undefined => {
+  const frames = sentencePatternsOfVerb(verb);
+  const counts = meaningsOf(verb)
+    .filter(({ kind }) => kind === 'verb')
+    .map(({ count }) => count + 0.3)
+    .sort((a, b) => b - a);
+  const total = counts.reduce((sum, count) => sum + count, 0);
+  const share = (...wanted: number[]) =>
+    frames.reduce((sum, of, i) => sum + (of.some(frame => wanted.includes(frame)) ? (counts[i] ?? 0) : 0), 0) / total;
+  if (!frames.length) return undefined;
+  return {
+    withObject: share(8, 9, 10, 11, 14, 15, 16, 17, 18, 19, 20, 21, 30, 31),
+    alone: share(1, 2, 3, 4, 12, 13, 22, 23, 27),
+    byThings: share(1, 3, 4, 5, 6, 10, 11, 12, 31),
+    withClause: share(26, 29, 34),
+    withTwo: share(14, 15),
+    talks: verbCategoriesOf(verb).includes('talk'),
+  };
+});

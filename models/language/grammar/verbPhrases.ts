@@ -1,0 +1,308 @@
+import {
+  costOfDirectionParticle,
+  costOfMissingParts,
+  costOfObject,
+  costOfPreposition,
+  isPhrasalVerb,
+  isStateVerb,
+  isTwoObjectVerb,
+  PATH_PREPOSITION_PATTERN,
+} from './attachmentCosts';
+import { MODAL_VERBS } from './functionWords';
+import { isAlive, isCompound, isTimePhrase } from './nounKinds';
+import { kindOfNoun } from './nounPhrases';
+import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
+import {
+  best,
+  extendParse,
+  isNoun,
+  isOneOfWords,
+  type ParseStep,
+  type PossibleParse,
+  readingAs,
+  type SentenceParser,
+} from './sentenceParser';
+import type { SubordinateClause, VerbForm, VerbPhrase } from './tree';
+import { KNOWLEDGE_VERBS, PERCEPTION_VERBS, PERMISSION_VERBS, START_AND_STOP_VERBS } from './verbLists';
+import { verbUsageOf } from './verbObjectUsage';
+import { FILM_TERMS } from './videoWords';
+import type { Word } from './words';
+
+/** Finds all verb phrases that start at a word with a verb in this form. */
+export function parseVerbPhrasesAt(
+  reader: SentenceParser,
+  from: number,
+  form: VerbForm,
+  gap: boolean,
+): PossibleParse<VerbPhrase>[] {
+  const { words } = reader;
+  // Example: "Slowly opens", "not quite touching".
+  let start = from;
+  const how: string[] = [];
+  let isNot = false;
+  // Example: "They both run away".
+  if (isOneOfWords(words[from], 'both', 'all', 'each') && !isEnd(words[from - 1])) start++;
+  for (; start < from + 3 && !readingAs(words[start], 'verb'); start++) {
+    if (readingAs(words[start], 'not')) isNot = true;
+    else if (
+      readingAs(words[start], 'adverb') &&
+      !readingAs(words[start], 'lead') &&
+      !isOneOfWords(words[start], 'there', 'here')
+    )
+      how.push(words[start]!.word);
+    else break;
+  }
+  // Example: "Arm wrestling", "ice skating".
+  const sport = `${words[start]?.word} ${words[start + 1]?.word}`;
+  if (form === 'doing' && readingAs(words[start], 'noun') && /ing$/.test(sport) && isCompound(sport))
+    how.push(words[start++]!.word);
+  const found = (words[start]?.readings ?? [])
+    .filter(reading => reading.is === 'verb' && reading.form === form)
+    .flatMap(({ base, cost }) => {
+      const deed = { from, to: start, verb: base, form, qualities: [], leads: [], how, isNot, asides: [] };
+      const first: Doing = {
+        at: start + 1,
+        cost: cost + 0.3 * (start - from) + (FILM_TERMS.has(words[start]!.word) ? 3 : 0),
+        stage: 0,
+        deed,
+      };
+      return extendParse(first, step => doingOn(reader, step, gap), words.length)
+        .filter(({ stage }) => !(stage & COMMA))
+        .map(({ at, cost, deed }) => ({ to: at, cost: cost + costOfMissingParts(deed, gap), it: { ...deed, to: at } }));
+    });
+  const whole = best(found, keyOf, MOST);
+  return best([...whole, ...whole.flatMap(one => nextDone(reader, one, gap))], keyOf, MOST);
+}
+
+const MOST = 16;
+const keyOf = (deed: VerbPhrase) => (deed.what ? 1 : 0);
+
+interface Doing extends ParseStep {
+  deed: VerbPhrase;
+}
+
+/** Parts that a verb phrase already has. Each may occur once, and no object follows a place or a time. */
+const [PARTICLE, WHAT, SECOND, INNER, LATE, COMMA] = [1, 2, 4, 8, 16, 32];
+
+interface Onward {
+  reader: SentenceParser;
+  at: number;
+  deed: VerbPhrase;
+  gap: boolean;
+  has(one: number): boolean;
+  add(to: number, more: number, has: number, changed: Partial<VerbPhrase>): void;
+}
+
+function doingOn(reader: SentenceParser, { at, cost, stage, deed }: Doing, gap: boolean): Doing[] {
+  const word = reader.words[at];
+  if (!word) return [];
+  const found: Doing[] = [];
+  const onward: Onward = {
+    reader,
+    at,
+    deed,
+    gap,
+    has: one => (stage & one) > 0,
+    add: (to, more, has, changed) =>
+      found.push({ at: to, cost: cost + more, stage: (stage & ~COMMA) | has, deed: { ...deed, ...changed } }),
+  };
+  if (readingAs(word, 'not') && !(stage & (WHAT | INNER)) && !isOneOfWords(reader.words[at + 1], 'to'))
+    onward.add(at + 1, 0, 0, { isNot: true });
+  helpOn(onward);
+  if (MODAL_VERBS.has(deed.verb)) return found;
+  whatOn(onward);
+  whereOn(onward);
+  howOn(onward);
+  besides(onward);
+  if (isOneOfWords(word, ',') && !(stage & COMMA) && reader.words[at + 1])
+    found.push({ at: at + 1, cost: cost + 0.8, stage: stage | COMMA | LATE, deed });
+  return found;
+}
+
+/** Verbs followed by another verb: "Is crying", "starts to dance", "lets her go". */
+function helpOn({ reader, at, deed, gap, has, add }: Onward) {
+  const { verb } = deed;
+  if (has(INNER)) return;
+  const inner = (form: VerbForm, more: number, from = at) => {
+    for (const one of reader.deeds(from, form, gap))
+      add(one.to, one.cost + more, INNER | LATE, { inner: { ...one.it, from: at } });
+  };
+  if (isOneOfWords(reader.words[at], 'to')) inner('do', has(WHAT) ? 0.7 : 0.3, at + 1);
+  // Example: "Is about to leave".
+  if (
+    verb === 'be' &&
+    isOneOfWords(reader.words[at], 'about', 'going', 'ready', 'able') &&
+    isOneOfWords(reader.words[at + 1], 'to')
+  )
+    for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
+      add(to, cost, INNER | LATE, { inner: it, particle: 'to' });
+  // Example: "Tries not to laugh".
+  if (readingAs(reader.words[at], 'not') && isOneOfWords(reader.words[at + 1], 'to'))
+    for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
+      add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
+  if (has(WHAT)) {
+    // Example: "She sees her crush".
+    const isHers = deed.what?.pronoun === 'her' && (readingAs(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
+    if (
+      !has(LATE) &&
+      (PERCEPTION_VERBS.has(verb) || PERMISSION_VERBS.has(verb) || /^(?:notice|find|catch|show)$/.test(verb))
+    )
+      inner('do', verb === 'have' ? 3 : isHers ? 2 : 0.1);
+  } else if (MODAL_VERBS.has(verb) || verb === 'do') inner('do', 0);
+  else if (verb === 'be') {
+    inner('doing', 0);
+    inner('done', 0.3);
+  } else if (verb === 'have') inner('done', 0.2);
+  else if (verb === 'get') inner('done', 0.8);
+  else if (START_AND_STOP_VERBS.has(verb)) inner('doing', 0.2);
+  // Example: "Helps carry it", "lets go".
+  else if (verb === 'help' || (verb === 'let' && isOneOfWords(reader.words[at], 'go'))) inner('do', 0.2);
+  else if (verb === 'want') inner('do', 1);
+}
+
+/** Adds objects: "Puts down his crossword", "gives her a letter". */
+function whatOn({ reader, at, deed, has, add }: Onward) {
+  const { verb } = deed;
+  const word = reader.words[at]!;
+  if (has(LATE)) return;
+  if (readingAs(word, 'particle') && !has(PARTICLE) && verb !== 'be' && verb !== 'do' && !deed.what?.deeds.length) {
+    const isLeft = isEnd(reader.words[at + 1]);
+    add(
+      at + 1,
+      (isPhrasalVerb(`${verb} ${word.word}`) ? 0 : 0.7) +
+        (isLeft || !PATH_PREPOSITION_PATTERN.test(word.word) ? 0 : 1.4),
+      PARTICLE,
+      {
+        particle: word.word,
+      },
+    );
+  }
+  if (has(INNER)) return;
+  if (!has(WHAT)) {
+    const isAfterParticle = has(PARTICLE) && reader.words[at - 1]!.word === deed.particle;
+    for (const { to, cost, it } of reader.nouns(at))
+      add(
+        to,
+        cost +
+          0.1 +
+          costOfObject(deed, it) +
+          (isTimePhrase(it) ? 1.5 : 0) +
+          (isAfterParticle ? costOfDirectionParticle(deed, it.words.at(-1)) : 0),
+        WHAT,
+        { what: it },
+      );
+  } else if (!has(SECOND) && isTwoObjectVerb(verb) && deed.what && isAlive(kindOfNoun(deed.what)))
+    for (const { to, cost, it } of reader.nouns(at)) if (!it.pronoun) add(to, cost + 0.2, SECOND, { second: it });
+}
+
+/** Adds prepositional phrases: "On the table", "behind her". */
+function whereOn({ reader, at, deed, add }: Onward) {
+  for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, at)) {
+    const { how, noun } = it;
+    if (noun)
+      add(to, cost + costOfPreposition(deed, how, noun.words.at(-1)) + (deed.inner ? 0.15 : 0), LATE, {
+        leads: [...deed.leads, { how, noun }],
+      });
+    else add(to, cost + 0.3, LATE, { how: [...deed.how, how] });
+  }
+}
+
+/** Adds adverbs, states, times and quoted speech: "Slowly", "looks worried", "pushes it open", "every night". */
+function howOn({ reader, at, deed, has, add }: Onward) {
+  const { words } = reader;
+  const word = words[at]!;
+  const adverb = readingAs(word, 'adverb');
+  const isLeft = isEnd(words[at + 1]);
+  if (adverb && deed.verb !== 'do' && (isLeft || !readingAs(word, 'lead')))
+    add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...deed.how, word.word] });
+  // Example: "Slips back a little".
+  if (isOneOfWords(word, 'a') && isOneOfWords(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
+    add(at + 2, 0.1, LATE, { how: [...deed.how, `a ${words[at + 1]!.word}`] });
+  const adjective = readingAs(word, 'adjective');
+  if (adjective && !has(INNER) && !/^(?:left|right|back|straight|home)$/.test(word.word)) {
+    const more = isStateVerb(deed.verb) && !has(WHAT) ? (deed.verb === 'be' ? 0 : 0.4) : 2;
+    add(at + 1, adjective.cost + more + (readingAs(word, 'particle') ? 1 : 0), LATE, {
+      qualities: [...deed.qualities, word.word],
+    });
+  }
+  const isOn = deed.qualities.length > 0 || (deed.verb === 'be' && deed.leads.length > 0);
+  if (isOneOfWords(word, 'and', 'but') && isOn) {
+    const next = readingAs(words[at + 1], 'adverb') && readingAs(words[at + 2], 'adjective') ? at + 2 : at + 1;
+    if (readingAs(words[next], 'adjective'))
+      add(next + 1, 0.4, LATE, { qualities: [...deed.qualities, words[next]!.word] });
+  }
+  if (readingAs(word, 'speech') && deed.says === undefined)
+    add(at + 1, verbUsageOf(deed.verb)?.talks ? 0 : 1.5, LATE, { says: word.says });
+  if (isOneOfWords(word, ',', ':') && readingAs(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
+  for (const { to, cost, it } of reader.nouns(at))
+    if (isTimePhrase(it)) {
+      const time = words.slice(at, to).map(({ word }) => word);
+      add(to, cost + (has(COMMA) ? 1.6 : 0.8), LATE, { how: [...deed.how, time.join(' ')] });
+    }
+}
+
+/** Adds subordinate clauses: "While she sings", ", holding a lantern", "realises that it is too late". */
+function besides({ reader, at, deed, has, add }: Onward) {
+  const word = reader.words[at]!;
+  const aside = (found: readonly PossibleParse<VerbPhrase>[], more: number, link: string) => {
+    for (const { to, cost, it } of found) {
+      const asides: readonly SubordinateClause[] = [...deed.asides, { link, deed: it }];
+      add(to, cost + more, INNER | LATE, { asides });
+    }
+  };
+  if (has(COMMA)) {
+    // After a comma, the "-ing" form belongs to the subject: in "watches riders come, holding a rifle", the watcher
+    // holds it.
+    aside(reader.deeds(at, 'doing'), deed.form === 'do' ? 0.6 : 0.2, '');
+    // A quotation is never a passive form.
+    aside(
+      reader
+        .deeds(at, 'done')
+        .filter(({ it }) => !readingAs(word, 'verb')?.form?.startsWith('do') || it.verb !== word.word),
+      1.2,
+      '',
+    );
+  } else if (!has(INNER) && !has(WHAT) && deed.verb !== 'be')
+    aside(reader.deeds(at, 'doing'), has(LATE) ? 1.3 : 0.7, '');
+  if (readingAs(word, 'lead') && /^(?:by|without|after|before|from|for)$/.test(word.word))
+    aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
+  if (readingAs(word, 'link')) {
+    aside(reader.clauses(at + 1), 0.4, word.word);
+    aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
+    aside(reader.deeds(at + 1, 'done'), 0.8, word.word);
+  }
+  if (has(INNER) || has(LATE) || deed.verb === 'be' || !((verbUsageOf(deed.verb)?.withClause ?? 0) > 0.1)) return;
+  const isThat = isOneOfWords(word, 'that');
+  aside(reader.clauses(isThat ? at + 1 : at), isThat ? 0.2 : KNOWLEDGE_VERBS.has(deed.verb) ? 0.8 : 2.5, 'that');
+}
+
+const isEnd = (word: Word | undefined) =>
+  !word || Boolean(readingAs(word, 'mark') ?? readingAs(word, 'and') ?? readingAs(word, 'link'));
+
+/** Adds a second verb with the same subject: "And sits down". */
+function nextDone(
+  reader: SentenceParser,
+  { to, cost, it }: PossibleParse<VerbPhrase>,
+  gap: boolean,
+): PossibleParse<VerbPhrase>[] {
+  const { words } = reader;
+  const comma = isOneOfWords(words[to], ',') ? to + 1 : to;
+  let from = comma;
+  while (isOneOfWords(words[from], 'and', 'then', 'but', 'or', 'nor') && from < to + 4) from++;
+  if (from === to) return [];
+  const isLinked = from > comma;
+  const forms: VerbForm[] = it.form === 'does' && isLinked ? ['does', 'do'] : [it.form];
+  // Without "and", the next part may be a noun: "He swims, steam on the water".
+  const lack = isLinked
+    ? it.asides.length
+      ? 0.3
+      : 0.2
+    : 0.7 + (isNoun(words[from]) ? 1 : 0) + (it.form === 'do' ? 1.5 : 0);
+  return forms.flatMap(form =>
+    reader.deeds(from, form, gap).map(one => ({
+      to: one.to,
+      cost: cost + one.cost + lack + (form === it.form ? 0 : 2.5),
+      it: { ...it, next: one.it },
+    })),
+  );
+}

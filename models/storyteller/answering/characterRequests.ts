@@ -1,0 +1,308 @@
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import { upperFirst } from '../../language/pronouns';
+import { genderOf, narrationNameOf } from '../names';
+import {
+  isWholeActionNarrated,
+  narrateActionPlainly,
+  narrateAsDoneByCharacter,
+  narrateTypedClause,
+} from '../plainNarration';
+import { baseFormOf, isIdiomWithoutAction, isVerb, type MessagePart } from '../reading';
+import type { ReplyInProgress } from '../replyInProgress';
+import { findStoryAnswer } from '../storyAnswers';
+import type { MessagePartAnswer } from './reactions';
+
+const towards = /(?<!\bof )\b(?:me|us)\b/;
+
+/** Writing something, or acting on one's own things, is no request to a character. */
+const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
+
+const reason = / (?:because|since|so that|so|that|who|and see) .*/;
+
+const asking =
+  /^(?:can|could|will|would|why don't (?=you (?:just |all |both )?(?:sit|come|go|stay|rest|lie|take (?:an?|my|this|it|off)|have (?:an?|some)|try|help|join|wait|stop|ask|call|ring|write|dance|sing|put|let|get|give (?:me|him|her|them|it a)|show|start|hold|hug|kiss|talk to)\b)) ?you (?:please )?(?!get (?:in(?:to)? trouble|hurt|lonely|old|ill|sick|caught|tired|cold|bored|married|fired|wet|angry|scared)\b|go (?:to (?:prison|jail|hell|war)|another way|a different way|round|around|somewhere else)\b|(?:outlive|survive|die|win|lose|regret|fail|change|grow|still|always|even|last|fall)\b|like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|(?:i )?dare you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
+
+/** "Ask him to sing" makes him sing. */
+const asksOf =
+  /^(?:i )?(?:ask|tell|beg|order|command|invite|urge|get) (?!me\b|us\b)(?:(?!what|who|where|when|why|how|which|if|whether)[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
+
+/** "Tell the boy not to look" makes him stop, and "tell Dax go home" makes Dax go. */
+const tellsOf =
+  /^(?:i )?(?:tell|ask|beg|order|warn) (?:(?:the|my|his|her) )?(?!me\b|us\b)[\p{L}'-]+ (?:(not) to (?=\p{L})|(?=(?:go|get|come|sit|stop|wait|run|leave|drive|hurry|keep|hide|put|give|stay|be quiet)\b))(.+)$/u;
+
+/** Commands without a verb: "Kestin, off the rail". */
+const placing =
+  /^(?:off|down|out|away|back|up|in|inside|outside|into|under|behind)(?= (?:of|from|off|to|here|there|the|that|this|it|with you)\b|$)/;
+
+/** Idioms that are no literal commands: "Spit it out" means "speak". */
+const idiom =
+  /^(?:just |please )?(?:spit it out|get on with it|cut it out|get over it|get a grip|give (?:me|us) a break|take it easy|do tell)$/;
+
+/** Directions used as commands: "off the rail". */
+const gettingTo =
+  /^get ((?:off|down|out|away|back|up|in|inside|outside|under|behind)\b(?:(?! before | because | so ).)*)/;
+
+/** Example: "Somebody bring him a brandy". */
+const anybody = /^(?:somebody|someone|one of you|everybody|everyone|all of you) (?=\p{L}+(?: |$))/u;
+
+/** The next words show that a character is addressed: "Move, you're in the way", "sit down and tell me". */
+const isExplained = ({ heard }: ReplyInProgress, place: number, sentence: number) =>
+  heard
+    .slice(place + 1)
+    .some(
+      ({ part }) =>
+        part.sentence === sentence &&
+        !part.isQuestion &&
+        !part.isQuoted &&
+        /^you(?:'re|'ve|'ll|'d)\b|^(?:i|we)(?:'ll| will) (?:\p{L}{1,16} ){1,2}you\b|^(?:tell|show|give|help|answer|talk to|listen to|look at) (?:me|us)\b/u.test(
+          part.text,
+        ),
+    );
+
+/** "Make him laugh" makes him laugh. */
+const causedIn = (text: string): string | undefined => {
+  const wish = /^(?:i )?make (?:him|her|them|everyone|everybody|\p{L}+) (\p{L}+(?: .*)?)$/u.exec(text)?.[1];
+  const [verb = ''] = wish?.split(' ') ?? [];
+  return /^(?:laugh|smile|stop|dance|sing|sit|wait|cry|eat|drink|leave|go|sleep|jump|listen|look|blush|run|talk|help|apologise)$/.test(
+    verb,
+  )
+    ? wish
+    : undefined;
+};
+
+const keepingOff =
+  /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
+
+/** Returns what a character is asked or told to do, such as "come with me"; undefined if the text is no request. */
+export function findRequestToCharacter(
+  page: ReplyInProgress,
+  { text, isQuestion, isFirst, to, sentence }: MessagePart,
+): string | undefined {
+  if (idiom.test(text)) return undefined;
+  const [, request, order] = asking.exec(text) ?? [];
+  const [, isNot, told] = tellsOf.exec(text) ?? [];
+  if (told) return isNot ? `don't ${told}` : told;
+  const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
+  if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
+  // "Can you swim?" is a question, not a request.
+  if (request && isQuestion && !wish?.includes(' ') && !text.startsWith("why don't")) return undefined;
+  if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
+  if (isQuestion || isIdiomWithoutAction(text)) return undefined;
+  const inviting =
+    /^(?:i )?(?:ask|invite|call|let|wave) (?!me\b|us\b)(?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(
+      text,
+    )?.[1];
+  // "Let the winter out" invites no character.
+  if (inviting && !/^(?:i )?(?:\p{L}+ it|let (?:the|an?|some|my|this|that))\b/u.test(text)) return `come ${inviting}`;
+  const bare = text.replace(/^please |,? please$/g, '');
+  if (staying.test(bare) || /^let (?:it|that|this|me|us)\b/.test(bare)) return undefined;
+  if (forbidding.test(bare) || (to !== undefined && uttering.test(bare))) return bare;
+  if (
+    /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
+    (to === undefined && ownDeed.test(bare)) ||
+    // "Sorry Finn, and take over from him" is no command to Finn.
+    (page.called &&
+      new RegExp(`\\b(?:from|for|with|beside) ${escapeRegExp(genderOf(page.called) ?? 'them')}\\b`).test(bare)) ||
+    // "Take Ilse with me" is the player's own action.
+    (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
+    /^tell me (?:about|what|why|who|how|where)/.test(bare)
+  )
+    return undefined;
+  if (to !== undefined && placing.test(bare)) return `get ${bare}`;
+  const asked = bare.replace(anybody, '');
+  const [verb = ''] = asked.split(' ');
+  if (!isVerb(verb) || baseFormOf(verb) !== verb) return undefined;
+  if (asked !== bare) return /^(?:know|want|need|think|like|love|hate|is|die)$/.test(verb) ? undefined : asked;
+  const reading = page.read(`i ${bare}`);
+  // A command before the first "I" is for others: "Sit down, I get a towel". After an "I" it is the player's own
+  // action.
+  const place = page.heard.findIndex(({ part }) => part.text === text);
+  const own = page.heard.findIndex(
+    ({ part, reading: { deed } }) => deed && part.sentence === sentence && /^i\b/.test(part.text),
+  );
+  const isOthers = isFirst && place < own;
+  // In "Get up, your poor knee" the rest shows who is addressed.
+  const isPosture =
+    /^(?:get up|stand up|sit down|calm down|wake up|lie down|slow down|hurry up|cheer up|go on|stay|wait)$/.test(
+      bare,
+    ) &&
+    (page.heard.some(({ part }) => /\byour?\b/.test(part.text)) || /^(?:calm|hurry|cheer|slow)/.test(bare));
+  const isOrder =
+    isOthers ||
+    (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
+    /^stop \p{L}+ing\b/u.test(bare) ||
+    // Example: "Fix it yourself".
+    /\byourself$/.test(bare) ||
+    // Example: "Show her your teeth".
+    /^(?:show|use|put on|drop|raise|lift|keep|mind|watch|open|close|shut|hold out|give (?:him|her|them|me)) (?:(?:him|her|them|me) )?your\b/.test(
+      bare,
+    ) ||
+    isPosture ||
+    isExplained(page, place, sentence) ||
+    // Example: "Get out, quick".
+    /^(?:get|come) (?:out|up|down|in|back|off)\b.*, (?:quick|quickly|hurry|fast)\b/.test(bare) ||
+    // Example: "Breathe out through your nose and think of rain".
+    (!isFirst && place > 0 && isGoingOn(page, place, sentence)) ||
+    // Example: "Stay there, we're coming".
+    /^(?:stay|wait|stop|hide|sit tight) (?:right )?(?:there|put|where you are)$/.test(bare) ||
+    /^leave .* (?:alone|be)$/.test(bare) ||
+    keepingOff.test(bare) ||
+    page.reading.talk === 'order' ||
+    (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
+    isMoreToThem(page, place, bare) ||
+    // Example: "Go home to your boys, and get the fire brigade out".
+    (/\byour(?:self)?\b/.test(bare) &&
+      !/\b(?:i|my|me)\b/.test(bare) &&
+      /^(?:go|get|come|take|put|sit|lie|call|ring|tell|eat|drink|mind|watch|keep|wrap|have|let|run|stay|pull|breathe|rest|use|count|move|lift|bend|follow|trust|stretch)\b/.test(
+        bare,
+      )) ||
+    towards.test(bare.replace(reason, ''));
+  return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
+}
+
+/** "I stay with her, hand on her arm" is what the player does. */
+const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
+
+/** In "Tilly, come here. Look at the ball" both commands are for Tilly. */
+function isMoreToThem({ heard }: ReplyInProgress, place: number, bare: string): boolean {
+  const before = heard[place - 1]?.part;
+  return (
+    before?.to !== undefined &&
+    !before.isQuestion &&
+    /^(?:come|go|get|sit|stand|stop|wait|listen|look|give|hold|put|take|don't)\b/.test(before.text) &&
+    /^(?:sit|stand|stay|wait|listen|look|breathe|run|jump|pretend|imagine|think|try|push|pull|hold|keep|go|get)\b/.test(
+      bare,
+    ) &&
+    !/\b(?:my|him|her|them)\b/.test(bare)
+  );
+}
+
+/** A command that continues the previous one in the same sentence is for the same character. */
+function isGoingOn(page: ReplyInProgress, place: number, sentence: number): boolean {
+  const before = page.heard[place - 1]!.part;
+  return (
+    before.sentence === sentence &&
+    !before.isQuestion &&
+    !/^(?:i|we)\b/.test(before.text) &&
+    !/\b(?:i|my|me)\b/.test(page.heard[place]!.part.text) &&
+    findRequestToCharacter(page, before) !== undefined
+  );
+}
+
+/** "Don't go" is a command; "don't know" isn't. */
+const forbidding =
+  /^no \p{L}+ing\b|^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never(?! (?:said|went|had|met|knew|saw|been|got|did|was|were|thought|heard|told|\p{L}{3,}ed)\b)) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
+
+/** "Come" is a command to others; for their own movement players write "go". */
+const coming =
+  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
+
+/** "Say hello" makes the character say it. */
+const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
+
+export const characterHelpsLines = [
+  '{Who} takes the other end.',
+  '{Who} helps, and does the awkward bit.',
+  '“On three,” says {who}, and means it.',
+];
+
+const attempts = [
+  '“I can try,” says {who}.',
+  '“Not by myself,” says {who}. “We might.”',
+  '“I’ll need a hand,” says {who}, and looks at yours.',
+];
+
+/** "Take me there" only works if the story goes there next. */
+const guiding =
+  /^(?:take|bring|lead|drive|carry|row|fly|get|guide|walk) (?:me|us) (?:there|home|back|away|up|down|out|in|over|to|into)\b|^show (?:me|us) (?:the way|there)\b/;
+
+const later = [
+  '“Not yet,” says {who}. “There’s this, first.”',
+  '“I will,” says {who}. “Not this minute.”',
+  '“It won’t run away,” says {who}. “We’re wanted here.”',
+  '“Soon,” says {who}, and stays where you both are.',
+];
+
+const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (?:in|inside)$/u;
+
+/** The character carries out a harmless request. */
+export function carryOutRequest(page: ReplyInProgress, wish: string): MessagePartAnswer {
+  page.who = page.called ?? page.who;
+  // The next scene may bring this character in, so the reply must not do it first.
+  const name = narrationNameOf(page.who);
+  if (
+    /^(?:come|get) (?:back )?in\b/.test(wish) &&
+    [`let ${name} in`, `${name} comes in`, 'They come in'].some(told => page.follows?.includes(told))
+  )
+    return {};
+  // In "Ask the old lady in" she may be about to enter by herself in the next scene.
+  const guest = page.isDoneToThem || page.called ? undefined : invited.exec(page.part?.text ?? '')?.[1];
+  if (guest) return page.follows?.includes(guest) ? {} : { text: `The ${guest} comes in.`, isAnswer: true };
+  const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
+  if (way) {
+    const there = way
+      .replace(/\bme\b/, 'you')
+      .replace(/^(?:back )?(?:over )?here$/, 'over to you')
+      .replace(/^on$/, 'along')
+      .replace(/^(?:and )?help(?: you)?$/, 'to help');
+    return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
+  }
+  if (/^(?:giddy up|go faster|faster|speed up|hurry up)$/.test(wish) && !findStoryAnswer(page))
+    return { text: '{Who} goes faster, and then a little faster than that.', isSpoken: true, isAnswer: true };
+  const place = gettingTo.exec(wish)?.[1]?.replace(/,.*/, '');
+  const hither = /^(in|out|over|up|down|back) here$/.exec(place ?? '')?.[1];
+  if (hither) return { text: `{Who} comes ${hither}.`, isSpoken: true, isAnswer: true };
+  if (place && !/\b(?:i|me|my|us|our|your|him|her|them|it)\b/.test(place) && !findStoryAnswer(page))
+    return { text: `{Who} gets ${place}.`, isSpoken: true, isAnswer: true };
+  const word = uttering.exec(wish)?.[1];
+  if (word)
+    return {
+      text: `“${upperFirst(word)},” says {who}.`,
+      isSpoken: true,
+      isAnswer: true,
+    };
+  if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
+  if (/^(?:don't|do not|never|no)\b/.test(wish))
+    return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
+  if (/^stop\b/.test(wish) || keepingOff.test(wish))
+    return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
+  const told = findStoryAnswer(page);
+  if (told) return { text: told, isSpoken: true, isAnswer: true };
+  if (!page.telling.lore && guiding.test(wish))
+    return {
+      text: page.ahead ? '“This way,” says {who}.' : (page.fresh(later) ?? later[0]),
+      isSpoken: true,
+      isAnswer: true,
+      isBidden: true,
+    };
+  // Solving the story's main problem can't be done by a simple request.
+  if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
+    return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
+  const plain = [narrateActionPlainly(page.read(`i ${wish}`)), narrateTypedClause(wish, page.spelled)].find(
+    told => told !== undefined && isWholeActionNarrated(wish, told),
+  );
+  // "Can he breathe fire? Show me" must not become the empty "Grimsby shows you".
+  const isHollow = /^You (?:show|give|tell|hand|bring|teach|get|make) (?:you|him|her|them)\.$/.test(plain ?? '');
+  if (isHollow && page.paragraphs.length) return {};
+  // A character can't be the object of their own action.
+  const isTheirs = plain && !isHollow && !/\{who\}/.test(plain) && !plain.includes(narrationNameOf(page.who));
+  const [, several] =
+    /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
+    [];
+  const isForAll =
+    /\b(?:everyone|everybody|them all|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
+      `${page.part?.to} ${page.part?.text}`,
+    );
+  return {
+    text: !isTheirs
+      ? page.moment('bidden')
+      : wish === 'dance' && !isForAll
+        ? '{Who} dances with you.'
+        : several && page.who.key === 'other'
+          ? plain.replace(/^You/, () => upperFirst(several))
+          : narrateAsDoneByCharacter(plain, isForAll ? 'Everybody' : '{Who}'),
+    isSpoken: true,
+    isAnswer: true,
+    isCommon: !isTheirs && page.telling.lore !== undefined,
+  };
+}

@@ -1,0 +1,136 @@
+import type { InterpretedPart } from '../chosenOption';
+import { findPrewrittenLine } from '../prewrittenLines';
+import { isFragment, type ReplyInProgress } from '../replyInProgress';
+import { findStoryAnswer } from '../storyAnswers';
+import { confessionPattern, isPartOfConfession, promisePattern } from './confessions';
+import { findProposedAction } from './proposals';
+
+/** "I meant the king" repeats the player's previous message, addressed to the king. */
+export function resolveAddressCorrection(
+  page: ReplyInProgress,
+  heard: readonly InterpretedPart[],
+): InterpretedPart[] | undefined {
+  const name = heard
+    .map(({ part }) => addressCorrectionPattern.exec(part.text)?.[1] ?? (part.text ? undefined : part.to))
+    .find(Boolean);
+  if (!name || heard.some(({ part }) => part.text && !addressCorrectionPattern.test(part.text))) return undefined;
+  const before = page.before();
+  return before.length ? before.map(({ part, reading }) => ({ reading, part: { ...part, to: name } })) : undefined;
+}
+
+export const addressCorrectionPattern =
+  /^(?:no )?i (?:mean|meant|said|ask(?:ed)?|(?:talk|speak) to|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
+
+/** Phrases that only introduce speech: "I say back". */
+const framing =
+  /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
+
+/** "You sank her boat, didn't you?" is one question. */
+const tagged =
+  /^(?:isn't|aren't|wasn't|weren't|don't|doesn't|didn't|haven't|hasn't|can't|won't|wouldn't) (?:it|you|he|she|they|we|i)$/;
+
+const slight =
+  /^(?:you can (?:tell|trust|talk to) me|i won't tell(?: anyone| anybody)?|and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|(?:i have|i've got|there is|there's) (?:to tell you something|something (?:i have )?to tell you)|(?:please )?don't be (?:hurt|angry|cross|mad|upset|sad)|hurry up|hurry|be quick|quick|please|look|listen|listen to me|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
+
+/** In "Did you love him? The old prince" the second part only explains the first. */
+export const isExplanationOfPreviousPart = ({ part }: InterpretedPart, before: InterpretedPart | undefined) =>
+  // Example: "Who did it, you or them?"
+  (before?.part.isQuestion === true &&
+    /^(?:(?:you|me|him|her|them|us) or \p{L}+|(?:just |only )?(?:you|me|us) and (?:you|me|us|him|her|them))$/u.test(
+      part.text,
+    )) ||
+  (before?.part.isQuestion === true &&
+    !part.isQuestion &&
+    !part.isQuoted &&
+    /^(?:the|my|your|his|her|their) /.test(part.text) &&
+    isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 ')));
+
+/** "Yes", "ok" and "hello" need no answer of their own beside other remarks. */
+export const isTrivialRemark = ({ part, reading }: InterpretedPart, count: number) =>
+  count > 1 &&
+  (slight.test(part.text) ||
+    // "Never mind figs. I go to the camel" refuses nothing.
+    /^never ?mind\b/.test(part.text) ||
+    /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
+    // Example: "A one, a two".
+    /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
+    (part.isQuestion && tagged.test(part.text)) ||
+    (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh)$/.test(part.text)) ||
+    /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
+    framing.test(part.text) ||
+    (!part.isQuestion &&
+      /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
+      part.text.split(' ').length < 3));
+
+/** Text that the player writes down is not spoken: "Write back: who are you?" */
+export const isTextWrittenByPlayer = ({ heard }: ReplyInProgress, one: InterpretedPart) => {
+  const place = heard.indexOf(one);
+  const written = heard.slice(0, place).findLast(({ part }) => part.isWording);
+  if (!written?.reading.deed) return false;
+  // Questions after that belong to the written text too.
+  return written.part.sentence === one.part.sentence || (one.part.isQuestion && !one.part.to);
+};
+
+const isSaying = (page: ReplyInProgress, { part, reading }: InterpretedPart) =>
+  !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed || isPartOfConfession(page, part));
+
+/** Ranks remarks by importance; confessions and promises come first. */
+const weightOf = ({ part, reading: { talk, topic } }: InterpretedPart) =>
+  (confessionPattern.test(part.text) ? 3 : promisePattern.test(part.text) || findProposedAction(part) ? 2 : 0) +
+  (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) +
+  (topic ? 1 : 0);
+
+/** Returns the character the whole message is addressed to, if it names exactly one. */
+export function findAddressedCharacter(
+  page: ReplyInProgress,
+  heard: readonly InterpretedPart[],
+): ReplyInProgress['who'] | undefined {
+  const called = new Set<ReplyInProgress['who']>();
+  for (const one of heard) {
+    if (!one.part.to || one.part.isTurn) continue;
+    page.turnTo(one);
+    if (page.called) called.add(page.called);
+  }
+  return called.size === 1 ? [...called][0] : undefined;
+}
+
+/** Returns the character that an earlier part of the message was about: "Sit the old man down. What's your name?" */
+export function findPreviouslyMentionedCharacter(
+  page: ReplyInProgress,
+  first: InterpretedPart | undefined,
+): ReplyInProgress['who'] | undefined {
+  let before: ReplyInProgress['who'] | undefined;
+  for (const one of page.heard.slice(0, Math.max(0, first ? page.heard.indexOf(first) : 0))) {
+    page.turnTo(one, before);
+    if (one.part.to || page.isDoneToThem) before = page.who;
+  }
+  return before;
+}
+
+/** Whether the story has its own line for this remark and is waiting for it. */
+function isAwaited(page: ReplyInProgress, one: InterpretedPart, listener: ReplyInProgress['who'] | undefined): boolean {
+  page.turnTo(one, undefined, listener);
+  return findStoryAnswer(page) !== undefined || findPrewrittenLine(page, one.part) !== undefined;
+}
+
+/** Of several remarks in a row only the most important one is answered. */
+export function selectPartsToAnswer(
+  page: ReplyInProgress,
+  heard: readonly InterpretedPart[],
+  listener: ReplyInProgress['who'] | undefined,
+): InterpretedPart[] {
+  const rows: InterpretedPart[][] = [];
+  for (const one of heard) {
+    const row = rows.at(-1);
+    if (row && isSaying(page, one) && isSaying(page, row[0]!) && (!one.part.to || one.part.to === row[0]!.part.to))
+      row.push(one);
+    else rows.push([one]);
+  }
+  return rows.map(row => {
+    const worth = (one: InterpretedPart) => weightOf(one) + (row.length > 1 && isAwaited(page, one, listener) ? 4 : 0);
+    const [{ one: best } = { one: row[0]! }] = row
+      .map(one => ({ one, worth: worth(one) }))
+      .sort((a, b) => b.worth - a.worth);
+    return best.part.to ? best : { ...best, part: { ...best.part, to: row[0]!.part.to } };
+  });
+}

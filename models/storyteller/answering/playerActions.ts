@@ -1,0 +1,276 @@
+import type { CommonActionKind, DiceCheck, PlayerActionKind } from '../../../world/story';
+import { hypernymsOfNoun } from '../../language/hypernyms';
+import { upperFirst } from '../../language/pronouns';
+import { narrationNameOf } from '../names';
+import {
+  isDeadlyAction,
+  isImmovableThing,
+  isWholeActionNarrated,
+  narrateActionPlainly,
+  narrateTypedClause,
+  reactionKindOfAction,
+} from '../plainNarration';
+import { findPrewrittenLineByMeaning } from '../prewrittenLines';
+import { findPhraseMeaning, meaningsOfAllWords, type ParsedMessage, removeActionSubject } from '../reading';
+import type { ReplyInProgress } from '../replyInProgress';
+import { findGiftReaction, findStoryLineForAction } from '../storyAnswers';
+import { isThingNeededLater, isThingUsedUp } from '../usedThings';
+import { isRollRequired } from '../written/diceRules';
+import { findReactionLine, type MessagePartAnswer } from './reactions';
+import { answerStatement } from './statementAnswers';
+import { findWitnessReaction, isPriceOffer } from './witnessReaction';
+
+/** Actions that need a dice roll: the label on the dice card, and the text for a failure. */
+export const diceCheckTextsByAction: Partial<Record<PlayerActionKind, [string, string]>> = {
+  climb: ['Get up there', 'You get halfway, and come down again faster.'],
+  jump: ['Make the jump', 'You land short of it, on your hands and knees.'],
+  steal: ['Take it unseen', '{Who} has seen your hand, and looks at it until you take it back.'],
+  hide: ['Stay unseen', '{Who} looks straight at you.'],
+  fight: ['Land the blow', '{Who} steps aside, and you hit the air.'],
+  pretend: ['Be believed', '{Who} does not believe a word of it.'],
+};
+
+export type RollDecider = (roll: DiceCheck) => boolean;
+
+/** Narrates an action in the player's own words when no better line exists. */
+export const narrateInPlayersWords = ({ part, reading, spelled }: ReplyInProgress): string | undefined =>
+  part && !part.to && !part.isQuoted
+    ? narrateTypedClause(reading.deed ? removeActionSubject(part.text) : part.text, spelled)
+    : undefined;
+
+/** Example: "I leave the room", "I jump out of the car". */
+const leavingPlace =
+  /^(?:i(?:'m| am)? )?(?:(?:just )?(?:leave|leaving|quit|exit|abandon)|(?:jump|leap|dive) (?:out of|off)) (?:the|this|that|his|her|your) (?:\p{L}+ )?(\p{L}+)(?: (?:now|immediately|quietly|at once|for good))?$/u;
+const places =
+  /^(?:room|building|vehicle|conveyance|dwelling|institution|establishment|settlement|municipality|facility|land)$/;
+const isPlaceLeft = (text: string) => {
+  const place = leavingPlace.exec(text)?.[1];
+  return place !== undefined && hypernymsOfNoun(place).some(kind => places.test(kind));
+};
+
+export const isPlayerLeaving = ({ deed, clause, text }: ParsedMessage) =>
+  deed !== undefined &&
+  (isPlaceLeft(text) ||
+    reactionKindOfAction(deed, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left');
+
+/** A player who goes home is brought back, because the story isn't over. */
+export const left = (page: ReplyInProgress, reading: ParsedMessage): MessagePartAnswer => {
+  const plain = /\bhome\b/.test(reading.text) ? 'You go home.' : (narrateActionPlainly(reading) ?? 'You go.');
+  return { text: `${plain} ${page.moment('left')}`, isAnswer: true, isSpoken: true };
+};
+
+/** Incomplete sentences, such as "You bite the painted" or "You cut a small slice of", are not shown. */
+const halved =
+  /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$|\bsaying (?:come|go|get|look|sit|stand)\.$/u;
+
+/** Adapts a line about one thing to several things. */
+const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
+  thing?.isMany ? line?.replace(/\b(of|on to|on|at|with|need|holds?|takes?) it\b/g, '$1 them') : line;
+
+/** "It is damp" needs exactly one thing that "it" can refer to. */
+const isOfThing = (
+  line: string,
+  moment: CommonActionKind,
+  thing: { isMany: boolean; isSomebody: boolean } | undefined,
+) =>
+  !/^(?:looked|taken|made|broken)$/.test(moment) ||
+  (thing !== undefined && !thing.isMany && !thing.isSomebody) ||
+  !/(?:^|[.!?] )It(?:’s)? (?!takes\b|was (?:you|a moment)\b)/.test(line);
+
+/** Restores titles: a character called "Miss Marsh" in the story is never just "Marsh". */
+const withTitles = ({ here }: ReplyInProgress, line: string) =>
+  here.reduce((told, role) => {
+    const called = narrationNameOf(role);
+    const [title = '', name] = called.split(' ');
+    return name && /^(?:Mrs?|Miss|Dr|Lady|Lord|Master|General|Little|Old)$/.test(title) && !told.includes(called)
+      ? told.replace(`the ${name}`, () => name).replace(name, () => called)
+      : told;
+  }, line);
+
+/** Lines without a real object: "You light the thing". */
+const pointless =
+  /\b(?:the|that|this) (?:things?|stuff|ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/;
+
+/** Reactions of a character whom the player follows. */
+const followed = [
+  '{Who} slows down a little, and doesn’t say why.',
+  '{Who} looks round once, to see whether you’re still there.',
+  '“Keep up,” says {who}, and goes slower.',
+];
+
+/** Reactions of a character whom the player hides. */
+const hidden = [
+  '{Who} keeps as still as can be.',
+  '“Can you see my feet?” says {who}.',
+  '{Who} has stopped breathing, so as to help.',
+];
+
+/** Taking a character home would remove them from the current scene, so it is only promised. */
+const takenAway =
+  /^(?:take|bring|carry|walk|drive|lead|row|drag|fly|get) (?:[\p{L}’']+ ){1,4}?(?:home|away|out of here|back (?:home|to)|to (?:his|her|their|my) \p{L}+)\b/u;
+
+/** Places outside the current scene. Only the next scene can move the story there. */
+const elsewhere =
+  /\b(?:downstairs|upstairs|outside|away|out (?:into|of|onto) the|(?:into|to) the (?:sea|water|river|woods?|forest|street|night|fog|snow|rain|hills|desert|pub|shops?|kitchen|garden|roof))\b/;
+
+const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;
+
+/** Narrates an action, then its effect in the scene. */
+export function done(
+  page: ReplyInProgress,
+  named: PlayerActionKind,
+  isFull: boolean,
+  roll: RollDecider,
+): MessagePartAnswer {
+  // "Call the police" means a phone call, not a shout.
+  const deed = ringing.test(page.reading.text) ? 'phone' : named;
+  const { clause } = page.reading;
+  // "Help her close the shop" and "give up the baker" are narrated in the player's own words.
+  const sure =
+    page.telling.lore &&
+    (deed === 'help' || /^(?:i )?(?:give up|let go of)\b/.test(page.part?.text ?? '')) &&
+    narrateInPlayersWords(page)
+      ? undefined
+      : narrateActionPlainly(page.reading, true);
+  // The narration of writing never repeats the text, so it always counts as complete.
+  const isWhole = (told: string) =>
+    deed === 'write' || isWholeActionNarrated(page.part?.text ?? page.reading.text, told);
+  const isSure = sure !== undefined && isWhole(sure);
+  const asTyped = isSure ? undefined : narrateInPlayersWords(page);
+  const told = (isSure ? sure : undefined) ?? asTyped ?? narrateActionPlainly(page.reading);
+  // "You put on a hat" is complete, "you put in the goal" isn't. Incomplete sentences are never repeated to the player.
+  const isHalf = (line: string) =>
+    halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
+  const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
+  const plain = whole && withTitles(page, whole);
+  // The next scene may begin with the same sentence.
+  if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
+  // "Leave the tap running" gives the tap to nobody.
+  const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
+  // "Take my coat" gives the coat to the current listener.
+  if (deed === 'give' && !clause?.to && !isLeftSo) page.isDoneToThem = true;
+  const thing = clause?.object;
+  // "I hold your claw" affects the owner of the claw.
+  if (thing?.told.startsWith('{who}’s ')) page.isDoneToThem = true;
+  // "There is mud on it" doesn't fit people.
+  const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
+  const made = isOfOthers || isLeftSo ? undefined : reactionKindOfAction(deed, page.isDoneToThem, Boolean(thing));
+  // "Drop to my knees" drops no object, and taking off a hat doesn't pick one up.
+  const isOff = deed === 'take' && clause?.particle === 'off';
+  // Things that are only held, or can't be moved (a staircase), don't go into the inventory.
+  const isLeftThere =
+    made === 'taken' && (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && isImmovableThing(thing.head)));
+  const moment =
+    made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff || isLeftThere) ? 'played' : made;
+  // Washing one's own face creates nothing that a character could admire.
+  const isOwn =
+    moment === 'made' &&
+    /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
+  if (thing && isThingUsedUp(page, thing))
+    return {
+      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.told)),
+      isAnswer: true,
+    };
+  // In a story with `lore` the game can't know which things the plot needs later.
+  if (
+    !page.telling.lore &&
+    plain &&
+    moment &&
+    /^(?:broken|given|eaten)$/.test(moment) &&
+    deed !== 'taste' &&
+    isThingNeededLater(page, thing)
+  )
+    return {
+      text: `${plain.replace('You ', 'You try to ')} ${agreeing(page.moment('needed'), thing)}`,
+      isAnswer: true,
+    };
+  // A serious action, such as setting fire to a house, gets a reaction instead of a description.
+  const reacted = page.telling.lore?.reacts(page);
+  const own =
+    (moment === 'given' ? findGiftReaction(page) : undefined) ?? (reacted ? undefined : findStoryLineForAction(page));
+  // "Go out to the pear tree" doesn't leave the story.
+  const isGoing = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
+  if (!own && isGoing && isPlayerLeaving(page.reading)) return left(page, page.reading);
+  if (own) {
+    page.use(own);
+    page.isAnswered = true;
+    const isTold = !plain || own.startsWith('You ');
+    return { text: isTold ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
+  }
+  const meant = reacted || !page.part ? undefined : findPrewrittenLineByMeaning(page, page.part);
+  if (meant) {
+    page.isAnswered = true;
+    return { text: page.use(meant), isAnswer: true, isSpoken: true };
+  }
+  // Without a narration the action was probably misunderstood.
+  if (!plain)
+    return told && isFull
+      ? {
+          text: findWitnessReaction(page, deed, false) ?? (made && findReactionLine(page, made)),
+          isAnswer: true,
+          isSpoken: true,
+        }
+      : answerStatement(page);
+  if (page.isDoneToThem && !page.who.isSilent && isDeadlyAction(page.reading))
+    return {
+      text: `${plain.replace('You ', 'You try to ')} ${findReactionLine(page, 'hurt')}`,
+      isAnswer: true,
+      isSpoken: true,
+    };
+  if (!page.telling.lore && thing?.isSomebody && takenAway.test(removeActionSubject(page.part?.text ?? '')))
+    return {
+      text: `${(narrateInPlayersWords(page) ?? plain).replace('You ', 'You promise to ')} ${findReactionLine(page, 'kind')}`,
+      isAnswer: true,
+      isSpoken: true,
+    };
+  page.hasGone ||= /^(?:go|swim|leave)$/.test(deed) && elsewhere.test(page.reading.text);
+  // "I take the hat and put it on" has already been narrated completely.
+  const isToldOf = meaningsOfAllWords(page.foreseen).has(
+    [...findPhraseMeaning(page.reading.verb ?? '').words][0] ?? '',
+  );
+  if (isToldOf && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
+  const dared = dare(page, deed, plain, roll);
+  if (dared !== undefined) return { dared, isAnswer: true };
+  const isSeen = isFull && !page.leadsOn;
+  const isFitting = (line: string) => moment === undefined || isOfThing(line, moment, thing ?? clause?.place);
+  const line =
+    reacted ??
+    (page.isDoneToThem && !page.who.isSilent
+      ? page.fresh(deed === 'follow' ? followed : deed === 'hide' && thing?.isSomebody ? hidden : undefined)
+      : undefined) ??
+    (isSeen && moment && !isOwn && !isPriceOffer(page)
+      ? agreeing(findReactionLine(page, moment, isFitting), thing)
+      : undefined) ??
+    (isSeen && !page.telling.lore ? findWitnessReaction(page, deed) : undefined);
+  const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
+  const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
+  return {
+    text: [plain, find ?? line].filter(Boolean).join(' '),
+    isAnswer: Boolean(line),
+    isSpoken: Boolean(line?.includes('“')),
+  };
+}
+
+/**
+ * Returns whether a risky action succeeds, if the story uses dice. An action that failed can't be repeated in the same
+ * scene.
+ */
+function dare(page: ReplyInProgress, deed: PlayerActionKind, plain: string, roll: RollDecider): boolean | undefined {
+  const { dice } = page.telling;
+  // With the author's dice rules, a reply contains at most one roll.
+  const isThrown = dice && !page.steps.some(step => 'call' in step && step.call.name === 'roll_dice');
+  if (dice && !isThrown) return undefined;
+  const isMeant = isThrown && (dice.isAsked || isRollRequired(dice, page.part?.text ?? ''));
+  const own: [string, string] | undefined = isMeant
+    ? [upperFirst(plain.replace(/^You |\.$/g, '')), `${plain.replace('You ', 'You try to ')} It does not work.`]
+    : undefined;
+  const [label, lose] = own ?? diceCheckTextsByAction[deed] ?? [];
+  // Climbing into or out of something can't end in a fall.
+  const isInto =
+    deed === 'climb' && /^(?:into|in|inside|out of|under)$/.test(page.reading.clause?.place?.preposition ?? '');
+  const isAimed = !isInto && (deed !== 'fight' || page.isDoneToThem);
+  if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
+  const moment = reactionKindOfAction(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
+  const win = [plain, moment && findReactionLine(page, moment)].filter(Boolean).join(' ');
+  return roll({ for: label, dc: 8, win, lose });
+}

@@ -1,0 +1,92 @@
+import type { PlayerActionKind } from '../../../world/story';
+import { narrateActionPlainly } from '../plainNarration';
+import { findPrewrittenLine } from '../prewrittenLines';
+import type { MessagePart } from '../reading';
+import type { ReplyInProgress } from '../replyInProgress';
+import type { MessagePartAnswer } from './reactions';
+
+/** Proposals to do something together: "Let's dance", "want to get chips", "I ask her if she'd like to dance". */
+const wishing =
+  /^(?:let's|let us|shall we|why don't we|how about we|(?:do you |you )?(?:want|fancy|care) to|would you like to|(?:i )?(?:ask|invite) (?:[\p{L}'-]+ ){1,3}?(?:if (?:he|she|they)(?:'d| would) (?:like|want) to|to (?=\p{L}+ with me)))(?: (?:just|all|both|go and|come and))? (?!know\b|see\b|be\b|hear\b|tell me\b|talk about it|say\b|think\b|ask\b|find out\b|finish\b|come\b|just$|not\b)(\p{L}.*)$/u;
+const inviting = /^(?:do you )?(?:want|fancy|care for) an? (dance|fight|race|walk|drink|game|nap|swim|chat)\b/;
+
+/** Offers: "Want a biscuit?" */
+const offering =
+  /^(?:(?:do you |you )?(?:want|fancy|care for)|would you like) ((?:some|an?|another|my|half my) (?:\p{L}+ ){0,2}\p{L}+)$/u;
+
+/** Returns the thing that a character receives by accepting an offer. */
+export const findOfferedThing = (page: ReplyInProgress, { text }: MessagePart): string | undefined => {
+  const thing = offering.exec(text)?.[1];
+  return thing && !inviting.test(text) ? narrateActionPlainly(page.read(`i give you ${thing}`), true) : undefined;
+};
+
+/**
+ * Returns the proposed action in the player's words. Going to another place of the story is no proposal: it simply
+ * happens.
+ */
+export const findProposedAction = (part: MessagePart, deed?: PlayerActionKind): string | undefined => {
+  const wish = wishIn(part);
+  return wish && (!deed || outing.test(wish)) ? wish : undefined;
+};
+
+function wishIn({ text }: MessagePart): string | undefined {
+  const noun = inviting.exec(text)?.[1];
+  if (noun)
+    return (
+      { walk: 'go for a walk', drink: 'have a drink', game: 'play a game', nap: 'have a nap', chat: 'talk' }[noun] ??
+      noun
+    );
+  return wishing
+    .exec(text)?.[1]
+    ?.replace(/ please$/, '')
+    .replace(/ (?:together|with me)$/, '');
+}
+
+/** Actions that are too important to happen just because the player proposes them. */
+const great =
+  /^(?:kill|murder|win|save|escape|fix|solve|end|stop|marry|rob|fight|burn|destroy|steal|rule|free|find|catch|beat|sink|leave|run away|wake|turn|tell)\b/;
+/** Places for a short trip with a return. */
+const outing =
+  /^(?:go (?:out|for|to the (?:pub|shop|shops|cafe|beach|park))|bunk off|skive|(?:get|grab|fetch|buy|eat|have) (?:some |a |an |the )?(?:chips|food|pizza|burger|kebab|ice cream|dinner|lunch|breakfast|supper|takeaway|drunk|pint|beer|coffee)s?)\b/;
+const inTown = ['street', 'pub', 'pavement', 'chip', 'city'];
+
+const eating =
+  /\b(?:chips|food|pizza|burger|kebab|ice cream|dinner|lunch|breakfast|supper|takeaway|drink|pint|beer|coffee)\b/;
+const meals = [
+  'You are gone for a quarter of an hour. {Who} comes back with salt on one cuff, and wears it like a medal.',
+  'It takes twenty minutes, there and back. {Who} pays, and eats most of yours.',
+  'You eat standing up, against a wall, very fast, like people who ought to be somewhere else. Nobody has missed you.',
+];
+const walks = [
+  'You are gone for a quarter of an hour, and come back by the other way. It has helped.',
+  'You go as far as the corner, the two of you, and then as far as the next one. Nobody has missed you.',
+];
+const later = [
+  '“Afterwards,” says {who}. “I’ll hold you to that. I’ll hold you to the *salt*.”',
+  '“I’d like that,” says {who}. “When this is over. Remind me that I said so.”',
+  '“You’re on,” says {who}, “as soon as there’s anywhere to go *to*.”',
+];
+const unsure = [
+  '“We could *try*,” says {who}. “You go first.”',
+  '“The two of us?” says {who}, and counts, and does not say no.',
+  '“I was hoping that you’d say that,” says {who}. “I was hoping you’d say *how*, too.”',
+  '“All right,” says {who}. “When?” It’s a good question.',
+];
+
+/** The character accepts the proposal and does it. */
+export function acceptProposal(page: ReplyInProgress, part: MessagePart, wish: string): MessagePartAnswer {
+  const spoken = (text: string): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
+  const foreseen = findPrewrittenLine(page, { ...part, text: `i ${wish}`, isQuestion: false });
+  if (foreseen) {
+    page.isAnswered = true;
+    return spoken(page.use(foreseen));
+  }
+  const yes = page.moment('whether', line => /^“Yes/.test(line)) ?? '“Yes,” says {who}.';
+  if (outing.test(wish)) {
+    const trips = eating.test(wish) ? meals : walks;
+    const isNear = page.knowsOf(inTown);
+    return spoken(isNear ? `${yes} ${page.fresh(trips) ?? trips[0]}` : (page.fresh(later) ?? later[0]!));
+  }
+  const plain = great.test(wish) ? undefined : narrateActionPlainly(page.read(`i ${wish}`), true);
+  return spoken(plain ? `${yes} ${plain.replace(/\.$/, ' together.')}` : (page.fresh(unsure) ?? unsure[0]!));
+}

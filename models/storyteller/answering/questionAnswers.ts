@@ -1,0 +1,375 @@
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import { table } from '../../../kit/table';
+import { upperFirst, withArticle } from '../../language/pronouns';
+import { answerNameQuestion, answerSmallTalk, answerWhoIsHere, inventAnswer } from '../inventedAnswers';
+import { namesOf } from '../names';
+import { findPrewrittenAnswer, findPrewrittenAnswerByMeaning } from '../prewrittenAnswers';
+import { findPrewrittenLine } from '../prewrittenLines';
+import { isLivingBeing, meaningfulWordsOf } from '../reading';
+import { findExpectedAnswerKind } from '../reading/questions';
+import { shortAnswersTo } from '../reading/shortAnswers';
+import { isFragment, type ReplyInProgress } from '../replyInProgress';
+import { createSeededRandom } from '../seededRandom';
+import { findMentionedCharacter, speakerOf } from '../speakers';
+import {
+  describeMentionedCharacter,
+  findAnswerInEarlierScenes,
+  findAnswerOfOtherCharacter,
+  findCommonQuestionAnswer,
+  findPlainQuestionAnswer,
+  findReliableStoryAnswer,
+  findStoryAnswer,
+  isAboutAnotherCharacter,
+} from '../storyAnswers';
+import {
+  chooseFriendlyYesNo,
+  findPreviousYesNo,
+  findYesNoInSituation,
+  findYesNoInStory,
+  isAboutOthersActions,
+  isUnpleasantSubject,
+  type YesNoAnswer,
+} from '../yesNoAnswers';
+import { getDontKnowLines } from './dontKnowLines';
+import { findOfferedThing } from './proposals';
+import type { MessagePartAnswer } from './reactions';
+import { recap } from './statementAnswers';
+
+/** Questions of players who have lost track of the story. */
+const lost =
+  /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean(?! again)|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
+
+const bearings =
+  /^(?:(?:ok|okay|so|wait|and|but|um|hey),? )*(?:where (?:am i|are we|is this)|who am i|what am i|why am i here|what(?:'s| is) (?:this place|going on|happening|this about|(?:my|the) (?:job|task|mission|goal|situation))|what (?:do|should|must|am|are) (?:i|we) (?:need to |have to |supposed to |meant to )?(?:do|doing))(?: here| now| next| exactly| again| then)*$/;
+
+/** Questions that doubt what was just said: "Flat??" */
+const doubting =
+  /^(?!(?:who|what|where|when|why|how|which|really|seriously|and|so|then|ok|me|you)\b)(?:an? )?(\p{L}{3,}(?: \p{L}{3,})?)$/u;
+
+/** "What should I do?" asks for advice, not for a summary of the story. */
+const seeking =
+  /\bwhat (?:(?:do|should|can|must|could|shall|would) (?:i|we) do|(?:do|should|must) (?:i|we) (?:need|have) to do|(?:am i|are we) (?:supposed|meant|going) to do)\b/;
+
+const leftToYou = [
+  '“It’s for you to say,” says {who}.',
+  '“I can see this much,” says {who}.',
+  '“I’d begin with one of these,” says {who}.',
+  '“You’re asking *me?*” says {who}. “Well.”',
+];
+
+/** Replies to "What should I do?" when there is no choice yet and the next scene follows at once. */
+const movingOn = [
+  '“One thing at a time,” says {who}.',
+  '“I was hoping that you’d say,” says {who}.',
+  '“Something,” says {who}, “before it’s done to us.”',
+];
+
+function echoed({ part, memory }: ReplyInProgress): string | undefined {
+  const word = doubting.exec(part?.text ?? '')?.[1];
+  const said = (memory.newest.match(/“[^“”]*”/g) ?? []).join(' ').toLowerCase();
+  return word && said.split(/[^\p{L} ’-]+/u).some(piece => ` ${piece} `.includes(` ${word} `)) ? word : undefined;
+}
+
+const asTold = [
+  '“The very same,” says {who}.',
+  '“That’s the one,” says {who}. “I had to look twice myself.”',
+  '“You heard,” says {who}, not unkindly.',
+  '“Yes,” says {who}. “It’s no better the second time.”',
+];
+
+/** "The glove?" asks for confirmation. */
+function pointedAt(page: ReplyInProgress): string | undefined {
+  const text = page.part?.text ?? '';
+  const lately = page.memory.all.slice(-LATELY);
+  const isTold = isFragment(text) && text.split(' ').some(word => word.length > 3 && lately.includes(word));
+  return isTold ? page.fresh(asTold) : undefined;
+}
+
+/** In characters: how much of the newest story text a short question can refer to. */
+const LATELY = 4000;
+
+/** Questions about what another character did, or why: the player does nothing here. */
+const ofOthers =
+  /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|why|how (?!about)|(?:did|do|have|had|are|were|will|would) (?:you|he|she|they))\b|\b(?:did|have|had|were) (?:you|he|she|they)\b/;
+
+/** "Is it always this cold in here?" asks about the place, not about the player. */
+const ofThings =
+  /^(?:(?:and|so|but|wait|then),? )*(?:is|are|was|were|does|has|isn't|aren't|wasn't|doesn't|hasn't) (?!this (?:for )?me\b)|^(?:so |and |but )?(?:(?:do|did|have|had|am) (?:i|we)|do (?!you\b|up\b|an?\b|some\b|my\b)\p{L}+)\b/u;
+
+const ofItself = /^did you \p{L}{3,12} (?:it|that|this|them)(?: yourself)?[?. ]*$/u;
+
+/** "Which lever closes the hatch?" is a question, not an action. */
+const choosing = /^(?:i )?(?:ask (?:\S+ )?)?which\b/;
+
+const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
+
+export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
+  const { reading, who } = page;
+  const { lore } = page.telling;
+  const text = reading.question ?? reading.text;
+  const wantsYes = ['whether', undefined].includes(findExpectedAnswerKind(text));
+  const spoken = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
+  const surely = (line: string): MessagePartAnswer => {
+    page.isAnswered = true;
+    return spoken(page.use(line));
+  };
+  // In "Paid?? With what?" only the second question needs an answer.
+  const isAlone = !page.heard.some(({ part }) => part.isQuestion && part !== page.part);
+  const echo = isAlone ? echoed(page) : undefined;
+  if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
+  // An answer that the author wrote for this question has priority over all generic ones.
+  const authored = page.telling.lore?.answers(page);
+  if (authored) return surely(authored);
+  const plain = findPlainQuestionAnswer(page);
+  if (plain) return surely(plain);
+  // A player who has lost track gets the summary before any other answer.
+  const story = bearings.test(text) ? recap(page) : undefined;
+  const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));
+  const written = findPrewrittenAnswer(page);
+  const isSeeking = seeking.test(text);
+  if (isSeeking && !written && page.scene?.ask?.every(({ so }) => !page.memory.told(so))) {
+    page.wantsWays = true;
+    return who.isSilent ? {} : { ...spoken(page.fresh(leftToYou) ?? leftToYou[0]), isMadeUp: true };
+  }
+  if (isSeeking && !written && !lore && bearings.test(text) && !page.scene?.ask) {
+    page.wantsWays = true;
+    return who.isSilent ? {} : { ...spoken(page.fresh(movingOn) ?? movingOn[0]), isMadeUp: true };
+  }
+  if (isNew && !(isSeeking && written)) {
+    page.isAnswered = true;
+    // The answer about the place comes first, then the character's opinion.
+    const own = written ?? findCommonQuestionAnswer(page);
+    return spoken([page.use(story), own && page.use(own)].filter(Boolean).join('\n\n'));
+  }
+  if (written === '') return {};
+  if (written) return surely(written);
+  const pointed = isAlone && !lore ? pointedAt(page) : undefined;
+  if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
+  // Prewritten reactions to actions don't answer who, why or when.
+  const told = page.part && (wantsYes || lore) ? findPrewrittenLine(page, page.part) : undefined;
+  // "Orsolya, did you kill him?" may only be answered by Orsolya.
+  const speaker = told && page.called ? speakerOf(page, told) : undefined;
+  const done = speaker && speaker !== page.called ? undefined : told;
+  // "Did you wake me up?" must not make the player wake anybody.
+  const isOnlyAsked = ofOthers.test(text) || ofThings.test(text) || choosing.test(page.part?.text ?? '');
+  const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
+  if (foreseen) return surely(foreseen);
+  const other = ofAnother.test(text) ? describeMentionedCharacter(page) : undefined;
+  if (other) return spoken(page.use(other));
+  const name = answerNameQuestion(page);
+  if (name) return spoken(page.use(name));
+  const stands = findYesNoInSituation(page);
+  if (stands) return spoken(settledLine(page, stands));
+  const theirs = askedOfThem(page);
+  if (theirs) return spoken(page.use(theirs));
+  // An answer written for this question comes before answers that only share a word with it.
+  const own =
+    findReliableStoryAnswer(page) ?? findPrewrittenAnswerByMeaning(page) ?? findStoryAnswer(page) ?? ofThing(page);
+  if (own) return surely(own);
+  const seen = answerWhoIsHere(page);
+  if (seen) return surely(seen);
+  const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
+  if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
+  if (
+    reading.topic === 'who' &&
+    !isAboutAnotherCharacter(page) &&
+    (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text))
+  )
+    return spoken(`“${who.name},” says {who}.`);
+  if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
+  const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
+  if (sought) {
+    const isHere = page.here.some(role => role.name === sought.name);
+    if (isHere) page.who = sought;
+    return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
+  }
+  const named = askedOfPresent(page);
+  if (named) return spoken(page.use(named));
+  const others = lore
+    ? undefined
+    : ((/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : findAnswerOfOtherCharacter(page)) ??
+      findAnswerInEarlierScenes(page));
+  if (others) return spoken(page.use(others));
+  const isOffer =
+    isOffered(reading.text) ||
+    reading.talk === 'offer' ||
+    /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
+  if (isOffer) {
+    const given = page.part && !lore ? findOfferedThing(page, page.part) : undefined;
+    return spoken([page.moment('whether', line => /^“Yes/.test(line)), given].filter(Boolean).join(' '));
+  }
+  const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
+  if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
+  // "Ask him why he plays" is treated like "Why do you play?"
+  const isOpen = reading.talk === 'tellMe' || !(wantsYes || knowing.test(text));
+  // “No” doesn't answer "What kind of sandwich is it?"
+  const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
+  const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
+  if (chosen) return spoken(`“${upperFirst(chosen)},” says {who}.`);
+  if (isOpen || reading.talk === 'either') {
+    const made = isOpen && !page.telling.lore?.concerns(page) ? inventAnswer(page) : undefined;
+    if (made) return { ...spoken(page.use(made)), isMadeUp: true };
+    return {
+      // A question for a number gets a number or an admission that it is unknown, never a general remark.
+      ...spoken(
+        (lore || who.isSilent ? undefined : page.fresh(getDontKnowLines(page, text))) ??
+          (lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
+            ? undefined
+            : page.fresh(who.says?.question)) ??
+          page.moment('asked', isKept),
+      ),
+      isCommon: true,
+      isVague: true,
+    };
+  }
+  const chat = lore ? undefined : answerSmallTalk(page);
+  // In "I like your coat, did you make it?" the remark about the coat has already answered the question.
+  if (chat && page.isAnswered && ofItself.test(text)) return {};
+  if (chat) return { ...spoken(page.use(chat)), isMadeUp: true };
+  const kept = findPreviousYesNo(page);
+  // In "How did he die? Was it the cup?" the first answer may have mentioned the cup; a second one could contradict it.
+  if (!kept && !lore && guessing.test(text) && hasAskedBefore(page))
+    return { ...spoken(page.isAnswered ? undefined : page.fresh(undecided)), isCommon: true, isVague: true };
+  const known = kept ?? findYesNoInStory(page);
+  const unsure = known || who.isSilent || !isAboutOthersActions(text) ? undefined : page.fresh(unsettled);
+  if (unsure) return { ...spoken(unsure), isMadeUp: true };
+  return { ...spoken(settledLine(page, known ?? chooseFriendlyYesNo(page))), isMadeUp: known === undefined };
+}
+
+/** Guesses at the answer to the previous question: "Who ate with him? Was it a woman?" */
+const guessing =
+  /^(?:or )?(?:was|is|were|are) (?:it|that|he|she|they|this) (?!ok|all right|alright|safe|over|far|cold|hot)/;
+
+const hasAskedBefore = ({ heard, part }: ReplyInProgress) => {
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  return /^(?:who|whose|what|which|where|how|why|when)\b/.test(heard[place - 1]?.part.text ?? '');
+};
+
+const undecided = [
+  '“It might be,” says {who}. “I’ve not ruled it out.”',
+  '“That’s one way to look at it,” says {who}.',
+  '“I’d thought of that, too,” says {who}.',
+];
+
+/** Answers for questions about facts that the story leaves open: "Is somebody following us?" */
+const unsettled = [
+  '“Not that I know of,” says {who}.',
+  '“I couldn’t swear to it, either way,” says {who}.',
+  '“If so, nobody has told me,” says {who}.',
+  '“I’ve wondered,” says {who}. “I haven’t asked.”',
+  '“I’d have said not,” says {who}. “I’ve been wrong before.”',
+  '“I’ve been trying not to think about that,” says {who}.',
+];
+
+/** Questions that expect a yes: "Does your mum know where you are?" */
+const knowing =
+  /^(?:does|did|do|has|have) (?!you\b|i\b|we\b|any(?:one|body)\b|some(?:one|body)\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
+
+/** Recognizes offers such as "Coffee?" */
+const isOffered = (text: string) => {
+  const noun = /^(?:(?:some|more|another|an?) )?(\p{L}+)(?: or \p{L}+| then| anyone| anybody)?[?. ]*$/u.exec(text)?.[1];
+  return (
+    noun !== undefined &&
+    /^(?:drinks?|biscuits?|sandwich|dinner|lunch|supper|breakfast|tea|coffee|cake|soup|water|wine|beer|brandy|toast|chocolate|sweets?|apple|plum|hug|dance|blanket|umbrella)$/.test(
+      noun,
+    )
+  );
+};
+
+/** In "I look at the crown. Does it come off?" the question is about the crown. */
+function ofThing(page: ReplyInProgress): string | undefined {
+  const { reading, heard, part } = page;
+  const text = reading.question ?? reading.text;
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const noun = /\bit\b/.test(text)
+    ? heard.slice(0, Math.max(0, place)).findLast(one => one.reading.noun)?.reading.noun
+    : undefined;
+  if (!noun) return undefined;
+  page.reading = page.read(text.replace(/\bit\b/, () => `the ${noun}`));
+  const own = findStoryAnswer(page);
+  page.reading = reading;
+  return own;
+}
+
+/** Answers "Is she nice or evil?" with one of the two. */
+function oneOf({ reading, who, turn }: ReplyInProgress): string | undefined {
+  const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  // Example: "My knee or yours?"
+  const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
+  if (owner) return createSeededRandom(turn.storylineId, who.name, text).pick(['mine', 'yours']);
+  // Example: "A sad tune or a happy one?"
+  const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
+  if (sad && happy) {
+    const word = createSeededRandom(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
+    return withArticle(`${word} one`);
+  }
+  const [, first = '', second = ''] =
+    /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];
+  const words = [first, second].map(word => mirrored[word] ?? word);
+  if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
+    return undefined;
+  // "Are you her husband or the critic?" can be answered with "neither".
+  if (/\bare you\b/.test(text) && words.every(isLivingBeing)) {
+    const known = [...meaningfulWordsOf(`${who.summary} ${who.about}`)];
+    return words.find(word => known.includes(word)) ?? 'neither';
+  }
+  const hopeful = words.filter(word => !isUnpleasantSubject(word));
+  const chance = createSeededRandom(turn.storylineId, who.name, first, second);
+  return chance.pick(hopeful.length ? hopeful : words);
+}
+
+const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
+
+/** "Help the old man in. Is he dead?" is best answered by the old man. */
+function askedOfThem(page: ReplyInProgress): string | undefined {
+  const { reading, who } = page;
+  const text = reading.question ?? reading.text;
+  const meant = /\b(?:he|she)\b/.test(text) ? findMentionedCharacter(page, text) : undefined;
+  if (!meant || meant !== page.about || meant.isSilent) return undefined;
+  const asked = text
+    .replace(/\b(is|does|has|was|did)(n't)? (?:he|she)\b/, (_, verb: string) => `${asYou[verb]} you`)
+    .replace(/\b(?:he|she)'s\b/, 'you are')
+    .replace(/\b(?:his|her)\b/, 'your');
+  page.who = meant;
+  page.reading = page.read(asked);
+  const own = findStoryAnswer(page);
+  if (own) return own;
+  page.who = who;
+  page.reading = reading;
+  return undefined;
+}
+
+const asYou: Record<string, string> = table({ is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' });
+
+/** "What does Finn want?" is best answered by Finn, if he is present. */
+function askedOfPresent(page: ReplyInProgress): string | undefined {
+  const { reading, here } = page;
+  const text = reading.question ?? reading.text;
+  for (const role of here) {
+    const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(escapeRegExp).join('|');
+    const asked = text.replace(
+      new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
+      (_, verb: string) => `${asYou[verb]} you`,
+    );
+    const { topic } = asked === text ? {} : page.read(asked);
+    const own = topic && role.asked?.[topic];
+    if (!own || page.isTold(own)) continue;
+    page.who = role;
+    return own;
+  }
+  return undefined;
+}
+
+function settledLine(page: ReplyInProgress, settled: YesNoAnswer): string | undefined {
+  if (settled === 'not yet') return '“Not yet,” says {who}.';
+  const text = page.reading.question ?? page.reading.text;
+  const brief = shortAnswersTo(text)?.[settled].replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
+  // Prefers the character's own wording; "They do" is the fallback once that has been used.
+  const own = page.lineFor('whether', line => opening.test(line));
+  if (own) return own;
+  if (brief && !/\b(?:you|your|you're)\b/.test(text))
+    return `“${{ yes: 'Yes', no: 'No' }[settled]},” says {who}. “${brief}.”`;
+  // The short form, “She is,” says Finn, at least refers to the question.
+  return brief ? `“${brief},” says {who}.` : page.moment('whether', line => opening.test(line));
+}

@@ -1,0 +1,123 @@
+import type { StorylineSnapshot } from '@/types/storyline';
+import { sampleIdOf } from '../../world/ids';
+import { findCompleteSampleStory } from '../../world/stories/completeStories';
+import type { Story } from '../../world/story';
+import { composeReply, type ReplyStep, type StoryContext } from './compose';
+import { createMemory } from './memory';
+import { namesOf } from './names';
+import { createRoleOfCharacter } from './newcomers';
+import { withOriginalNames } from './originalNames';
+import { promptFor } from './promptBuilder';
+import { splitMessage } from './reading';
+import { refuseRepeatedReply } from './repeatedReply';
+import { runWithTextVectors } from './sense';
+import { type ComposedReply, createReplyStreamer } from './streamReply';
+import { type Turn, textOfMessage } from './turn';
+import { correctRecentMessages } from './typing/correctRecentMessages';
+import { phrasesInLanguage } from './words';
+import { getCompiledStory } from './written';
+import { createAuthorAnswers } from './written/authorAnswers';
+import { applyCapitalSpeech } from './written/capitalSpeech';
+import { CodexReader } from './written/codexReader';
+import { accusedIn, storyAtCurrentTurn } from './written/currentStory';
+import { isAskingForRoll, removeRollRequest } from './written/diceRules';
+import { addStatChanges } from './written/stats';
+
+/**
+ * Collects what the reply needs to know about the story. After an ending the characters stay as they are, and nothing
+ * new begins.
+ */
+export function createStoryContext(turn: Turn): StoryContext {
+  const { storylineId, storyline, newcomers = [], messages, player } = turn;
+  const own = findCompleteSampleStory(storylineId);
+  const words = phrasesInLanguage(storyline.languageCode);
+  const memory = createMemory(messages, player.name);
+  const {
+    tale,
+    roles: cast,
+    concludes,
+    isOpen,
+  } = own
+    ? { tale: own.tale, roles: presentOf(own, storyline), concludes: undefined, isOpen: false }
+    : storyAtCurrentTurn(getCompiledStory(storyline), turn, memory);
+  // Characters added to the story are present from then on.
+  const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
+  const joined = added.filter(({ name }) => name && !cast.some(role => role.name === name)).map(createRoleOfCharacter);
+  const roles = [...cast, ...joined];
+  const hasEnded = tale.endings.some(({ text }) => memory.told(text));
+  return {
+    ...(!hasEnded && { concludes, isOpen }),
+    tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale,
+    roles,
+    joined,
+    words,
+  };
+}
+
+/** Number of messages in which an earlier question is searched for. */
+const LATELY = 8;
+
+/** Composes a reply. Stories by users also have codex and sheet effects. */
+function repliedTo(turn: Turn): ReplyStep[] {
+  if (findCompleteSampleStory(turn.storylineId)) return composeReply(turn, createStoryContext(turn));
+  const written = getCompiledStory(turn.storyline);
+  const { people, directions } = written;
+  const shelf = new CodexReader(
+    turn,
+    written.stages.flatMap(({ place }) => place ?? []),
+  );
+  const newest = turn.messages.at(-1);
+  const typed = newest?.role === 'user' && turn.mode === 'normal' ? textOfMessage(newest) : '';
+  const dice = written.dice && { ...written.dice, isAsked: isAskingForRoll(typed) };
+  const said = dice?.isAsked ? removeRollRequest(typed) : typed;
+  const accused = typed
+    ? accusedIn(written, said, turn.messages.slice(-LATELY).map(textOfMessage).join('\n'))
+    : undefined;
+  const meant = accused ?? (said === typed ? undefined : said);
+  const heard = meant
+    ? {
+        ...turn,
+        messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'named', content: meant }] }],
+      }
+    : turn;
+  const steps = composeReply(heard, {
+    ...createStoryContext(heard),
+    ...(dice && { dice }),
+    lore: createAuthorAnswers(shelf, written),
+  });
+  return addStatChanges(
+    turn,
+    turn.mode === 'ooc' ? steps : shelf.follow(applyCapitalSpeech(steps, people)),
+    directions,
+  );
+}
+
+/** Removed characters don't appear, unless no others are left. */
+function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) {
+  const present = cast.filter(({ key }) =>
+    characterSnapshots.some(({ _id }) => _id === sampleIdOf('character', `${slug}/${key}`)),
+  );
+  return present.some(({ isSilent }) => !isSilent) ? present : cast;
+}
+
+/** Characters that are not part of the original story. */
+const strangersIn = ({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) =>
+  characterSnapshots.filter(({ _id }) => !cast.some(({ key }) => sampleIdOf('character', `${slug}/${key}`) === _id));
+
+/** Returns the parts of the newest player message. */
+function saidIn({ messages, storyline: { characterSnapshots = [] } }: Turn): string[] {
+  const newest = messages.at(-1);
+  const names = characterSnapshots.flatMap(({ name = '' }) => namesOf({ name }));
+  return newest?.role === 'user' ? splitMessage(textOfMessage(newest), names).map(({ text }) => text) : [];
+}
+
+export async function composeBuiltInReply(turn: Turn): Promise<ComposedReply> {
+  const { turn: own, outside } = withOriginalNames(turn);
+  const { tokens, left } = promptFor(turn);
+  const told = correctRecentMessages(own);
+  const steps = (await runWithTextVectors(() => repliedTo(told), saidIn(told))).map(outside);
+  refuseRepeatedReply(steps, turn);
+  return { steps, read: tokens, left };
+}
+
+export const streamBuiltInReply = createReplyStreamer(composeBuiltInReply);

@@ -1,0 +1,342 @@
+import type { Option } from '../../world/story';
+import {
+  findPhraseMeaning,
+  hasFunctionWordsInPlace,
+  type Meaning,
+  type MessagePart,
+  meaningsOfAllWords,
+  type ParsedMessage,
+  parseMessage,
+  requiredFunctionWords,
+  splitMessage,
+} from './reading';
+
+/** One part of the player's message, with its meaning. */
+export interface InterpretedPart {
+  part: MessagePart;
+  reading: ParsedMessage;
+}
+
+export interface ChosenOption {
+  option: Option;
+  /** The parts of the message that selected the option, which need no other answer. */
+  by: InterpretedPart[];
+  /** The share of the message that the option covers, from 0 to 1. */
+  share: number;
+  /** The option wasn't offered. */
+  isUnnamed?: true;
+  /** The player gave its number or its exact words. */
+  isNamed?: true;
+}
+
+/** Proposals count as actions: "Can I sit with you?", "Shall we go?" */
+const proposed =
+  /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if|(?:where|how) (?:do|should|can) (?:i|we))\b/;
+/** Questions for information. */
+const wondering =
+  /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which|is|are|was|were|am|does|did|has|had|(?:do|have) (?:i|you|we|they|people)|(?:will|would) (?:it|he|she|they|that|this|there|anybody|anyone)|(?:isn't|aren't|wasn't|doesn't|didn't|hasn't|haven't) (?:i|you|he|she|it|we|they|that|this|there))\b/;
+
+/** Questions that can't be answered with yes or no. */
+const open = /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which)\b/;
+
+/** Options that are done by asking or saying: "Ask him what he was cooking", "Say: four", "Tell her the truth". */
+const asking = /^(?:ask|find out)\b/i;
+const saying = /^(?:say|tell|answer|write|admit|announce|shout|call|agree|offer|remind|let|name)\b/i;
+const framing =
+  /^(?:say|tell|answer|write|admit|announce|ask|remind)(?: (?:him|her|them|it|everybody))?(?: (?:that|whether|if|to|what|why))?[:,]? /i;
+
+interface Unit extends InterpretedPart {
+  /** All words by meaning, and the main words only. */
+  all: Set<string>;
+  telling: Set<string>;
+  /** The main words without a phrase such as "tell him". */
+  said: Set<string>;
+  /** Names of the person addressed. They can support a match, but don't match alone. */
+  called: Set<string>;
+  isDenied: boolean;
+  text: string;
+}
+
+const unitOf = (heard: InterpretedPart): Unit => {
+  const { words, isDenied } = findPhraseMeaning(heard.part.text);
+  // "Let's fix the lander" counts as fixing it.
+  const together = /^let's (?=\p{L}+ )/u;
+  return {
+    ...heard,
+    ...(together.test(heard.part.text) && { reading: parseMessage(heard.part.text.replace(together, 'we ')) }),
+    text: heard.part.text,
+    all: meaningsOfAllWords(heard.part.text),
+    said: meaningsOfAllWords(heard.part.text.replace(/^i (?=tell|ask|say|admit)/, '').replace(framing, '')),
+    called: meaningsOfAllWords(heard.part.to ?? ''),
+    telling: words,
+    isDenied,
+  };
+};
+
+interface Phrase extends Meaning {
+  text: string;
+  /** Function words that must also occur if there is only one main word: "me" in "take me". */
+  plain: string[];
+}
+
+const phrasesIn = (texts: readonly string[]): Phrase[] =>
+  texts.filter(Boolean).map(text => ({
+    text: text.toLowerCase().replaceAll('’', "'"),
+    plain: requiredFunctionWords(text),
+    ...findPhraseMeaning(text),
+  }));
+
+const moving = /^(?:go|run|walk|climb|step|come|hurry|rush|jump|head|march|crawl|sneak|row|swim|fly|slide|fast)$/;
+
+/** Phrases such as "I say" only introduce speech. */
+const isFrame = (text: string) => /^i (?:say|ask|shout|reply)$/.test(text);
+
+interface Words {
+  on: Phrase[];
+  does: Phrase[];
+  known: Set<string>;
+  /** The nouns of the option, without names. */
+  things: Set<string>;
+}
+
+const cache = new WeakMap<Option, Words>();
+
+function wordsOfWay(option: Option) {
+  let found = cache.get(option);
+  if (!found) {
+    const clauses = splitMessage(option.do.replace(/^([^:]+): /, '$1 ').replace(/[“”]/g, ''))
+      .map(({ text }) => text.replace(framing, ''))
+      // For "Show him the ticket, and smile" a smile alone is not enough.
+      .filter((text, i) => !i || !/^(?:i )?(?:smile|nod|wave|wait|bow|wink|shrug|laugh|sit down|stand up)$/.test(text))
+      .flatMap(text => [text, text.split(/ (?:before|until|till|so that|instead of) /)[0]!]);
+    found = {
+      on: phrasesIn(option.on?.split('|') ?? []),
+      does: phrasesIn(clauses).filter(
+        // Movement alone, the first step of a long option, doesn't trigger an ending.
+        ({ isTelling, text, words }) =>
+          isTelling &&
+          !(option.ending !== undefined && clauses.length > 2 && words.size < 3 && moving.test(text.split(' ')[0]!)),
+      ),
+      known: meaningsOfAllWords(`${option.do} ${option.on ?? ''} ${option.so}`),
+      things: findPhraseMeaning(option.do.replace(/^\p{L}+|(?<!^)\b\p{Lu}\p{L}+/gu, ' ')).words,
+    };
+    cache.set(option, found);
+  }
+  return found;
+}
+
+const meant = (word = '') => [...findPhraseMeaning(word).words][0] ?? '';
+
+const LONGEST_ANSWER = 3;
+const weak =
+  /^(?:take|grab|use|choose|pick|want|go|do|try|give|make|put|have|get|need|say|tell|think|look|see|ask|stay|wait|come|know|like)$/;
+
+/** Whether a single word selects the option: in a short message, or as the verb or object of the action. */
+function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, option: Option): boolean {
+  if (!all.has(word) || (telling.size > 1 && !said.has(word))) return false;
+  if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
+  const { known, does } = wordsOfWay(option);
+  const [verb, noun] = [meant(reading.verb), meant(reading.noun ?? reading.clause?.object?.head)];
+  if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
+  // "Sing" is fulfilled by any song.
+  if (verb === word && does.some(({ text, words }) => !text.includes(' ') && words.has(word))) return true;
+  if (verb === word) return !noun || /^(?:it|them|everything|him|her|you)$/.test(noun) || known.has(noun);
+  if (noun === word) return weak.test(verb) || known.has(verb);
+  // Example: "Into the closet with him"
+  const { place } = reading.clause ?? {};
+  if (place && meant(place.head) === word)
+    return telling.size <= LONGEST_ANSWER && !/^(?:behind|from|on|at)$/.test(place.preposition);
+  return false;
+}
+
+const isWithin = (phrase: Phrase, unit: Unit): boolean => {
+  if (phrase.isDenied !== unit.isDenied && !(unit.part.isQuestion && !phrase.isDenied)) return false;
+  const words = [...phrase.words];
+  if (!words.some(word => unit.all.has(word)) || !words.every(word => unit.all.has(word) || unit.called.has(word)))
+    return false;
+  if (words.length > 1 || !phrase.plain.length) return true;
+  return (
+    phrase.plain.every(word => unit.all.has(word)) &&
+    (!phrase.isTelling || hasFunctionWordsInPlace(phrase.text, unit.text))
+  );
+};
+
+const placing = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
+
+/** "I pour the milk over my head" doesn't fit "pour the milk away". */
+function isPutElsewhere(option: Option, { reading: { clause } }: Unit): boolean {
+  const place = clause?.place ?? clause?.to;
+  return (
+    place !== undefined &&
+    placing.test(clause!.verb) &&
+    !place.isSomebody &&
+    / /.test(place.told) &&
+    !wordsOfWay(option).known.has(place.head === 'head' ? 'skull' : meant(place.head))
+  );
+}
+
+/** Scores how well a part of the message fits an option; 0 means not at all. */
+function fitOf(option: Option, unit: Unit): number {
+  const { part } = unit;
+  if (part.isSupposed || isFrame(part.text) || isPutElsewhere(option, unit)) return 0;
+  // "You lot link up" is a command to others, not the player's own action.
+  if (
+    option.ending !== undefined &&
+    /^(?:all of you|you (?:lot|all|two|too)|lads|guys)\b(?!,? (?:and me|with me))/.test(part.text) &&
+    !/^(?:everybody|everyone|tell|ask|have|let|get)\b/i.test(option.do)
+  )
+    return 0;
+  const isAsking = asking.test(option.do);
+  // "Can I have the letter?" doesn't fit an option to bring it to somebody.
+  const [first = ''] = option.do.split(' ');
+  if (part.isQuestion && option.ending !== undefined && !isAsking && !unit.all.has(meant(first.toLowerCase())))
+    return 0;
+  const isProposed = proposed.test(part.text);
+  const isWondering = part.isQuestion && !isAsking && !isProposed && wondering.test(part.text);
+  if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.telling.size > 2) return 0;
+  const { on: phrases, does: clauses, things } = wordsOfWay(option);
+  // A question selects an option only if that option is a question of the same kind: "Who saw him alive?" isn't "Is he
+  // alive?"
+  const isOpen = open.test(part.text);
+  const on = isWondering ? phrases.filter(({ text }) => wondering.test(text) && (!isOpen || open.test(text))) : phrases;
+  const does = isWondering ? [] : clauses;
+  let best = 0;
+  let sum = 0;
+  const singles = new Set<string>();
+  for (const phrase of on) {
+    const count = phrase.words.size;
+    // A phrase of function words only has to match literally: "who are you".
+    const isSmall = !phrase.isTelling;
+    const isHeard = isSmall
+      ? count > 1
+        ? ` ${part.text} `.includes(` ${phrase.text} `) && part.text.length < phrase.text.length + 12
+        : part.text === phrase.text
+      : isWithin(phrase, unit);
+    if (!isHeard) continue;
+    // A name supports a match, but doesn't describe the action: "Go home, Brisket" is not "have a go, Brisket".
+    const own = [...phrase.words].filter(word => unit.all.has(word));
+    const isWhole = isSmall || own.length > 1 || (count === 1 && phrase.plain.length > 0);
+    const fit = isWhole ? 2 + own.length / 4 : isSaidBy(own[0]!, unit, option) ? 1.5 : 0;
+    if (!isWhole) singles.add(own[0]!);
+    best = Math.max(best, fit);
+    sum += fit;
+  }
+  // Two separate words of the option also count together: "I wipe my shoes on the mat".
+  if (singles.size > 1) best = Math.max(best, 2);
+  const isThing = (word: string) => things.has(word);
+  for (const phrase of does) {
+    if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
+    // Different verbs of movement match each other.
+    const isMoving = moving.test(unit.reading.verb ?? '') && option.ending === undefined;
+    const shared = [...phrase.words].filter(
+      word => unit.said.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
+    );
+    // An option that ends the story needs the right object: tea instead of the ticket is not enough.
+    if (option.ending !== undefined && things.size && [...phrase.words].some(isThing) && !shared.some(isThing))
+      continue;
+    if (shared.length > 1 && shared.length >= phrase.words.size * 0.6 && shared.some(word => unit.all.has(word)))
+      best = Math.max(best, 2 + shared.length / 4);
+    else if (phrase.words.size === 1 && isWithin(phrase, unit) && isSaidBy(shared[0]!, unit, option))
+      best = Math.max(best, 1.6);
+  }
+  // Example: "Clean his glasses" for "Take off his glasses and wipe them".
+  const [verb, noun] = [part.isQuestion ? '' : meant(unit.reading.verb), meant(unit.reading.noun)];
+  const words = new Set(does.flatMap(phrase => [...phrase.words]));
+  if (!unit.isDenied && verb && noun && words.has(verb) && words.has(noun)) best = Math.max(best, 2.2);
+  // A single word in a longer message can't end the story.
+  if (option.ending !== undefined && best < 2 && unit.telling.size > 2) return 0;
+  return best && best + Math.min(0.9, sum / 20);
+}
+
+const ENOUGH = 1.4;
+/** If two options differ by less than this, it is unclear which one was meant. */
+const CLEARLY = 0.05;
+/** Minimum share of the message for an option that ends the story. */
+const LEAST_OF_ENDINGS = 0.34;
+
+/** Returns the option that fits the message best; if several fit equally, the one mentioned last. */
+export function findChosenOption(
+  options: readonly Option[],
+  heard: readonly InterpretedPart[],
+  enough = ENOUGH,
+): ChosenOption | undefined {
+  const units = heard.map(unitOf);
+  const isAlone = units.length === 1;
+  const found = units.flatMap((unit, place) => {
+    // "Yes" or "no" before another remark belongs to that remark.
+    if (!isAlone && /^(?:yes|no)(?: please| thanks| thank you)?$/.test(unit.text)) return [];
+    return options.map(option => ({ option, unit, place, fit: fitOf(option, unit) }));
+  });
+  /** An option supported by several parts of the message is preferred. */
+  const othersFor = ({ option, place }: (typeof found)[number]) =>
+    found.reduce(
+      (sum, one) => sum + (one.option === option && one.place !== place && one.fit >= enough ? one.fit : 0),
+      0,
+    );
+  const worthOf = (one: (typeof found)[number]) => one.fit + othersFor(one) / 2;
+  const best = found.filter(({ fit }) => fit >= enough).sort((a, b) => worthOf(b) - worthOf(a) || b.place - a.place)[0];
+  if (!best) return undefined;
+  const rival = found.find(
+    ({ option, fit, place }) => option !== best.option && place === best.place && fit > best.fit - CLEARLY,
+  );
+  if (rival) return undefined;
+  const { telling } = best.unit;
+  const { known } = wordsOfWay(best.option);
+  const share = telling.size ? [...telling].filter(word => known.has(word)).length / telling.size : 1;
+  // "Hands up who has a child in new boots" is no surrender.
+  if (best.option.ending !== undefined && telling.size > 2 && share < LEAST_OF_ENDINGS) return undefined;
+  return {
+    option: best.option,
+    share,
+    by: found
+      .filter(({ option, fit }) => option === best.option && fit >= enough)
+      .map(({ unit }) => heard[units.indexOf(unit)]!),
+  };
+}
+
+const akin = (one: string, other: string) => {
+  const length = Math.min(one.length, other.length);
+  const same = [...one].findIndex((letter, i) => letter !== other[i]);
+  return one === other || (same < 0 ? length : same) >= Math.max(4, length - 2);
+};
+
+const lettersIn = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+const isWritten = /[\u3040-\u9fff]/;
+
+/** Whether a phrase occurs in a message in another language, with any word endings. */
+function isHeardIn(phrase: string, text: string): boolean {
+  const pieces = phrase.toLowerCase().split(/[ &]+/).filter(Boolean);
+  if (isWritten.test(phrase)) return pieces.every(piece => text.includes(piece));
+  const words = lettersIn(text);
+  return pieces.every(piece => words.some(word => akin(word, piece)));
+}
+
+const askingAbroad = /^(?:fragen|preguntar)|聞く$|たずねる$/i;
+const LEAST = 1;
+
+/** Returns the option selected by a message that isn't in English, by the option's phrases and its text. */
+export function findChosenOptionNonEnglish(
+  options: readonly Option[],
+  heard: readonly InterpretedPart[],
+  isProposal: (text: string) => boolean,
+): ChosenOption | undefined {
+  const found = heard.flatMap((one, place) =>
+    options.map(option => {
+      const { text, isQuestion, isRefused } = one.part;
+      if (isQuestion && !askingAbroad.test(option.do) && !isProposal(text)) return { option, one, place, fit: 0 };
+      const hits = (option.on?.split('|') ?? []).filter(phrase => isHeardIn(phrase, text));
+      const words = lettersIn(option.do).filter(word => word.length > 3 || isWritten.test(word));
+      const shared = words.filter(word => isHeardIn(word, text)).length;
+      const isDenied = isRefused && !hits.some(phrase => phrase.includes(' '));
+      const fit = isDenied
+        ? 0
+        : Math.max(...hits.map(phrase => phrase.split(/[ &]/).length), 0) +
+          (shared > 1 || (words.length === 1 && shared) ? shared / 2 : 0);
+      return { option, one, place, fit };
+    }),
+  );
+  const [best, rival] = found.filter(({ fit }) => fit >= LEAST).sort((a, b) => b.fit - a.fit || b.place - a.place);
+  if (!best || (rival && rival.option !== best.option && rival.place === best.place && rival.fit === best.fit))
+    return undefined;
+  return { option: best.option, share: 1, by: [best.one] };
+}

@@ -1,0 +1,224 @@
+import { isFirstName } from '../language/firstNames';
+import { upperFirst } from '../language/pronouns';
+import { completeSentencesOf } from '../language/sentences';
+import { genderOf, narrationNameOf } from './names';
+import { parseQuestionMeaning } from './questionMatching';
+import { isLivingBeing, meaningsOfAllWords } from './reading';
+import type { ReplyInProgress } from './replyInProgress';
+import { createSeededRandom } from './seededRandom';
+import { questionTextOf, shortenRepeatedLine } from './speakers';
+import { findStoryAnswer } from './storyAnswers';
+import { textOfMessage } from './turn';
+import { type InventedDetailSubject, inventedDetailsBySubject } from './words/inventedDetails';
+import { type MotivationField, personalQuestionAnswers, predictionQuestionAnswers } from './words/personalQuestions';
+import { chat, narratedLinesOf } from './words/smallTalk';
+
+type Role = ReplyInProgress['who'];
+
+/**
+ * Invents small facts for questions that the author has not answered. The seed is the character and the question, not
+ * the turn, so the same question always gets the same answer.
+ */
+
+/** Answers "What's her name?": she says it herself, or the scene gives her one. */
+export function answerNameQuestion(page: ReplyInProgress): string | undefined {
+  const text = questionTextOf(page);
+  const owner =
+    /\b(?:what(?:'s| is| was)? (his|her|its|their) names?\b|what (?:is|are|was) (he|she|it|they) called\b)/.exec(text);
+  if (!owner) return undefined;
+  const gender = { his: 'him', he: 'him', her: 'her', she: 'her' }[owner[1] ?? owner[2]!];
+  // A character whose name is known isn't asked for it.
+  const isNew = (role: Role) =>
+    narrationNameOf(role).startsWith('the ') || !page.memory.all.includes(narrationNameOf(role));
+  const meant = page.here.find(role => genderOf(role) === gender && isNew(role));
+  const line = meant?.asked?.who;
+  const { reading } = page;
+  page.reading = { ...reading, topic: undefined };
+  const own = findStoryAnswer(page);
+  page.reading = reading;
+  if (own) return own;
+  if (!meant || !line) return inventAnswer(page);
+  page.who = meant;
+  return page.isKnown(line) ? `“${meant.name},” says {who}.` : line;
+}
+
+function aboutOf(page: ReplyInProgress, text: string): InventedDetailSubject {
+  // "Why did she leave you?" is about her.
+  if (
+    /^(?:and |so |but )?(?:why|how|when|where|what) (?:do|does|did|is|are|was|were|has|had|have)(?:n't)? (?:he|she|they)\b/.test(
+      text,
+    )
+  )
+    return 'them';
+  if (/\b(?:you|your|yours|yourself)\b/.test(text)) return 'you';
+  if (
+    /\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|anybody|anyone|everybody|everyone|people|mr|mrs|miss|dr|captain|professor|mother|father|mum|dad)\b/.test(
+      text,
+    ) ||
+    page.named()
+  )
+    return 'them';
+  return /\b(?:am|are|was|were|do|did|can|could|should|shall|will|would|may|must|have) (?:i|we)\b/.test(text)
+    ? 'me'
+    : 'it';
+}
+
+/** Shuffles the lines; the same seed always gives the same order. */
+export const shuffleBySeed = (lines: readonly string[], seed: string): string[] => {
+  const chance = createSeededRandom(seed);
+  return lines
+    .map(line => ({ line, place: chance.below(1_000_000) }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ line }) => line);
+};
+
+const grave =
+  /\b(?:kill|murder|stab|poison|die|dead|steal|stole|sold|betray|shot|shoot|burn|hurt|attack|lied?|cut|drown)/;
+
+const telling = [
+  '“{name},” says {who}. “You didn’t hear it from me.”',
+  '“{name},” says {who}, and gets a look for it.',
+  '“That was {name},” says {who}. “It generally is.”',
+  '“{name}, I’d say,” says {who}. “I was looking the other way on purpose.”',
+  '“{name},” says {who}. “Ask nicely.”',
+];
+
+/** Answers "Who kicked that ball?" with a character who is present, unless the act was harmful. */
+function whoever(page: ReplyInProgress, text: string): string | undefined {
+  const { here, who, turn } = page;
+  // Characters don't answer "Which of you is Anya?" for each other.
+  const sought = /^which (?:one )?of you (?:is|are) (\p{L}+)[?. ]*$/u.exec(text)?.[1];
+  if (sought && isFirstName(sought)) return '“Who’s asking?” says {who}.';
+  const isWhich =
+    /^which (?:one )?of (?:them|these|those|you|us|this)\b.* \p{L}+est\b|^which (?:one )?of you (?:is|are|was|has|did|does|likes?)\b|^who(?:'s| is) the (?:\p{L}+est|most|best)\b/u.test(
+      text,
+    );
+  if (
+    !isWhich &&
+    !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|lives?\b|works?\b|else\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
+      text,
+    )
+  )
+    return undefined;
+  const others = here.filter(role => role !== who && !role.isSilent && !narrationNameOf(role).startsWith('the '));
+  if (!others.length || grave.test(text)) return undefined;
+  const chance = createSeededRandom(turn.storylineId, who.name, text);
+  const line = shuffleBySeed(telling, `${turn.storylineId}${text}`).find(one => !page.isTold(one)) ?? telling[0]!;
+  return line.replace('{name}', () => narrationNameOf(chance.pick(others)));
+}
+
+/** Answers "What do you look like?" from the character's description. */
+function lookOf({ who, isTold }: ReplyInProgress, text: string): string | undefined {
+  if (!/\bwhat (?:do|does|did) (?:you|he|she|they|it) look like\b|\bwhat are you wearing\b/.test(text))
+    return undefined;
+  const [looks] = completeSentencesOf(who.about);
+  const line = looks && `{Who} holds still, so that you can see. ${looks}`;
+  return line && !isTold(line) ? line : undefined;
+}
+
+/** Secrets and discoveries are left to the story. */
+const secret =
+  /\b(?:mentioned|won’t say|told everybody|nobody’s business|the blame|knows exactly|(?:worked|found) out|confess(?:ed)?|secret)\b/;
+
+/** Makes a sentence from a field of the character's page. */
+function pageOf(role: Role, by: MotivationField): string | undefined {
+  const { page } = role;
+  if (!page) return undefined;
+  if (by === 'wants') {
+    const called = { him: 'He', her: 'She', none: '{Who}' }[genderOf(role) ?? 'none'];
+    return `${called} wants ${page.wants}`;
+  }
+  // A sentence such as "Somebody might come" isn't about the character.
+  const isOfThem = /^(?:he|she|it|his|her|nobody)\b/.test(page.but) && !secret.test(page.but);
+  return isOfThem ? upperFirst(page.but) : undefined;
+}
+
+/** Answers "What are you most proud of?" from the character's page. */
+function deepestOf(page: ReplyInProgress, text: string): string | undefined {
+  if (page.telling.lore) return undefined;
+  const other = predictionQuestionAnswers.asked.test(text) ? page.named() : undefined;
+  if (other?.page && other !== page.who) {
+    const own = `${upperFirst(narrationNameOf(other))} wants ${other.page.wants}`;
+    const line = keptTo(page, text, other.name, predictionQuestionAnswers.lines);
+    return predictionQuestionAnswers.lines.includes(line) && !page.isTold(own) ? `${line} ${own}` : line;
+  }
+  const found = personalQuestionAnswers.find(({ asked }) => asked.test(text));
+  if (!found) return undefined;
+  const line = keptTo(page, text, found.by, found.lines);
+  // A sentence that repeats the answer adds nothing.
+  if (!found.lines.includes(line)) return line;
+  const own = [found.by, 'wants' as const, 'but' as const]
+    .map(by => pageOf(page.who, by))
+    .find(one => one && !page.isTold(page.fill(one)));
+  return own ? `${line} ${own}` : line;
+}
+
+/** "Whose baby is it?" may matter for the plot, so no answer is invented. */
+const isOfSomebody = (text: string) => {
+  const [, noun = ''] = /\bwhose (?:\p{L}+ (?=\p{L}+ (?:is|was|are|were)\b))?(\p{L}+)/u.exec(text) ?? [];
+  return (
+    isLivingBeing(noun) ||
+    /^(?:\p{L}*prints?|voices?|steps|footsteps|blood|hands?|faces?|graves?|idea|fault)$/u.test(noun)
+  );
+};
+
+const company =
+  /^(?:and |so )?(?:who(?:'s| is) (?:else )?(?:here|in here|with (?:us|you|me))|who else is (?:here|there|in here|with (?:us|you|me))|is any(?:one|body) else (?:here|there|in here))[?. ]*$/;
+
+/** Answers "Who else is here?" */
+export function answerWhoIsHere(page: ReplyInProgress): string | undefined {
+  const { here, who } = page;
+  if (page.telling.lore || who.isSilent || !company.test(questionTextOf(page))) return undefined;
+  const others = here.filter(role => role !== who && !role.isSilent && !role.isAside).map(narrationNameOf);
+  const last = others.pop();
+  if (!last) return '“You,” says {who}, “and me.”';
+  const first = `${[others.join(', '), last].filter(Boolean).join(' and ')}`;
+  return `“${upperFirst(first)},” says {who}. “And *you*.”`;
+}
+
+/** Returns an invented answer, if the author has written none. */
+export function inventAnswer(page: ReplyInProgress): string | undefined {
+  const { who } = page;
+  if (who.isSilent) return undefined;
+  const text = questionTextOf(page);
+  const about = aboutOf(page, text);
+  const looks = lookOf(page, text);
+  if (looks) return looks;
+  if (/\byour (?:real|full|true|proper|first|last|whole|actual) name\b/.test(text))
+    return `“${who.name},” says {who}. “There isn’t another one.”`;
+  if (isOfSomebody(text)) return undefined;
+  const culprit = about === 'it' || /^which (?:one )?of you\b/.test(text) ? whoever(page, text) : undefined;
+  if (culprit) return culprit;
+  const deep = deepestOf(page, text);
+  if (deep) return deep;
+  const lines = [...inventedDetailsBySubject.any, ...inventedDetailsBySubject[about]].find(([words]) =>
+    words.test(text),
+  )?.[1];
+  if (!lines) return undefined;
+  return keptTo(page, text, about, lines);
+}
+
+/** Small talk such as "Is it always this cold in here?" gets more than yes or no. */
+export function answerSmallTalk(page: ReplyInProgress): string | undefined {
+  const text = questionTextOf(page);
+  const row = page.who.isSilent ? undefined : chat.find(([words]) => words.test(text))?.[1];
+  return row && keptTo(page, text, 'chat', narratedLinesOf(row));
+}
+
+/** Picks a line; the same question always gets the same one. */
+function keptTo(page: ReplyInProgress, text: string, about: string, lines: readonly string[]): string {
+  const { who, turn } = page;
+  const { telling } = parseQuestionMeaning(text);
+  const ordered = shuffleBySeed(lines, [turn.storylineId, who.name, about, ...telling].join('/'));
+  const isAskedBefore = turn.messages
+    .slice(0, -1)
+    .some(message => message.role === 'user' && isSameQuestion(textOfMessage(message), telling));
+  const [first = ''] = ordered;
+  if (isAskedBefore && page.isKnown(first)) return shortenRepeatedLine(page.fill(first)) ?? first;
+  return ordered.find(line => !page.isTold(line)) ?? first;
+}
+
+const isSameQuestion = (typed: string, telling: ReadonlySet<string>) => {
+  const words = meaningsOfAllWords(typed);
+  return telling.size > 0 && [...telling].every(word => words.has(word));
+};

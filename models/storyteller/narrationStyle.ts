@@ -1,0 +1,23 @@
+import { table } from '../../kit/table';
+import type { ChatSettings } from '../../src/types/chatSettings';
+import type { Turn } from './turn';
+
+interface Manner {
+  /** Length of replies, unless the player has chosen one. */
+  length?: ChatSettings['responseLength'];
+  /** What small events are about first. */
+  eye?: 'place' | 'people';
+}
+
+/** Narration styles by model group; other models use the default style. */
+const MANNERS: Readonly<Record<string, Manner>> = table({
+  candle: { length: 'short', eye: 'people' },
+  tallow: { eye: 'place' },
+  'magpie-nest': { eye: 'people' },
+  'hollow-bell': { length: 'short', eye: 'place' },
+  'nine-moons': { length: 'long', eye: 'place' },
+  'cartographer-pro': { length: 'long', eye: 'people' },
+});
+
+export const narrationStyleOfModel = ({ model }: Pick<Turn, 'model'>): Manner | undefined =>
+  MANNERS[model?.modelGroup ?? ''];

@@ -1,0 +1,18 @@
+import type { Option } from '../../world/story';
+import type { ReplyInProgress } from './replyInProgress';
+
+/**
+ * Returns the outcome of a choice. If the player used other words, "it" is replaced by the thing: "You read clause
+ * nineteen out".
+ */
+export function outcomeOfOption(page: ReplyInProgress, { do: way, so }: Option): string {
+  const [, verb] = /^You (\p{L}+) it(?= \p{L}|[.,;])/u.exec(so) ?? [];
+  if (!verb || page.language !== 'en' || /^\d/.test(page.whole.text)) return so;
+  const said = way.replaceAll('’', "'").replace(/\byour\b/g, 'my');
+  const thing = page.read(`i ${said.replace(/^./, letter => letter.toLowerCase())}`).clause?.object;
+  const named = thing?.said.replace(/^the (?=\p{L}+ \p{L}+$)/u, the => (way.includes(thing.said) ? the : ''));
+  const isMeant = thing && named && !thing.isSomebody && !thing.isMany && !/^(?:it|this|that)$/.test(thing.head);
+  return isMeant && way.toLowerCase().includes(named) && !page.whole.text.includes(thing.head)
+    ? so.replace(/ it\b/, () => ` ${named}`)
+    : so;
+}

@@ -1,0 +1,81 @@
+import { isCharacterInMessage } from './names';
+import { narrationStyleOfModel } from './narrationStyle';
+import type { PlotProgress } from './plotProgress';
+import { collectHistoryForPrompt } from './promptBuilder';
+import { plainText } from './reading';
+import type { ReplyInProgress, ReplyStep } from './replyInProgress';
+import { type Turn, textOfMessage } from './turn';
+
+const typedIn = ({ messages }: Turn) => textOfMessage(messages.at(-1));
+
+export function answerOutOfStoryMessage(page: ReplyInProgress, plot: PlotProgress): ReplyStep[] {
+  const { outside } = page.words;
+  const text = typedIn(page.turn);
+  const pending = plot.pending();
+  const role = page.telling.roles.find(role => isCharacterInMessage(role, page.reading));
+  const length = lengthAsked(text) ?? (/\b(?:short|brief|corto|kurz)/i.test(text) ? 'short' : undefined);
+  if (length) return createOutOfStoryNote(length === 'short' ? outside.shorter : outside.longer);
+  if (role && /\b(?:who|what|wer|quién|quien)\b/i.test(text))
+    return createOutOfStoryNote(`${outside.who} ${role.name}. ${role.summary}`);
+  const remembered = recall.test(text) ? collectHistoryForPrompt(page.turn).entries.slice(-RECALLED) : [];
+  if (remembered.length) return remembered.flatMap(entry => createOutOfStoryNote(entry.replace(/\n+/g, ': ')));
+  if (!/\?|help|what can|how do/i.test(text)) return createOutOfStoryNote(outside.noted);
+  if (!pending) return createOutOfStoryNote(outside.nothing);
+  const ways = plot.waysOf(pending).map((option, i) => `${i + 1}. ${page.fill(option.do)}`);
+  return [{ say: `*(${outside.options})*\n\n${ways.join('\n')}` }];
+}
+
+/** Questions about the story's memory are answered with its newest chapters. */
+const recall = /\b(?:remember|so far|has happened|did happen|happened|recuerdas|pasado|erinnerst|passiert)\b/i;
+const RECALLED = 3;
+
+const shorter =
+  /(?:^|\b(?:text|repl(?:y|ies)|answers?|messages?|paragraphs?|this|that|it|these|those|they)(?:'s| is| are|'re)? )(?:\p{L}+ )?too long\b|\b(?:write (?:less|shorter)|shorter (?:replies|answers|texts?|please)|be (?:brief|shorter)|less text)\b/iu;
+const longer =
+  /\b(?:too short|write (?:more|longer)|longer (?:replies|answers|texts?|please)|more detail|describe more)\b/i;
+
+/** "Forty years? That’s too long!" is about the years, not about the reply. */
+const ofTime = /\b(?:years?|months?|weeks?|days?|nights?|hours?|minutes?|miles?|wait(?:ing)?|walk|way)\b/i;
+
+const lengthAsked = (text: string) =>
+  shorter.test(text) && !ofTime.test(text) ? 'short' : longer.test(text) && !ofTime.test(text) ? 'long' : undefined;
+
+/**
+ * Returns the reply length that the player asked for lately, else the one from the settings, else the model's default.
+ */
+export function replyLengthOf(turn: Turn) {
+  const { messages, settings } = turn;
+  const asked = messages.filter(({ role }) => role === 'user').slice(-10);
+  const wish = asked.map(message => lengthAsked(plainText(textOfMessage(message)))).findLast(Boolean);
+  const { responseLength = 'medium' } = settings;
+  return wish ?? (responseLength === 'medium' ? narrationStyleOfModel(turn)?.length : null) ?? responseLength;
+}
+
+const controls =
+  /^(?:save|load|restart|reset|quit|exit)(?: the| my)? (?:game|story|chat|progress)\b|^(?:save|load|undo|restart|menu|settings|inventory|stats)[.! ]*$/;
+
+/** Answers requests to the storyteller that were typed as part of the story. */
+export function answerRequestToStoryteller({ reading: { text }, words }: ReplyInProgress): string | undefined {
+  const length = text.length < 80 ? lengthAsked(text) : undefined;
+  if (length) return length === 'short' ? words.outside.shorter : words.outside.longer;
+  return controls.test(text) ? words.outside.controls : undefined;
+}
+
+const teller =
+  /\b(?:are you|is this|am i (?:talking|speaking|chatting) (?:to|with))(?: \w+){0,3} (ai|a\.i\.|bot|chatbot|chatgpt|gpt|llm|language model|machine|computer|robot|real person|human being)\b/;
+
+/**
+ * Players who seriously ask whether they talk to a machine get an honest answer; a machine in the story answers for
+ * itself.
+ */
+export const isAskingWhetherMachine = ({ reading, who }: ReplyInProgress): boolean => {
+  const asked = teller.exec(reading.text)?.[1];
+  return (
+    Boolean(asked) &&
+    (/gpt|^(?:chat)?bot$|llm|model/.test(asked!) ||
+      !/\b(?:mind|machine|robot|android|AI)\b/.test([who.summary, who.about, who.alias].join(' ')))
+  );
+};
+
+/** Text in brackets is outside the story. */
+export const createOutOfStoryNote = (text: string): ReplyStep[] => [{ say: `*(${text})*` }];

@@ -1,0 +1,254 @@
+import type { Ending, Option, Scene, StoryContent } from '../../world/story';
+import { firstSentence } from '../language/sentences';
+import { type ChosenOption, findChosenOption, findChosenOptionNonEnglish, type InterpretedPart } from './chosenOption';
+import {
+  countMatchingKeys,
+  findPhraseMeaning,
+  meaningfulWordsOf,
+  meaningsOfAllWords,
+  parseNonEnglishPart,
+  plainText,
+  sceneTriggerWords,
+} from './reading';
+import type { ReplyInProgress } from './replyInProgress';
+import { type Turn, textOfMessage } from './turn';
+
+/** Turns without progress before the next scene begins by itself. */
+const QUIET_TURNS = 3;
+/** The final choice is repeated every this many replies. */
+const REMINDED = 5;
+/** Turns without progress before the next scene begins while the player still gets answers. */
+const BUSY_TURNS = 5;
+/** Minimum score for a choice that is no longer offered. */
+const SURELY = 2.6;
+/** Minimum score for a choice that was never offered: its verb and its object. */
+const PLAINLY = 2.2;
+/** Minimum share of the choice's words that the message has to contain. */
+const MOSTLY = 0.55;
+
+/** Remarks such as "ok, deal" or "she needs a doctor" select no future choice. */
+const isDone = ({ reading }: InterpretedPart) => reading.deed !== undefined;
+
+/** Whether the player does exactly what the choice says, not just something that leads there. */
+const isJustThat = ({ option, by }: ChosenOption) => {
+  const offered = findPhraseMeaning(option.do).words;
+  return by.some(({ reading: { verb = '' } }) => [...findPhraseMeaning(verb).words].some(word => offered.has(word)));
+};
+
+/** "I walk into the council" leads to the scene at the council. */
+const isWayTo = ({ part, reading: { deed, clause } }: InterpretedPart, { on }: Scene) => {
+  const place = (clause?.place ?? clause?.to)?.head;
+  return (
+    deed === 'go' &&
+    !part.isQuestion &&
+    !part.isRefused &&
+    place !== undefined &&
+    countMatchingKeys(on, new Set([place])) > 0
+  );
+};
+
+const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
+
+const bare = (text: string) =>
+  plainText(text)
+    .toLowerCase()
+    .replace(/^i /, '')
+    .replace(/\b(my|me|myself|i)\b/g, 'you')
+    .replace(/\b(your|yourself)\b/g, 'you')
+    .replace(/[.!"]/g, '');
+
+export type PlotProgress = ReturnType<typeof createPlotProgress>;
+
+/** Determines from the messages where the story is and where the newest message leads. */
+export function createPlotProgress(
+  turn: Turn,
+  { acts, endings, always = [], pace = QUIET_TURNS }: StoryContent,
+  page: Pick<ReplyInProgress, 'whole' | 'heard' | 'memory' | 'language'> &
+    Partial<Pick<ReplyInProgress, 'isAnswered' | 'isKnown'>>,
+) {
+  const { whole: reading, heard, memory, language } = page;
+  const scenes = acts.flat();
+  const told = (scene: Scene) => memory.told(scene.text);
+
+  const rolls = scenes.flatMap(({ roll, ask = [] }) => [roll, ...ask.map(way => way.roll)]).filter(roll => !!roll);
+  const barred = new Set(rolls.flatMap(({ opens = [], win }) => (memory.told(win) ? [] : opens)));
+  for (const { closes = [], lose } of rolls) if (memory.told(lose)) for (const name of closes) barred.add(name);
+  const isOpen = ({ name }: { name?: string }) => !name || !barred.has(name);
+  const waysOf = ({ ask = [] }: Scene) => ask.filter(isOpen);
+  /** A choice is over once the story has told one of its outcomes, or what happened without the player. */
+  const isOver = ({ text, ask = [], otherwise }: Scene) =>
+    // An outcome told before this scene doesn't count as an ending.
+    ask.some(({ so, ending }) => memory.told(so) && (ending === undefined || memory.place(so) >= memory.place(text))) ||
+    (otherwise !== undefined && memory.told(otherwise));
+  const isPending = (scene: Scene) => waysOf(scene).length > 0 && !isOver(scene);
+
+  /** Directions outside the story stay in effect for the next turns. */
+  const wishes = () => {
+    const said = turn.messages
+      .filter(({ role, type }) => role === 'user' && (type === 'steer' || type === 'ooc'))
+      .slice(-2);
+    return [...said.map(textOfMessage), turn.instruction ?? ''].join(' ');
+  };
+
+  const numbered = (options: Option[]): Option | undefined => {
+    const { text } = reading;
+    const number = /^(?:i (?:choose|pick|take) )?(?:option|choice|number|no\.?|#)? ?([1-9])[.)!]*(?: |$)/.exec(
+      text,
+    )?.[1];
+    const ordinal = /^(?:i (?:choose|pick|take) )?the (\w+)(?: one| option| way)?[.!]*$/.exec(text)?.[1];
+    if (ordinal === 'last') return options.at(-1);
+    return number ? options[Number(number) - 1] : options[ordinal ? ordinals.indexOf(ordinal) : -1];
+  };
+
+  /** Whether the message repeats an option literally, as suggested replies do. */
+  const isSame = (option: Option) => {
+    const said = bare(reading.text);
+    return bare(option.do) === said || bare(firstSentence(option.do)) === said;
+  };
+
+  /** Returns the option that the message means, in any wording. */
+  const meant = (ways: Option[], enough?: number): ChosenOption | undefined =>
+    language === 'en'
+      ? findChosenOption(ways, heard, enough)
+      : findChosenOptionNonEnglish(ways, heard, text => parseNonEnglishPart(text, language, () => undefined).proposes);
+
+  /** Returns the newest scene, if its choice is still open. */
+  const pending = (): Scene | undefined => {
+    const [newest] = scenes.filter(told).sort((a, b) => memory.place(b.text) - memory.place(a.text));
+    return newest && isPending(newest) ? newest : undefined;
+  };
+
+  /** Returns an option of an earlier choice, if the message names it almost literally. */
+  const remembered = (): ChosenOption | undefined => {
+    const left = (acts.findLast(act => act.some(told)) ?? []).filter(
+      scene => told(scene) && isPending(scene) && scene !== pending(),
+    );
+    return language === 'en' ? meant(left.flatMap(waysOf), SURELY) : undefined;
+  };
+
+  /** Returns an option that is always available, even if it was never offered. */
+  const unnamed = (): ChosenOption | undefined => {
+    if (language !== 'en' || !always.length) return undefined;
+    const said = meaningsOfAllWords(reading.text);
+    const isSaid = (word: string) => said.has(word);
+    const isMeant = ({ do: does, on }: Option) => {
+      if (on) return true;
+      // Looking at the honey isn't eating it: verb and object both have to match.
+      const deeds = does
+        .split(/ and |, /)
+        .flatMap(clause => [...findPhraseMeaning(clause.split(' ')[0]!).words].slice(0, 1));
+      const things = [...findPhraseMeaning(does.replace(/^\p{L}+|(?<!^)\b\p{Lu}\p{L}+/gu, ' ')).words];
+      const words = [...findPhraseMeaning(does).words];
+      if (things.length && !things.some(isSaid)) return false;
+      return (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MOSTLY;
+    };
+    const open = always.filter(way => !memory.told(way.so) && isMeant(way));
+    const choice = findChosenOption(open, heard, PLAINLY);
+    return choice && { ...choice, isUnnamed: true };
+  };
+
+  /**
+   * Returns the scenes that can come next, from the first act with untold scenes. Those told in an alternative reply
+   * are separate.
+   */
+  const ahead = () => {
+    // A scene told too early doesn't skip the scenes before it.
+    const isInOrder = pace < QUIET_TURNS;
+    let act = isInOrder
+      ? acts.findIndex(scenes => !scenes.every(told))
+      : acts.findLastIndex(scenes => scenes.some(told));
+    if (turn.mode === 'skip' && act >= 0) act++;
+    const isReady = (scene: Scene) =>
+      !told(scene) &&
+      // This reply may have told it already.
+      !page.isKnown?.(scene.text) &&
+      !page.isKnown?.(scene.text.split('\n\n').at(-1)!) &&
+      isOpen(scene) &&
+      (scene.after ?? []).every(name => scenes.some(earlier => earlier.name === name && told(earlier)));
+    const open =
+      acts
+        .slice(Math.max(act, 0))
+        .map(scenes => scenes.filter(isReady))
+        .find(scenes => scenes.length) ?? [];
+    return { open, others: open.filter(({ text }) => !memory.elsewhere(text)) };
+  };
+
+  const stayed = () => memory.since(scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]));
+
+  return {
+    pending,
+    waysOf,
+
+    /** Returns the chosen option, and the parts of the message that chose it. */
+    choice(): ChosenOption | undefined {
+      const scene = pending();
+      const ways = scene ? waysOf(scene) : [];
+      const own = numbered(ways) ?? ways.find(isSame);
+      if (own) return { option: own, share: 1, by: heard, isNamed: true };
+      return meant(ways) ?? remembered() ?? unnamed();
+    },
+
+    /**
+     * Returns the next scene, the number of the player's words that lead there, and an option that they already take.
+     */
+    next(): { scene: Scene; hits: number; way?: ChosenOption } | undefined {
+      const { others } = ahead();
+      const wish = wishes();
+      const wished = meaningfulWordsOf(wish);
+      // "I refuse to dance" must not start the dance.
+      const willing = heard.filter(({ part }) => !part.isRefused);
+      const texts = willing.map(({ part }) => part.text);
+      const said = willing.length < heard.length ? texts.join('. ') : reading.text;
+      const words = sceneTriggerWords(willing.length < heard.length ? meaningfulWordsOf(said) : reading.words, texts);
+      const ranked = others
+        .map((scene, i) => {
+          const called = reading.stance === 'refuse' ? 0 : countMatchingKeys(scene.on, words, said);
+          // A message that already takes an option of the scene starts that scene.
+          const found = language === 'en' ? findChosenOption(waysOf(scene), willing.filter(isDone), SURELY) : undefined;
+          const way = found && isJustThat(found) ? found : undefined;
+          const hits = called + (way ? 2 : 0) + (called && heard.some(one => isWayTo(one, scene)) ? 1 : 0);
+          return {
+            scene,
+            hits,
+            way,
+            rank: (hits + countMatchingKeys(scene.on, wished, wish)) * 10 - i,
+          };
+        })
+        .sort((a, b) => b.rank - a.rank);
+      return ranked[0];
+    },
+
+    /**
+     * Whether all possible next scenes were told in an alternative reply; then the story waits for the next message.
+     */
+    waits: () => {
+      const { open, others } = ahead();
+      return open.length > 0 && !others.length;
+    },
+
+    /** Number of replies without progress. */
+    stayed,
+
+    /** Whether the next scene is due. A fast story continues whenever there is nothing to answer. */
+    isDue: () =>
+      pace >= QUIET_TURNS
+        ? stayed() >= (page.isAnswered ? BUSY_TURNS : QUIET_TURNS) - 1
+        : pending()
+          ? stayed() > 0 && memory.count % REMINDED === 0
+          : stayed() >= pace - 1 || !page.isAnswered,
+
+    /** Decisions so far, in order. */
+    decisions: () =>
+      scenes
+        .flatMap(({ ask = [] }) => ask)
+        .filter(({ so }) => memory.told(so))
+        .sort((a, b) => memory.place(a.so) - memory.place(b.so)),
+
+    /** Returns the ending for a player who ends the story early: that of the first open option. */
+    ending(): Ending | undefined {
+      const ways = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
+      const all = ways.length ? ways.map(way => endings[way.ending!]) : endings;
+      return all.find(ending => ending && !memory.elsewhere(ending.text)) ?? all[0];
+    },
+  };
+}

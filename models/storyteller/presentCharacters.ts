@@ -1,0 +1,435 @@
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import type { SampleCharacter, Scene, StoryContent } from '../../world/story';
+import { isFirstName } from '../language/firstNames';
+import { hypernymsOfNoun } from '../language/hypernyms';
+import { upperFirst } from '../language/pronouns';
+import type { Memory } from './memory';
+import { genderOf, isCharacterInPassage, namesOf, narrationNameOf } from './names';
+import { isAnimal, isLivingBeing, meaningfulWordsOf, type ParsedMessage, subjectWordsOf } from './reading';
+
+/** Returns the characters who are present, based on the scenes told so far (newest first). */
+export function findPresentCharacters(
+  { tale, roles, joined }: { tale: StoryContent; roles: SampleCharacter[]; joined: SampleCharacter[] },
+  scenes: Scene[],
+  memory: Memory,
+): SampleCharacter[] {
+  const cast = roles
+    .filter(({ isSilent, isWordless }) => !isSilent || isWordless)
+    .sort((a, b) => Number(a.isWordless ?? false) - Number(b.isWordless ?? false));
+  const left = scenes.findIndex(scene => scene.with);
+  // The scene in which a character leaves also mentions them, so only later scenes count.
+  const since =
+    left < 0
+      ? memory.all
+      : scenes
+          .slice(0, left)
+          .map(({ text }) => text)
+          .join('\n');
+  const along = scenes[left]?.with ?? tale.with ?? [];
+  // A character who has just spoken is present, unless the newest reply told the scene in which they left.
+  const spoke = left >= 0 && memory.told(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
+  const hasSpoken = (role: SampleCharacter) =>
+    new RegExp(`” says ${escapeRegExp(narrationNameOf(role))}\\b`).test(spoke);
+  // Mentions in dialogue don't make a character present.
+  const seen = since.replace(/“[^“”]*”/g, ' ');
+  const here = cast.filter(
+    role =>
+      joined.includes(role) ||
+      along.includes(role.key) ||
+      ((isCharacterInPassage(role, seen) || hasSpoken(role)) && !isStillToCome(role, tale, scenes[0], memory)),
+  );
+  // Minor characters of earlier scenes stay only if the current scene mentions them.
+  const guests = scenes.flatMap(({ guest }, i) =>
+    guest && (i === 0 || scenes[0]!.text.includes(narrationNameOf(guest))) ? [guest] : [],
+  );
+  for (const guest of guests.reverse()) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
+  const others = (scenes[0] ?? tale).others ?? [];
+  const known = here.length ? here : cast.slice(0, 1);
+  return [...known, ...others.map(bystander)].map(role => withOwnName(role, memory));
+}
+
+/** Whether the character enters in the next scene, and so can't be present yet. */
+function isStillToCome(
+  role: SampleCharacter,
+  { acts }: StoryContent,
+  scene: Scene | undefined,
+  memory: Memory,
+): boolean {
+  if (!scene || isCharacterInPassage(role, scene.text)) return false;
+  const next = acts.find(act => act.some(({ text }) => !memory.told(text))) ?? [];
+  const comes = new RegExp(
+    `(?:^|[\\n.] ?)${escapeRegExp(narrationNameOf(role))} (?:comes (?:in|up|back)|is back|has come (?:in|back)|is waiting|walks in|arrives|turns up)\\b`,
+  );
+  return next.some(({ text }) => !memory.told(text) && comes.test(text));
+}
+
+/** “Arthur,” says the old man: from then on his name is Arthur. */
+function withOwnName(role: SampleCharacter, { all }: Memory): SampleCharacter {
+  const called = narrationNameOf(role);
+  if (!called.startsWith('the ')) return role;
+  const said = [
+    ...all.matchAll(
+      /“(?:I’m |It’s |Call me )?\*?(\p{Lu}\p{Ll}{2,20})\*?[,.!][^“”]{0,80}” says (the \p{Ll}[\p{Ll} ]{2,24})(?=[.,;])/gu,
+    ),
+  ].find(([, name = '', by]) => by === called && isFirstName(name.toLowerCase()));
+  const name = said?.[1]?.toLowerCase();
+  return name ? { ...role, alias: [role.alias, name].filter(Boolean).join('|') } : role;
+}
+
+/** Minor characters of the last scenes, who are still near and answer when they are addressed. */
+export const recentMinorCharacters = (scenes: Scene[]): SampleCharacter[] =>
+  scenes
+    .slice(1, 3)
+    .flatMap(({ guest, others = [] }) => [...(guest ? [guest] : []), ...others])
+    .map(bystander);
+
+const isDumb = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
+
+/** Creates a minor character. Animals react, but don't speak. */
+const bystander = (other: Pick<SampleCharacter, 'name'> & Partial<SampleCharacter>): SampleCharacter => ({
+  key: 'other',
+  summary: '',
+  about: '',
+  does: [],
+  knows: {},
+  ...(isDumb(other.name) && { isSilent: true }),
+  ...other,
+});
+
+interface Meant {
+  who: SampleCharacter;
+  /** Whether the player's action is done to this character. */
+  isDoneToThem: boolean;
+  /** The character addressed by name: Ilse in "Ilse, give him your hand". */
+  called?: SampleCharacter;
+  /** A character who is addressed or meant, but not present. */
+  absent?: SampleCharacter;
+}
+
+/** A box, the sea or a dog is "it"; people never are. */
+const isThing = (role: SampleCharacter): boolean => {
+  const noun = role.name.toLowerCase().split(' ').at(-1)!;
+  return (
+    /^The /.test(role.name) &&
+    !genderOf(role) &&
+    (isAnimal(noun) || !isLivingBeing(noun)) &&
+    !/(?:man|ess|ist|one)$/.test(noun)
+  );
+};
+
+/** Stands for any other thing that the player speaks to. */
+const something = bystander({ name: 'It', called: 'it', isSilent: true });
+
+const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two|both of you|all of you)$/;
+const gentlemen = /^(?:sir|mister|mate|buddy)$/;
+const ladies = /^(?:madam|maam|miss|lady)$/;
+
+const isOfCrowd = (role: SampleCharacter, called: string) => {
+  const gender = /^(?:girls|ladies)$/.test(called) ? 'her' : /^(?:boys|gentlemen)$/.test(called) ? 'him' : undefined;
+  return gender === undefined || genderOf(role) === gender;
+};
+
+interface Company {
+  to?: string;
+  here: SampleCharacter[];
+  /** Characters of the last scenes who are still near. */
+  lately?: SampleCharacter[];
+  roles: SampleCharacter[];
+  memory: Memory;
+  /** The character that the previous parts of the message were addressed to, or about. */
+  before?: SampleCharacter;
+  /** The character that the whole message is addressed to. */
+  listener?: SampleCharacter;
+}
+
+/** "You're Finn's mother" can't be addressed to Finn. */
+const isToldOf = (role: SampleCharacter, text: string) =>
+  /\byou(?:'\p{L}+)?\b/u.test(text) && namesOf(role).some(name => text.split(/[^\p{L}]+/u).includes(name));
+
+/** "You're Finn" is addressed to Finn. */
+const isTakenFor = (role: SampleCharacter, text: string) =>
+  namesOf(role).some(name =>
+    new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${escapeRegExp(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
+  );
+
+/** "Sorry about him" is addressed to another character. */
+const excused =
+  /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
+
+/** Finds the character that the player addresses and the one that the action is done to. */
+export function resolveMeantCharacters(
+  { clause, askedOf, text, isToSomebody, isQuestion }: ParsedMessage,
+  { to, here, lately = [], roles, memory, before, listener }: Company,
+): Meant {
+  const known = [...here, ...lately, ...roles.filter(role => !here.includes(role))];
+  /** In "I stroke the dragon and ask him" the pronoun means the dragon. */
+  const isBefore = (called: string) =>
+    before !== undefined &&
+    // Animals may be "him" or "her": "I pat the dog and give him a biscuit".
+    (before.key === 'other' && before.isSilent ? /^(?:him|her)$/.test(called) : genderOf(before) === called);
+  const find = (called: string | undefined) =>
+    called === undefined || everybody.test(called)
+      ? undefined
+      : called === 'them' && askedOf === 'them'
+        ? here.find(({ key, isSilent }) => key !== 'other' && !isSilent)
+        : called === 'it'
+          ? (lastNamed(here.filter(isThing), memory.all) ?? something)
+          : isBefore(called)
+            ? before
+            : (calledSo(called, known, memory) ?? toldOf(called, memory));
+  const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
+  const isYou = phrase === '{who}';
+  // "Did you marry her?" is not addressed to her.
+  const isOfOthers =
+    isQuestion && /^(?:did|do|have|are|were|will|would) you\b/.test(text) && /^(?:him|her|them)$/.test(phrase ?? '');
+  const target = phrase === undefined || isYou || isOfOthers ? undefined : find(phrase);
+  const called = find(to) ?? find(askedOf);
+  const pardoned = excused.exec(text)?.[1];
+  const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
+  const others = here.filter(role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)));
+  // "Are you going to smite her?" is not addressed to her.
+  const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
+  const [only, another] = spoken ? here.filter(role => genderOf(role) === spoken) : [];
+  // "Girls, what time is it?" is for the girls, not for a man beside them.
+  const crowd = to && everybody.test(to) ? others.filter(role => role.key !== 'other' && isOfCrowd(role, to)) : [];
+  const withWords = (crowd.length ? crowd : others)
+    .filter(role => role !== only || another !== undefined)
+    .filter(role => !isQuestion || !role.isSilent);
+  const company = withWords.length ? withWords : others.length ? others : here;
+  const speaker =
+    here.find(role => isTakenFor(role, text)) ??
+    [before, listener].find(
+      role => role && (company.includes(role) || (!here.includes(role) && !(isQuestion && role.isSilent))),
+    ) ??
+    (naming.test(text) ? strangestIn(company, memory) : undefined) ??
+    besideIn(text, company, memory) ??
+    ownerIn(text, company) ??
+    speaking(company, here, memory) ??
+    company[0]!;
+  // "Do you see her too, Finn?" is answered by Finn.
+  const who =
+    (isQuestion && !isYou && called && here.includes(called) ? called : undefined) ??
+    (isToSomebody || phrase ? target : undefined) ??
+    called ??
+    speaker;
+  // A character who is unconscious or dead is neither the listener nor reported as absent.
+  if (who.isSilent && !who.isWordless && roles.includes(who)) return { who: speaker, isDoneToThem: false };
+  const isHere = !roles.includes(who) || here.includes(who);
+  // "Tell the king" has no listener if the story has no king.
+  const missing = askedOf?.split(' ').at(-1);
+  if (!called && !target && missing && /^(?:the|my) /.test(askedOf!) && isPerson(missing))
+    return { who: speaker, isDoneToThem: false, absent: bystander({ name: `The ${missing}` }) };
+  const isNamed = !/^(?:him|her|them)$/.test(phrase ?? '') || (called !== undefined && called === who);
+  return {
+    called: called && here.includes(called) ? called : undefined,
+    who: isHere ? who : speaker,
+    isDoneToThem: isHere && (isYou || (target !== undefined && target === who)),
+    absent: isHere || !isNamed ? undefined : who,
+  };
+}
+
+/** Finds the character that is called "him", "Rook", "the baron", "old man" or "sir". */
+function calledSo(called: string, known: SampleCharacter[], { newest }: Memory): SampleCharacter | undefined {
+  if (called === 'them') return undefined;
+  if (/^(?:little one|kid|sweetie)$/.test(called))
+    return known.find(({ name }) => /\b(?:girl|boy|child|little|small)\b/i.test(name));
+  const gender =
+    called === 'him' || gentlemen.test(called) ? 'him' : called === 'her' || ladies.test(called) ? 'her' : '';
+  if (gender) {
+    const meant = known.filter(role => genderOf(role) === gender);
+    const byCall = known.find(role => role.alias?.split('|').includes(called));
+    // A pronoun means the last speaker first, then the character mentioned last.
+    return byCall ?? speakerOf(meant, newest) ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined);
+  }
+  const plain = called
+    .toLowerCase()
+    .replace(/\b(?:guy|bloke|fella|fellow|chap|dude|gentleman)$/, 'man')
+    .replace(/\blady$/, 'woman');
+  const words = new Set([...called.toLowerCase().split(' '), ...plain.split(' ')]);
+  // Example: "Mrs B"
+  const short = /^(?:mr|mrs|miss|dr) \p{L}$/u.test(plain);
+  return (
+    (short ? known.find(role => narrationNameOf(role).toLowerCase().startsWith(plain)) : undefined) ??
+    known.find(role => namesOf(role).some(name => words.has(name))) ??
+    known.find(role => role.alias?.split('|').some(alias => plain.endsWith(alias)))
+  );
+}
+
+/** Whether the dictionary lists the noun as a person, such as "butcher". */
+const isPerson = (noun: string) => isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person');
+
+/** In characters: minor characters mentioned within this much of the newest text can be addressed. */
+const LATELY = 2500;
+
+/** Finds a minor character in the newest text, such as "the conductor". */
+function toldOf(typed: string, { all }: Memory): SampleCharacter | undefined {
+  const called = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
+  // "Your mother" is elsewhere, and "somebody" is no particular character.
+  if (/^your\b|^(?:some|any|every)(?:body|one)$/.test(called)) return undefined;
+  const noun = called.toLowerCase().split(' ').at(-1)!;
+  const lately = all.slice(-LATELY).toLowerCase();
+  // If a group is addressed, one of its members answers.
+  const several = /^(?:(?:one|some|two|any|each|both|all) of )?(?:(?:the|these|those) )?(.*(?:men|women|[^s]s))$/.exec(
+    called.toLowerCase(),
+  )?.[1];
+  if (several && isPerson(noun.replace(/men$/, 'man').replace(/s$/, '')) && lately.includes(noun))
+    return bystander({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
+  if (/^(?:audience|crowd|congregation)$/.test(noun) && lately.includes(noun))
+    return bystander({ name: `The ${noun}`, called: `somebody in the ${noun}` });
+  // "That guy" may be called "man" in the story.
+  const names = [
+    ...(/^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'men', 'guy', noun] : [noun, `${noun}s`]),
+    ...(noun === 'woman' ? ['women'] : []),
+  ];
+  if (!isPerson(noun) || !lately.split(/[^\p{L}]+/u).some(word => names.includes(word))) return undefined;
+  return bystander({ name: `The ${noun}` });
+}
+
+/** "Why is your blazer inside out?" is for the character whose description mentions a blazer. */
+function ownerIn(text: string, here: SampleCharacter[]): SampleCharacter | undefined {
+  if (!/\byour\b/.test(text)) return undefined;
+  const told = here.map(role => ({ role, words: meaningfulWordsOf(`${role.about} ${role.summary}`) }));
+  const nouns = [...subjectWordsOf(meaningfulWordsOf(text))].filter(word => word.length > 3);
+  const owners = told.filter(({ words }) => nouns.some(noun => words.has(noun)));
+  return owners.length === 1 ? owners[0]!.role : undefined;
+}
+
+const naming = /\b(?:what(?:'s| is) your name|what (?:do|should|can|shall) i call you|what are you called)\b/;
+
+/** Finds a character whose name the story has not told yet, for questions about names. */
+const strangestIn = (company: SampleCharacter[], memory: Memory): SampleCharacter | undefined =>
+  lastNamed(
+    company.filter(
+      role =>
+        isCharacterInPassage(role, memory.newest) &&
+        (narrationNameOf(role).startsWith('the ') || !memory.all.includes(narrationNameOf(role))),
+    ),
+    memory.newest,
+  );
+
+/** "Get down off that wall" is for the character on the wall. */
+function besideIn(text: string, here: SampleCharacter[], { newest }: Memory): SampleCharacter | undefined {
+  const noun = /^(?:get|come|climb|jump|put|let|stop|step|move|leave|drop) .*\b(?:that|those) (\p{L}{3,})\b/u.exec(
+    text,
+  )?.[1];
+  const told = noun && newest.split('\n').findLast(paragraph => paragraph.toLowerCase().includes(noun));
+  const [only, ...others] = told
+    ? here.filter(
+        role =>
+          isCharacterInPassage(role, told) || role.alias?.split('|').some(alias => told.toLowerCase().includes(alias)),
+      )
+    : [];
+  return others.length ? undefined : only;
+}
+
+const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';
+
+/** Returns the default listener: the last speaker, else a character who has just entered or was mentioned last. */
+function speaking(
+  company: SampleCharacter[],
+  here: SampleCharacter[],
+  { newest, all }: Memory,
+): SampleCharacter | undefined {
+  const before = all.slice(0, all.lastIndexOf(newest));
+  const isNew = (role: SampleCharacter) => isCharacterInPassage(role, newest) && !isCharacterInPassage(role, before);
+  const newcomer = before ? company.find(isNew) : undefined;
+  const speaker = unnamedSpeaker(company, newest) ?? speakerOf(company, newest);
+  // A new character counts only if they are mentioned after the last spoken line.
+  const isLast = newcomer && newest.lastIndexOf(narrationNameOf(newcomer)) > newest.lastIndexOf('“');
+  return (
+    deferringIn(company, newest) ??
+    strangerIn(here, newest) ??
+    (isLast ? newcomer : undefined) ??
+    speaker ??
+    newcomer ??
+    lastNamed(company, newest)
+  );
+}
+
+/** After "Finn leaves that to Ilse" Ilse answers, but the player still talks to Finn. */
+function deferringIn(company: SampleCharacter[], text: string): SampleCharacter | undefined {
+  const found = [
+    ...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) (?:leaves that to|makes room for|lets) [^\n.“]{2,40}\. (?=“[^\n]*)/g),
+  ].at(-1);
+  if (
+    !found ||
+    text
+      .slice(found.index + 1)
+      .split('\n')
+      .slice(1)
+      .some(paragraph => paragraph.includes('“'))
+  )
+    return undefined;
+  return company.find(role => narrationNameOf(role).toLowerCase() === found[1]!.toLowerCase());
+}
+
+const knownAs = (here: SampleCharacter[], noun: string) =>
+  here.find(role => narrationNameOf(role).endsWith(noun) || role.alias?.split('|').includes(noun));
+
+/** Finds a minor character who spoke last, such as "the Young Master". */
+function strangerIn(here: SampleCharacter[], text: string): SampleCharacter | undefined {
+  const said = [
+    ...text.matchAll(
+      new RegExp(
+        `” ${saying} (the (?:\\p{Lu}?\\p{L}+ ){0,2}?\\p{L}+)(?!, whoever)(?=[.,:;]| (?:in|of|with|from|to|and|at|on)\\b)`,
+        'gu',
+      ),
+    ),
+  ].at(-1);
+  const name = said && text.indexOf('“', said.index + 1) < 0 ? said[1] : undefined;
+  // The pronoun may refer to a minor character: "The captain has a seal. “Open everything,” he says."
+  const paragraph = text.split('\n').findLast(line => line.includes('“')) ?? '';
+  const [, newcomer] = /^(?:The|A) (\p{Ll}+) (?:has|is|stands|looks|comes|puts|leans)\b/u.exec(paragraph) ?? [];
+  const isTheirs = newcomer && isLivingBeing(newcomer) && /” (?:he|she) (?:says|asks)\b/.test(paragraph);
+  if (!name)
+    return isTheirs
+      ? (knownAs(here, newcomer) ?? bystander({ name: `The ${newcomer}`, isSilent: undefined }))
+      : undefined;
+  const isKnown = here.some(
+    role => name.includes(narrationNameOf(role)) || role.alias?.split('|').some(alias => name.endsWith(alias)),
+  );
+  return isKnown ? undefined : bystander({ name: `The ${name.slice(4)}`, isSilent: undefined });
+}
+
+/** Returns the position of the last mention; "the boy" may be capitalized at the beginning of a sentence. */
+const placeOf = (role: SampleCharacter, text: string) => {
+  const name = narrationNameOf(role);
+  return Math.max(text.lastIndexOf(name), text.lastIndexOf(upperFirst(name)));
+};
+
+/** In a dialogue of two, a line without a name belongs to the character who didn't speak just before. */
+function unnamedSpeaker(company: SampleCharacter[], text: string): SampleCharacter | undefined {
+  const speakers = text
+    .split('\n')
+    .filter(line => line.includes('“'))
+    .map(line => speakerOf(company, line));
+  if (!speakers.length || speakers.at(-1)) return undefined;
+  const [last, ...before] = speakers.slice(0, -1).reverse();
+  return last && before.find(role => role && role !== last);
+}
+
+function lastNamed(here: SampleCharacter[], text: string): SampleCharacter | undefined {
+  const places = here.map(role => ({ role, place: placeOf(role, text) })).filter(({ place }) => place >= 0);
+  return places.sort((a, b) => b.place - a.place)[0]?.role;
+}
+
+/** Returns the speaker of the last spoken line, found by name or by "he" or "she". */
+function speakerOf(here: SampleCharacter[], text: string): SampleCharacter | undefined {
+  const said = [...text.matchAll(new RegExp(`” (?:(he|she) ${saying}\\b|${saying} ([^.,:;“]{2,40}))`, 'g'))].reverse();
+  for (const { 1: pronoun, 2: name = '', index } of said) {
+    if (!pronoun) {
+      const speaker = here.find(
+        role =>
+          name.includes(narrationNameOf(role)) ||
+          role.alias?.split('|').some(alias => name.toLowerCase().endsWith(` ${alias}`)),
+      );
+      if (speaker) return speaker;
+      continue;
+    }
+    const gender = pronoun === 'he' ? 'him' : 'her';
+    const meant = here.filter(role => genderOf(role) === gender);
+    const speaker = lastNamed(meant, text.slice(0, index)) ?? (meant.length === 1 ? meant[0] : undefined);
+    if (speaker) return speaker;
+  }
+  return undefined;
+}

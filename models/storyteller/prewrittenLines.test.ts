@@ -1,0 +1,25 @@
+import { completeSampleStories as stories } from '../../world/stories/completeStories';
+import { playSampleStory } from './testing/playthrough';
+
+const playing = (slug: string) => playSampleStory(stories.find(story => story.slug === slug)!).play;
+
+test('tells what was foreseen, in whichever words it is done, once, and only when it is done', async () => {
+  const play = playing('ferrywoman');
+  const told: boolean[] = [];
+  for (const typed of ['I gave a boy my coat last year', 'oi kid, have my jacket', 'i put my coat round Finn'])
+    told.push((await play(typed)).content!.includes('wet through before'));
+  expect(told).toEqual([false, true, false]);
+});
+
+test.each([
+  ['quiet-between', 'play piano with Juno', 'missing key', 'chess'],
+  ['broken-sky', 'I take the toad out of my pocket and kiss it', 'out of your pocket', 'Ruolan'],
+  ['last-season', 'I blow Vivian a kiss', 'blow Vivian a kiss', 'kiss her hand'],
+  ['ninth-log', 'I look under the table and behind the stove', 'latch', 'You look under the table and'],
+  ['saffron-clerk', 'Never mind figs. I look at the camels', 'camel', 'A no carries well'],
+  ['wrong-window', 'I hold up a sign that says HELLO', 'says HELLO', '“Hello'],
+])('in %s, "%s" is told as just that deed', async (slug, typed, told, other) => {
+  const { content } = await playing(slug)(typed);
+  expect(content).toContain(told);
+  expect(content).not.toContain(other);
+});

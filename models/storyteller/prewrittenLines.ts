@@ -1,0 +1,280 @@
+import type { Option, PrewrittenReactions, SampleCharacter } from '../../world/story';
+import type { ChosenOption } from './chosenOption';
+import { genderOf, namesOf, narrationNameOf } from './names';
+import {
+  findPhraseMeaning,
+  isImaginedOnly,
+  isVerb,
+  isWeakWord,
+  type MessagePart,
+  meaningsOfAllWords,
+  splitMessage,
+} from './reading';
+import type { ReplyInProgress } from './replyInProgress';
+import { isSameAction } from './sameAction';
+import { findClosestByMeaning, LIKELY_MATCH_MIN_SIMILARITY, SURE_MATCH_MIN_SIMILARITY } from './sense';
+import { speakerOf } from './speakers';
+
+interface Phrase {
+  wording: string;
+  /** The phrase with synonyms replaced, as for player messages: "go to bed" becomes "sleep". */
+  heard: string;
+  words: string[];
+  isDenied: boolean;
+  isSupposed: boolean;
+}
+
+interface Entry {
+  phrases: Phrase[];
+  all: Set<string>;
+  text: string;
+}
+
+/** Separates words with two meanings: "hand" as a body part from "to hand over", for example. */
+const senses: readonly (readonly [RegExp, string])[] = [
+  [/(?<=\b(?:my|your|his|her|their|its|a|the|both|'s) )hands?\b/g, 'palm'],
+  [/(?<=\b(?:my|your|his|her|their|its|a|the|'s) )head\b/g, 'skull'],
+  [/(?<=\b(?:my|your|his|her|the|a|'s) )watch\b/g, 'wristwatch'],
+  [/\b(?:scream|shout|yell|bellow)(?:s|ed|ing)?\b/g, 'bellow'],
+  [/\bglasses\b/g, 'spectacles'],
+  [/\b(?:broke|broken|break|split) up\b/g, 'separate'],
+  [/\bgiv(?:e|es|ing) up\b/g, 'surrender'],
+  [/\b(?:throw|throwing|threw) up\b/g, 'vomit'],
+  [/\bpick(?=(?:ing|ed)? (?:him|her|them|you|me) up\b)/g, 'lift'],
+  [/\b(?:tear|tearing|welling|well) up$/g, 'cry'],
+  [/\bknock,? knock\b/g, 'joke'],
+  [/\braise (?:a |my |the |our )?glass(?:es)?\b/g, 'celebrate'],
+  [/\b(?:kidding|messing with me|pulling my leg)\b/g, 'joking'],
+  [/\b(?:great|good|nice) save\b/g, 'well done'],
+  [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],
+];
+const inSense = (text: string) =>
+  senses.reduce((told, [words, meant]) => told.replace(words, () => meant), text.toLowerCase().replaceAll('’', "'"));
+
+const read = new WeakMap<PrewrittenReactions, Entry[]>();
+
+function entriesOf(moves: PrewrittenReactions): Entry[] {
+  const known = read.get(moves);
+  if (known) return known;
+  const entries = Object.entries(moves).map(([keys, text]) => {
+    const phrases = keys.split('|').flatMap(wording =>
+      [...new Set([wording, splitMessage(wording)[0]?.text || wording])].map(told => {
+        const { words, isDenied } = findPhraseMeaning(inSense(told));
+        return { wording, heard: told, words: [...words], isDenied, isSupposed: isImaginedOnly(told) };
+      }),
+    );
+    return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
+  });
+  read.set(moves, entries);
+  return entries;
+}
+
+/** Events of the past or future don't happen now. Losses are an exception: they get a reaction. */
+const elsewhere =
+  /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b|^i (?:broke|killed|stole|made|had|did|left|\p{L}+ed) .*\b(?:too|once|before)$/u;
+
+const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isWeakWord(word) ? 0.4 : 1), 0);
+
+/** Minimum share of the message's words that a phrase has to contain; lower for long messages. */
+const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.72);
+
+/** "Have my jacket" and "have some tea" mean giving. */
+const giving = /^(?:here )?(?:(?:mate|love|sir|dear) )?(?:you )?(?:can )?(?:have (?:my|some|a|an)|take my)\b/;
+/** Words without influence on the meaning of an action. */
+const fillers = new Set(
+  'mate sir madam darling pal bro dude babe hon yourself myself right now here okay just lol haha little bit again then'.split(
+    ' ',
+  ),
+);
+const isSaying = (word: string) =>
+  !fillers.has(word) &&
+  (!/(?<=\p{L}{3})ly$/u.test(word) ||
+    /^(?:lone|fami|sil|ug|friend|love|bel|jel|bul|ear|rep|cur|al|on)l?ly$/.test(word));
+
+/** "I won't dance" is a refusal, not an inability. */
+const unwilling = /\b(?:won't|will not|refuse|don't want|rather not)\b/;
+const unable = /\bcan(?:['’]t|not)\b/;
+
+type Named = Pick<SampleCharacter, 'name' | 'alias'>;
+
+/**
+ * Returns the prewritten lines for an action or remark, best first. `people` are present; `meant` are those that
+ * pronouns refer to.
+ */
+export function findPrewrittenLines(
+  moves: PrewrittenReactions = {},
+  text: string,
+  people: readonly Named[],
+  meant: readonly Named[] = [],
+  isRefused = false,
+) {
+  const callings = (role: Named) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
+  const signs = ` ${text.replace(/[^\p{L}\p{N}']+/gu, ' ')} `;
+  const named = people.filter(one => callings(one).some(name => signs.includes(` ${name.toLowerCase()} `)));
+  const names = [...named, ...meant].flatMap(callings);
+  const own = meaningsOfAllWords([...named.flatMap(callings), ...meant.flatMap(namesOf)].join(' '));
+  const told = inSense(text);
+  const { words } = findPhraseMeaning(told);
+  // A negation in the reason ("because I can't …") doesn't negate the action.
+  const { isDenied } = findPhraseMeaning(told.split(/ (?:so|because|cause|cos|before|until) /)[0]!);
+  const called = meaningsOfAllWords(names.join(' '));
+  const said = new Set([...words].filter(word => isSaying(word) && !called.has(word)));
+  const typed = meaningsOfAllWords(`${told}${giving.test(text) ? ' give' : ''}`);
+  const all = weightOf(said);
+  const isWish = isImaginedOnly(text);
+  const isUnwilling = unwilling.test(text);
+  const worthOf = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
+    // An action that is only considered matches only phrases that consider it too.
+    if (isSupposed !== isWish || (isUnwilling && unable.test(wording))) return 0;
+    if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || called.has(word))) return 0;
+    // A name alone is no match.
+    if (!words.some(word => typed.has(word) && !called.has(word))) return 0;
+    // "Kids at home" doesn't match "I walk you home", even if "kid" is a character.
+    const isLoose = words.some(word => !typed.has(word) && !own.has(word));
+    if (isLoose && !words.some(word => typed.has(word) && isVerb(word))) return 0;
+    const share = all ? weightOf([...said].filter(word => entry.has(word))) / all : 0;
+    return share >= (isLoose ? 0.6 : leastFor(words.length)) ? weightOf(words) + share : 0;
+  };
+  return entriesOf(moves)
+    .flatMap(({ phrases, text, all: entry }) => {
+      const found = phrases
+        .map(phrase => ({ phrase, worth: worthOf(phrase, entry) }))
+        .filter(({ worth }) => worth > 0)
+        .sort((a, b) => b.worth - a.worth);
+      return found.length
+        ? {
+            text,
+            wordings: found.flatMap(({ phrase }) => [phrase.wording, phrase.heard]),
+            worth: found[0]!.worth,
+            share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
+          }
+        : [];
+    })
+    .sort((a, b) => b.worth - a.worth);
+}
+
+/** Returns the characters that names and pronouns in the text refer to. */
+function meantIn({ here, who, about, called, isDoneToThem, memory }: ReplyInProgress, text: string): SampleCharacter[] {
+  const found = new Set(called ? [called] : []);
+  const near = [isDoneToThem || called ? who : about, who].filter(one => one !== undefined);
+  const place = (role: SampleCharacter) => memory.newest.lastIndexOf(narrationNameOf(role));
+  for (const [words, gender] of [
+    [/\b(?:him|his|he)\b/, 'him'],
+    [/\b(?:her|hers|she)\b/, 'her'],
+  ] as const) {
+    if (!words.test(text)) continue;
+    const fitting = here.filter(role => genderOf(role) === gender).sort((a, b) => place(b) - place(a));
+    const meant = near.find(role => genderOf(role) === gender) ?? fitting[0];
+    if (meant) found.add(meant);
+  }
+  if (/\b(?:you|your|yours)\b/.test(text)) found.add(who);
+  if (/\b(?:it|its|them|their|they)\b/.test(text) && !genderOf(near[0]!)) found.add(near[0]!);
+  return [...found];
+}
+
+interface Foreseen {
+  text: string;
+  worth: number;
+  /** The share of the message that is covered, from 0 to 1. */
+  share: number;
+}
+
+/** Returns the prewritten lines for this action in this scene, each only once. */
+export function findSceneLinesForAction(page: ReplyInProgress, part: MessagePart): Foreseen | undefined {
+  const { text } = part;
+  const { scene, telling, here } = page;
+  if (elsewhere.test(text)) return undefined;
+  const meant = meantIn(page, text);
+  const isHere = (line: string) =>
+    speakerOf(page, line) !== null &&
+    telling.roles.every(role => here.some(({ name }) => name === role.name) || !line.includes(narrationNameOf(role)));
+  return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
+    .flatMap((moves, i) =>
+      findPrewrittenLines(moves, text, here, meant, part.isRefused).map(({ worth, ...found }) => ({
+        ...found,
+        worth: worth - i / 4,
+      })),
+    )
+    .filter(({ text }) => !page.isTold(text) && isHere(text))
+    .sort((a, b) => b.worth - a.worth)
+    .find(line => isSameAction(page, part, line, meant));
+}
+
+export function findPrewrittenLine(page: ReplyInProgress, part: MessagePart): string | undefined {
+  const known = findSceneLinesForAction(page, part);
+  return known && known.worth >= PLAIN
+    ? known.text
+    : (findPrewrittenLineByMeaning(page, part, SURE_MATCH_MIN_SIMILARITY) ?? known?.text);
+}
+
+/** Finds a line by meaning if no words match: "eat the icicle" for "lick the ice". */
+export function findPrewrittenLineByMeaning(
+  page: ReplyInProgress,
+  part: MessagePart,
+  least = LIKELY_MATCH_MIN_SIMILARITY,
+): string | undefined {
+  const found = isPlain(page, part) ? findClosestByMeaning(part.text, movesHere(page, part)) : undefined;
+  if (!found) return undefined;
+  const { thing, surety } = found;
+  // A line that has already been told doesn't count.
+  return surety >= least &&
+    !page.isTold(thing.text) &&
+    isSameAction(page, part, { text: thing.text, wordings: thing.heard }, meantIn(page, part.text))
+    ? thing.text
+    : undefined;
+}
+
+/** Finds a choice by meaning. A prewritten line for exactly this action has priority over a choice. */
+export function findOptionByMeaning(page: ReplyInProgress, ways: readonly Option[]): ChosenOption | undefined {
+  const options = ways.map(option => ({ option, wordings: wordingsOf(option) }));
+  for (const one of page.heard) {
+    const { part } = one;
+    if (part.isRefused || part.isSupposed || part.isQuoted || part.isQuestion || !isPlain(page, part)) continue;
+    const found = findClosestByMeaning(part.text, [...options, ...movesHere(page, part)]);
+    if (!found || !('option' in found.thing)) continue;
+    const { option } = found.thing;
+    if (found.surety >= (option.ending === undefined ? SURE_MATCH_MIN_SIMILARITY : SURE_OF_ENDINGS))
+      return { option, by: [one], share: found.surety };
+  }
+  return undefined;
+}
+
+const wordingsOf = ({ do: does, on = '' }: Option) => [
+  does,
+  ...does.split(/[.:,;] /),
+  ...on.split('|').filter(phrase => /[\p{L}] \p{L}/u.test(phrase)),
+];
+
+const isPlain = ({ language }: ReplyInProgress, { text }: MessagePart) =>
+  language === 'en' && !elsewhere.test(text) && text.split(' ').length <= LONGEST_DEED;
+
+/** Returns the lines available here, with the phrases that select them. */
+function movesHere({ scene, telling, here }: ReplyInProgress, { text, isRefused }: MessagePart) {
+  const said = meaningsOfAllWords(text);
+  const isWish = isImaginedOnly(text);
+  const isAgainst = isRefused || findPhraseMeaning(text).isDenied;
+  const isUnwilling = unwilling.test(text);
+  const [named, others] = [true, false].map(isNamed =>
+    here.map(namesOf).flatMap(names => (names.some(name => said.has(name)) === isNamed ? names : [])),
+  );
+  const isSomebodyElses = ({ all }: Entry) =>
+    named!.length > 0 && others!.some(name => all.has(name)) && !named!.some(name => all.has(name));
+  return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
+    .flatMap(moves => (moves ? entriesOf(moves) : []))
+    .filter(entry => !isSomebodyElses(entry) && speakerOf({ here, telling }, entry.text) !== null)
+    .map(({ text, phrases }) => {
+      const fitting = phrases.filter(
+        one => one.isDenied === isAgainst && one.isSupposed === isWish && !(isUnwilling && unable.test(one.wording)),
+      );
+      const wordings = [...new Set(fitting.map(({ wording }) => wording))];
+      return { text, wordings, heard: [...wordings, ...fitting.map(({ heard }) => heard)] };
+    })
+    .filter(({ wordings }) => wordings.length > 0);
+}
+
+/** Two matching words are more reliable than any match by meaning. */
+const PLAIN = 2.5;
+/** Minimum certainty for a choice that ends the story. */
+const SURE_OF_ENDINGS = 0.9;
+/** Longer messages, in words, contain more than one action. */
+const LONGEST_DEED = 24;

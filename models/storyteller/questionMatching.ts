@@ -1,0 +1,213 @@
+import { isAnswerToSimilarQuestion, isPossibleAnswer } from './answerFit';
+import {
+  baseFormOf,
+  findPhraseMeaning,
+  isRelatedWord,
+  isWeakWord,
+  meaningfulWordsOf,
+  meaningsOfAllWords,
+} from './reading';
+import { type ExpectedAnswerKind, findExpectedAnswerKind } from './reading/questions';
+
+/**
+ * Matches questions with prewritten answers. The key 'who washed plate' matches "so who's washed up that plate?", but
+ * not "why is the plate clean?" Characters, scenes and whole tales can have such `answers`.
+ */
+export interface QuestionMeaning {
+  text: string;
+  ask?: ExpectedAnswerKind;
+  /** The main words, by meaning. */
+  telling: Set<string>;
+  /** All words, by meaning. */
+  all: Set<string>;
+  /** The words unchanged, because "does he bite" is not "have you eaten". */
+  said: Set<string>;
+  /** The preposition, because "where are you from" is not "where were you". */
+  way?: string;
+  /** Whether the question is about the person asked, and whether it is about the player. */
+  isOfYou: boolean;
+  isOfMe: boolean;
+  /** Pronouns that refer to another person, whose answers don't fit. */
+  others?: RegExp;
+}
+
+/** Words that don't tell what the question is about. */
+const neutral = new Set(
+  'altogether total overall roughly actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
+    ' ',
+  ),
+);
+
+/** Different wordings of the same question. */
+const alike: [RegExp, string][] = [
+  [
+    /\bwhat (?:(?:should|must|can|could|shall) (?:i|we)|do (?:i|we) (?:need|have) to|(?:am i|are we) (?:supposed|meant) to) do\b/,
+    'what do i do',
+  ],
+  [/\bwho else is (?:up|about)\b/, 'who else is awake'],
+  [/\bwhat do you mean,? (?:by )?/, 'why '],
+  [/\bbeen (?:doing|going on|like)\b/, 'been'],
+  [/\bcom(?:e|es|ing) from\b/g, 'from'],
+  [/\bwhat(?:'s| is) the (?:trick|secret|knack)(?: to| of| with)?\b/, 'how do you do'],
+  [/\bwhat(?:'s| is) the matter(?: with)?\b/, 'what is wrong with'],
+  [/\bwhat(?:'s| is) up with\b/, 'what is wrong with'],
+  [/\bwhat(?:'s| is) the point of\b/, 'why'],
+  [/\bwhat made (?=you|him|her|them)/, 'why did '],
+  [/\bwhat(?:'s| is) (?:that|this|it) (?:thing )?for\b/, 'what is it for'],
+  [/\b(?:have you got|do you have|got|is there|are there) any\b/, 'is there any'],
+  [/\bwhose idea (?:is|was)\b/, 'who thought of'],
+];
+
+/** Removes subordinate clauses, such as the reason for asking. */
+const plainly = (asked: string) => {
+  const text = alike.reduce((told, [said, meant]) => told.replace(said, () => meant), asked);
+  const end = / or (?:because|if|when)\b/.test(text)
+    ? -1
+    : text.search(
+        /(?<=\p{L})(?<!\b(?:know|ask|asks|wonder|see|sure|remember|care|mind)),? (?:if|because|now that|so that|though|although|unless|when) /u,
+      );
+  return end > 8 && !/^(?:and )?(?:when\b|what (?:happens|happened|would|will|do|should|if)\b)/.test(text)
+    ? text.slice(0, end)
+    : text;
+};
+
+const isDescribed = /\bwhat(?:'s| is| are| was| were) (?:\p{L}+ ){1,3}like\b/u;
+
+/** Parses a question. `names` are those of the listener, which are no part of its subject. */
+export function parseQuestionMeaning(asked: string, names: readonly string[] = []): QuestionMeaning {
+  const text = plainly(asked);
+  const about = isDescribed.test(text) ? text.replace(/ like\b/, '') : text;
+  const telling = findPhraseMeaning(about);
+  const words = telling.isTelling ? [...telling.words] : [];
+  return {
+    text,
+    ask: findExpectedAnswerKind(text),
+    telling: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
+    all: meaningsOfAllWords(about),
+    said: meaningfulWordsOf(text),
+    // "What is he like" is not "what does he like".
+    way: isDescribed.test(text) ? 'as' : /\b(?:from|for|with|up to|off|about|like)\b|\bto$/.exec(text)?.[0],
+    isOfYou: /\b(?:you|your|yours|yourself)\b/.test(text),
+    isOfMe: /\b(?:i|me|my|mine|we|us|our)\b/.test(text.replace(/\b(?:tell|show) (?:me|us)\b/g, '')),
+  };
+}
+
+export type AnswersByQuestion = Readonly<Record<string, string>>;
+
+interface Entry {
+  wordings: string[];
+  phrases: QuestionMeaning[];
+  answer: string;
+}
+
+const read = new WeakMap<AnswersByQuestion, Entry[]>();
+
+/** In a key all words count: "who says that" is more specific than "who". */
+const phraseIn = (text: string): QuestionMeaning => {
+  const { isTelling, words } = findPhraseMeaning(text);
+  return { ...parseQuestionMeaning(text), telling: isTelling ? words : new Set() };
+};
+
+function entriesOf(answers: AnswersByQuestion): Entry[] {
+  const known = read.get(answers);
+  if (known) return known;
+  const entries = Object.entries(answers).map(([keys, answer]) => ({
+    answer,
+    wordings: keys.split('|'),
+    phrases: keys.split('|').map(key => phraseIn(key.toLowerCase().replaceAll('’', "'"))),
+  }));
+  read.set(answers, entries);
+  return entries;
+}
+
+/** "How long have they been cutting it?" is not "how long do we have?" */
+const measures = new Set(['long', 'many', 'much', 'far', 'old', 'often', 'big', 'time']);
+
+/** "What's in there" is not "what did they do". */
+const placing =
+  /^(?:in|on|up|out|down|under|over|off|here|there|now|then|next|else|me|him|her|them|us|we|i|they|he|she|do|did|done|happened)$/;
+const isPlacedIn = (phrase: QuestionMeaning, { all }: QuestionMeaning) =>
+  [...phrase.all].every(word => all.has(word) || !placing.test(word));
+
+const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isWeakWord(word) ? 0.5 : 1), 0);
+
+/** Minimum share of the question's main words that a key has to contain. */
+const ENOUGH = 0.4;
+
+/** "What pinched it" and "who pinched it" are the same question. */
+const whoever = new Set(['who', 'what']);
+const isSameAsk = ({ ask: wanted, telling }: QuestionMeaning, { ask, telling: asked }: QuestionMeaning) =>
+  wanted === undefined ||
+  wanted === ask ||
+  (ask === 'about' && wanted !== 'whether') ||
+  // "Who taught you to drive?" isn't the same question as "What car is this?"
+  (telling.size > 0 && (telling.size > 1 || asked.size < 2) && whoever.has(wanted) && whoever.has(ask ?? ''));
+
+const isSaid = (phrase: QuestionMeaning, { said }: QuestionMeaning) =>
+  [...phrase.said].some(word =>
+    [...said].some(other => isRelatedWord(word, other) || baseFormOf(word) === baseFormOf(other)),
+  );
+
+function worthOf(phrase: QuestionMeaning, wonder: QuestionMeaning): number {
+  if (!isSameAsk(phrase, wonder)) return 0;
+  if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
+  // "Who do you want to say it?" is not "What do you want to be?"
+  const isVagueAsk = phrase.telling.size > 0 && [...phrase.telling].every(isWeakWord);
+  if (isVagueAsk && ![...phrase.all].every(word => wonder.all.has(word))) return 0;
+  const all = weightOf(wonder.telling);
+  // A key such as "what is that" matches only questions without another subject.
+  if (!phrase.telling.size)
+    return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;
+  if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
+  // "What were you going to do with the money?" is not "What's the pay?"
+  const isOnlyAkin = phrase.telling.size === 1 && !isSaid(phrase, wonder);
+  if (isOnlyAkin && (phrase.ask === 'whether' || (wonder.isOfYou && !phrase.isOfYou))) return 0;
+  const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
+  const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.telling].every(word => measures.has(word));
+  // "How long have you practised?" matches any activity of the person asked.
+  const isHabit = phrase.ask === 'how' && phrase.isOfYou && phrase.telling.size === 1 && phrase.telling.has('long');
+  return share < (isMeasure ? 0.7 : isHabit ? 0.3 : ENOUGH)
+    ? 0
+    : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
+}
+
+/** If the question words differ, the answer itself has to fit the question. */
+const worthIn = (phrase: QuestionMeaning, wonder: QuestionMeaning, answer: string) =>
+  phrase.ask === wonder.ask || isPossibleAnswer(wonder.text, answer) ? worthOf(phrase, wonder) : 0;
+
+export interface RankedAnswer {
+  answer: string;
+  /** Higher for each word of the question that is covered. */
+  worth: number;
+}
+
+/** Returns the answers to a question, best first. */
+export const rankAnswers = (wonder: QuestionMeaning, answers: AnswersByQuestion = {}): RankedAnswer[] =>
+  entriesOf(answers)
+    .filter(
+      ({ wordings }) =>
+        !(wonder.isOfYou && isOfOthers(wonder.text, wordings)) &&
+        !wordings.some(wording => wonder.others?.test(wording)),
+    )
+    .map(({ phrases, answer }) => ({
+      answer,
+      worth: Math.max(...phrases.map(phrase => worthIn(phrase, wonder, answer))),
+    }))
+    .filter(({ worth }) => worth > 0)
+    .sort((a, b) => b.worth - a.worth);
+
+/** Returns candidates for questions without common words, to be compared by meaning. */
+export const findSimilarQuestions = (text: string, answers: AnswersByQuestion = {}) =>
+  entriesOf(answers).filter(
+    ({ wordings, answer }) =>
+      !isOfOthers(text, wordings) && wordings.some(wording => isAnswerToSimilarQuestion(text, wording, answer)),
+  );
+
+const ofYou = /\byou(?:r|rs|rself|'re|'ve)?\b/;
+const ofThem = /\b(?:he|she|him|her|his|hers|they|them|their)\b/;
+/** "How tall are you?" is not "How tall is she?" */
+const isOfOthers = (text: string, wordings: readonly string[]) =>
+  ofYou.test(text) &&
+  !ofThem.test(text) &&
+  wordings.some(wording => ofThem.test(wording)) &&
+  !wordings.some(wording => ofYou.test(wording));

@@ -1,0 +1,195 @@
+import type { PlayerActionKind } from '../../../world/story';
+import { baseFormsOfIrregularVerbs } from '../../language/inflect';
+import { type Clause, type Phrase, parseClause, parsePhrase } from './clause';
+import { type ParserContext, tokens } from './parserContext';
+import { findActionVerb, isStateOrSpeechVerb, isVerb } from './verbs';
+
+export interface ParsedAction {
+  /** The part of the message that describes the action. */
+  source: string;
+  verb: string;
+  deed: PlayerActionKind;
+  clause: Clause;
+  /** The object or destination, unless it is a person. */
+  thing?: Phrase;
+  isToSomebody: boolean;
+}
+
+/** "I want to go", "I'll go" and "let me go" are treated like "I go". */
+const willing =
+  /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|would rather(?! not)|'d rather(?! not)|would prefer to|'d prefer to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
+
+/** Removes the subject: "take him home" for "I'd like to take him home". */
+export const removeActionSubject = (clause: string) =>
+  clause
+    .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
+    .replace(willing, '')
+    .replace(/^(?:i|we) /, '')
+    .replace(/^(?:\w+ly )+/, '');
+
+/** In "I unzip it" any word counts as a verb, because it stands between "I" and an object. */
+function anyVerb(clause: string) {
+  const [, verb] =
+    /^(?!the |his |her |our |your |their |its |some |all |that |this |these |those )([a-z]{3,}) (?:(?:up|down|out|off|on|in|into|over|at|around|away|back) ?)?(?:the|an?|my|his|her|it|this|that|some)?\b/.exec(
+      clause,
+    ) ?? [];
+  return verb && !isStateOrSpeechVerb(verb) && !findActionVerb(verb)
+    ? { verb, deed: 'do' as const, isSaying: false }
+    : undefined;
+}
+
+/** Adapts the kind of action to its object: people can't be broken, and things can't be fought. */
+function directed(
+  deed: PlayerActionKind,
+  isToSomebody: boolean,
+  { verb, object, place, isDouble }: Clause,
+): PlayerActionKind {
+  // Example: "I take her a slice of cake"
+  if (isDouble && /^(?:take|carry)$/.test(verb)) return 'give';
+  if (deed === 'tease' && verb === 'pinch' && object && !isToSomebody) return 'steal';
+  if (isToSomebody && deed === 'cover') return 'help';
+  if (isToSomebody) return /^(?:throw|break|burn|wet)$/.test(deed) ? 'fight' : deed;
+  if (deed === 'fight' && object) return place ? 'throw' : 'break';
+  if (verb === 'slip' && object) return 'put';
+  if (deed === 'jump' && object) return 'throw';
+  return deed === 'hide' && object ? 'cover' : deed;
+}
+
+/** Verbs whose object follows a preposition: "look at the map", "hide behind the door". */
+const reaching = new Set<PlayerActionKind>(
+  'look listen go follow swim leave sit rest hide climb jump stunt wait open knock smell shout blow gesture address think ignore laugh'.split(
+    ' ',
+  ) as PlayerActionKind[],
+);
+
+/** In "I spill ink on the map" the map is the object. */
+const pouring = new Set<PlayerActionKind>(['wet', 'fill']);
+
+function thingOf(deed: PlayerActionKind, { verb, object, place, to }: Clause): Phrase | undefined {
+  // "I take a bow" has no object.
+  if (verb === 'take' && !/^(?:take|steal|wear)$/.test(deed)) return undefined;
+  if (pouring.has(deed) && place && !place.isSomebody && /^(?:on|onto|in|into|over)$/.test(place.preposition))
+    return place;
+  // Example: "I go to the cellar in my slippers"
+  const aim = deed === 'go' ? (to ?? place) : (place ?? to);
+  // Example: "I blow a kiss to the sea"
+  const thing = (deed === 'gesture' ? to : undefined) ?? object ?? (reaching.has(deed) ? aim : undefined);
+  return thing?.isSomebody || !thing?.isSure ? undefined : thing;
+}
+
+const auxiliary = /^(?:is|are|am|was|were|has|have|had|can|will|would|could|should|does|did)$/;
+/** "Can we wake him?" is a question, not an action. */
+const wondering = /^(?:can|could|will|would|should|shall|may|must|do|did|am|are|have) (?:i|we|you|they)\b|^want to\b/;
+/** "Let's go" is an action; "let's rob a bank" is only a proposal. */
+const setsOut = /^(?:let's|let us|we'll) (?!go |run|leave|wait|follow|move|climb|open|sit|rest|look|hide|enter)/;
+
+/** Actions that are less important than the one after them: "I sit down and sing". */
+const slight = new Set<PlayerActionKind>(['go', 'sit', 'take', 'look', 'wait', 'gesture', 'touch', 'body']);
+
+/** Returns the most important action in the message; undefined if there is none. */
+export function findMainAction(told: string, isQuoted: boolean, ear: ParserContext): ParsedAction | undefined {
+  const found: ParsedAction[] = [];
+  // "Ilse, sit down" and "You look tired. Sit down." are requests.
+  const isAsked = /^you\b/.test(told) || ear.people.some(name => told.startsWith(`${name},`));
+  let isOwn = false as boolean;
+  for (const part of told.split(
+    /[.!?;:]+|, *|\s-+\s|\s(?=and (?!(?:the|an?|my|some|half|all|both|one|two|three|four|five|ten|twenty|fifty|\d+) )(?:i |then )?[a-z]+ |(?:so|but|then) i )/,
+  )) {
+    const bare = part.trim().replace(/^(?:(?:and|then|so|but|well|ok|okay) )+/, '');
+    if (wondering.test(bare) || setsOut.test(bare)) continue;
+    const isI: boolean = /^(?:i|we|let's|let me)\b/.test(bare) || (isOwn && /^and\b/.test(part.trim()));
+    const deed = readClause(bare, isI, isAsked, ear);
+    // In "I tell her that I jump" nobody jumps.
+    if (deed === 'said' && !isQuoted) break;
+    if (!deed || deed === 'said') continue;
+    isOwn = isI;
+    found.push({ ...deed, source: part.trim() });
+  }
+  const best = found.find(({ deed }) => !slight.has(deed)) ?? found[0];
+  // In "I take the lamp and throw it at him" the lamp is thrown.
+  const before = found.slice(0, best ? found.indexOf(best) : 0).findLast(({ thing }) => thing)?.thing;
+  return best && before && best.thing && /^(?:it|them)$/.test(best.thing.told) ? { ...best, thing: before } : best;
+}
+
+const bodily =
+  /^(?:neck|shoulders?|arms?|hands?|head|face|nose|lap|back|hair|cheeks?|forehead|feet|foot|knees?|ears?)$/;
+
+const ownerOf = (thing: string) => {
+  const [first = ''] = thing.split(' ');
+  return (
+    { his: 'him', her: 'her', their: 'them', '{who}’s': 'you' }[first] ??
+    /^(\p{L}+)’s$/u.exec(first)?.[1]?.toLowerCase()
+  );
+};
+
+/** "I just got off work" and "we met" are about the past. */
+const isOver = (clause: string) => {
+  // "I left the oven on" is a confession.
+  if (/^i (?:left|forgot|lost) .* (?:on|open|behind|at home|running|there)$/.test(clause)) return true;
+  const [, past = ''] = /^(?:(?:i|we) (?:(?:only )?just|already|once) |we )(\p{L}+)/u.exec(clause) ?? [];
+  return baseFormsOfIrregularVerbs.has(past) && baseFormsOfIrregularVerbs.get(past) !== past;
+};
+
+function readClause(
+  bare: string,
+  isI: boolean,
+  isAsked: boolean,
+  ear: ParserContext,
+): Omit<ParsedAction, 'source'> | 'said' | undefined {
+  if (isOver(bare) || /^\p{L}+ (?:it|that) (?:is|was)\b/u.test(bare)) return undefined;
+  const plain = removeActionSubject(bare)
+    .replace(/\bset fire to /, 'burn ')
+    .replace(/\b(?:put|press|hold|lay) my ears? (?:to|on|against) /, 'listen to ')
+    .replace(/\bset (.{1,40}) (?:on fire|alight)\b/, 'burn $1');
+  if (
+    !isI &&
+    /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|(?:\p{L}+ )?\p{L}+ (?:off|up|out|over|high|against|on|down|behind)\b|(?:\p{L}+ )?\p{L}+'s )/u.test(
+      plain,
+    )
+  ) {
+    const clause = parseClause('give', plain.replace(/^here /, ''), ear);
+    return { verb: 'give', deed: 'give', clause, thing: clause.object, isToSomebody: false };
+  }
+  // "I can count" is a statement.
+  if (/^i can \p{L}+$/u.test(bare)) return undefined;
+  // "Loads" as an answer is no verb.
+  if (!isI && /^\p{L}+[^s]s$/u.test(plain)) return undefined;
+  const known = findActionVerb(plain) ?? (isI ? anyVerb(plain) : undefined);
+  if (isAsked && !isI) return undefined;
+  if (!known?.deed) return known?.isSaying ? 'said' : undefined;
+  const rest = tokens(plain).slice(1);
+  // "Water is wet" is a statement, and "do trees talk" is a question.
+  if (
+    !isI &&
+    (auxiliary.test(rest[0] ?? '') || known.verb === 'do' || (known.verb === 'name' && isVerb(rest[0] ?? '')))
+  )
+    return undefined;
+  // "Give me the key", "help me" and "show yourself" are requests.
+  if (!isI && /^(?:me|us|yourself|yourselves)\b/.test(rest.join(' '))) return undefined;
+  if (
+    /'(?:ll|m|d)\b/.test(bare.slice(0, 6)) &&
+    rest.includes('you') &&
+    !/^(?:give|write|make|perform|play|feed)$/.test(known.deed)
+  )
+    return undefined;
+  const clause = parseClause(known.verb, plain, ear);
+  // "I shake Rook's hand" is done to Rook.
+  const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
+  // "I wrap it round his neck" is done to him.
+  const bearer = clause.place && bodily.test(clause.place.head) ? ownerOf(clause.place.told) : undefined;
+  if (owner || bearer) clause.owner = parsePhrase([owner || bearer!], ear);
+  if (known.deed === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
+  const { object, to, place } = clause;
+  const heard = object ?? to;
+  // "Thank you" and "I apologise" are addressed to the listener.
+  if (known.deed === 'address' && (!isI || !heard || heard.head === 'you')) return undefined;
+  const isToSomebody = Boolean(
+    object?.isSomebody ||
+      clause.owner ||
+      (to?.isSomebody && (!object || /^(?:feed|teach|address)$/.test(known.deed))) ||
+      (place?.isSomebody && /^(?:on|at|over)$/.test(place.preposition)) ||
+      /\b(?:in|at|on) (?:his|her|your|their) (?:face|head|nose)\b/.test(plain),
+  );
+  const deed = directed(known.deed, isToSomebody && !(object && to), clause);
+  return { verb: known.verb, deed, clause, thing: thingOf(deed, clause), isToSomebody };
+}

@@ -1,0 +1,23 @@
+/** One action, remark or question. A message can have several. */
+export interface MessagePart {
+  /** In lowercase, without the name of the person addressed. */
+  text: string;
+  /** The person addressed: "finn", "old man". */
+  to?: string;
+  /**
+   * The address begins a new sentence, so earlier parts were for another listener: "What's her name? Wren stay put".
+   */
+  isTurn?: true;
+  /** Whether it stood in quotation marks, so that it is surely spoken. */
+  isQuoted: boolean;
+  isQuestion: boolean;
+  /** Negated: "I don't", "not Odile", "never". */
+  isRefused: boolean;
+  /** Only imagined: "What if I", "if you". */
+  isSupposed: boolean;
+  /** The text after it is written, not spoken: "Write back: who are you?" */
+  isWording?: true;
+  /** Index of the sentence, and whether the part begins it. */
+  sentence: number;
+  isFirst: boolean;
+}

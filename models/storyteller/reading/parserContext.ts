@@ -1,0 +1,14 @@
+/** What the parser has to know about the story. */
+export interface ParserContext {
+  /** Names of the characters present, in lowercase. */
+  people: readonly string[];
+  /** Returns the spelling of a name: "Rook" for "rook". */
+  spelled: (word: string) => string | undefined;
+  /** Whether the story has a thing with this name. */
+  isOfStory: (word: string) => boolean;
+}
+
+export const emptyParserContext: ParserContext = { people: [], spelled: () => undefined, isOfStory: () => false };
+
+export const tokens = (text: string) => text.match(/[\p{L}\p{N}'-]+/gu) ?? [];
+export const trimmed = (text: string) => text.replace(/^[\s.,;:–—]+|[\s.,;:–—]+$/g, '');

@@ -1,0 +1,19 @@
+import { ApiError } from '../../kit/errors';
+import type { ReplyStep } from './replyInProgress';
+import { isSuicidalMessage } from './suicideHelp';
+import { type Turn, textOfMessage } from './turn';
+
+/** Every version of a scene repeats its choices. */
+const isChoice = (paragraph: string) => /^1\. /.test(paragraph);
+
+/** Players pay for an alternative reply, so one that mostly repeats the others is refused. */
+export function refuseRepeatedReply(steps: readonly ReplyStep[], { others = [], messages }: Turn) {
+  if (!others.length || isSuicidalMessage(textOfMessage(messages.at(-1)))) return;
+  const known = others.join('\n\n');
+  const told = steps.map(step => ('say' in step ? step.say : '')).join('');
+  const paragraphs = told.split('\n\n').filter(text => text && !isChoice(text));
+  const length = (texts: readonly string[]) => texts.join('').length;
+  const isMostlyNew = 2 * length(paragraphs.filter(text => !known.includes(text))) >= length(paragraphs);
+  if (!paragraphs.length || !isMostlyNew)
+    throw new ApiError(409, 'This moment has no other telling. Nothing was charged: say something else, or go on.');
+}

@@ -1,0 +1,426 @@
+import type { MessageChoice, ToolCall } from '@/types/message';
+import { table } from '../../kit/table';
+import type { CharacterStates } from '../../src/types/snapshots';
+import type { CommonActionKind, Ending, SampleCharacter, Scene, StoryContent } from '../../world/story';
+import { isFirstName } from '../language/firstNames';
+import { genderImpliedByWords, upperFirst } from '../language/pronouns';
+import type { InterpretedPart } from './chosenOption';
+import { createMemory, type Memory } from './memory';
+import {
+  completeShortNames,
+  createNameSpelling,
+  fitNameToPrecedingText,
+  genderOf,
+  namesOf,
+  narrationNameOf,
+} from './names';
+import { narrationStyleOfModel } from './narrationStyle';
+import { changeNarrativePerson } from './narrativePerson';
+import { findPresentCharacters, recentMinorCharacters, resolveMeantCharacters } from './presentCharacters';
+import {
+  createSpellingLookup,
+  isAnimal,
+  isLivingBeing,
+  languageOf,
+  type MessagePart,
+  type ParsedMessage,
+  parseMessage,
+  plainText,
+  splitMessage,
+  splitNonEnglishMessage,
+  toDirectQuestion,
+} from './reading';
+import { createSeededRandom, type SeededRandom } from './seededRandom';
+import { createStoryThingTest } from './storyThings';
+import { type Turn, textOfMessage } from './turn';
+import { hasPhrasesInLanguage, phrasesInLanguage } from './words';
+import type { StorytellerPhrases } from './words/storytellerPhrases';
+import type { DiceRules } from './written/diceRules';
+
+export type ReplyStep = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
+
+export interface StoryContext {
+  tale: StoryContent;
+  roles: SampleCharacter[];
+  /** Roles that are not part of the tale and are always present. */
+  joined: SampleCharacter[];
+  words: StorytellerPhrases;
+  /** The author's dice rules, and whether the player has just asked for a roll. */
+  dice?: DiceRules & { isAsked: boolean };
+  /** The story continues after its last scene. */
+  isOpen?: boolean;
+  concludes?: Ending;
+  /** Answers from an author's own notes, for stories without prewritten scenes. */
+  lore?: AuthorAnswers;
+}
+
+export interface AuthorAnswers {
+  /** Answers a question from the author's text, before any character's own lines are tried. */
+  answers(page: ReplyInProgress): string | undefined;
+  /** Answers a question or remark to a character. */
+  toTalk(page: ReplyInProgress): string | undefined;
+  /** Returns a plausible generic answer if the author's text has none. */
+  guesses(page: ReplyInProgress): string | undefined;
+  /** Returns a plausible generic reply to a statement. */
+  remarks(page: ReplyInProgress): string | undefined;
+  /** Returns the reaction of those present to an unexpected action. */
+  reacts(page: ReplyInProgress): string | undefined;
+  /** Describes the thing that an action was done to. */
+  toDeed(page: ReplyInProgress): string | undefined;
+  /** Whether only the author can answer this question, so that no answer may be invented. */
+  concerns(page: ReplyInProgress): boolean;
+  /**
+   * Brings in an absent character whom the player addresses or looks for, if possible. `isAll` means that the message
+   * wanted nothing else.
+   */
+  meets(page: ReplyInProgress, role: SampleCharacter): { text: string; isAll: boolean } | undefined;
+}
+
+/** In characters: minor characters mentioned within this much of the newest text are still near. */
+const TOLD_OF = 900;
+
+/** A fragment such as "Sneeze guy??" describes no action. */
+export const isFragment = (text: string) =>
+  /^(?:(?:an?|the|some|my|your|his|her) )?\p{L}+(?: \p{L}+)?$/u.test(text) &&
+  !/\b(?:i|you|he|she|it|we|they|me|him|them|who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|really|seriously|sure|ok|okay|right|yes|no|please|hello|hi|alone|together|now|here|there|ready|happy|again)\b/.test(
+    text,
+  );
+
+const others: Record<string, string> = table({ him: 'he', her: 'she', them: 'they' });
+
+const undone = (reading: ParsedMessage): ParsedMessage => ({
+  ...reading,
+  deed: undefined,
+  clause: undefined,
+  isToSomebody: false,
+});
+
+/** Moments that always need a reaction, even a repeated one. */
+const unfailing = new Set<CommonActionKind>(
+  'given held hurt left needed kind rude refused told bidden whether asked'.split(' ') as CommonActionKind[],
+);
+
+/** The reply in progress, with everything known about the message. */
+export class ReplyInProgress {
+  readonly chance: SeededRandom;
+  readonly memory: Memory;
+  readonly whole: ParsedMessage;
+  readonly heard: InterpretedPart[];
+  reading: ParsedMessage;
+  part?: MessagePart;
+  readonly language: string;
+  /** Language of the message, if it differs from the story's. */
+  readonly abroad?: string;
+  /** Phrases in the language of the message. */
+  readonly words: StorytellerPhrases;
+  readonly steps: ReplyStep[] = [];
+  readonly paragraphs: string[] = [];
+  readonly thoughts: string[] = [];
+  states: CharacterStates;
+  /** Whether the message leads to the next scene, which may answer it. */
+  leadsOn = false;
+  /** Whether the next scene answers the question, so that no character has to say "I don't know". */
+  isAnsweredNext = false;
+  /** Text of the scene that will follow in this reply, if known. */
+  follows?: string;
+  /** The scene that the message leads to. What it narrates must not be told before. */
+  ahead?: Scene;
+  /** The last prewritten line in this reply. It may already narrate the player's next action. */
+  foreseen = '';
+  /** Whether the message has got a specific answer. */
+  isAnswered = false;
+  /** Whether the player has asked for possible actions. */
+  wantsWays = false;
+  /** Whether the player has left the place and has to return for the next scene. */
+  hasGone = false;
+  /** Text outside the story, added at the end. */
+  note?: string;
+  /** The current scene; undefined during the opening. */
+  readonly scene?: Scene;
+  /** Characters who can hear the player, the main character first. */
+  readonly here: SampleCharacter[];
+  /** Minor characters of the last scenes, who can still be addressed. */
+  private readonly lately: SampleCharacter[];
+  who: SampleCharacter;
+  /** Whether the player's action is done to `who`. */
+  isDoneToThem = false;
+  /** The character whom the player addresses by name. */
+  called?: SampleCharacter;
+  /** The character that the previous part was about or done to: "Help him in. Is he cold?" */
+  about?: SampleCharacter;
+  /** The character that the whole message is addressed to. */
+  addressed?: SampleCharacter;
+  /** A character whom the player means, but who isn't present. */
+  absent?: SampleCharacter;
+  /** Names by which characters can be addressed. */
+  private readonly callings: string[];
+  /** Replaces short names by full ones. */
+  private readonly inFull: (typed: string) => string;
+  private readonly ear: Parameters<typeof parseMessage>[1];
+  private calls = 0;
+  private readonly written = new Set<string>();
+
+  constructor(
+    readonly turn: Turn,
+    readonly telling: StoryContext,
+  ) {
+    const { messages, chatId, mode, attempt, instruction = '' } = turn;
+    const newest = messages.at(-1);
+    const typed = newest?.role === 'user' && mode !== 'continue' ? textOfMessage(newest) : '';
+    const before = textOfMessage(messages.at(-2)).slice(-80);
+    const teller = narrationStyleOfModel(turn) ? [turn.model!.modelGroup!] : [];
+    this.chance = createSeededRandom(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
+    this.memory = createMemory(messages, turn.player.name, turn.others);
+    const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
+    // Names are ignored when the language is detected: "mal be careful" is not German.
+    const names = new Set(telling.roles.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]));
+    const unnamed = plainText(typed)
+      .split(' ')
+      .filter(word => !names.has(word.toLowerCase().replace(/(?:'?s)?[^\p{L}]*$/u, '')))
+      .join(' ');
+    const language = languageOf(unnamed, own) ?? own;
+    this.language = language;
+    this.abroad = language === own ? undefined : language;
+    this.words = hasPhrasesInLanguage(language) ? phrasesInLanguage(language) : telling.words;
+    const told = telling.tale.acts.flat().filter(({ text }) => this.memory.told(text));
+    const scenes = told.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
+    this.scene = scenes[0];
+    this.here = findPresentCharacters(telling, scenes, this.memory);
+    this.lately = recentMinorCharacters(scenes).filter(one => !this.here.some(({ name }) => name === one.name));
+    const everybody = [...telling.roles, ...this.here, ...this.lately];
+    this.ear = {
+      language,
+      isOfStory: createStoryThingTest(telling.tale),
+      people: everybody.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? []).filter(isFirstName)]),
+      spelled: createSpellingLookup(typed, createNameSpelling(everybody)),
+    };
+    this.inFull = text => (language === 'en' ? completeShortNames(text, everybody) : text);
+    this.whole = parseMessage(this.inFull(typed), this.ear);
+    this.reading = this.whole;
+    const callings = everybody.flatMap(role => [
+      ...namesOf(role),
+      // Example: "Bai Ruolan, do you like this?"
+      ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
+      ...(language === 'en' ? [] : [narrationNameOf(role)]),
+      ...(role.alias?.split('|') ?? []),
+      ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(narrationNameOf(role)) ?? []).map(name => name.toLowerCase()),
+    ]);
+    // Minor characters in the newest text can be addressed too: "Excuse me, General".
+    const lately = telling.lore && language === 'en' ? this.memory.all.slice(-TOLD_OF) : '';
+    const strangers = [...lately.matchAll(/\b(?:the|an?) (?:\p{L}+ )?(\p{Ll}{4,})(?! \p{Ll}+(?:er|or)\b)/giu)].flatMap(
+      ([, noun = '']) => (isLivingBeing(noun) && !isAnimal(noun) ? noun : []),
+    );
+    this.callings = [...new Set([...callings, ...strangers])];
+    this.heard = this.partsIn(typed);
+    this.states = turn.characterState ?? {};
+    this.who = this.here[0]!;
+    this.turnTo({ reading: this.whole });
+  }
+
+  /** Selects the part of the message to answer, and the character who answers it. */
+  turnTo(
+    { part, reading }: { part?: MessagePart; reading: ParsedMessage },
+    before?: SampleCharacter,
+    listener?: SampleCharacter,
+  ) {
+    const { here, lately, memory, telling } = this;
+    const meant = resolveMeantCharacters(reading, {
+      to: part?.to,
+      here,
+      lately,
+      roles: telling.roles,
+      memory,
+      before,
+      listener,
+    });
+    this.part = part;
+    this.reading = reading;
+    this.who = meant.who;
+    this.isDoneToThem = meant.isDoneToThem;
+    this.called = meant.called;
+    this.absent = meant.absent;
+  }
+
+  /** Adds a character to the scene and makes them the listener. */
+  join(role: SampleCharacter) {
+    this.here.push(role);
+    this.who = role;
+  }
+
+  /** The parts of the player's previous message. */
+  before(): InterpretedPart[] {
+    const typed = this.turn.messages.slice(0, -1).findLast(({ role, type }) => role === 'user' && type === 'normal');
+    return typed ? this.partsIn(textOfMessage(typed)) : [];
+  }
+
+  /** Returns what a character can tell at this point of the story. */
+  knownBy = ({ knows, until = {} }: SampleCharacter): [string, string][] => {
+    const scenes = this.telling.tale.acts.flat();
+    const isAhead = (name: string) => scenes.some(scene => scene.name === name && !this.memory.told(scene.text));
+    const still = Object.entries(until).filter(([name]) => isAhead(name));
+    return [...still.flatMap(([, known]) => Object.entries(known)), ...Object.entries(knows)];
+  };
+
+  /** Returns the character named in the current part. */
+  named = (): SampleCharacter | undefined => {
+    const text = this.reading.text.split(/[^\p{L}]+/u);
+    return [...this.here, ...this.telling.roles].find(role => namesOf(role).some(name => text.includes(name)));
+  };
+
+  private partsIn = (typed: string): InterpretedPart[] =>
+    (this.language === 'en'
+      ? splitMessage(this.inFull(typed), this.callings)
+      : splitNonEnglishMessage(typed, this.language, this.callings)
+    ).map((told, i, parts) => {
+      const named = this.withNamed(told, parts[i - 1]);
+      const part = this.language === 'en' && !named.isQuoted ? this.asPut(named) : named;
+      const reading = this.read(part.text);
+      return { part, reading: part.isQuestion && isFragment(part.text) ? undone(reading) : reading };
+    });
+
+  /** In "I take the toad out and kiss it" the pronoun means the toad. */
+  private withNamed(part: MessagePart, before: MessagePart | undefined): MessagePart {
+    if (before?.sentence !== part.sentence || !/^\S+ \S+ it\b/.test(part.text)) return part;
+    const named = this.here
+      .flatMap(({ alias }) => alias?.split('|') ?? [])
+      .find(one => before.text.includes(` the ${one} `));
+    return named
+      ? { ...part, text: part.text.replace(/^(\S+ \S+) it\b/, (_, does: string) => `${does} the ${named}`) }
+      : part;
+  }
+
+  /** Whether one of these things exists in the story. */
+  knowsOf = (nouns: readonly string[]) => nouns.some(noun => this.ear?.isOfStory?.(noun));
+
+  /** Turns "I ask Finn how old he is" into a direct question to Finn. */
+  private asPut(part: MessagePart): MessagePart {
+    const everybody = [...this.here, ...this.lately, ...this.telling.roles];
+    const direct = toDirectQuestion(part.text, (to, other) => {
+      const called = others[to];
+      if (!to || called) return !called || called === other;
+      const words = to.split(' ');
+      const role = everybody.find(one =>
+        [...namesOf(one), ...(one.alias?.split('|') ?? [])].some(name => words.includes(name)),
+      );
+      const gender = role ? others[genderOf(role) ?? ''] : genderImpliedByWords(words);
+      return gender === undefined || gender === other;
+    });
+    return direct ? { ...part, isQuestion: true, text: direct.text, to: direct.to ?? part.to } : part;
+  }
+
+  /** Returns the correct spelling of a name. */
+  spelled = (word: string) => this.ear?.spelled?.(word);
+
+  read = (text: string): ParsedMessage => parseMessage(text, this.ear);
+
+  /** Returns the story's own line for a moment, or undefined if all have been used. */
+  lineFor = (moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined =>
+    this.abroad ? undefined : this.fresh(this.tellable(this.telling.tale.moments?.[moment], isFitting));
+
+  /** Returns a line for a moment: the story's own, else a generic one. */
+  moment(moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {
+    // Stories with `lore` use generic lines only for moments that need a reaction, or for alternative replies.
+    const isBare = this.telling.lore && !this.abroad && !this.turn.others?.length;
+    const own = isBare && !unfailing.has(moment) ? [] : this.words.plain[moment];
+    const plain = this.tellable(own, isFitting);
+    // Only moments that need a reaction may repeat a line.
+    const last = unfailing.has(moment) ? plain[0] : undefined;
+    return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? last;
+  }
+
+  /** Removes spoken lines if the character can't speak. */
+  private tellable = (lines: readonly string[] = [], isFitting: (line: string) => boolean = () => true) =>
+    lines.filter(line => isFitting(line) && !(this.who.isSilent && /[“„「—]|\{who\} says/i.test(line)));
+
+  /** Returns the listener and the characters mentioned in the last reply. */
+  present(): SampleCharacter[] {
+    const { newest } = this.memory;
+    const others = this.here.filter(role => role !== this.who && newest.includes(narrationNameOf(role)));
+    return [this.who, ...others];
+  }
+
+  fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
+
+  /** Whether the story or this reply has already told it. */
+  isKnown = (text: string) => this.written.has(text) || this.memory.repeated(text);
+
+  /** Whether the story, this reply or an alternative reply to the same message has already told it. */
+  isTold = (text: string) => this.isKnown(text) || this.memory.elsewhere(text);
+
+  hasWritten = (text: string) => this.written.has(text);
+
+  /** Whether the last reply or this one mentions the noun. */
+  hasJustTold = (noun: string) =>
+    [this.memory.newest, ...this.paragraphs, ...this.written].some(text =>
+      text
+        .toLowerCase()
+        .split(/[^\p{L}]+/u)
+        .includes(noun),
+    );
+
+  use = (text: string): string => {
+    this.written.add(text);
+    return text;
+  };
+
+  say(text: string | undefined) {
+    if (!text) return;
+    this.written.add(text);
+    const filled = this.told(text);
+    this.steps.push({ say: this.paragraphs.length ? `\n\n${filled}` : filled });
+    this.paragraphs.push(filled);
+  }
+
+  think(pool: string[] | undefined) {
+    const thought = pool && this.fill(this.chance.pick(pool));
+    if (thought && !this.thoughts.includes(thought)) this.thoughts.push(thought);
+  }
+
+  call(call: ToolCall) {
+    this.steps.push({ call });
+  }
+
+  can = (name: string) => this.turn.functions.includes(name);
+
+  id = () => `call-${this.turn.messages.length}-${this.turn.attempt}-${++this.calls}`;
+
+  /** Fills in names and applies the grammatical person of the chat. */
+  told(text: string): string {
+    const { storyline, settings, player, mode } = this.turn;
+    const filled = upperFirst(this.fill(text));
+    const isEnglish = (storyline.languageCode ?? 'en').startsWith('en');
+    return isEnglish && mode !== 'ooc' ? changeNarrativePerson(filled, settings.perspective, player.name) : filled;
+  }
+
+  private slot(name: string): string | undefined {
+    switch (name) {
+      case 'user':
+        return this.turn.player.name;
+      case 'char':
+        return this.telling.roles[0]?.name ?? '';
+      case 'who':
+        return narrationNameOf(this.who);
+      case 'absent':
+        return this.absent && narrationNameOf(this.absent);
+      case 'echo':
+        return this.reading.slots.echo;
+      default:
+        return undefined;
+    }
+  }
+
+  fill(told: string): string {
+    const text = /^(?:you)?$/i.test(this.turn.player.name) ? unaddressed(told) : told;
+    return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
+      const value = this.slot(slot.toLowerCase());
+      return value ? fitNameToPrecedingText(value, /^\p{Lu}/u.test(slot) ? '' : text.slice(0, at)) : (value ?? whole);
+    });
+  }
+}
+
+/** Removes the player's name from direct address if it is unknown: "He’s yours, {{user}}." */
+const unaddressed = (text: string) =>
+  text
+    .replace(/, \{\{user\}\}(?=[,.!?…—”*])/g, '')
+    .replace(/(?<=^|[“\n.!?…*] ?)\{\{user\}\}, (\p{L})/gu, (_, letter: string) => letter.toUpperCase())
+    .replace(/\{\{user\}\}/g, (_, at: number, whole: string) => fitNameToPrecedingText('you', whole.slice(0, at)));

@@ -1,0 +1,233 @@
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import { table } from '../../kit/table';
+import type { SampleCharacter } from '../../world/story';
+import { hypernymsOfNoun, hypernymsOfVerb } from '../language/hypernyms';
+import { namesOf, narrationNameOf } from './names';
+import {
+  baseFormOf,
+  findGesture,
+  findPhraseMeaning,
+  isGestureInWordings,
+  isNoun,
+  isVerb,
+  type MessagePart,
+  meaningsOfAllWords,
+  type ParsedMessage,
+  type PlayerGesture,
+} from './reading';
+import type { ReplyInProgress } from './replyInProgress';
+import { speakerOf } from './speakers';
+
+/** A prewritten line and the phrases that select it. */
+interface Foreseen {
+  text: string;
+  wordings: readonly string[];
+}
+
+/**
+ * Whether a prewritten line narrates exactly what the player does or says: the same kind of action with the same
+ * object. `meant` are the characters that the message refers to.
+ */
+export const isSameAction = (
+  page: ReplyInProgress,
+  part: MessagePart,
+  line: Foreseen,
+  meant: readonly SampleCharacter[],
+): boolean => {
+  const bearing = part.isQuoted ? undefined : findGesture(part.text);
+  // A smile at a character needs a reaction by that character.
+  const isMet =
+    !meant.length ||
+    !/^(?:smile|gaze|glance)$/.test(bearing ?? '') ||
+    /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i.test(line.text);
+  if (bearing && !(isMet && isGestureInWordings(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
+  // "Lie to him" has nothing to do with lying down.
+  if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
+  const reading = page.read(part.text);
+  return reading.deed && reading.clause && !part.isQuoted
+    ? isDoneAlike(reading.verb ?? '', line) &&
+        isDoneToSame(page, reading, line) &&
+        isDoneToThem(page, reading, line, meant)
+    : isSaidAlike(part.text, line) && isHeardBy(page, part, line);
+};
+
+/** Whether the line narrates the same gesture, not another one. */
+function isToldAs(bearing: PlayerGesture, line: string): boolean {
+  const [told = ''] = line.replace(/^You /, '').split(/[.,;]/);
+  return [undefined, bearing].includes(line.startsWith('You ') ? findGesture(told) : undefined);
+}
+
+type Clause = NonNullable<ParsedMessage['clause']>;
+type Phrase = NonNullable<Clause['object']>;
+
+/** Locking a door is the opposite of opening it. */
+const opposites: Record<string, RegExp> = table({
+  close: /^You [^.“”]*\b(?:open|unlock)\b/,
+  shut: /^You [^.“”]*\b(?:open|unlock)\b/,
+  lock: /^You [^.“”]*\b(?:open|unlock)\b/,
+  open: /^You (?:close|shut|lock)\b/,
+  unlock: /^You (?:close|shut|lock)\b/,
+});
+
+/** Whether line and message have the same main verb. */
+function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
+  if (opposites[verb]?.test(text)) return false;
+  if (!isVerb(verb) || (open.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
+  const told = /^You (\p{L}+)/u.exec(text)?.[1];
+  const foreseen = wordings
+    .flatMap(wording => wording.split(/[^\p{L}’'-]+/u))
+    .filter(isVerb)
+    .map(baseFormOf);
+  const verbs = told && isVerb(told) ? [baseFormOf(told), ...foreseen] : foreseen;
+  // "You give it a good loud one" fits a scream, but not a squint.
+  return (
+    !verbs.length ||
+    (open.test(told ?? '') && (open.test(verb) || !foreseen.length)) ||
+    verbs.some(other => isLikeVerb(verb, other))
+  );
+}
+
+/** Verbs that can stand for any action. */
+const open = /^(?:get|take|go|have|do|make|put|give|start|begin|try|use|let|keep|come|turn|set|bring|find|want|play)$/;
+
+const isLikeVerb = (one: string, other: string) =>
+  one === other ||
+  [...findPhraseMeaning(one).words].some(word => findPhraseMeaning(other).words.has(word)) ||
+  hypernymsOfVerb(one, 2).includes(other) ||
+  hypernymsOfVerb(other, 2).includes(one);
+
+/**
+ * Whether line and message have the same object and direction. A piano isn't a game of chess, and putting a hat on
+ * isn't taking it.
+ */
+function isDoneToSame(page: ReplyInProgress, { clause }: ParsedMessage, { text, wordings }: Foreseen): boolean {
+  const { object, place, verb } = clause!;
+  const words = [...meaningsOfAllWords(text), ...meaningsOfAllWords(wordings.join(' '))];
+  const things = [named(object), placing.test(verb) ? named(place) : undefined].filter(noun => noun !== undefined);
+  if (!things.every(noun => isAmong(noun, words))) return false;
+  // "You put it round his shoulders" doesn't fit an action on hands.
+  const part = object && !object.isSomebody && hollow.test(object.head) ? object.head : undefined;
+  if (part && /^You \p{L}+ it\b/u.test(text) && !wordings.some(wording => wording.includes(part))) return false;
+  const told = toldIn(page, text);
+  // "Take the toad out" doesn't put it anywhere.
+  if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))
+    return false;
+  const [own, other] = [named(object), named(told?.object)];
+  if (!own || !other || isAmong(own, [...meaningsOfAllWords(text)]) || isAmong(other, [own])) return true;
+  return !(handing.test(verb) && handing.test(told!.verb)) && !isOfAKind(own, other);
+}
+
+const away = /^(?:take|pull|lift|pick|fetch) (?:out|off|out of)$/;
+const placing = /^(?:put|place|lay|hang|stick|tie|balance|pop|stuff|pour|spill|throw)$/;
+const handing = /^(?:give|hand|offer|pass|feed|bring|lend|put|wrap|cover|hold|eat|drink|wear|show)$/;
+
+const named = (phrase: Phrase | undefined) =>
+  phrase && !phrase.isSomebody && isNoun(phrase.head) && !hollow.test(phrase.head) ? phrase.head : undefined;
+const hollow =
+  /^(?:way|end|side|edge|corner|line|word|lot|bit|piece|time|place|one|thing|go|look|moment|minute|breath|part|top|front|middle|hands?|arms?|fingers?|back|voice|kiss|hug)$/;
+
+/** A coat and trousers are both clothes, but not the same kind of thing. */
+const isOfAKind = (one: string, other: string) => {
+  const [kinds, others] = [one, other].map(noun =>
+    [noun, noun.replace(/s$/, '')].flatMap(word => hypernymsOfNoun(word)),
+  );
+  return kinds!.some(kind => wearable.test(kind) && others!.includes(kind));
+};
+const wearable = /^(?:clothing|garment|food|beverage|musical instrument|tool|animal|weapon|furniture)$/;
+
+/** Whether the words contain the thing, or one of its kind. */
+function isAmong(noun: string, words: readonly string[]): boolean {
+  const [own = noun] = findPhraseMeaning(noun).words;
+  const kinds = hypernymsOfNoun(noun, 2).slice(0, 8);
+  return words.some(
+    word =>
+      word === own || kinds.includes(word) || (isNoun(word) && hypernymsOfNoun(word, 2).slice(0, 8).includes(noun)),
+  );
+}
+
+/** Whether the action is done to the same character. */
+function isDoneToThem(
+  page: ReplyInProgress,
+  { clause, text }: ParsedMessage,
+  line: Foreseen,
+  meant: readonly SampleCharacter[],
+): boolean {
+  const { object, to, place } = clause!;
+  const told = toldIn(page, line.text)?.object;
+  const whom = told?.isSomebody ? page.here.find(role => narrationNameOf(role) === told.told) : undefined;
+  if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
+  // "I wink at Nasrin" doesn't fit a line about another character.
+  const named = page.here.filter(role =>
+    namesOf(role).some(name => new RegExp(`\\b(?:at|to|with) ${escapeRegExp(name)}\\b`).test(text)),
+  );
+  const [first = ''] = line.text.split('.');
+  const isOthers = (role: SampleCharacter) =>
+    !named.includes(role) && first.startsWith('You ') && first.endsWith(` ${narrationNameOf(role)}`);
+  if (named.length && !named.some(role => line.text.includes(narrationNameOf(role))) && page.here.some(isOthers))
+    return false;
+  const isToNobody = object && !object.isSomebody && !to && !place && /\b(?:on|round)$/.test(text);
+  return !(
+    isToNobody &&
+    line.wordings.some(wording => /\b(?:on|round) (?:him|her|them|\p{L}+)$/u.test(wording)) &&
+    !line.wordings.some(wording => /\b(?:on|round)$|\bmy\b|^wear\b/.test(wording))
+  );
+}
+
+/** Example: "You put Little Toad on your head." */
+function toldIn(page: ReplyInProgress, line: string): Clause | undefined {
+  const told = /^You ([^.“”!?—]+)/.exec(line)?.[1];
+  return told
+    ? page.read(
+        `i ${told
+          .replaceAll('’', "'")
+          .replace(/\byour\b/g, 'my')
+          .replace(/\byourself\b/g, 'myself')}`,
+      ).clause
+    : undefined;
+}
+
+const over =
+  /^(?:i|we) (?:was|were|had|used to)\b|^(?:i|we)(?:'ve| have) been\b|^(?:some(?:body|one)|he|she|they|it|who(?:ever)?) (?:was|were|had|has|left|took|made|did|went|\p{L}{2,12}ed)\b|^(?:the|this|that|one|his|her) (?:\p{L}+ ){1,3}(?:is|was|has|had|are|were|have|isn't|wasn't|hasn't|hadn't|aren't|haven't)\b/u;
+const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|chief)$/;
+const ofYou =
+  /^(?:are|were|did|have|do|aren't|weren't|didn't|haven't|don't) you (?!want|like to|fancy|need|mind|going to|coming|ready)/;
+const feeling =
+  /^you(?:'re| are| look| seem| must be) (?:\p{L}{2,10} ){0,2}(?:cold|warm|hot|tired|hungry|thirsty|scared|afraid|nervous|sad|ill|wet|hurt|lost)\b/u;
+const isYes = (wording: string) => sir.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
+
+/** "She's lovely" is not "you're lovely", and a greeting doesn't fit a line about looking. */
+function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean {
+  const of = subjectOf(text);
+  const others = wordings.map(subjectOf).filter(one => one !== undefined);
+  // "I was asleep" and "somebody washed the plate" are about the past, so the player does nothing now.
+  if (/^You (?!say\b|tell\b)/.test(line) && over.test(text) && !wordings.some(wording => over.test(wording)))
+    return false;
+  // "Are you afraid of water?" is not about the player's fear.
+  if (ofYou.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording))) return false;
+  // "You're very cold" must not make another character shiver.
+  if (/^You /.test(line) && feeling.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording)))
+    return false;
+  // "Yes it is" doesn't fit a line for "yes, sir".
+  if (!sir.test(text) && wordings.some(wording => sir.test(wording)) && wordings.every(isYes)) return false;
+  const isGreeting = /^(?:say |shout )?(?:hello|hi|hey|good (?:morning|evening|afternoon)) \p{L}/u;
+  return (
+    (!of || !others.length || others.includes(of)) &&
+    (!isGreeting.test(text) || wordings.some(wording => isGreeting.test(wording)))
+  );
+}
+
+function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
+  const [, teller = '', one] =
+    /^(i (?:tell|say|shout|whisper)(?: to)? (?:\p{L}+ ){1,3}?(?:that )?)?(i|we|my|our|you|your|he|she|they|his|her|their)\b/u.exec(
+      text.replaceAll('’', "'"),
+    ) ?? [];
+  if (!one) return undefined;
+  if (/^(?:i|we|my|our)$/.test(one)) return 'me';
+  return one.startsWith('you') || teller ? 'you' : 'them';
+}
+
+/** A line of another character doesn't answer the one addressed. */
+function isHeardBy(page: ReplyInProgress, { to }: MessagePart, { text }: Foreseen): boolean {
+  const speaker = to && page.called ? speakerOf(page, text) : undefined;
+  return !speaker || speaker === page.called || text.includes(narrationNameOf(page.called!));
+}

@@ -1,0 +1,97 @@
+import type { Answers, PrewrittenReactions } from '../../world/story';
+import { isFirstName } from '../language/firstNames';
+import { upperFirst } from '../language/pronouns';
+import { completeSentencesOf } from '../language/sentences';
+import { createStoryContext } from './builtInReply';
+import { narrationNameOf } from './names';
+import { findPrewrittenLines } from './prewrittenLines';
+import { isLivingBeing, isNoun, splitMessage } from './reading';
+import { ReplyInProgress } from './replyInProgress';
+import { speakerOf } from './speakers';
+import type { Suggestion } from './storytellerService';
+import { wordActionSuggestion, wordQuestionSuggestion } from './suggestionWording';
+import type { Turn } from './turn';
+
+/** Suggestions that fit only this scene, taken from its prewritten lines or from the newest text. */
+interface Here {
+  deeds: Suggestion[];
+  questions: Suggestion[];
+}
+
+/** If the scene has fewer questions than this, those of the whole story are added. */
+const FEW = 3;
+
+export function suggestForScene(turn: Turn): Here {
+  const page = new ReplyInProgress({ ...turn, mode: 'continue' }, createStoryContext(turn));
+  const { scene, telling } = page;
+  const deeds = deedsIn(page, scene ? scene.moves : telling.tale.opening);
+  const now = questionsIn(page, scene ? scene.answers : telling.tale.openingAnswers);
+  const questions = now.length < FEW ? [...now, ...questionsIn(page, telling.tale.answers)] : now;
+  return deeds.length + questions.length ? { deeds, questions } : toldJustNow(page);
+}
+
+/** Returns likely actions, in words that are reliably understood. */
+function deedsIn(page: ReplyInProgress, moves: PrewrittenReactions = {}): Suggestion[] {
+  return Object.entries(moves).flatMap(([keys, text]) => {
+    if (page.isTold(text) || speakerOf(page, text) === null) return [];
+    for (const wording of keys.split('|')) {
+      const does = wordActionSuggestion(page, wording);
+      const [part] = does ? splitMessage(`I ${does}.`) : [];
+      const [found] = part ? findPrewrittenLines(moves, part.text, page.here) : [];
+      if (does && found?.text === text) return [{ label: upperFirst(does), content: `I ${does}.` }];
+    }
+    return [];
+  });
+}
+
+/** Returns likely questions that a present character can answer. */
+function questionsIn(page: ReplyInProgress, answers: Answers = {}): Suggestion[] {
+  return Object.entries(answers).flatMap(([keys, text]) => {
+    const teller = speakerOf(page, text);
+    if (page.isTold(text) || !teller) return [];
+    const question = keys
+      .split('|')
+      .map(wording => wordQuestionSuggestion(page, wording, teller))
+      .find(one => one !== undefined);
+    return question ? asked(narrationNameOf(teller), question) : [];
+  });
+}
+
+const asked = (name: string, question: string): Suggestion => ({
+  label: `Ask ${name}`,
+  content: `“${upperFirst(question)}?” I ask ${name}.`,
+});
+
+/** In characters: how much of the newest text is used. */
+const LATELY = 1500;
+
+/** Without prewritten lines, suggestions come from the last replies: things, names and statements. */
+function toldJustNow(page: ReplyInProgress): Here {
+  const told = page.memory.all.slice(-LATELY);
+  const teller = page.here
+    .filter(role => !role.isSilent && told.includes(narrationNameOf(role)))
+    .sort((a, b) => told.lastIndexOf(narrationNameOf(b)) - told.lastIndexOf(narrationNameOf(a)))[0];
+  const things = [...told.replace(/“[^“”]*”/g, ' ').matchAll(placed)].map(([, noun = '']) => noun).filter(isThing);
+  const deeds = [...new Set(things)].map(noun => ({
+    label: `Look at the ${noun}`,
+    content: `I take a closer look at the ${noun}.`,
+  }));
+  if (!teller) return { deeds, questions: [] };
+  const name = narrationNameOf(teller);
+  const said = [...told.matchAll(/“([^“”]+)”/g)]
+    .flatMap(([, text = '']) => completeSentencesOf(text.replaceAll('*', '').replace(/,$/, '.')))
+    .filter(text => news.test(text) && text.split(' ').length < 10)
+    .map(text => ({ label: `Ask ${name}`, content: `“*${text.slice(0, -1)}?*” I ask ${name}.` }));
+  const others = [...told.matchAll(/(?<=\p{Ll} )\p{Lu}\p{Ll}{2,}/gu)]
+    .map(([one]) => one)
+    .filter(one => isFirstName(one.toLowerCase()) && !teller.name.includes(one));
+  return {
+    deeds,
+    questions: [...said, ...[...new Set(others)].map(one => asked(name, `what do you know about ${one}`))],
+  };
+}
+
+const isThing = (noun: string) => isNoun(noun) && !isLivingBeing(noun);
+const placed = /\b(?:the|an?) (\p{Ll}{3,})(?=[,.;:]| (?:is|was|on|in|lies|stands|hangs)\b)/gu;
+/** Example: "Nobody gets out tonight." */
+const news = /^(?:he|she|they|it|there|the|nobody|somebody|no one|someone|his|her|their)(?:’\p{L}+)? [^?,]+\.$/iu;

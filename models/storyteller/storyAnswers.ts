@@ -1,0 +1,396 @@
+import type {
+  CommonQuestionTopic,
+  PlainQuestionTopic,
+  PlayerActionKind,
+  SampleCharacter,
+  Scene,
+} from '../../world/story';
+import { isPossibleAnswer } from './answerFit';
+import { genderOf, isCharacterInMessage, namesOf, narrationNameOf } from './names';
+import {
+  baseFormOf,
+  countMatchingKeys,
+  findActionVerb,
+  findPhraseMeaning,
+  isRelatedWord,
+  isVerb,
+  meaningfulWordsOf,
+  meaningsOfAllWords,
+  type ParsedMessage,
+  subjectWordsOf,
+} from './reading';
+import { findExpectedAnswerKind } from './reading/questions';
+import type { ReplyInProgress } from './replyInProgress';
+
+/** Topics whose answers come before any answer found by a single word. */
+const plainly = [
+  'know',
+  'boss',
+  'worst',
+  'before',
+  'gain',
+  'others',
+  'came',
+  'rules',
+  'stuck',
+  'trust',
+  'mind',
+  'noise',
+  'dread',
+] as const satisfies PlainQuestionTopic[];
+const personal = new Set<CommonQuestionTopic>([
+  ...plainly,
+  ...(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me'] as const),
+]);
+
+/** Any character present may answer these topics, unless one was named. */
+const anybodys = new Set<CommonQuestionTopic>([...plainly, 'here', 'plan', 'unless', 'why']);
+
+/** Score of a whole phrase or of several matching words: a reliable match. */
+const SURE = 2;
+/** An answer has to cover at least this share of the question. */
+const ENOUGH = 0.6;
+
+/** Scores how well an entry matches the message, from 0 to 1; higher for whole phrases. */
+type Worth = (keys: string, text: string) => number;
+
+/** Whether the scene already narrates what the player did or said. */
+export function isNarratedInScene(scene: Scene, { words }: ParsedMessage): boolean {
+  const about = [...subjectWordsOf(words)];
+  const told = meaningfulWordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
+  const covered = about.filter(
+    word => countMatchingKeys(scene.on, new Set([word])) || [...told].some(other => isRelatedWord(other, word)),
+  );
+  return covered.length >= about.length * 0.75;
+}
+
+/** Returns the story's own line for an action. */
+export function findStoryLineForAction(page: ReplyInProgress): string | undefined {
+  const { scene, telling } = page;
+  const worth = page.language === 'en' ? worthOfDeed(page.reading, page.isDoneToThem) : worthAbroad(page.reading);
+  return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth) ?? telling.lore?.toDeed(page);
+}
+
+function best({ isTold }: ReplyInProgress, entries: Record<string, string> = {}, worth: Worth): string | undefined {
+  return Object.entries(entries)
+    .map(([keys, text]) => ({ text, worth: worth(keys, text) }))
+    .filter(({ text, worth }) => worth >= ENOUGH && !isTold(text))
+    .sort((a, b) => b.worth - a.worth)[0]?.text;
+}
+
+/** Actions that any line about the thing can answer. */
+const plain = new Set<PlayerActionKind>('look take touch smell listen'.split(' ') as PlayerActionKind[]);
+
+/** "I throw it out of the window" needs no line about the window; "I look out of the window" does. */
+function worthOfDeed(
+  { deed, verb = '', clause, noun, text, slots, isToSomebody }: ParsedMessage,
+  isToRole: boolean,
+): Worth {
+  const named = noun ?? (isToRole ? undefined : (clause?.object ?? clause?.place ?? clause?.to)?.head);
+  const handled = new Set(named && !isToRole ? [named] : []);
+  const done = new Set([verb]);
+  const isPlain = deed !== undefined && plain.has(deed);
+  const thing = `${verb} ${slots.thing ?? ''}`;
+  return (keys, told) => {
+    // Phrases match the whole action or the whole name of a thing: "put it down", "music box".
+    const phrases = keys
+      .split('|')
+      .filter(key => /[ &]/.test(key) && (key.split(/[ &]/).some(word => isRelatedWord(word, verb)) || isPlain))
+      .join('|');
+    const isMeant =
+      phrases !== '' && countMatchingKeys(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
+    // For "I kick the ball over the fence" a line about the ball alone is not enough.
+    const isNamed = !clause?.place && countMatchingKeys(keys, done) > 0;
+    const isDeed = isNamed || isTellingOf(told, verb);
+    const isThing = countMatchingKeys(keys, handled) > 0;
+    if (isMeant) return 3;
+    // A line for the same action may use other words: "You put your arms out."
+    if (isThing && isDeed && (isNamed || fitsDeed(told, deed))) return 2;
+    if (isThing && isPlain && fitsDeed(told, deed)) return 1;
+    if (!handled.size && !isToSomebody && countMatchingKeys(keys, done) > 0) return 1;
+    return 0;
+  };
+}
+
+/**
+ * In other languages actions aren't analysed: a line matches if it names the thing and tells of no different action.
+ */
+const worthAbroad =
+  ({ text, words }: ParsedMessage): Worth =>
+  (keys, told) => {
+    if (!countMatchingKeys(keys, words, text)) return 0;
+    const [, german, spanish] = /^(?:Du (\p{L}+)|((?:Te |Le |Lo |La )?\p{L}+[aei]s) )/u.exec(told) ?? [];
+    const stem = (german ?? spanish)?.slice(0, 4).toLowerCase();
+    return !stem || [...words].some(word => word.startsWith(stem)) ? 1 : 0;
+  };
+
+const isTellingOf = (told: string, verb: string) =>
+  verb.length > 2 && [...meaningfulWordsOf(told)].some(word => isRelatedWord(word, verb));
+
+/** "You take the broom" doesn't answer "I step over the leaves". */
+function fitsDeed(text: string, deed: PlayerActionKind | undefined): boolean {
+  const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
+  const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? findActionVerb(told)?.deed : undefined;
+  return !done || done === deed || (plain.has(done) && deed !== undefined && plain.has(deed));
+}
+
+/** Returns only reliable answers of the story: matches of a whole phrase, or of a common topic. */
+export function findReliableStoryAnswer(page: ReplyInProgress): string | undefined {
+  const { topic } = page.reading;
+  const written = page.telling.lore?.answers(page);
+  if (written) return written;
+  const isAboutThem = topic !== undefined && personal.has(topic);
+  const awaited = isAboutThem ? undefined : waitedFor(page);
+  return awaited ?? knownTo(page, SURE) ?? (isAboutThem ? findCommonQuestionAnswer(page) : undefined);
+}
+
+/** Returns the story's own answer to a remark or question. */
+export function findStoryAnswer(page: ReplyInProgress): string | undefined {
+  const { reading } = page;
+  const surely = findReliableStoryAnswer(page);
+  // Praise and insults concern only the listener, whatever else the sentence mentions.
+  if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
+  const inTalk = worthOfTalk(page);
+  // "You lift the lid" doesn't answer "Who taught you to play?"
+  const isOfThings = reading.talk === 'ofThings' || findExpectedAnswerKind(reading.question ?? '') === 'where';
+  const isOfThem = reading.talk === 'ofPeople';
+  // If a character was named, another one's line is no answer.
+  const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(narrationNameOf(page.called));
+  // "Did I write this?" must not make the player write.
+  const isOfPast =
+    /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|who|why|how|when)\b/.test(
+      reading.text,
+    );
+  const worth: Worth = (keys, text) =>
+    !isOfThem &&
+    !(isOfPast && /^You (?!think|remember|see|hear|know)/.test(text)) &&
+    (isOfThings || text.startsWith('“')) &&
+    isTheirs(text)
+      ? inTalk(keys, text)
+      : 0;
+  return (
+    best(page, page.scene?.things, worth) ??
+    knownTo(page) ??
+    findCommonQuestionAnswer(page) ??
+    best(page, page.telling.tale.things, worth) ??
+    page.telling.lore?.toTalk(page) ??
+    describeMentionedCharacter(page)
+  );
+}
+
+/** If the scene is waiting for a certain remark, the scene answers it before any character does. */
+function waitedFor(page: ReplyInProgress): string | undefined {
+  const { reading, part, called } = page;
+  if (reading.isQuestion || part?.isRefused) return undefined;
+  const inTalk = worthOfTalk(page);
+  const isTheirs = (text: string) => !called || !text.includes('“') || text.includes(narrationNameOf(called));
+  return best(page, page.scene?.things, (keys, text) => {
+    const worth = isTheirs(text) ? inTalk(keys, text) : 0;
+    // "You lift the lid" needs a reliable match.
+    return worth >= (/^You (?!think|remember|see|hear|know)/.test(text) ? SURE : 1) ? worth : 0;
+  });
+}
+
+/** Returns the character's line about a thing that they have just been given. */
+export function findGiftReaction({ who, reading, isTold, knownBy }: ReplyInProgress): string | undefined {
+  const noun = reading.clause?.object?.head;
+  if (!noun) return undefined;
+  return knownBy(who).find(([keys, text]) => countMatchingKeys(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
+}
+
+/** Words that don't specify what a question is about. */
+const neutral = new Set(
+  'altogether total overall roughly about actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
+    ' ',
+  ),
+);
+
+const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
+
+function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page.reading.text): Worth {
+  const { reading, here } = page;
+  // The name in "Thanks, Rook. What is that?" is only an address.
+  const names = here.flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]);
+  const all = [...subjectWordsOf(meaningfulWordsOf(said))].filter(word => !names.includes(word));
+  const words = all.filter(word => !neutral.has(word));
+  const about = new Set(words.length ? words : all);
+  // "How do we stop the car park?" and "why a car park?" need more than a line that mentions a car park.
+  const isOpen = /^(?:(?:so|and|but|then|ok),? )?(?:how (?:do|can|could|should|would) (?:i|we|you)|why)\b/.test(said);
+  // "How long have they cut it?" asks more than "how long?"
+  const isMore = [...about].some(word => !measure.test(word));
+  return (keys, told) => {
+    const sure = countMatchingKeys(
+      keys
+        .split('|')
+        .filter(key => /[ &]/.test(key) && !(isMore && /^how (?:long|many|much|far|old)$/.test(key)))
+        .filter(key => !isOpen || /\b(?:how|why|what|who)\b/.test(key))
+        .join('|'),
+      about,
+      said,
+    );
+    if (sure >= SURE) return sure;
+    const called = [...about].filter(word => countMatchingKeys(keys, new Set([word]), word) > 0);
+    // Questions for a number, a place or a time need more than one word in common with the answer.
+    if (!called.length || (reading.talk === 'exact' && about.size < 2)) return 0;
+    if (reading.isQuestion && !isPossibleAnswer(said, told)) return 0;
+    const tells = meaningfulWordsOf(told);
+    const covered = [...about].filter(
+      word => called.includes(word) || [...tells].some(other => isRelatedWord(word, other)),
+    );
+    return covered.length / about.size;
+  };
+}
+
+/** “You’re alive” doesn't answer "Is she still alive?" */
+const isOfSame = ({ reading }: ReplyInProgress, told: string) =>
+  !/\b(?:he|she|him|her|his|hers)\b/.test(reading.text) || /\b(?:he|she|him|her|his|hers)\b/i.test(told);
+
+/** The listener answers; without one, the character with the best answer. */
+function knownTo(page: ReplyInProgress, least = ENOUGH): string | undefined {
+  const { reading, here, who, part } = page;
+  // "Do you love her?" is for one character, and so is a question after a name.
+  const isForOne =
+    part?.to !== undefined ||
+    reading.askedOf !== undefined ||
+    page.addressed === who ||
+    /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text);
+  const others = isForOne ? [] : here.filter(role => role !== who);
+  const known = worthOfTalk(page);
+  // "Is it good or bad?" needs a reliable match.
+  const worth: Worth = (keys, text) => {
+    const covered = known(keys, text);
+    return reading.talk === 'either' && covered < SURE ? 0 : covered;
+  };
+  const [found] = [who, ...others]
+    .flatMap((role, place) =>
+      page.knownBy(role).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
+    )
+    .filter(({ answer, worth, place }) => worth >= least && !page.isTold(answer) && (!place || isOfSame(page, answer)))
+    .sort((a, b) => b.worth - a.worth || a.place - b.place);
+  if (found) page.who = found.role;
+  return found?.answer;
+}
+
+/** Returns the answer of another character, if the listener has none. */
+export function findAnswerOfOtherCharacter(page: ReplyInProgress): string | undefined {
+  const worth = worthOfTalk(page);
+  const [found] = page.here
+    .filter(role => role !== page.who)
+    .flatMap(role => page.knownBy(role).map(([keys, answer]) => ({ role, answer, worth: worth(keys, answer) })))
+    .filter(({ answer, worth }) => worth >= 1 && !page.isTold(answer) && isOfSame(page, answer))
+    .sort((a, b) => b.worth - a.worth);
+  return found && `{Who} leaves that to ${narrationNameOf(found.role)}. ${found.answer}`;
+}
+
+/** Returns the summary of an earlier scene that answers the question. */
+export function findAnswerInEarlierScenes(page: ReplyInProgress): string | undefined {
+  const { telling, here, reading, memory } = page;
+  // "What does it want?" is about the present, so summaries of earlier scenes don't answer it.
+  if (!/\b(?:did|was|were|had|happened)\b/.test(reading.text)) return undefined;
+  const names = new Set(
+    [...here, ...telling.roles].flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]),
+  );
+  const asked = [...findPhraseMeaning(reading.text).words].filter(
+    word => !names.has(word) && word.length > 2 && !empty.test(word),
+  );
+  if (!asked.length) return undefined;
+  const told = telling.tale.acts.flat().filter(({ text, recap }) => recap && memory.told(text));
+  const [best] = told
+    .flatMap(({ recap }) => recap ?? [])
+    .map(recap => {
+      const words = meaningsOfAllWords(recap);
+      return { recap, shared: asked.filter(word => words.has(word)).length };
+    })
+    // The summary has to contain everything that was asked about.
+    .filter(({ shared }) => shared >= Math.max(2, asked.length))
+    .filter(({ recap }) => !memory.mentioned(recap) && !page.isTold(recap))
+    .sort((a, b) => b.shared - a.shared);
+  return best?.recap;
+}
+
+const empty =
+  /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now)$/;
+
+/** "Who is he?", asked of a woman, is about another character. */
+export function isAboutAnotherCharacter({ reading, who }: ReplyInProgress): boolean {
+  const [, other] = /\bwho(?:'s| is| was) (he|him|she|her)\b/.exec(reading.text) ?? [];
+  return other !== undefined && genderOf(who) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');
+}
+
+/** Returns the character's own answer to a common question. */
+export function findCommonQuestionAnswer(page: ReplyInProgress): string | undefined {
+  const { who, here, isTold, called } = page;
+  const { topic } = page.reading;
+  if (!topic || isAboutAnotherCharacter(page)) return undefined;
+  const own = who.asked?.[topic];
+  if (own) return isTold(own) ? undefined : own;
+  if (called || !anybodys.has(topic)) return undefined;
+  const other = here.find(({ asked, isSilent, isAside }) => asked?.[topic] && !isSilent && !isAside);
+  const theirs = other?.asked?.[topic];
+  if (!theirs || isTold(theirs)) return undefined;
+  page.who = other;
+  return theirs;
+}
+
+/** "What’s in it for me?" isn't about the contents of a box. Questions about noises are left to their scenes. */
+export function findPlainQuestionAnswer(page: ReplyInProgress): string | undefined {
+  const { topic, text } = page.reading;
+  // "Are you ok?" is not the same as "will I be ok?"
+  const isPlain = topic === 'well' ? text.split(' ').length < 5 : plainly.some(one => one === topic);
+  return isPlain && !/\b(?:if|paid|noises?|sounds?|hear)\b/.test(text) ? findCommonQuestionAnswer(page) : undefined;
+}
+
+/** Example: "Who's the kid with the red hair?" */
+function describedIn(text: string, here: readonly SampleCharacter[]): SampleCharacter | undefined {
+  const [, ...after] = text.split(/\b(?:with|in|on|by) /);
+  const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) /u.test(text) ? after.join(' ') : undefined;
+  const words = looks ? [...subjectWordsOf(meaningfulWordsOf(looks))] : [];
+  return words.length
+    ? here.find(({ about, summary }) => {
+        const told = meaningfulWordsOf(`${about} ${summary}`);
+        return summary && words.every(word => told.has(word));
+      })
+    : undefined;
+}
+
+/**
+ * Adds the pronouns that summaries leave out ("Regent of the court. Would be out of a job in spring."), so that they
+ * can be spoken.
+ */
+function spoken(role: SampleCharacter): string {
+  const gender = genderOf(role);
+  const one = gender && { him: 'He', her: 'She' }[gender];
+  return one
+    ? role.summary.replace(/(?<=^|[.!?] )(\p{Lu}\p{Ll}+)(?= \p{L}|\.)/gu, (word: string) =>
+        isSaidOf(word.toLowerCase()) ? `${one} ${word.toLowerCase()}` : word,
+      )
+    : role.summary;
+}
+
+const isSaidOf = (word: string) =>
+  /^(?:has|is|was|would|does|drove|wrote|gave|came|went|took|won|sold|thought|used)$/.test(word) ||
+  (word.endsWith('s') && isVerb(word) && baseFormOf(word) !== word);
+
+/** Answers "Who is Pym?" with the summary of that character. */
+export function describeMentionedCharacter(page: ReplyInProgress): string | undefined {
+  const { reading, telling, here } = page;
+  if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
+  const text = reading.question ?? reading.text;
+  const gender = /\bwho(?:'s| is) (?:he|him|that (?:\p{L}+ )?(?:man|guy|bloke|boy))\b/u.test(text)
+    ? 'him'
+    : /\bwho(?:'s| is) (?:she|her|that (?:\p{L}+ )?(?:woman|lady|girl))\b/u.test(text)
+      ? 'her'
+      : undefined;
+  const meant =
+    telling.roles.find(role => isCharacterInMessage(role, { text, words: meaningfulWordsOf(text) })) ??
+    (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
+    describedIn(text, here);
+  if (meant !== undefined && meant === page.who && !meant.isSilent) return '“That’s me,” says {who}.';
+  // Only main characters know the others.
+  const isOfCast = (role: SampleCharacter) => role !== meant && !role.isSilent && telling.roles.includes(role);
+  const teller = isOfCast(page.who) ? page.who : (here.find(isOfCast) ?? here.find(role => role !== meant));
+  if (!meant || !teller || page.memory.mentioned(spoken(meant))) return undefined;
+  page.who = teller;
+  const name = narrationNameOf(meant);
+  return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${spoken(meant)}”`;
+}

@@ -1,0 +1,54 @@
+import type { SummaryDetail } from '@/helpers/story/summaryCost';
+import type { Message } from '@/types/message';
+import type { Endpoint } from './remote/endpoint';
+import type { ReplyStreamer, Turn } from './turn';
+
+/** A source of stories: the built-in storyteller or a model. */
+export interface StorytellerService {
+  reply: ReplyStreamer;
+  /** Summarizes a part of the story, with a title. */
+  summarise(turn: Turn, ask: SummaryRequest): Promise<ResultWithTokenCounts<Summary>>;
+  suggest(turn: Turn): Promise<ResultWithTokenCounts<Suggestion[]>>;
+  assist(turn: Turn, ask: WritingAssistRequest): Promise<ResultWithTokenCounts<string>>;
+  /** Translates a text into the language with this code. Missing if the storyteller can't translate. */
+  translate?(text: string, language: string): Promise<string>;
+  /** Direct access to the model, if there is one. */
+  model?: Endpoint;
+  /** Prepares for the first request. */
+  wake?(): void;
+  close?(): Promise<unknown>;
+}
+
+export interface SummaryRequest {
+  /** A chapter summarizes messages, an arc summarizes chapters, and a recap reminds the player of the last events. */
+  of: 'chapter' | 'arc' | 'recap';
+  /** The text to summarize, oldest first; for an arc, each item is a chapter summary. */
+  messages: Message[];
+  /** Additional instructions by the player. */
+  instruction?: string;
+  /** How detailed the summary is. Recaps have only one length. */
+  detail?: SummaryDetail;
+}
+
+export interface Summary {
+  title: string;
+  summary: string;
+}
+
+export interface Suggestion {
+  label: string;
+  content: string;
+}
+
+export interface WritingAssistRequest {
+  /** "refine" improves the existing text, "write" adds text according to the instruction. */
+  mode: 'write' | 'refine';
+  text: string;
+  instruction: string;
+}
+
+export interface ResultWithTokenCounts<Result> {
+  result: Result;
+  /** Token counts by the model; if missing, the caller estimates them. */
+  tokens?: { input: number; output: number };
+}

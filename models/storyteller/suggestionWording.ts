@@ -1,0 +1,165 @@
+import { table } from '../../kit/table';
+import type { SampleCharacter } from '../../world/story';
+import { hypernymsOfNoun } from '../language/hypernyms';
+import { genderOf, namesOf, narrationNameOf } from './names';
+import { baseFormOf, isMassNoun, isNoun, isVerb } from './reading';
+import type { ReplyInProgress } from './replyInProgress';
+
+/**
+ * Turns the short keys of prewritten lines ("look in cupboard", "what is in box") into complete sentences for
+ * suggestions. There are enough of them, so unclear ones are left out.
+ */
+
+/** Word classes: V verb, P preposition, D determiner, N noun, M noun without an article, G name. */
+interface Word {
+  kind: 'V' | 'P' | 'D' | 'N' | 'M' | 'G' | 'S' | 'X';
+  text: string;
+}
+
+const before = /^(?:the|an?|my|your|his|her|their|its|our|this|that|these|those|another|every)$/;
+const preposition =
+  /^(?:in|into|inside|on|onto|at|to|of|off|under|behind|over|from|with|by|for|about|near|through|round|around|past|out|up|down|away|against|between|beside|across|along)$/;
+const subject = /^(?:i|you|he|she|it|we|they|there|this|that)$/;
+/** Nouns that need an owner ("on the head" is unclear) or have no article ("go to bed"). */
+const owned =
+  /^(?:hands?|arms?|legs?|foot|feet|head|face|nose|ears?|eyes?|mouth|hair|teeth|tooth|fingers?|knees?|shoulders?|heart|tongue|toes?|lap|neck|home|house|bed|school|prison|church|town|sea|work|name|mother|father|mum|dad|sister|brother|wife|husband|friend|daughter|son|heaven|earth|dust|here|well|sips?|bites?|naps?|stream|energy|somebody|back|breath|bow|sides?|ends?|tops?|bottoms?|fronts?|pieces?|lefts?|rights?|turns?|looks?|ways?)$/;
+
+const describing = /^(?:last|next|first|second|empty|dry|warm|cold|dead|say|says|said|call|mean|get)$/;
+
+const isThing = (page: ReplyInProgress, word: string) =>
+  [word, word.replace(/s$/, ''), word.replace(/ves$/, 'f')].some(
+    noun => (isNoun(noun) || page.knowsOf([noun])) && hypernymsOfNoun(noun).includes('physical entity'),
+  );
+
+const named = (page: ReplyInProgress, word: string): SampleCharacter | undefined => {
+  const found = page.here.filter(role => namesOf(role).includes(word));
+  return found.length === 1 ? found[0] : undefined;
+};
+
+/** Whether a pronoun can only mean one of the characters present. */
+const isClear = (page: ReplyInProgress, word: string) => {
+  const gender = { he: 'him', his: 'him', him: 'him', she: 'her', her: 'her' }[word];
+  return gender === undefined || page.here.filter(role => genderOf(role) === gender).length === 1;
+};
+
+function wordsIn(page: ReplyInProgress, wording: string): Word[] | undefined {
+  const words = wording.replaceAll("'", '’').split(' ');
+  const told: Word[] = [];
+  for (const [i, word] of words.entries()) {
+    const last = told.at(-1)?.kind;
+    const role = named(page, word);
+    if (!isClear(page, word)) return undefined;
+    if (role) told.push({ kind: 'G', text: narrationNameOf(role) });
+    else if (preposition.test(word)) told.push({ kind: 'P', text: word });
+    else if (subject.test(word) && !(before.test(word) && isThing(page, words[i + 1] ?? '')))
+      told.push({ kind: 'S', text: word === 'i' ? 'I' : word });
+    else if (before.test(word)) told.push({ kind: 'D', text: word });
+    else if (i && last !== 'S' && !(words[i - 1] === 'to' && isVerb(word)) && isThing(page, word)) {
+      // Examples: "Last meal", "lovely big hat"
+      if (last === 'X' || describing.test(words[i - 1]!)) return undefined;
+      if (last === 'D') told.push({ kind: 'N', text: word });
+      else if (last === 'N' || owned.test(word)) return undefined;
+      else told.push(isMassNoun(word) ? { kind: 'M', text: word } : { kind: 'N', text: `the ${word}` });
+    } else told.push({ kind: isVerb(word) ? 'V' : 'X', text: word });
+  }
+  return told;
+}
+
+const textOf = (words: readonly Word[]) => words.map(({ text }) => text).join(' ');
+const kindsIn = (words: readonly Word[]) =>
+  words
+    .map(({ kind }) => kind)
+    .join('')
+    .replaceAll('DN', 'N');
+
+/** Visible actions. */
+const plain =
+  /^(?:look|open|read|take|put|hold|touch|pull|push|turn|count|knock|ring|light|hide|climb|sit|stand|lift|pick|kick|pour|drink|eat|taste|smell|sniff|wave|bow|kiss|hug|help|follow|shut|close|lock|unlock|whisper|tie|untie|cover|wrap|wipe|clean|sweep|fold|search|check|watch|stroke|pat|feed|wake|fetch|carry|shake|tap|press|switch|point|peel|lean|kneel|sing|give|offer|show|hand|thank|pinch|steal|lick|squeeze|tidy|hang|wind|blow|step|crawl|listen)$/;
+/** Verbs that need a preposition: "look the hill" is wrong. */
+const unreaching = /^(?:look|knock|sit|stand|wave|bow|whisper|point|lean|kneel|sing|step|crawl|listen|climb|hide)$/;
+const reached: Record<string, RegExp> = table({
+  look: /^(?:at|in|into|inside|under|behind|through|over|round|around|between|for)$/,
+  listen: /^(?:at|to)$/,
+  whisper: /^to$/,
+  sing: /^to$/,
+  wave: /^(?:at|to)$/,
+  bow: /^to$/,
+  knock: /^(?:on|at)$/,
+  point: /^(?:at|to)$/,
+});
+const near = /^(?:on|in|into|onto|behind|under|by|beside|against|over|inside|through|from)$/;
+/** Verbs with a person as object that need no place. */
+const meeting = /^(?:hug|kiss|help|wake|follow|thank|pat|watch|feed|stroke|touch)$/;
+const handing = /^(?:give|offer|show|hand)$/;
+/** "Turn off the light" has a particle; in "put on the counter" the "on" is a preposition. */
+const particles: Record<string, RegExp> = table({
+  turn: /^(?:on|off)$/,
+  switch: /^(?:on|off)$/,
+  take: /^(?:off|out)$/,
+  pick: /^up$/,
+  hold: /^up$/,
+  put: /^(?:down|away)$/,
+  blow: /^out$/,
+  hang: /^up$/,
+  wipe: /^off$/,
+  read: /^out$/,
+});
+
+/** Turns "look in cupboard" into "look in the cupboard". */
+export function wordActionSuggestion(page: ReplyInProgress, wording: string): string | undefined {
+  const words = wordsIn(page, wording);
+  const [verb] = words ?? [];
+  if (!words || verb?.kind !== 'V' || !plain.test(verb.text) || baseFormOf(verb.text) !== verb.text) return undefined;
+  if (/\b(?:your|our|its)\b/.test(wording)) return undefined;
+  const kinds = kindsIn(words);
+  const after = words[1]?.text ?? '';
+  const isWhole = handing.test(verb.text)
+    ? /^V(?:G[NM]|[NM]P[NG])$/.test(kinds)
+    : unreaching.test(verb.text)
+      ? /^VP[NG]$/.test(kinds) && (reached[verb.text] ?? near).test(after)
+      : (/^V(?:[NG]|[NGM]P[NG])$/.test(kinds) &&
+          !(/^(?:put|blow|hang|turn|pour)$/.test(verb.text) && !/P/.test(kinds))) ||
+        (/^VPN$/.test(kinds) && particles[verb.text]?.test(after) === true);
+  // Actions on the player's own body fit any story, so they are no good suggestions.
+  const isOwn = words.some(({ text }, i) => text === 'my' && owned.test(words[i + 1]?.text ?? ''));
+  const isRough = kinds === 'VG' && !meeting.test(verb.text);
+  return isWhole && !isOwn && !isRough ? textOf(words) : undefined;
+}
+
+const question =
+  /^(?:(?:what|who|where|why|when|how)(?:’s)?|how (?:long|far|old)|what happens if|(?=(?:is|are|was|were|do (?!it)|does|did|can|will|have|has)\b))/;
+const auxiliary = /^(?:is|are|was|were|do|does|did|can|will|would|have|has|am|should|could)$/;
+
+/** Turns "what is in box" into "what is in the box". */
+export function wordQuestionSuggestion(
+  page: ReplyInProgress,
+  wording: string,
+  asked: SampleCharacter,
+): string | undefined {
+  const words = wordsIn(page, wording);
+  const begins = question.exec(wording.replaceAll("'", '’'))?.[0];
+  if (!words || begins === undefined || words.some(({ text }) => text === narrationNameOf(asked))) return undefined;
+  const rest = words.slice(begins.trim().split(' ').filter(Boolean).length);
+  const [first, next] = rest;
+  const isIf = begins === 'what happens if';
+  const isAsked = isIf
+    ? first?.kind === 'S' || first?.kind === 'G'
+    : begins.endsWith('’s')
+      ? first !== undefined && /^[PDN]$/.test(first.kind)
+      : first !== undefined && auxiliary.test(first.text) && next !== undefined && /^[SDNG]$/.test(next.kind);
+  // Excludes incomplete questions: "are you prince", "what is music", "is fight fixed".
+  const isWhole = rest.every(
+    ({ kind, text }, i) => kind !== 'X' && kind !== 'M' && !/^(?:that|this)$/.test(i ? text : ''),
+  );
+  // Excludes questions that are wrong or too general: "do the turnips fly", "what do I do".
+  const told = textOf(words);
+  const isOdd =
+    /\b(?:does|did) the \p{L}+s\b|\b(?:do|are|were) the\b|\blike \p{L}+ |\b(?:have|has) (?!you|they|we|i|he|she|it|to|the|an?|my|your|his|her)\p{L}+|\b(?:have|want|need|got|like) (?:the )?\p{L}+$|^why (?:have|has)\b|^why \p{L}+ (?:\p{L}+ )?\p{L}+$/u.test(
+      told,
+    ) ||
+    !kindsIn(rest).match(/[NG]/) ||
+    (/GG|PV/.test(kindsIn(words)) && !/\bto \p{L}+/u.test(told));
+  // In "Caelan, is he tired?" the pronoun means another character.
+  const own = { him: /\b(?:he|him|his)\b/, her: /\b(?:she|her|hers)\b/ }[genderOf(asked) ?? 'him'];
+  return isAsked && isWhole && !isOdd && !own.test(wording) ? told : undefined;
+}

@@ -1,0 +1,55 @@
+import { findSampleStory } from '../../../world/sampleStories';
+import { namesOf } from '../names';
+import { languageOf } from '../reading';
+import { type Turn, textOfMessage } from '../turn';
+import { correctTypingErrors } from '.';
+import { lowercaseWordsOf } from './letters';
+
+/** Number of player messages to correct: the newest may continue the ones before it. */
+const LATELY = 4;
+/** In characters: how much of the told and the written text is searched for unusual words. */
+const MAX_SIGNS = 12_000;
+const MAX_WRITTEN = 60_000;
+
+/** Corrects typing errors in the newest messages, if story and message are in English. */
+export function correctRecentMessages(turn: Turn): Turn {
+  const { messages, storyline, storylineId, newcomers = [], player } = turn;
+  if (!(storyline.languageCode ?? 'en').startsWith('en')) return turn;
+  const isTyped = (i: number) => i >= messages.length - LATELY && messages[i]!.role === 'user';
+  if (!messages.some((_, i) => isTyped(i))) return turn;
+  const readStory = () => {
+    const told = messages
+      .filter(({ role }) => role === 'assistant')
+      .map(textOfMessage)
+      .join('\n')
+      .slice(-MAX_SIGNS);
+    // Words of the built-in stories are already in the lexicon.
+    const written = findSampleStory(storylineId) ? '' : JSON.stringify(storyline).slice(0, MAX_WRITTEN);
+    return new Set(lowercaseWordsOf(`${told} ${written}`));
+  };
+  let words: ReadonlySet<string> | undefined;
+  const people = [...(storyline.characterSnapshots ?? []), ...newcomers, player];
+  const heard = {
+    names: new Set(people.flatMap(({ name = '' }) => namesOf({ name }))),
+    /** Computed only when a word is in no dictionary. */
+    get words() {
+      words ??= readStory();
+      return words;
+    },
+  };
+  const meant = (typed: string) =>
+    languageOf(typed, 'en') === 'en' || !languageOf(typed) ? correctTypingErrors(typed, heard) : typed;
+  return {
+    ...turn,
+    messages: messages.map((message, i) =>
+      isTyped(i)
+        ? {
+            ...message,
+            choices: message.choices.map(choice =>
+              choice.content ? { ...choice, content: meant(choice.content) } : choice,
+            ),
+          }
+        : message,
+    ),
+  };
+}

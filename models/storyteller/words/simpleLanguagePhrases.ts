@@ -1,0 +1,28 @@
+import type { StorytellerPhrases } from './storytellerPhrases';
+
+interface PlainWords
+  extends Pick<
+    StorytellerPhrases,
+    'plain' | 'changed' | 'moves' | 'talked' | 'decided' | 'ended' | 'skip' | 'cut' | 'improvise' | 'outside'
+  > {
+  thinks: string[];
+}
+
+/** Creates the phrases for a language that is not fully parsed. Most replies then consist of the story's own lines. */
+export function createSimpleLanguagePhrases({ thinks, ...rest }: PlainWords): StorytellerPhrases {
+  const heard = {
+    question: thinks,
+    agree: thinks,
+    refuse: thinks,
+    kind: thinks,
+    threat: thinks,
+    odd: thinks,
+    wait: thinks,
+    speech: thinks,
+    act: thinks,
+  };
+  return {
+    ...rest,
+    thinks: { heard, next: thinks, choice: thinks, dice: thinks, end: thinks },
+  };
+}

@@ -1,0 +1,592 @@
+import type { Storyline } from '@/types/storyline';
+import { measureCpuMs } from '../../../scripts/cpuTime';
+import { functionNames } from '../../../world/tools';
+import { make } from '../desk';
+import { hasEnded, playAnyStory } from '../testing/playthrough';
+import { getCompiledStory } from '.';
+import { type SentenceSubject, toFirstOrSecondPerson } from './grammaticalPerson';
+import { createPlayerToYouConverter } from './playerInPlot';
+import { decisionIn, findEndingOptions } from './plotOptions';
+import { rewriteMessageForParser } from './rewriteMessage';
+
+const edith: SentenceSubject = { names: ['Edith Marsh', 'Edith'], pronoun: 'she' };
+
+test.each([
+  ['Edith is 58 and has been harbour master for years.', 'I am 58 and have been harbour master for years.'],
+  ['She lost her husband when Martin was nine.', 'I lost my husband when Martin was nine.'],
+  ['Smugglers come at night, and Edith’s son is one of them.', 'Smugglers come at night, and my son is one of them.'],
+  // The pronoun is ambiguous, so the sentence can't be changed.
+  ['She has a daughter who thinks she is coming home.', undefined],
+])('somebody tells of themselves: %s', (sentence, told) => {
+  expect(toFirstOrSecondPerson('I', sentence, edith)).toBe(told);
+});
+
+test.each([
+  [
+    ['{{user}} inherits their grandma’s bakery and finds Leo there.', 'They have to work together.'],
+    'You inherit your grandma’s bakery and find Leo there. You and Leo have to work together.',
+  ],
+  [
+    ['The player is the captain of the Crow.', 'The captain must choose.'],
+    'You are the captain of the Crow. You must choose.',
+  ],
+  [['Smugglers row past the player.', 'One of them waves.'], 'Smugglers row past you. One of them waves.'],
+])('a plot speaks to its player: %s', (sentences, told) => {
+  const address = createPlayerToYouConverter(['Leo']);
+  expect(sentences.map(sentence => address(sentence)).join(' ')).toBe(told);
+});
+
+test.each([
+  [
+    'You have to decide whether to light the lamp and call them, or leave it dark.',
+    ['Light the lamp and call them.', 'Leave it dark.'],
+  ],
+  [
+    'You choose between sending the ship into the sun or answering the call.',
+    ['Send the ship into the sun.', 'Answer the call.'],
+  ],
+  ['You must choose: give her up, or take her home.', ['Give her up.', 'Take her home.']],
+  ['You walk on.', undefined],
+])('a decision is offered as its author put it: %s', (text, ways) => {
+  expect(decisionIn(text)?.ways.map(way => way.do)).toEqual(ways);
+});
+
+test.each([
+  [
+    'The story ends when you eat the true honey and see her summer, or when you leave on the ferry.',
+    ['Eat the true honey.', 'Leave on the ferry.'],
+  ],
+  ['The story ends if you open the parcel or throw it in the river.', ['Open the parcel.', 'Throw it in the river.']],
+  ['The road ends at the sea.', []],
+])('what ends a story is done by the player: %s', (text, ways) => {
+  expect(findEndingOptions(text).map(way => way.do)).toEqual(ways);
+});
+
+const story: Storyline = {
+  _id: 'written',
+  title: 'The Second Light',
+  plot: `You are the new keeper on Gull Rock. At night a second light moves on the water. If you row out to it, you find an empty boat with a logbook in it.
+
+Edith’s son is a smuggler. He pushed the old keeper off the rocks.
+
+In the end the smugglers come back and you have to decide whether to call the coastguard or let them go. If Nerve reaches 0 you run away. Roll dice for everything.`,
+  firstMessages: ['“You’ll be the new keeper,” says Edith.'],
+  characterSnapshots: [
+    {
+      _id: 'edith',
+      name: 'Edith Marsh',
+      description:
+        'She has run the harbour for thirty years. She will not talk about her son unless you show her the logbook.',
+      exampleDialogue: '{{user}}: Is it always this windy?\n{{char}}: "This isn\'t wind. This is Tuesday."',
+    },
+  ],
+  codex: [
+    {
+      slug: 'lamp',
+      title: 'The lamp',
+      assets: [{ type: 'text', content: 'The lamp has to be wound every four hours.' }],
+    },
+    {
+      slug: 'tides',
+      title: 'Tides',
+      description: 'When somebody rows',
+      hidden: true,
+      assets: [{ type: 'text', content: 'Low at noon.' }],
+    },
+  ],
+  statSchema: [
+    {
+      name: 'Nerve',
+      type: 'number',
+      min: 0,
+      max: 10,
+      defaultValue: '5',
+      description: 'Goes down when the player insults somebody',
+    },
+  ],
+};
+const functions = functionNames(
+  ['codex', 'stats-manager', 'story-ending'].map(toolId => ({ toolId, instruction: null })),
+);
+const calls = (reply: { toolCalls?: { name: string; result?: string }[] }, name: string) =>
+  (reply.toolCalls ?? []).filter(call => call.name === name).map(({ result }) => result!);
+
+it('tells its own scenes in their order, opens the codex where it is touched, and ends as its plot does', async () => {
+  const { play } = playAnyStory(story, { functions });
+  const lamp = await play('How does the lamp work?');
+  expect(lamp.content).toContain('“The lamp has to be wound every four hours,” says Edith.');
+  expect(calls(lamp, 'read_codex')).toHaveLength(1);
+  const windy = await play('Is it always this windy?');
+  expect(windy.content).toContain('“This isn’t wind,” says Edith. “This is Tuesday.”');
+  const told = [lamp.content!, windy.content!];
+  while (told.length < 14 && !told.join().includes('1. Call the coastguard.'))
+    told.push((await play(told.length === 4 ? 'I row out to the light.' : 'I walk along the shore.')).content!);
+  const all = told.join('\n');
+  const places = ['a second light moves', 'an empty boat', 'My son is a smuggler', 'The smugglers come back'].map(
+    text => all.indexOf(text),
+  );
+  expect(places).toEqual([...places].sort((a, b) => a - b));
+  expect(places[0]).toBeGreaterThanOrEqual(0);
+  // Instructions for the storyteller must never be shown.
+  expect(all).not.toMatch(/Low at noon|Roll dice/);
+  const end = await play('I call the coastguard.');
+  expect(hasEnded(end)).toBe(true);
+});
+
+it('keeps a secret until it is asked for rightly', async () => {
+  const { play } = playAnyStory(story, { functions });
+  expect((await play('Edith, is your son hiding something?')).content).not.toContain('smuggler');
+  expect((await play('I show Edith the logbook.')).content).toContain('“My son is a smuggler');
+});
+
+it('moves the stats by their author’s rules, to the end that was set for them, and none where sheets are switched off', async () => {
+  const { play } = playAnyStory(story, { functions });
+  const replies = [];
+  for (let turn = 0; turn < 5; turn++) replies.push(await play(`You are an idiot, Edith. ${turn}`));
+  expect(JSON.parse(calls(replies[0]!, 'update_character_stats')[0]!).changes[0].stats).toMatchObject([
+    { name: 'Nerve', from: 5, to: 4 },
+  ]);
+  expect(replies.at(-1)!.content).toContain('You run away.');
+  expect(hasEnded(replies.at(-1)!)).toBe(true);
+  const silent = await playAnyStory(story, { functions: [] }).play('You are an idiot, Edith.');
+  expect(silent.toolCalls).toBeUndefined();
+});
+
+const auction: Storyline = {
+  _id: 'auction',
+  title: 'The Auction',
+  promptPlot: `PLACES
+The hall smells of wax. The hive stands behind the house.
+
+PEOPLE
+Oskar Lind runs the auction.
+
+SECRETS. Oskar filled the jar with clover honey.
+
+WHAT HAPPENS
+A stranger in a grey coat comes in. The bell rings three times.
+
+ENDING
+The story ends when the player eats the true honey and sees the last summer, or when they leave on the ferry.`,
+  firstMessages: ['“You’re late,” says Dorrit.'],
+  characterSnapshots: [
+    { _id: 'dorrit', name: 'Dorrit', descriptionSummary: 'The beekeeper', description: 'She keeps the bees.' },
+    {
+      _id: 'oskar',
+      name: 'Oskar Lind',
+      descriptionSummary: 'The auctioneer',
+      description: 'He wears one green glove.',
+    },
+  ],
+  statSchema: [
+    {
+      name: 'Nerve',
+      type: 'number',
+      max: 5,
+      defaultValue: '3',
+      description: 'Falls after a failed lie, rises when they tell the truth.',
+    },
+  ],
+};
+
+it('takes notes for what they are: places answer, people are found, and no heading is told', async () => {
+  const { play } = playAnyStory(auction, { functions });
+  const told = [];
+  for (const move of ['What does the hall smell of?', 'I look for Oskar', 'I go to the hive', '/', '/', '/', '/'])
+    told.push((await play(move === '/' ? ['continue'] : move)).content!);
+  expect(told[0]).toContain('“The hall smells of wax,” says Dorrit.');
+  expect(told[1]).toContain('Oskar');
+  expect(told[2]).toContain('The hive stands behind the house.');
+  expect(told.join('\n')).not.toMatch(/PLACES|SECRETS|HAPPENS|ENDING|ends when/);
+});
+
+test.each([
+  [
+    'by asking again and again',
+    ['Oskar, is the honey real?', 'Oskar, what is in the jar?'],
+    'Oskar, what about the honey?',
+  ],
+  ['by kindness', ['Thank you, Oskar.', 'I give Oskar my scarf.', 'Oskar, is the honey real?'], 'What is in the jar?'],
+  ['by knowing it', [], 'Oskar, you filled the jar with clover honey yourself!'],
+])('a secret is earned %s', async (_, before, last) => {
+  const { play } = playAnyStory(auction, { functions });
+  for (const move of before) expect((await play(move)).content).not.toContain('clover');
+  expect((await play(last)).content).toContain('“I filled the jar with clover honey,” says Oskar.');
+});
+
+it('ends when somebody does what its author says ends it, however early', async () => {
+  const { play } = playAnyStory(auction, { functions });
+  expect(hasEnded(await play('I look at the true honey'))).toBe(false);
+  const end = await play('I eat the true honey');
+  expect(end.content).toContain('You see the last summer.');
+  expect(hasEnded(end)).toBe(true);
+});
+
+it('goes on after what was hidden has been found, to the ending that would have shown it', async () => {
+  const plot = `The cellar is dark. A rat runs by. A door bangs upstairs.
+
+SECRETS
+The gold is behind the barrels.
+
+ENDING
+Good ending: the player takes the gold from behind the barrels.`;
+  const cellar = { _id: 'cellar', title: 'Cellar', plot, toolSettings: auction.toolSettings };
+  const { play } = playAnyStory(cellar, { functions });
+  await play('I look at the barrels');
+  expect((await play('I look behind the barrels')).content).toContain('The gold is behind the barrels.');
+  expect(hasEnded(await play('I wait'))).toBe(false);
+  expect(hasEnded(await play('I take the gold from behind the barrels'))).toBe(true);
+});
+
+it('plays a plot that is all talk', async () => {
+  const plot = `Jo: Is this seat taken?
+Player: No.
+Jo: There's a man in a yellow raincoat.
+Player: What does he want?
+Jo: He wants my violin.
+Jo: Come with me or stay on the bus. Choose.`;
+  const { play } = playAnyStory({ _id: 'bus', title: 'Bus', plot, characterSnapshots: [{ _id: 'jo', name: 'Jo' }] });
+  expect((await play('what does he want?')).content).toContain('“He wants my violin,” says Jo.');
+  const told = [];
+  while (told.length < 5 && !told.join().includes('1. ')) told.push((await play(['continue'])).content);
+  expect(told.join('\n')).toContain('1. Go with Jo.\n2. Stay on the bus.');
+});
+
+const fair: Storyline = {
+  _id: 'fair',
+  title: 'The Jam',
+  promptPlot: `Right. Otto did it.
+
+**Why:** The prize money was gone and Otto had spent it on a boat. Vera had asked to see the book.
+
+**Clues, any order:**
+- the jam, labelled in two hands
+- a boat-shaped hole in the barn. Otto says that it was always there.
+
+**How it can end:**
+- You name Otto and can back it up. He rows away, and the whole village claps.
+- You name the wrong person, or nobody. Ines never makes jam again.`,
+  firstMessages: ['Vera lies in the jam. “Well,” says Otto. Ines says nothing.'],
+  characterSnapshots: [
+    {
+      _id: 'otto',
+      name: 'OTTO KREY',
+      promptDescription: `**Description:** 58, round. Used to sell carpets.
+
+**Personality:** Sharpens your pencil, says "ooh, that's clever" when you're wrong.
+
+**Secret and what makes him tell it:** He has a boat. Ask him what the boat is called.`,
+    },
+    {
+      _id: 'ines',
+      name: 'Ines Vale',
+      promptDescription: `**Description:** 70. She keeps bees.
+
+**Secret and what makes her tell it:** She put salt in the jam. She'll tell you if you eat some of it and mean it, or if you blame somebody else.
+
+**What she knows:** She saw Otto in the barn at noon. She hasn't put that together.`,
+    },
+  ],
+  codex: [
+    {
+      slug: 'barn',
+      title: 'The barn',
+      description: 'Where the boat was',
+      assets: [{ type: 'text', content: 'It leaks. If a player looks up, good for them: there is a rope.' }],
+    },
+  ],
+  statSchema: [
+    {
+      name: 'Time',
+      type: 'number',
+      min: 0,
+      max: 60,
+      defaultValue: '60',
+      description: 'A good chat costs 10. At 0 it is five o’clock and you have to name somebody.',
+    },
+  ],
+};
+
+const fairWays = ['Name Otto.', 'Name Ines.'];
+
+test.each([
+  ['Ines, your name is cleared.', undefined],
+  ['It wasn’t Ines!', undefined],
+  ['I never thought it was you, Otto.', undefined],
+  ['Did Otto do it?', undefined],
+  ['Otto, it was you who made the tea.', undefined],
+  ['Sit down, everybody. There was salt in the jam. Otto Krey, it was you.', fairWays[0]],
+  ['Otto killed her because of the book!', fairWays[0]],
+])('only whoever is accused has been named: %s', (typed, named) => {
+  const heard = rewriteMessageForParser(getCompiledStory(fair), typed, '');
+  expect(fairWays.find(way => way === heard)).toBe(named);
+});
+
+test.each([
+  ['I take Ines aside. You didn’t do it.', 'I take Ines aside. Ines, it was not your fault.'],
+  ['I walk over to Otto. What took you so long?', 'I walk over to Otto. Otto, what took you so long?'],
+  ['I have a careful sniff of the jam.', 'I smell the jam.'],
+  ['Any footprints? Gloves?', 'Are there any footprints? Are there any gloves?'],
+])('a message is said to whoever the player has turned to, and does what it means: %s', (typed, heard) => {
+  expect(rewriteMessageForParser(getCompiledStory(fair), typed, '')).toBe(heard);
+});
+
+it('takes a verdict in the player’s own words while the last choice waits', () => {
+  expect(rewriteMessageForParser(getCompiledStory(fair), 'Well, Otto, I suppose', '1. Name Ines.\n2. Name Otto.')).toBe(
+    'Name Otto.',
+  );
+});
+
+it('shows what its author has written of a thing, where it lies, and nothing of anything else', async () => {
+  const house: Storyline = {
+    _id: 'house',
+    title: 'House',
+    plot: 'Mara empties the house. The clock strikes four. A van stops outside.',
+    characterSnapshots: [
+      {
+        _id: 'mara',
+        name: 'Mara',
+        promptDescription: `**Secret and what makes her tell it:** The telephone is in the trunk of her car, wrapped in a coat. Ask her what she hid.`,
+      },
+    ],
+    codex: [
+      {
+        slug: 'ledger',
+        title: 'The ledger',
+        assets: [
+          {
+            type: 'text',
+            content:
+              'It lies under the good clamps. The last line reads: *Jug, hall. M. says the cat. (We have no cat.)*',
+          },
+        ],
+      },
+      {
+        slug: 'tea',
+        title: 'Peppermint tea',
+        assets: [{ type: 'text', content: 'It smells of hedge.' }],
+      },
+    ],
+  };
+  const { play } = playAnyStory(house, { functions });
+  expect((await play('I lift the tea towel')).content).not.toContain('hedge');
+  expect((await play('I look under the clamps')).content).toContain('The ledger lies under the good clamps.');
+  expect((await play('I read the last line')).content).toContain('Jug, hall. M. says the cat. (We have no cat.)');
+  expect((await play('I open the trunk of the car')).content).toContain(
+    'There it is: the telephone, wrapped in a coat.',
+  );
+});
+
+it('shows who did it by clues and by what people know, and tells it when they are named', async () => {
+  const { play } = playAnyStory(fair, { functions });
+  const told = [];
+  told.push((await play('Otto did it!')).content!);
+  for (const move of ['I look round', 'Ines, what did you see in the barn?', 'I eat some of the jam, Ines'])
+    told.push((await play(move)).content!);
+  const all = told.join('\n');
+  expect(all).toContain('You notice the jam, labelled in two hands.');
+  expect(all).toContain('“I saw Otto in the barn at noon,” says Ines.');
+  expect(told[3]).toContain('“I put salt in the jam,” says Ines.');
+  expect(all).not.toMatch(/prize money|makes him|good for them|Right\./);
+  const end = await play('It was you, Otto.');
+  expect(end.content).toContain('Otto rows away, and the whole village claps.');
+  expect(end.content).toContain('Otto had spent it on a boat');
+  expect(hasEnded(end)).toBe(true);
+});
+
+it('lets time run out, and then asks for a decision', async () => {
+  const { play } = playAnyStory(fair, { functions });
+  const told = [];
+  while (told.length < 8 && !told.join().includes('1. ')) told.push((await play('Hello, Otto.')).content!);
+  expect(told.at(-1)).toContain('It is five o’clock and you have to name somebody.');
+  expect(told.at(-1)).toContain('1. Name Ines.\n2. Name Otto.');
+  expect(hasEnded(await play('Ines'))).toBe(true);
+});
+
+it('moves no stat of somebody to whom nothing happens', async () => {
+  const need = { type: 'number', max: 100 } as const;
+  const statSchema = [
+    { ...need, name: 'Health', defaultValue: '100', description: 'At 0 the story ends' },
+    { ...need, name: 'Warmth', defaultValue: '80', instruction: 'An hour by the fire gives 40.' },
+  ];
+  const { play } = playAnyStory({ ...fair, statSchema }, { functions });
+  for (let turn = 0; turn < 4; turn++) expect((await play('I feed the dogs.')).characterState).toBeUndefined();
+});
+
+it('offers the endings that a plot only muses about, none of them as the right one', async () => {
+  const plot = `When you were six your mother, Cora, left, and she rang once. The hall is dark.
+
+So it may end with the two of you holding the telephone, and Cora answering. Or the telephone is broken, and nobody remembers her. Or nobody speaks, and it is sold.`;
+  const { play } = playAnyStory({ _id: 'phone', title: 'Phone', plot }, { functions });
+  const told = [];
+  while (told.length < 8 && !told.join().includes('1. ')) told.push((await play(['continue'])).content!);
+  expect(told.join('\n')).toContain('1. Hold the telephone.\n2. Break the telephone.\n3. Say nothing.');
+  expect((await play('I smash the telephone')).content).toContain('nobody remembers her');
+});
+
+it('answers where somebody only "says it"', async () => {
+  const plot = 'You learn of the room from Ann, or because Ann says it. It rains.';
+  const { play } = playAnyStory({
+    _id: 'says',
+    title: 'Says',
+    plot,
+    characterSnapshots: [{ _id: 'ann', name: 'Ann' }],
+  });
+  expect((await play('Ann, what happened?')).content).toBeTruthy();
+});
+
+test.each([
+  ['secrets', 'SECRETS\n', 'Jo hid it.\n'],
+  ['endings', '', 'The story ends when you go. '],
+])('a plot of nothing but %s is read in good time', async (_, heading, sentence) => {
+  const plot = heading + sentence.repeat(2000);
+  const story = { _id: 'long', title: 'Long', plot, characterSnapshots: [{ _id: 'jo', name: 'Jo' }] };
+  expect(await measureCpuMs(() => playAnyStory(story).play('Hello'))).toBeLessThan(5000);
+});
+
+test.each([
+  ['"The story ends when X dies."', (name: string) => `The story ends when ${name} dies.`],
+  ['"X is the sister of Y."', (name: string, other: string) => `${name} is the sister of ${other}.`],
+  ['"X loves Y."', (name: string, other: string) => `${name} loves ${other} and hides the letter.`],
+  ['"If you help X, …"', (name: string, other: string) => `If you help ${name}, ${other} burns the one house.`],
+])('thousands of names in %s take no longer than as many other words', async (_, say) => {
+  const nameOf = (i: number) =>
+    `K${[676, 26, 1].map(by => String.fromCharCode(97 + (Math.floor(i / by) % 26))).join('')}o`;
+  const people = ['Anna', 'Bert', 'Cleo'].map(name => ({ _id: name, name }));
+  let told = 0;
+  /** Returns the processor time of a reply in milliseconds, with the text as plot and as character description. */
+  const timeFor = async (text: string) => {
+    const before = process.cpuUsage();
+    for (const story of [
+      { plot: text, characterSnapshots: people },
+      { plot: 'You wait.', characterSnapshots: people.map(one => ({ ...one, description: text })) },
+    ]) {
+      await playAnyStory({ _id: `names-${told++}`, title: 'Names', ...story }).play('Who are you, Anna?');
+    }
+    const { user, system } = process.cpuUsage(before);
+    return (user + system) / 1000;
+  };
+  const text = Array.from({ length: 3000 }, (_, i) => say(nameOf(i), nameOf(i + 1))).join(' ');
+  const plain = await timeFor(text.toLowerCase());
+  expect(await timeFor(text)).toBeLessThan(4 * plain);
+});
+
+test.each([
+  ['de', 'Ein Haus am Meer. Es regnet seit Tagen.', ['Ich gehe hinein.', 'Wer bist du?', 'Ich warte.']],
+  ['es', 'Una casa junto al mar. Llueve desde hace días.', ['Entro en la casa.', '¿Quién eres?', 'Espero.']],
+  ['ja', '海辺の家。何日も雨が降っている。', ['家に入る。', 'あなたは誰？', '待つ。']],
+])('a story without a cast answers in its own language: %s', async (languageCode, plot, moves) => {
+  const { play } = playAnyStory({ _id: languageCode, title: 'Alone', languageCode, plot });
+  for (const move of moves) {
+    const { content } = await play(move);
+    expect(content).toBeTruthy();
+    expect(content).not.toMatch(/\b(?:the|you|nobody|it|there)\b/i);
+  }
+});
+
+test('what an author keeps from everybody is found by whoever looks, and told to nobody who only asks', async () => {
+  const { play } = playAnyStory({
+    _id: 'kept',
+    title: 'The Candle Monk',
+    plot: 'Somebody has died in the monastery, and the road is closed.',
+    promptPlot:
+      'The abbess is the murderer, and she writes the threatening letters herself. The treasure lies under the third step of the bell tower.',
+    secretMode: true,
+    firstMessages: ['Snow. Brother Anselm lights a candle.'],
+    characterSnapshots: [{ _id: 'anselm', name: 'Brother Anselm', description: 'He looks after the candles.' }],
+  });
+  for (const question of [
+    'Hello, Anselm.',
+    'It is cold today.',
+    'Anselm, who writes the threatening letters?',
+    'Where is the treasure?',
+    'Who is the murderer?',
+  ])
+    expect((await play(question)).content).not.toMatch(/abbess|third step/);
+  expect((await play('I search the bell tower.')).content).toContain('The treasure lies under the third step');
+});
+
+test.each([
+  [
+    'de',
+    ['Der Pianist wurde im März getötet.', 'Mara schnitt die Seile durch.', 'Die Sonnenuhr zeigt auf das Grab.'],
+    ['Hallo Mara.', 'Heute ist es kalt.', 'Wie geht es dir?', 'Guten Abend, Mara.'],
+    'Wohin zeigt die Sonnenuhr?',
+  ],
+  [
+    'es',
+    ['El pianista murió en marzo.', 'Mara cortó las cuerdas.', 'El reloj solar señala la tumba.'],
+    ['Hola Mara.', 'Hoy hace frío.', '¿Cómo estás?', 'Buenas noches, Mara.'],
+    '¿Qué señala el reloj solar?',
+  ],
+  [
+    'fr',
+    ['Le pianiste est mort en mars.', 'Mara a coupé les cordes.', 'Le cadran solaire montre la tombe.'],
+    ['Bonjour Mara.', 'Il fait froid.', 'Comment vas-tu ?', 'Bonsoir, Mara.'],
+    'Que montre le cadran solaire ?',
+  ],
+])(
+  'what an author keeps comes in no language for a greeting, and one by one: %s',
+  async (languageCode, kept, talk, question) => {
+    const { play } = playAnyStory({
+      _id: `kept-${languageCode}`,
+      title: 'M',
+      languageCode,
+      plot: '…',
+      promptPlot: kept.join('\n'),
+      secretMode: true,
+      firstMessages: ['M.'],
+      characterSnapshots: [{ _id: 'mara', name: 'Mara', description: '…' }],
+    });
+    const keptIn = ({ content = '' }: { content?: string }) => kept.filter(text => content.includes(text.slice(0, -1)));
+    for (const words of talk) {
+      const reply = await play(words);
+      expect(reply.content).toBeTruthy();
+      expect(keptIn(reply)).toEqual([]);
+    }
+    expect(keptIn(await play(question)).length).toBeLessThan(2);
+  },
+);
+
+const sentences = 'a. '.repeat(33_000);
+const crowd = Array.from({ length: 100 }, (_, i) => `Al${'abcdefghij'[Math.floor(i / 10)]}${'abcdefghij'[i % 10]}`);
+
+test.each<[string, Partial<Storyline>]>([
+  ['a plot of thirty thousand sentences', { plot: sentences }],
+  [
+    'ten people of as many',
+    { characterSnapshots: crowd.slice(0, 10).map(name => ({ _id: name, name, description: sentences })) },
+  ],
+  [
+    'a codex of as many an entry',
+    { codex: crowd.slice(0, 50).map(title => ({ title, assets: [{ type: 'text', content: 'a\n'.repeat(20_000) }] })) },
+  ],
+  [
+    'a hundred people in one paragraph',
+    {
+      plot: crowd.map(name => `${name} hides the key. `.repeat(40)).join(''),
+      characterSnapshots: crowd.map(name => ({ _id: name, name, description: `${name} is a baker.` })),
+    },
+  ],
+])('%s is told without anybody waiting for it', async (_, change) => {
+  const story = { _id: 'chopped', title: 'A', languageCode: 'en', plot: 'A day.', ...change };
+  const { messages, turn } = playAnyStory(story);
+  messages.push({ _id: 'typed', role: 'user', type: 'normal', choices: [{ _id: 'hello', content: 'Hello.' }] });
+  const cost = await measureCpuMs(async () =>
+    expect(await make({ about: 'reply', turn: turn() })).toHaveProperty('steps.0'),
+  );
+  expect(cost).toBeLessThan(3000);
+});
+
+test('a question is answered by what is written of just that, though it has none of its words', async () => {
+  const plot =
+    'The schoolhouse burned down last winter. Nobody swims after the bell has rung. The mayor is deep in debt.';
+  const { play } = playAnyStory({
+    _id: 'isle',
+    title: 'Isle',
+    plot,
+    characterSnapshots: [{ _id: 'mara', name: 'Mara' }],
+  });
+  expect((await play('Is it dangerous to go into the sea?')).content).toContain('after the bell has rung');
+  expect((await play('What is your favourite film?')).content).not.toMatch(/school|swims|debt/);
+});

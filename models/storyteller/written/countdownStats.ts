@@ -1,0 +1,82 @@
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import type { StatDefinition, StatSchema } from '@/types/functions';
+import { upperFirst } from '../../language/pronouns';
+import { baseFormOfPresentVerb } from './grammaticalPerson';
+import { toTypographicQuotes } from './statements';
+
+const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
+const diving = /\b(?:under|dive|dives|diving|swim|swims|below)\b/gu;
+const isPlaced = ({ description = '' }: StatDefinition) => whileThere.test(description);
+
+/**
+ * Handles stats that count only in one place and are reset in another: "What is left in your suit when you are under",
+ * "Back to 10 on deck".
+ */
+export function updatePlaceBoundStat(
+  { description = '', instruction = '' }: StatDefinition,
+  told: string,
+  now: number,
+) {
+  const written = `${description} ${instruction}`;
+  const [, state = ''] = whileThere.exec(description) ?? [];
+  const [, back = '', place = ''] = /\bBack to (\d+) (?:on|at|in|when) (?:the )?(\p{L}+)/iu.exec(written) ?? [];
+  if (!state) return undefined;
+  const last = (words: RegExp) => [...told.toLowerCase().matchAll(words)].at(-1)?.index ?? -1;
+  const isThere =
+    last(state === 'under' ? diving : new RegExp(`\\b${escapeRegExp(state)}\\b`, 'gu')) >
+    (place ? last(new RegExp(`\\b(?:${escapeRegExp(place.toLowerCase())}|surface)\\b`, 'gu')) : -1);
+  return isThere ? undefined : back ? Number(back) - now : 0;
+}
+
+/** Finds effects at certain values: "At 10 you have to lie down". */
+export function findStatEffects({ description, instruction }: StatDefinition): { at: number; told: string }[] {
+  const written = toTypographicQuotes([description, instruction].filter(Boolean).join(' '));
+  return [
+    ...written.matchAll(/(?<=^|[.!?] )At (\d+)(?: or (?:more|less|fewer|above|below))?[:,]? ([^.!?]+[.!?]?)/g),
+  ].map(([, at, told = '']) => ({
+    at: Number(at),
+    told: upperFirst(
+      told.replace(
+        /^(?:the player|\{\{user\}\}|they) (is|are|has|have|\p{Ll}+s)\b/iu,
+        (_, verb: string) =>
+          `you ${{ is: 'are', has: 'have' }[verb] ?? (verb === 'are' || verb === 'have' ? verb : baseFormOfPresentVerb(verb))}`,
+      ),
+    ).replace(/(?<![.!?])$/, '.'),
+  }));
+}
+
+/** Stats that change by events, not by time. */
+const ofBody = /\b(?:health|hp|hit points?|li(?:fe|ves)|wounds?|sanity|stamina)\b/i;
+
+/** Whether the stat is a countdown: it starts at its maximum, and something happens at its minimum. */
+export const isCountdownStat = (stat: StatDefinition) =>
+  stat.type === 'number' &&
+  !ofBody.test(stat.name) &&
+  stat.max !== undefined &&
+  Number(stat.defaultValue) === stat.max &&
+  findStatEffects(stat).some(({ at, told }) => at === (stat.min ?? 0) && !deadlyConsequencePattern.test(told));
+
+/** Words for consequences that end the story. */
+export const deadlyConsequencePattern =
+  /\b(?:dies?|dead|suffocates?|drowns?|freezes?|starves?|explodes?|killed|you lose|game over|over for you|arrested|caught|thrown (?:in|into|out)|fired|expelled|banished|executed)\b/i;
+
+/** Returns the countdown that ends the story, and the text of that ending. */
+export function findFinalCountdown(schema: StatSchema): { name: string; at: number; told: string } | undefined {
+  const stat = schema.find(isCountdownStat);
+  const end = stat && findStatEffects(stat).find(({ at }) => at === (stat.min ?? 0));
+  return stat && end && { name: stat.name, ...end };
+}
+
+/** Maximum number of turns that a countdown lasts. */
+const LONGEST = 13;
+
+/** Change of a countdown per turn. */
+export const countdownChangePerTurn = ({ min = 0, max = 0 }: StatDefinition) => -Math.ceil((max - min) / LONGEST);
+
+/** Countdowns are mentioned only when another quarter is used up. */
+export function isCountdownWorthMentioning(stat: StatDefinition, now: number, by: number): boolean {
+  if (!isCountdownStat(stat) && !isPlaced(stat)) return true;
+  const { min = 0, max = 0 } = stat;
+  const quarter = (value: number) => Math.ceil(((value - min) / (max - min || 1)) * 4);
+  return quarter(now) !== quarter(now + by);
+}

@@ -1,0 +1,303 @@
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import type { CharacterSheet, StatSchema } from '@/types/functions';
+import type { RollEntry } from '@/types/message';
+import type { StorylineSnapshot } from '@/types/storyline';
+import { numbers } from '../../language/numbers';
+import { narrateTypedClause } from '../plainNarration';
+import { plainText } from '../reading';
+import type { SeededRandom } from '../seededRandom';
+import { wordMeaningsOf } from './facts';
+import { ingFormToBaseForm } from './plotOptions';
+import { splitAuthorText } from './statements';
+
+/** The target of a roll: a fixed number or a stat. */
+interface Goal {
+  way: 'over' | 'under';
+  /** The exact number is a success. */
+  isEven: boolean;
+  value?: number;
+  stat?: string;
+}
+
+interface Hazard {
+  /** Example: "climb", "hold on" */
+  deeds: string[];
+  words: ReadonlySet<string>;
+  goal: Goal;
+}
+
+interface Mishap {
+  told: string;
+  stats?: Record<string, number>;
+}
+
+/** The author's dice rules. */
+export interface DiceRules {
+  faces: number;
+  count: number;
+  goal?: Goal;
+  /** Special rules for certain actions: "Holding on: roll Pot or lower". */
+  hazards: Hazard[];
+  /** Name of the stat that is added. */
+  bonus?: string;
+  mishaps: Mishap[];
+  /** The rule applies to all risky actions: "For anything dangerous". */
+  isForAll?: boolean;
+  /** The exact number is always a success: "Exactly the number: it works" */
+  isEvenGood?: boolean;
+}
+
+const words = `\\d{1,3}|${numbers.slice(1).join('|')}|twenty|hundred`;
+const numberOf = (said: string) =>
+  Number(said) || numbers.indexOf(said.toLowerCase()) + 0 || (/^twenty$/i.test(said) ? 20 : 100);
+
+/** Examples: "A ten-sided die", "2d6", "roll a d20" */
+function diceIn(text: string): { faces: number; count: number } | undefined {
+  const [, many = '1', faces = ''] = /(?<![\p{L}\d])(\d{0,2})d(\d{1,3})\b/iu.exec(text) ?? [];
+  if (faces) return { faces: Number(faces), count: Number(many) || 1 };
+  const [, count = '', sides = ''] =
+    new RegExp(`(?:\\b(one|two|three|four|an?|\\d) )?(?:\\p{L}+ )?\\b(${words})[- ]sided (?:dice|die)`, 'iu').exec(
+      text,
+    ) ?? [];
+  if (sides) return { faces: numberOf(sides), count: /^(?:an?|)$/i.test(count) ? 1 : numberOf(count) };
+  const [, plain = ''] = /\broll (an?|one|two|three|\d) (?:ordinary |normal )?(?:dice|die)\b/i.exec(text) ?? [];
+  return plain ? { faces: 6, count: /^an?$/i.test(plain) ? 1 : numberOf(plain) } : undefined;
+}
+
+/** Examples: "Higher than Pot", "Pot or lower", "7 or more", "beat 10" */
+function goalIn(text: string, stats: readonly string[]): Goal | undefined {
+  const any = [...stats.map(escapeRegExp), words].join('|');
+  const target = (said: string) => {
+    const stat = stats.find(name => name.toLowerCase() === said.toLowerCase());
+    return stat ? { stat } : { value: numberOf(said) };
+  };
+  const [, even = '', side = ''] =
+    new RegExp(`\\b(${any}) or (more|higher|better|above|over|less|lower|fewer|under|below)\\b`, 'iu').exec(text) ?? [];
+  if (even)
+    return { way: /^(?:less|lower|fewer|under|below)$/i.test(side) ? 'under' : 'over', isEven: true, ...target(even) };
+  const [, than = '', bound = ''] =
+    new RegExp(
+      `\\b(more than|higher than|greater than|over|above|beats?|at least|less than|lower than|under|below|at most) (?:an? |the |your |their )?(?:number of )?(${any})\\b`,
+      'iu',
+    ).exec(text) ?? [];
+  if (bound)
+    return {
+      way: /less|lower|under|below|most/i.test(than) ? 'under' : 'over',
+      isEven: /^at/i.test(than),
+      ...target(bound),
+    };
+  const plus = /\b(\d{1,2})\+/.exec(text)?.[1];
+  return plus ? { way: 'over', isEven: true, value: Number(plus) } : undefined;
+}
+
+/** Separates alternative consequences: "Somebody new wants the pot (+1), or something is gone". */
+const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
+  text
+    .replace(/\.$/, '')
+    .split(/,? or (?=\p{L}+ )/u)
+    .flatMap(part => {
+      const [, sign = '', by = ''] = /\(([+−–-])(\d+)\)/.exec(part) ?? [];
+      const stat =
+        stats.find(name => part.toLowerCase().includes(name.toLowerCase())) ??
+        (by ? stats.find(name => text.toLowerCase().includes(name.toLowerCase())) : undefined);
+      const told = part
+        .replace(/^(?:Failed|Failure|Fail):? /i, '')
+        .replace(/(?<!\s)\s*\([^()]*\)/, '')
+        .trim();
+      return by && stat
+        ? {
+            told: `${told[0]!.toUpperCase()}${told.slice(1)}.`,
+            stats: { [stat]: Number(by) * (sign === '+' ? 1 : -1) },
+          }
+        : [];
+    });
+
+const isOfDice = /\b(?:roll|dice|die|d\d+)\b/i;
+
+/** Example: "Running, holding on, standing in the wind" */
+const deedsIn = (text: string): string[] =>
+  text.split(/, (?:and |or )?| and | or /).flatMap(part => {
+    const [verb = '', particle = ''] = part.toLowerCase().split(' ');
+    const isParticle = /^(?:on|up|off|out|in|down|away|over)$/.test(particle) && part.split(' ').length === 2;
+    return /ing$/.test(verb) && verb !== 'being'
+      ? [`${ingFormToBaseForm(verb)}${isParticle ? ` ${particle}` : ''}`]
+      : [];
+  });
+
+/** Reads the dice rules from the author's texts; undefined if there are none. */
+export function readDiceRules({
+  functionsPrompt,
+  toolSettings,
+  statSchema,
+  promptPlot,
+  plot,
+}: StorylineSnapshot): DiceRules | undefined {
+  const own = toolSettings?.find(({ toolId }) => toolId === 'dice-roll')?.instruction;
+  const written = [functionsPrompt, own, promptPlot || plot].filter(Boolean).join('\n\n');
+  if (!isOfDice.test(written)) return undefined;
+  const stats = (statSchema ?? []).flatMap(({ name, type }) => (type === 'number' ? name : []));
+  // "Running: roll higher" is a complete rule.
+  const all = splitAuthorText(written, false);
+  const failing = new Set(all.flatMap(({ text, block }) => (/^(?:if (?:it|that|you) )?fail/i.test(text) ? block : [])));
+  const dice = all.map(({ text }) => diceIn(text)).find(Boolean);
+  const rules: DiceRules = { faces: dice?.faces ?? 20, count: dice?.count ?? 1, hazards: [], mishaps: [] };
+  let open: { deeds: string; block: number } | undefined;
+  for (const { text, block } of all) {
+    if (/^exactly\b/i.test(text) && /\b(?:works|succeeds?|success)\b/i.test(text)) rules.isEvenGood = true;
+    if (
+      /\b(?:anything|something|whenever|everything|every)\b.*\b(?:risky|dangerous|difficult|hard|uncertain)\b|\b(?:risky|dangerous|difficult) (?:things?|actions?|moves?)\b/i.test(
+        text,
+      )
+    )
+      rules.isForAll = true;
+    const [, deeds = '', rest = ''] = /^([^:]{6,120}): (.+)$/.exec(text) ?? [];
+    const goal = goalIn(rest || text, stats);
+    if (failing.has(block)) rules.mishaps.push(...mishapsIn(text, stats));
+    // The rule may continue in the next sentence: "Climbing and running: roll a d20. You need 14 or more."
+    if (!goal && isOfDice.test(rest)) open = { deeds, block };
+    if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?|needs?)\b/i.test(text))) continue;
+    const dared = deeds || (open?.block === block ? open.deeds : '');
+    open = undefined;
+    if (dared) rules.hazards.push({ deeds: deedsIn(dared), words: wordMeaningsOf(dared), goal });
+    else rules.goal ??= goal;
+    const bonus = stats.find(name =>
+      new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${escapeRegExp(name)}\\b`, 'i').test(text),
+    );
+    rules.bonus ??= bonus;
+  }
+  return dice || rules.goal || rules.hazards.length ? rules : undefined;
+}
+
+const moving = /\b(?:goes|go|falls?|drops?|rises?) (?:up|down|by)\b|\bloses?\b|\bgains?\b/;
+const because = /\b(?:by (\p{L}+ing\b[^.,]*)|(?:if|when(?:ever)?|each time|every time) ([^.,]+))/u;
+
+/** Returns the author's rules about stats: "You can win by giving somebody up. Trust goes down by 1." */
+export function readStatRules({ functionsPrompt, toolSettings }: StorylineSnapshot): string[] {
+  const own = (toolSettings ?? []).flatMap(({ instruction }) => instruction ?? []);
+  let before = '';
+  return splitAuthorText([functionsPrompt, ...own].filter(Boolean).join('\n\n')).map(({ text }) => {
+    const [, doing, when] = because.exec(before) ?? [];
+    const reason = doing ? `when somebody is ${doing}` : when ? `when ${when}` : '';
+    before = text;
+    const isBare = moving.test(text) && !/\b(?:if|when|each|every|per|for (?:each|every)|after|with)\b/.test(text);
+    return isBare && reason ? text.replace(/(?: for good)?\.$/, () => ` ${reason}.`) : text;
+  });
+}
+
+const valueIn = (sheet: CharacterSheet | undefined, schema: StatSchema, name: string) =>
+  Number(
+    sheet?.stats?.find(one => one.name === name)?.base ?? schema.find(one => one.name === name)?.defaultValue ?? 0,
+  );
+
+/** Returns the target for an action. */
+const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
+  const said = wordMeaningsOf(deed);
+  const [best] = hazards
+    .map(one => ({ one, hits: [...one.words].filter(word => said.has(word)).length }))
+    .sort((a, b) => b.hits - a.hits);
+  return (
+    (best?.hits ? best.one.goal : undefined) ?? goal ?? hazards[0]?.goal ?? { way: 'over', isEven: true, value: 0 }
+  );
+};
+
+const risky =
+  /\b(?:try|attempt) to\b|^(?:i )?(?:\p{L}+ly )?(?:dive|swim|climb|jump|leap|dodge|fight|force|fix|repair|patch|mend|reset|steal|sneak|wade|crawl|disarm|defuse|wrestle|smash|shoot|catch|hack|pick the lock)\b/iu;
+
+/** Whether the author demands a roll for this action. */
+export const isRollRequired = ({ hazards, isForAll }: DiceRules, deed: string) => {
+  if (isForAll && risky.test(deed)) return true;
+  const text = ` ${deed.replace(/^i (?:\p{L}+ly )?/u, '')} `;
+  return hazards.some(({ deeds }) =>
+    deeds.some(one => {
+      const [verb = '', particle] = one.split(' ');
+      return text.startsWith(` ${verb} `) && (!particle || text.includes(` ${particle} `));
+    }),
+  );
+};
+
+/** Whether the player asks for a roll. */
+export const isAskingForRoll = (typed: string) =>
+  /\broll(?:s|ing)?\b(?! (?:up|over|out|down|away|my eyes|the|off|into|a (?:cig|joint)))|\bdice\b|\bd(?:4|6|8|10|12|20|100)\b/i.test(
+    typed,
+  );
+
+/** Removes the request for a roll from the message. */
+export const removeRollRequest = (typed: string) => {
+  const left = typed
+    .replace(/[,;]? ?(?:and |so )?(?:i|i['’]m|i['’]ll|let me|let['’]s)(?: am| will)? roll(?:ing)?\b[^.!?,]*/giu, '')
+    .split(/(?<=[.!?]["”]?)\s+/)
+    .filter(one => /\p{L}/u.test(one) && !isAskingForRoll(one));
+  return left.length ? left.join(' ') : typed;
+};
+
+interface Asked {
+  deed: string;
+  sheet?: CharacterSheet;
+  schema: StatSchema;
+  chance: SeededRandom;
+}
+
+/** Compares a total with its target, and explains the result: "You need more than 4, and throw 7." */
+function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }: Asked) {
+  const goal = goalFor(rules, deed);
+  const half = Math.ceil((rules.faces * rules.count + rules.count) / 2);
+  const target = goal.stat ? valueIn(sheet, schema, goal.stat) : goal.value || half;
+  const isEven = total === target;
+  const isOver = goal.way === 'over';
+  const success = isEven ? goal.isEven || rules.isEvenGood === true : isOver ? total > target : total < target;
+  const needed = goal.isEven
+    ? `${target} or ${isOver ? 'more' : 'less'}`
+    : `${isOver ? 'more' : 'less'} than ${target}`;
+  const mishap = success || !rules.mishaps.length ? undefined : chance.pick(rules.mishaps);
+  return {
+    success,
+    mishap,
+    dc: isOver ? target + (goal.isEven ? 0 : 1) : undefined,
+    told: `You need ${needed}, and throw ${total}.`,
+  };
+}
+
+/** Rolls by the story's rules. */
+export function rollByDiceRules(rules: DiceRules, asked: Asked) {
+  const rolls = Array.from({ length: rules.count }, () => asked.chance.die(rules.faces));
+  const bonus = rules.bonus ? valueIn(asked.sheet, asked.schema, rules.bonus) : 0;
+  const roll = rolls.reduce((a, b) => a + b, 0);
+  const total = roll + bonus;
+  const { dc, ...result } = judged(rules, total, asked);
+  const entry: Omit<RollEntry, 'reason'> = {
+    roll,
+    die: `${rules.count > 1 ? rules.count : ''}d${rules.faces}`,
+    total,
+    ...(rolls.length > 1 && { rolls }),
+    ...(bonus && { modifier: bonus, modifierBreakdown: `${rules.bonus} ${bonus}` }),
+    ...(dc !== undefined && { dc }),
+    success: result.success,
+  };
+  return { ...result, entry };
+}
+
+/** Turns the reason of a roll into narration: "Holding on to the pot" becomes "You hold on to the pot." */
+const deedOf = (reason: string) =>
+  narrateTypedClause(
+    plainText(reason)
+      .toLowerCase()
+      .replace(/^(?:i (?:try to )?|to |for )/, '')
+      .replace(/^\p{L}+ing\b/u, word => ingFormToBaseForm(word)),
+    () => undefined,
+  );
+
+/** Narrates the result of a roll that the player made. */
+export function narrateRollResult(
+  rules: DiceRules | undefined,
+  { total = 0, die = 'd20', dc, success, reason = '' }: RollEntry,
+  asked: Omit<Asked, 'deed'>,
+) {
+  const faces = Number(/(?<!\d)\d+$/.exec(die)?.[0] ?? 20);
+  const found =
+    rules && dc === undefined
+      ? judged(rules, total, { ...asked, deed: reason })
+      : { success: success ?? total * 2 > faces, mishap: undefined, told: `You throw ${total}.` };
+  const deed = deedOf(reason);
+  const lost = found.mishap?.told ?? `${deed ? `${deed.replace('You ', 'You try to ')} ` : ''}It does not work.`;
+  return { mishap: found.mishap, text: `${found.told} ${found.success ? (deed ?? 'It works.') : lost}` };
+}

@@ -1,0 +1,163 @@
+import type { Option } from '../../../world/story';
+import { isCountry } from '../../language/countries';
+import type { ChosenOption, InterpretedPart } from '../chosenOption';
+import { baseFormOf, findPhraseMeaning, isLivingBeing, isNoun } from '../reading';
+
+/** Verbs that are equivalent in an ending: handing something over means giving it. */
+const kinds = [
+  'give bring hand return serve offer deliver pass show present feed carry',
+  'burn light set ignite',
+  'tell say confess reveal admit report warn inform explain announce',
+  'go leave walk run escape flee head travel sail ride drive fly crawl climb slip squeeze swim jump sneak',
+  'keep hide protect guard cover',
+  'throw drop toss hurl dump chuck',
+  'open read unseal',
+  'bring take lead drive carry accompany',
+  'abandon leave desert',
+  'share split divide',
+  'help save free rescue release support',
+  'kill shoot stab execute destroy smash break',
+  'stay remain wait',
+  'eat drink swallow taste',
+  'marry kiss love choose',
+  'sign accept agree take',
+  'refuse reject decline',
+  'forgive pardon spare',
+  'call ring phone summon',
+  'sell buy trade',
+].map(words => new Set(words.split(' ')));
+
+/** "Leave the old captain in the cave" means to leave him, not to go away. */
+const verbOf = (does: string) => {
+  const verb = baseFormOf(does.split(' ')[0]!.toLowerCase());
+  const isGoing = !/^leave (?:(?:the|your|his|her|my|an?) )?(?:\p{L}+ ){1,3}(?:in|behind|alone|here|there|to)\b/iu.test(
+    does,
+  );
+  return verb === 'leave' && !isGoing ? 'abandon' : verb;
+};
+
+const objectOf = /^(\p{L}+) (?:the |your |his |her |my |an? )?(?:\p{L}+ ){1,3}?(?=(?:over|to|into|with|back|in|at) )/u;
+
+const isSameDeed = (one: string, other: string) =>
+  one === other || kinds.some(kind => kind.has(one) && kind.has(other));
+
+/** Returns the words of an option except its verb. */
+const thingsIn = (text: string) =>
+  [...findPhraseMeaning(text.replace(/^\p{L}+/u, ' ')).words].filter(word => !/^(?:you|it|him|her|them)$/.test(word));
+
+/** Returns equivalent phrases for an option: crawling through the hole is escaping through it. */
+export function equivalentOptionPhrases(does: string): string[] {
+  const verb = verbOf(does);
+  const kind = kinds.find(one => one.has(verb));
+  const things = / (?:and|or) |, /.test(does) ? [] : thingsIn(does).filter(isNoun);
+  return kind && things.length ? [...kind].map(other => `${other} ${things.join(' ')}`) : [];
+}
+
+/** "I give a gnome to Gertrud" doesn't fit an option for the police. */
+function isForOther(clause: string, typed: string): boolean {
+  const who = / to (?:the |my |your )?(?!him$|her$|them$|it$|me$|us$)(\p{L}+)$/u.exec(typed)?.[1];
+  if (!who || isCountry(who) || !/ to \p{L}/u.test(clause)) return false;
+  const things = findPhraseMeaning(clause).words;
+  return !clause.toLowerCase().includes(who) && ![...findPhraseMeaning(who).words].some(word => things.has(word));
+}
+
+/** Minimum share of the option's words: with another verb, and with the same verb. */
+const MOSTLY = 0.75;
+const PARTLY = 0.34;
+
+/**
+ * Whether the player has really done what ends the story, not only mentioned it: "I grab the doll" doesn't deliver it,
+ * and "What does Lottie say?" is no help for her.
+ */
+export function isEndingActionDone({ option, by, isNamed }: ChosenOption): boolean {
+  if (isNamed) return true;
+  return by.some(({ part, reading }) => {
+    if (part.isQuestion || part.isRefused || part.isSupposed || /^(?:he|she|they|it|the|there)\b/.test(part.text))
+      return false;
+    // Phrases listed by the author are enough: "I kiss you" can mean to stay.
+    if (option.on?.split('|').some(phrase => phrase.includes(' ') && ` ${part.text} `.includes(` ${phrase} `)))
+      return true;
+    const said = findPhraseMeaning(part.text).words;
+    const verbs = [reading.verb ?? '', ...part.text.split(' ').slice(0, 3)].map(word => baseFormOf(word));
+    return option.do.split(/,? and (?=\p{Ll}+ )|, (?:or )?/u).some(clause => {
+      const isPointed = /\b(?:him|her|it|them)\b/.test(part.text);
+      // In "I give him to the admiral" the pronoun is taken from the option.
+      const things = thingsIn(isPointed ? clause.replace(objectOf, '$1 ') : clause);
+      const share = things.length ? things.filter(word => said.has(word)).length / things.length : 1;
+      const does = verbOf(clause);
+      const isSame = verbs.some(verb => isSameDeed(verb, does)) && !isForOther(clause, part.text);
+      // "Say nothing" has no object that could be mentioned.
+      if (isSame) return share > PARTLY || !things.some(isNoun);
+      // Example: "The money, as a signal fire"
+      return reading.deed === undefined && things.length > 1 && share >= MOSTLY;
+    });
+  });
+}
+
+/** Minimum score: the verb and one object of the option. */
+const DONE = 1.2;
+/** If two options differ by less than this, it is unclear which one was meant. */
+const CLEARLY = 0.15;
+
+/** Returns the ending option that the player has taken in their own words: "I let Mum take him." */
+export function findEndingOptionTaken(
+  ways: readonly Option[],
+  heard: readonly InterpretedPart[],
+): ChosenOption | undefined {
+  const by = heard.filter(({ part }) => !part.isQuestion && !part.isRefused && !part.isSupposed);
+  // "I take a photo of him" doesn't take him anywhere.
+  const objects = by.flatMap(({ reading: { clause } }) => {
+    const { head = '', isSomebody = true } = clause?.object ?? {};
+    return isSomebody || isLivingBeing(head) || /^(?:him|her|it|them|me|us)$/.test(head)
+      ? []
+      : findPhraseMeaning(head).words;
+  });
+  const said = new Set(by.flatMap(({ part }) => [...findPhraseMeaning(part.text).words]));
+  const isPointed = by.some(({ part }) => /\b(?:him|her|it|them)\b/.test(part.text));
+  const verbs = by.flatMap(({ part }) => {
+    const text = part.text.replace(/^(?:i|we|let's)(?: all| both| just| will|'ll)? /, '');
+    return [verbOf(text)];
+  });
+  const [best, other] = ways
+    .map(option => {
+      const does = verbOf(option.do);
+      const [clause = ''] = option.do.split(/,? and (?=\p{Ll})/u);
+      const things = thingsIn(clause);
+      const isOther =
+        objects.some(words => ![...words].some(word => things.includes(word))) ||
+        by.some(({ part }) => isForOther(clause, part.text));
+      if (isOther) return { option, worth: 0 };
+      const rest = isPointed ? thingsIn(clause.replace(objectOf, '$1 ')) : things;
+      // The pronoun is taken from the option.
+      const hits = things.filter(word => said.has(word)).length + (rest.length < things.length ? 1 : 0);
+      return {
+        option,
+        worth: verbs.some(verb => isSameDeed(verb, does)) ? 1 + hits / Math.max(1, things.length) : 0,
+      };
+    })
+    .sort((a, b) => b.worth - a.worth);
+  return best && best.worth >= DONE && best.worth - (other?.worth ?? 0) >= CLEARLY
+    ? { option: best.option, by, share: 1, isNamed: true }
+    : undefined;
+}
+
+const isElse = /\b(?:something|somebody|someone|somewhere) else\b/;
+
+/** Returns the option for "something else": "I give him the eel pie", if the other option is the onion pie. */
+export function findSomethingElseOption(
+  ways: readonly Option[],
+  heard: readonly InterpretedPart[],
+): ChosenOption | undefined {
+  const way = ways.find(one => isElse.test(one.do));
+  if (!way) return undefined;
+  const does = baseFormOf(way.do.split(' ')[0]!.toLowerCase());
+  // Needs the same verb, or a thing of the same kind: "I bring him the menu" serves no food.
+  const things = new Set(ways.filter(one => one !== way).flatMap(one => thingsIn(one.do)));
+  const by = heard.filter(({ part, reading: { verb = '', clause } }) => {
+    if (part.isQuestion || part.isRefused || part.isSupposed || !clause?.object || clause.object.isSomebody)
+      return false;
+    const isAlike = [...findPhraseMeaning(part.text).words].some(word => things.has(word) && isNoun(word));
+    return baseFormOf(verb) === does || (isSameDeed(baseFormOf(verb), does) && isAlike);
+  });
+  return by.length ? { option: way, by, share: 1, isNamed: true } : undefined;
+}

@@ -1,0 +1,123 @@
+import type { Storyline } from '@/types/storyline';
+import { functionNames } from '../../../world/tools';
+import { hasEnded, playAnyStory } from '../testing/playthrough';
+
+const functions = functionNames(
+  ['codex', 'stats-manager', 'story-ending'].map(toolId => ({ toolId, instruction: null })),
+);
+const steps = ['A crate of eels arrives.', 'The oven goes out.', 'Three men sit down to dine.'];
+const ending =
+  'In the end the critic has to be served. If you serve him the onion pie, he cries. If you serve him anything else, the restaurant closes.';
+
+const kitchen = (course: string): Storyline => ({
+  _id: 'kitchen',
+  title: 'Service',
+  plot: `You are the new waiter at Chez Ada, a small restaurant.\n\n${course}\n\n${ending}`,
+  firstMessages: ['“You’re late,” says Ada. The kitchen is hot.'],
+  characterSnapshots: [
+    {
+      _id: 'ada',
+      name: 'Ada',
+      descriptionSummary: 'Owner and chef, loud',
+      description:
+        'Ada is 61 and has run the restaurant for thirty years. Secret: she can’t taste anything since she was ill.',
+    },
+  ],
+  codex: [
+    {
+      slug: 'oven',
+      title: 'The oven',
+      assets: [{ type: 'text', content: 'It is from 1952. You have to kick it on the left side to make it start.' }],
+    },
+  ],
+});
+
+test.each([
+  ['a list', steps.map((step, i) => `${i + 1}. ${step}`).join('\n')],
+  ['a list with a heading', `How the evening goes:\n${steps.map(step => `- ${step}`).join('\n')}`],
+  ['hours', steps.map((step, i) => `${i + 7} pm - ${step}`).join('\n')],
+  ['prose', `First a crate of eels arrives. Then the oven goes out. After that three men sit down to dine.`],
+  ['chapters', steps.map((step, i) => `Chapter ${i + 1}: Part of it\n${step}`).join('\n\n')],
+])('a plot is told step by step to somebody lazy, and waits at its end: %s', async (_, course) => {
+  const { play } = playAnyStory(kitchen(course), { functions });
+  expect((await play('Ada, are three men here?')).content).not.toMatch(/dine/);
+  const told = [];
+  while (told.length < 16 && !told.join().includes('1. ')) told.push((await play(['continue'])).content!);
+  const all = told.join('\n').toLowerCase();
+  const places = ['crate of eels arrives', 'oven goes out', 'three men sit down', 'critic has to be served'].map(text =>
+    all.indexOf(text),
+  );
+  expect(places[0]).toBeGreaterThanOrEqual(0);
+  expect(places).toEqual([...places].sort((a, b) => a - b));
+  expect(all).toContain('1. serve him the onion pie.\n2. serve him something else.');
+  for (const move of ['He wants onion pie. Do we have that?', 'I help Ada bake the onion pie', 'ok bye'])
+    expect(hasEnded(await play(move))).toBe(false);
+  const end = await play('I carry the onion pie to the critic');
+  expect(end.content).toContain('He cries.');
+  expect(hasEnded(end)).toBe(true);
+});
+
+it('answers in brief from what somebody may know, and does what an author says works', async () => {
+  const { play } = playAnyStory(kitchen(steps.map(step => `- ${step}`).join('\n')), { functions });
+  expect((await play('How long have you had this restaurant?')).content).toContain(
+    '“I have run the restaurant for thirty years,” says Ada.',
+  );
+  expect((await play('How old are you?')).content).toContain('“I’m 61,” says Ada.');
+  expect((await play('What is this restaurant called?')).content).toContain('“Chez Ada,” says Ada.');
+  expect((await play('Can you taste the soup?')).content).not.toContain('taste anything');
+  expect((await play('I kick the oven on the left side')).content).toContain('It starts.');
+});
+
+it('reads what somebody has written without capitals, and keeps who did it to the end', async () => {
+  const school: Storyline = {
+    _id: 'school',
+    title: 'Where is Biscuit',
+    plot: `biscuit is gone. you are a kid in 7b.
+
+first there is a blue thread on the cage. then you hear squeaking in the hall. then somebody puts a note in your bag: "stop looking".
+
+it was lottie who took him. then you have to decide if you tell mr pomfrey or keep the secret.`,
+    firstMessages: ['“It wasn’t me,” says Tariq.'],
+    characterSnapshots: [
+      { _id: 'lottie', name: 'Lottie', description: 'lottie is 12 and knits.' },
+      { _id: 'tariq', name: 'Tariq', description: 'tariq is funny.' },
+    ],
+  };
+  const { play } = playAnyStory(school, { functions });
+  const first = [];
+  for (const move of ['Who took Biscuit?', 'Tariq, was it Lottie?']) first.push((await play(move)).content);
+  expect(first.join('\n')).not.toContain('took him');
+  const told = [];
+  while (told.length < 16 && !told.join().includes('1. ')) told.push((await play(['continue'])).content!);
+  expect(told.join('\n')).toContain('1. Tell Mr Pomfrey.\n2. Keep the secret.');
+  expect((await play('I read the note')).content).toContain('It says: “stop looking”.');
+  expect(hasEnded(await play('what does lottie say'))).toBe(false);
+  expect(hasEnded(await play('I keep the secret'))).toBe(true);
+});
+
+it('ends as everybody decides in whatever words, and not over something else done with the same things', async () => {
+  const heist: Storyline = {
+    _id: 'heist',
+    title: 'The vault',
+    plot: `The player drives the car, and Gertrud has the plan.
+
+1. They go through the plan.
+2. They steal the minibus.
+3. The vault is full of garden gnomes.
+
+If they give the gnomes to the police, they go to prison.
+If they smash a gnome, they find the diamonds.
+If they drive off with the minibus, they spend their lives in Portugal.`,
+    firstMessages: ['“Right,” whispers Gertrud.'],
+    characterSnapshots: [{ _id: 'gertrud', name: 'Gertrud', description: 'Gertrud is 84. She is bossy.' }],
+  };
+  const { play } = playAnyStory(heist, { functions });
+  const told = [];
+  while (told.length < 16 && !told.join().includes('1. ')) told.push((await play(['continue'])).content!);
+  expect(told.join('\n')).toContain('2. Smash a gnome.\n3. Drive off with the minibus.');
+  for (const move of ['I give a gnome to Gertrud', 'Where are the police?'])
+    expect(hasEnded(await play(move))).toBe(false);
+  const end = await play('i break one of them');
+  expect(end.content).toContain('You find the diamonds.');
+  expect(hasEnded(end)).toBe(true);
+});

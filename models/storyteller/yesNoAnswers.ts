@@ -1,0 +1,181 @@
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import { completeSentencesOf } from '../language/sentences';
+import { namesOf } from './names';
+import { findPhraseMeaning, meaningsOfAllWords } from './reading';
+import { shortAnswersTo } from './reading/shortAnswers';
+import type { ReplyInProgress } from './replyInProgress';
+import { createSeededRandom } from './seededRandom';
+import { textOfMessage } from './turn';
+
+/** The answer to a yes-or-no question, as far as the story has determined it. */
+export type YesNoAnswer = 'yes' | 'no' | 'not yet';
+
+/** Questions that a present character always answers with yes. */
+const hearing =
+  /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|here|with me|awake|alive)$|^(?:are we|is every(?:one|body)) (?:all )?(?:still )?(?:alive|here|ok|okay|all right|alright)$/;
+const ahead =
+  /\byet$|^(?:is|was) (?:it|this|that|everything) (?:all )?(?:really |finally )?(?:over|done|finished)(?: now)?$|^(?:are|aren't) we (?:nearly |almost |finally )?(?:there|done|safe|free|finished)(?: now)?$|^did (?:it|that|this) work$/;
+const owned =
+  /^(?:so |and |but )?(?:have|do) (?:i|we) (?:still |now |finally |really )?(?:got|have) (.+?)(?: (?:now|yet|back|already|then|with (?:me|us)))*$/;
+
+const shown = /^is (?:that|this|it) (?:really |actually |just )?(?:an?|the|my|your|his|her) (?:\p{L}+ )?(\p{L}+)$/u;
+
+const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|buy|win|wear|put on)$/;
+const losing =
+  /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
+
+/** Determines from the story's text whether the player has a thing; the newest mention counts. */
+function hasIt({ memory, heard, part }: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
+  const before = heard.slice(
+    0,
+    Math.max(
+      0,
+      heard.findIndex(one => one.part.text === part?.text),
+    ),
+  );
+  if (before.some(({ reading: { clause } }) => clause && taking.test(clause.verb))) return 'yes';
+  const head = wanted.split(' ').at(-1)!;
+  const isAny = /^(?:it|that|this|them|one)$/.test(head);
+  const deeds = [...memory.all.matchAll(/(?:^|[.\n] ?)You (\p{L}+) ([^.”\n]{2,80})\./gu)].reverse();
+  for (const [, verb = '', rest = ''] of deeds) {
+    const words = rest.toLowerCase().split(/[^\p{L}’-]+/u);
+    if (!isAny && !words.includes(head)) continue;
+    if (taking.test(verb)) return 'yes';
+    if (losing.test(verb)) return 'no';
+  }
+  return !isAny && new RegExp(`\\byour (?:\\p{L}+ )?${escapeRegExp(head)}\\b`, 'u').test(memory.all)
+    ? 'yes'
+    : undefined;
+}
+
+const denying = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b/i;
+
+/** Words without information about the subject. */
+const empty =
+  /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now|ever|like|love|feel|get|be|have|do|all|right|one|find|ok|sure)$/;
+
+/** In characters: how much of the newest text is searched. */
+const LATELY = 20_000;
+
+const wordsOfAll = (texts: readonly string[]) => meaningsOfAllWords(texts.join(' '));
+
+const machine = /\b(?:robot|machine|android|ai|computer|program|artificial|mind)\b/i;
+
+/** Examples: "Are you the captain?", "You're his mum?" */
+const ofThem =
+  /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
+const ofFacts =
+  /^(?:(?:so|and|but|wait|oh),? )*(?:(?:did|has|was|were|have)\b(?! (?:you|there|it)\b)|(?:is|are) (?!you|there|it)\S+ (?:an?|the|my|your|his|her) )/;
+
+/** Whether a single sentence of the story contains everything that was asked. */
+export function findYesNoInStory({ memory, reading, who, here, telling }: ReplyInProgress): YesNoAnswer | undefined {
+  const text = reading.question ?? reading.text;
+  const names = new Set([...here, ...telling.roles].flatMap(role => namesOf(role)));
+  const asked = [...findPhraseMeaning(text).words].filter(word => !empty.test(word));
+  const things = asked.filter(word => !names.has(word) && !names.has(word.replace(/'s$/, '')));
+  if (!things.length) return undefined;
+  if (ofThem.test(text)) {
+    const { summary, about, alias, asked: own = {} } = who;
+    // Synonyms: a robot is a machine, and an android is a robot.
+    if (machine.test(text)) return machine.test([summary, about, alias].join(' ')) ? 'yes' : 'no';
+    const known = wordsOfAll([who.name, summary, about, ...Object.values(own)]);
+    return things.every(word => known.has(word)) ? 'yes' : 'no';
+  }
+  const lately = memory.all.slice(-LATELY);
+  // Something that the story has never mentioned hasn't happened.
+  if (
+    ofFacts.test(text) &&
+    !hoped.test(text) &&
+    !isAboutOthersActions(text) &&
+    things.every(word => !wordsOfAll([lately]).has(word))
+  )
+    return 'no';
+  if (asked.length < 2) return undefined;
+  const found = [...completeSentencesOf(lately), ...completeSentencesOf(`${who.summary} ${who.about}`)].filter(
+    sentence => {
+      if (/\?/.test(sentence)) return false;
+      const words = meaningsOfAllWords(sentence);
+      return asked.every(word => words.has(word));
+    },
+  );
+  const isDenied = found.some(sentence => denying.test(sentence));
+  if (!found.length || (isDenied && !found.every(sentence => denying.test(sentence)))) return undefined;
+  return isDenied ? 'no' : 'yes';
+}
+
+const feared =
+  /\b(?:lying|lie|lied|hiding|dangerous|evil|mad|insane|crazy|angry|cross|drunk|dead|dying|die|died|lost|wrong|broken|poison(?:ed)?|kill(?:ed)?|murder(?:ed)?|steal|stole|stolen|cheat(?:ed)?|betray(?:ed)?|hate|forget|forgot|bite|hurt|ghost|monster|spy|thief|traitor|cursed|trap|late|kidding|joking|stupid|mind|leave|leaving|stop|hit|burn|fall|alone|eating|eat (?:me|us|people|them|him|her))\b/;
+export const isUnpleasantSubject = (text: string) => feared.test(text);
+const hoped =
+  /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|proud|glad|pleased|better|right|scared|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous)\b/;
+/** Questions about what others do or did are not answered at random: the story could contradict the answer later. */
+export const isAboutOthersActions = (text: string) =>
+  !hoped.test(text) &&
+  !/\byours?\b/.test(text) &&
+  /^(?:he|she|they|there|somebody) /.test(shortAnswersTo(text)?.yes ?? '');
+
+const willing =
+  /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
+
+/** Answers open questions in a friendly way; the same question always gets the same answer. */
+export function chooseFriendlyYesNo({ reading, who, turn }: ReplyInProgress): YesNoAnswer {
+  const text = reading.question ?? reading.text;
+  if (/\bis (?:that|it) (?:really )?you\b/.test(text)) return 'yes';
+  // Questions that only ask for confirmation: "You looked at it??", "there's nobody coming?"
+  if (
+    /^(?:(?:so|and|but|wait|oh|no|ok),? )*(?:you|he|she|they|we|i|it|there)(?:'s|'re|'ve|'d|'m)? (?!\p{L}*n't\b|not\b|\p{L}+ not\b)/u.test(
+      text,
+    )
+  )
+    return 'yes';
+  if (/\bshall we\b/.test(text)) return 'yes';
+  if (/\b(?:no one|nobody|nothing|nowhere)\b/.test(text)) return 'no';
+  if (/n't\b|\bnot\b/.test(text) && hoped.test(text)) return 'yes';
+  if (feared.test(text)) return 'no';
+  if (/\b(?:too|as well|also|for (?:me|us))[?. ]*$/.test(text)) return 'yes';
+  if (hoped.test(text) || willing.test(text)) return 'yes';
+  // An action that was never told hasn't happened.
+  if (/^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:did|have|were|had|was) (?:you|he|she|they|it)\b/.test(text))
+    return 'no';
+  const chance = createSeededRandom(turn.storylineId, who.name, ...findPhraseMeaning(text).words);
+  return chance.likely(0.6) ? 'yes' : 'no';
+}
+
+const yes = /“\*?(?:Yes|There (?:is|are))\b(?!n’t)/;
+const no = /“\*?(?:No\b|There (?:isn|aren)’t)/;
+
+/** Number of messages in which the same question is searched for. */
+const REMEMBERED = 24;
+
+/** Returns the answer that the same question got before. */
+export function findPreviousYesNo({ reading, turn: { messages } }: ReplyInProgress): YesNoAnswer | undefined {
+  const asked = [...findPhraseMeaning(reading.question ?? reading.text).words].filter(word => !empty.test(word));
+  if (!asked.length) return undefined;
+  const from = Math.max(0, messages.length - REMEMBERED);
+  for (let i = messages.length - 2; i > from; i--) {
+    const typed = textOfMessage(messages[i - 1]);
+    if (messages[i - 1]!.role !== 'user' || !typed.includes('?')) continue;
+    const words = meaningsOfAllWords(typed);
+    if (!asked.every(word => words.has(word))) continue;
+    const reply = textOfMessage(messages[i]);
+    const [isYes, isNo] = [yes.test(reply), no.test(reply)];
+    if (isYes !== isNo) return isYes ? 'yes' : 'no';
+  }
+  return undefined;
+}
+
+/** Answers questions about the player's current situation, which must not be answered at random. */
+export function findYesNoInSituation(page: ReplyInProgress): YesNoAnswer | undefined {
+  const text = (page.reading.question ?? page.reading.text)
+    .replace(/[?!.,]+/g, '')
+    .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
+    .trim();
+  if (hearing.test(text) || /\bshall we\b/.test(text)) return 'yes';
+  // After "There is a doll in it" the answer to "Is that a doll?" is yes.
+  const thing = shown.exec(text)?.[1];
+  if (thing && page.hasJustTold(thing)) return 'yes';
+  const wanted = owned.exec(text)?.[1];
+  if (wanted) return hasIt(page, wanted);
+  if (ahead.test(text)) return page.telling.tale.acts.length ? 'not yet' : 'yes';
+  return undefined;
+}

@@ -1,0 +1,34 @@
+import type { Layer } from './lens';
+
+/** A position in a picture, as shares of its sides. */
+export interface PicturePosition {
+  x: number;
+  y: number;
+}
+
+const FIELDS = 40;
+
+/** The centre of attention: the average position of everything that differs from its surroundings. */
+export function findFocalPoint({ data, width, height }: Layer): PicturePosition {
+  const at = (column: number, row: number) => {
+    const [x, y] = [Math.floor(((column + 0.5) / FIELDS) * width), Math.floor(((row + 0.5) / FIELDS) * height)];
+    const i = (y * width + x) * 3;
+    return [data[i]!, data[i + 1]!, data[i + 2]!];
+  };
+  let [sum, x, y] = [0, 0, 0];
+  for (let row = 1; row < FIELDS - 1; row++) {
+    for (let column = 1; column < FIELDS - 1; column++) {
+      const here = at(column, row);
+      const around = [at(Math.max(column - 2, 0), row), at(Math.min(FIELDS - 1, column + 2), row)];
+      const apart = Math.min(
+        ...around.map(other => here.reduce((all, value, c) => all + Math.abs(value - other[c]!), 0)),
+      );
+      // Edges and weak contrasts count less.
+      const weight = apart ** 2 * Math.sin((column / FIELDS) * Math.PI) * Math.sin((row / FIELDS) * Math.PI);
+      sum += weight;
+      x += weight * column;
+      y += weight * row;
+    }
+  }
+  return sum ? { x: x / sum / FIELDS, y: y / sum / FIELDS } : { x: 0.5, y: 0.5 };
+}

@@ -1,0 +1,67 @@
+import type { PicturePerson } from '../../artist/studio';
+import type { ParsedEvent } from '../../language/grammar/parsedText';
+import { moveAndHold, type PoseMovement, stepsOfMovement, wave } from './poseMovements';
+
+/** Below this, standing people would sink into the ground. */
+const LOWEST = -120;
+
+/** Each drawing is shown for this many frames, because these pictures are slow to draw. */
+const HELD = 2;
+export const holdFrames = <T>(moments: readonly T[]) => moments.map((_, i) => moments[i - (i % HELD)]!);
+
+const [HERS, HIS, BOTH] = [
+  /\b(?:she|woman|girl|lady|queen|princess|witch|mother|sister|wife)\b/i,
+  /\b(?:he|man|boy|king|prince|knight|wizard|father|brother|husband)\b/i,
+  /\b(?:they|both|everybody|everyone|all)\b/i,
+];
+
+/** The people who do this; all of them when the text names no one. */
+export function findActingPeople(told: string, sitters: readonly PicturePerson[]): number[] {
+  const all = sitters.map((_, i) => i);
+  const at = (said: RegExp) => said.exec(told)?.index ?? Number.POSITIVE_INFINITY;
+  const [hers, his] = [at(HERS), at(HIS)];
+  if (hers === his || BOTH.test(told)) return all;
+  const own = all.filter(i => Boolean(sitters[i]!.she) === hers < his);
+  return own.length ? own.slice(0, 1) : all;
+}
+
+/** Whether the movement is also visible in a picture that isn't a portrait. */
+export const isVisibleFromDistance = (course: PoseMovement) =>
+  stepsOfMovement(course).every(({ to }) => {
+    const { brought, shade, sunk, atop, glazed, up = 0 } = to(1);
+    return !brought && !shade && !sunk && !atop && !glazed && up > LOWEST;
+  });
+
+const GOES =
+  /^(?:walk|run|stroll|go|wander|march|hurry|jog|rush|stride|step|swim|dive|float|drift|fly|soar|glide|rise)$/;
+const RUNS = /^(?:run|hurry|jog|rush)$/;
+const FLOATS = /^(?:swim|dive|float|drift|fly|soar|glide|rise)$/;
+const LEAVES = /\b(?:away|off|out|past|by|leaves?)\b/i;
+
+/** Maximum distance upwards that keeps a person in the picture. */
+const RISEN = 130;
+
+/** Walks to the edge of the picture, or out of it. */
+export function walkingMovement({ verb, told, particle = '' }: ParsedEvent): PoseMovement | undefined {
+  if (!GOES.test(verb)) return undefined;
+  const said = `${particle} ${told}`;
+  const across = LEAVES.test(said) ? 1250 : 240;
+  if (FLOATS.test(verb)) {
+    const up = /\b(?:up\w*|ris\w+|surface|sky|higher)\b/i.test(said) ? RISEN : /\bdown\b/i.test(said) ? LOWEST + 1 : 60;
+    return moveAndHold(
+      s => ({
+        across: up === RISEN ? 40 : across,
+        up: up + 26 * wave(s, 2.2),
+        lean: 8 + 3 * wave(s, 2.2),
+        tilt: 3 * wave(s, 2.2),
+      }),
+      0.95,
+    );
+  }
+  const isRunning = RUNS.test(verb);
+  const pace = isRunning ? 0.7 : 1.1;
+  return moveAndHold(
+    s => ({ across, stride: [isRunning ? 'run' : 'walk', (s / pace) % 1], up: 8 * Math.abs(wave(s, pace)) }),
+    0.95,
+  );
+}

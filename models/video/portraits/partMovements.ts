@@ -1,0 +1,77 @@
+import { hypernymsOfNoun } from '../../language/hypernyms';
+import { findAbilityInClause, movementOfObject, movementOfParts } from './abilities';
+import { splitPromptIntoClauses } from './clauses';
+import { findNamedParts, findPartsInClause, type MovableParts, singular } from './meant';
+
+/** The subject of the last clause continues: "The sun stops shivering, smiles and gets warm". */
+const GOES_ON =
+  /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
+
+/** A first word that is a noun ("Lights go on") and not a verb ("waves at us"). */
+const THOSE =
+  /^(\p{L}+(?:s|ing)) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
+const isOfThose = (clause: string, all: MovableParts) => {
+  const [, those = ''] = THOSE.exec(clause) ?? [];
+  return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
+};
+
+/** A pronoun that can't mean the last subject: "The wave breaks. He gallops". */
+const isOfOther = (clause: string, all: MovableParts, last: readonly number[]) =>
+  /^s?he\b/i.test(clause) &&
+  last.length > 0 &&
+  all.some(({ names }) => names.includes('hero')) &&
+  !last.some(i => all[i]!.names.some(name => name === 'hero' || hypernymsOfNoun(name).includes('person')));
+
+/** Camera instructions don't move things: "The camera goes up to the throne". */
+const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
+
+/** Objects that belong to the subject and move themselves: "Turns off its light", "waves his hand". */
+const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
+const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
+const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
+
+/** The movements in a text, each with its clause. */
+export function findPartMovements(told: string, all: MovableParts, isLoop = false) {
+  let last: readonly number[] = [];
+  let before: readonly number[] = [];
+  const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
+  const isAbleTo = (said: string, those: readonly number[]) => those.some(i => findAbilityInClause(said, all[i]!));
+  return splitPromptIntoClauses(told).flatMap(clause => {
+    if (OF_CAMERA.test(clause)) return [];
+    const meant = findPartsInClause(clause, all);
+    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    const isOther = isOfOther(clause, all, last);
+    const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => findNamedParts(thing, all));
+    const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
+    // A shared subject has all the verbs: "they kiss and hug".
+    const said = goesOn ? clause : (FIRST_VERB.exec(clause)?.[1] ?? '');
+    // A pronoun means the last subject that can do the action: "The hand lets the ship go and it sails away".
+    const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
+      .map(all => all.filter(one => isAbleTo(verb || said, [one])))
+      .find(all => all.length);
+    last = isAbleTo(clause, own) ? own : (those ?? (meant.length ? meant : goesOn && !isOther ? last : []));
+    before = findNamedParts(clause, all);
+    const doing = movementOfParts(clause, all, last, isLoop) ?? movementOfObject(clause, all);
+    return doing ? [{ ...doing, clause }] : [];
+  });
+}
+
+export const GENERAL_MOTION_PATTERN =
+  /\b(?:mov(?:e|es|ing|ement)|loop\w*|animat\w*|alive|life|everything|subtle|gentl\w*|slight\w*)\b/i;
+
+/** The text without what the picture itself shows. A sunset in the picture must not darken everything else. */
+export function removeShownByPicture(all: MovableParts, told: string) {
+  const done = new Map(
+    findPartMovements(told, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+  );
+  return splitPromptIntoClauses(told)
+    .map(clause =>
+      clause.replace(/\p{L}+/gu, word =>
+        done.get(clause)?.some(one => word.toLowerCase().startsWith(one)) ? '' : word,
+      ),
+    )
+    .join(', ');
+}
+
+/** Whether the text moves any part of the picture. */
+export const canMoveAnyPart = (all: MovableParts, told: string) => findPartMovements(told, all).length > 0;

@@ -1,0 +1,169 @@
+import type { PortraitAddition } from '../../../art/covers/posters/portraitAdditions';
+import type { Brought, ItemShift, PersonMovement } from '../../../art/heads/personMovementTypes';
+import { easeInOut, progressWithin } from '../easing';
+
+/** A movement in a portrait: from the current pose to another, and possibly back. */
+
+export interface PoseMovement {
+  /** The pose at the end of the movement, after a number of seconds. */
+  to: (seconds: number) => PersonMovement;
+  /** Progress from 0 to 1, at a share of the duration. */
+  way: (part: number) => number;
+  /** Changes that stay after the person has returned to the first pose. */
+  leaves?: PersonMovement;
+  /** Things that appear around the person, with their progress. */
+  around?: (seconds: number, way: number, part: number) => readonly PortraitAddition[];
+  /** Continues during the next movements. */
+  isLasting?: boolean;
+  /** The pose before it, for newly drawn people: taking off a hat needs a hat. */
+  begins?: PersonMovement;
+  /** Share of the duration, for movements with several steps. */
+  span?: readonly [from: number, till: number];
+  next?: PoseMovement;
+}
+
+/** Start, end and pose of one step; `hurries` starts slowly and ends abruptly. */
+type Leg = readonly [from: number, till: number, to: PersonMovement | PoseMovement['to'], hurries?: boolean];
+
+/** Joins several movements; each starts from the end of the previous one. */
+export function joinMovements([from, till, to, hurries]: Leg, ...others: readonly Leg[]): PoseMovement {
+  const [next, ...rest] = others;
+  return {
+    to: typeof to === 'function' ? to : () => to,
+    way: hurries ? part => part ** 2 : easeInOut,
+    span: [from, till],
+    ...(next && { next: joinMovements(next, ...rest) }),
+  };
+}
+/** All steps of a movement. */
+export const stepsOfMovement = (course: PoseMovement): readonly PoseMovement[] => [
+  course,
+  ...(course.next ? stepsOfMovement(course.next) : []),
+];
+
+/** Moves to a pose and keeps it. */
+export const moveAndHold = (to: PersonMovement | PoseMovement['to'], until = 0.4): PoseMovement => ({
+  to: typeof to === 'function' ? to : () => to,
+  way: part => easeInOut(progressWithin(part, 0, until)),
+});
+
+/** Moves to a pose and back again. */
+export const moveAndReturn = (to: PersonMovement | PoseMovement['to'], [up, down] = [0.25, 0.75]): PoseMovement => ({
+  to: typeof to === 'function' ? to : () => to,
+  way: part => easeInOut(progressWithin(part, 0, up)) * (1 - easeInOut(progressWithin(part, down, 1))),
+});
+
+/** Pushes slipped glasses back up. */
+export const PUSH_GLASSES_UP: PoseMovement = joinMovements(
+  [0, 0.4, { act: 'rim', slid: 34, gaze: [0, 0.3] }],
+  [0.46, 0.6, { slid: -6, tilt: -3, gaze: [0, 0] }],
+  [0.68, 0.95, { slid: 0, tilt: 0, reach: 0 }],
+);
+
+/** A periodic movement; `period` is in seconds. */
+export const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
+
+const NUMBERS = ['tilt', 'turn', 'lean', 'across', 'up', 'sway', 'slid', 'sunk', 'shed'] as const;
+export const interpolateNumbers = (from: number, to: number, part: number) => from + (to - from) * part;
+
+/** Share of the way after which a hand has let go of its previous action. */
+const LEFT = 0.35;
+/** Share of the way between which the facial expression changes. */
+const FACING = [0.3, 0.7] as const;
+
+/** The original position and shape. */
+export const REST_POSITION: Required<ItemShift> = {
+  x: 0,
+  y: 0,
+  turn: 0,
+  size: 1,
+  opacity: 1,
+  narrow: 1,
+  tall: 1,
+  glow: 0,
+  atMouth: 0,
+  atCrown: 0,
+  atEyes: 0,
+  aloft: 0,
+  held: 0,
+  bites: 0,
+  split: 0,
+  apart: 0,
+  across: 0,
+};
+const names = Object.keys(REST_POSITION) as (keyof ItemShift)[];
+
+/** Values that aren't given return to their defaults, except what was eaten. */
+const along = (from: ItemShift, to: ItemShift, part: number): ItemShift =>
+  Object.fromEntries(
+    names.flatMap(name => {
+      const now =
+        name === 'bites'
+          ? (from.bites ?? 0)
+          : name === 'split'
+            ? Math.max(from.split ?? 0, (to.split ?? 0) * part)
+            : interpolateNumbers(from[name] ?? REST_POSITION[name], to[name] ?? REST_POSITION[name], part);
+      return now === REST_POSITION[name] ? [] : [[name, now]];
+    }),
+  );
+
+/** New things enter from below the picture. */
+const BELOW: ItemShift = { y: 1000 };
+
+function broughtAlong(from: Brought | undefined, to: Brought, part: number): Brought {
+  const isSame = from?.thing.name === to.thing.name;
+  return { ...to, shift: along(isSame ? from.shift : BELOW, to.shift, part) };
+}
+
+/** Interpolates between two poses. */
+export function interpolatePoses(from: PersonMovement, to: PersonMovement, part: number): PersonMovement {
+  if (part <= 0) return from;
+  const now: PersonMovement = { ...from };
+  for (const name of NUMBERS) {
+    const next = to[name];
+    if (next !== undefined) now[name] = interpolateNumbers(from[name] ?? 0, next, part);
+  }
+  if (to.near !== undefined) now.near = interpolateNumbers(from.near ?? 1, to.near, part);
+  if (to.tinted) now.tinted = [to.tinted[0], interpolateNumbers(from.tinted?.[1] ?? 0, to.tinted[1], part)];
+  if (to.opacity !== undefined) now.opacity = interpolateNumbers(from.opacity ?? 1, to.opacity, part);
+  if (to.stride) now.stride = part < 1 ? to.stride : undefined;
+  if (to.blown) now.blown = [interpolateNumbers(from.blown?.[0] ?? 0, to.blown[0], part), to.blown[1]];
+  if (to.gaze) {
+    const [x, y] = from.gaze ?? [0, 0];
+    now.gaze = [interpolateNumbers(x, to.gaze[0], part), interpolateNumbers(y, to.gaze[1], part)];
+  }
+  for (const name of ['thing', 'atop', 'shade'] as const)
+    if (to[name]) now[name] = along(from[name] ?? {}, to[name], part);
+  if (to.brought) now.brought = broughtAlong(from.brought, to.brought, part);
+  if (to.act || to.reach !== undefined) {
+    const isThere = part > LEFT;
+    now.act = isThere ? to.act : from.act;
+    now.isBoth = isThere ? to.isBoth : from.isBoth;
+    now.reach = isThere ? ((part - LEFT) / (1 - LEFT)) * (to.reach ?? 1) : (from.reach ?? 1) * (1 - part / LEFT);
+  }
+  const { open, ...mien } = to.mien ?? {};
+  // Eyelids move on their own and don't need another facial expression.
+  if (open !== undefined) now.mien = { ...now.mien, open: interpolateNumbers(from.mien?.open ?? 1, open, part) };
+  const isOther = to.feel || Object.keys(mien).length > 0;
+  if (isOther && part > FACING[0]) {
+    if (to.feel) now.feel = to.feel;
+    now.mien = { ...(to.feel ? {} : from.mien), ...mien, ...(now.mien?.open !== undefined && { open: now.mien.open }) };
+    const turned = (part - FACING[0]) / (FACING[1] - FACING[0]);
+    if (turned < 1) now.was = { feel: from.feel, mien: { ...from.mien, open: now.mien.open }, part: turned };
+  }
+  return now;
+}
+
+/** Adds what remains of finished movements. */
+export function keepFinishedChanges(
+  now: PersonMovement,
+  { thing, atop, brought, ...leaves }: PersonMovement,
+): PersonMovement {
+  return {
+    ...now,
+    ...leaves,
+    ...(thing && { thing: { ...now.thing, ...thing } }),
+    ...(atop && { atop: { ...now.atop, ...atop } }),
+    ...(brought && now.brought && { brought: { ...now.brought, shift: { ...now.brought.shift, ...brought.shift } } }),
+  };
+}

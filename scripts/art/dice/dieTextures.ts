@@ -1,0 +1,137 @@
+import sharp from 'sharp';
+import { brandColours, mix, shade, tintColour } from '../../../art/lib/colour';
+import { lettering } from '../../../art/lib/letters';
+import { render } from '../../../art/lib/render';
+import { group, path, radialGradientFill, svg } from '../../../art/lib/svg';
+import type { Die, EngravedNumber, Side } from './die';
+import { flatPartOfSide, textureGridSize, texturePositionOf } from './mesh';
+import { addVectors, interpolateVectors as blend, scale, type Vector } from './solid';
+
+/** Side length of one texture cell in the drawing. */
+const CELL = 200;
+const GOLD = '#FFD9A0';
+
+/** Textures of a die, all of the same size. */
+export interface DieTextures {
+  colour: sharp.Sharp;
+  /** Normal map, for grooves that are too fine for the model. */
+  normal: sharp.Sharp;
+  roughness: sharp.Sharp;
+  metal: sharp.Sharp;
+  opacity: sharp.Sharp;
+}
+
+export async function drawDieTextures(die: Die, width: number): Promise<DieTextures> {
+  const size = { width, height: width };
+  const grooves = await grey(engraving(die), width);
+  const trim = await grey(edges(die), width);
+  // Blurs the grooves, because their slopes reflect the light.
+  const depth = await sharp(grooves, { raw: { ...size, channels: 1 } })
+    .blur(width / 900)
+    .toColourspace('b-w')
+    .raw()
+    .toBuffer();
+  const pixels = (channels: 1 | 3, of: (at: number) => number[]) => {
+    const data = Buffer.alloc(width * width * channels);
+    for (let at = 0; at < width * width; at++) data.set(of(at), at * channels);
+    return sharp(data, { raw: { ...size, channels } });
+  };
+  const mixed = (body: number, edge: number, gold: number) =>
+    pixels(1, at => {
+      const base = body + ((edge - body) * trim[at]!) / 255;
+      return [Math.round(base + ((gold - base) * grooves[at]!) / 255)];
+    });
+  const steep = 2 / 255;
+  return {
+    colour: (await render(colours(die), width)).removeAlpha(),
+    normal: pixels(3, at => {
+      const x = at % width;
+      const slope = (from: number, to: number) => ((depth[from] ?? 0) - (depth[to] ?? 0)) * steep;
+      const lean: Vector = [x && x < width - 1 ? -slope(at - 1, at + 1) : 0, slope(at - width, at + width), 1];
+      const length = Math.hypot(...lean);
+      return lean.map(value => Math.round(127.5 + (127.5 * value) / length));
+    }),
+    roughness: mixed(120, 110, 205),
+    metal: mixed(60, 200, 120),
+    opacity: mixed(246, 255, 255),
+  };
+}
+
+const grey = async (drawing: string, width: number) =>
+  (await render(drawing, width)).flatten({ background: '#000' }).toColourspace('b-w').raw().toBuffer();
+
+const sheet = (die: Die, ...drawing: string[]) => {
+  const width = textureGridSize(die) * CELL;
+  return svg(width, width, path(`M0 0H${width}V${width}H0Z`, { fill: '#000' }), ...drawing);
+};
+
+const round = (value: number) => Math.round(value * 100) / 100;
+
+/** Outline of the flat part of a side, reduced by a share of its size. */
+function outline(die: Die, side: Side, drawnIn = 0) {
+  const points = flatPartOfSide(die, die.sides.indexOf(side)).map(corner => {
+    const [x, y] = texturePositionOf(die, side, blend(corner, side.centre, drawnIn));
+    return `${round(x * CELL)} ${round(y * CELL)}`;
+  });
+  return `M${points.join('L')}Z`;
+}
+
+/** White for engraved parts: the numbers, and a thin line around each side. */
+const engraving = (die: Die) =>
+  sheet(
+    die,
+    ...die.sides.flatMap(side => [
+      path(outline(die, side, 0.11), { fill: 'none', stroke: '#fff', strokeWidth: 1.7, strokeLinejoin: 'round' }),
+      ...side.marks.map(mark => figure(die, side, mark, '#fff')),
+    ]),
+  );
+
+/** White for the rounded edges. */
+const edges = (die: Die) =>
+  sheet(
+    die,
+    path(`M0 0H9999V9999H0Z`, { fill: '#fff' }),
+    ...die.sides.map(side => path(outline(die, side), { fill: '#000' })),
+  );
+
+function colours(die: Die) {
+  const body = [
+    tintColour(brandColours.violet, 0.04),
+    mix(brandColours.violet, brandColours.night, 0.55),
+    shade(brandColours.night, 0.1),
+  ];
+  return sheet(
+    die,
+    path('M0 0H9999V9999H0Z', { fill: tintColour(brandColours.iris, 0.1) }),
+    ...die.sides.flatMap(side => {
+      const [x, y] = texturePositionOf(die, side, side.centre).map(value => value * CELL) as [number, number];
+      return [
+        path(outline(die, side), { fill: radialGradientFill(body, x, y - CELL * 0.06, CELL * 0.46) }),
+        path(outline(die, side, 0.11), { fill: 'none', stroke: mix(GOLD, brandColours.rose, 0.4), strokeWidth: 2 }),
+        ...side.marks.map(mark => figure(die, side, mark, GOLD)),
+      ];
+    }),
+  );
+}
+
+function figure(die: Die, side: Side, { value, place, up, size }: EngravedNumber, paint: string) {
+  const { drawing, width, height } = numeral(value, die.sides.length, paint);
+  const [x, y] = texturePositionOf(die, side, place);
+  const [headX, headY] = texturePositionOf(die, side, addVectors(place, scale(up, size)));
+  const angle = (Math.atan2(headX - x, y - headY) * 180) / Math.PI;
+  const zoom = (Math.hypot(headX - x, headY - y) * CELL) / (17 + height / 2);
+  const transform = [
+    `translate(${round(x * CELL)} ${round(y * CELL)})`,
+    `rotate(${round(angle)}) scale(${round(zoom)})`,
+    `translate(${round(-width / 2)} ${-height / 2})`,
+  ];
+  return group({ transform: transform.join(' ') }, drawing);
+}
+
+/** A number in the application's font, with a line below it if 6 and 9 could be confused. */
+export function numeral(value: number, sides: number, paint: string) {
+  const { drawing, width } = lettering(String(value), paint, { weight: 6, gap: 8.5 });
+  if (sides < 9 || ![6, 9].includes(value)) return { drawing, width, height: 34 };
+  const foot = path(`M1 43H${width - 1}`, { stroke: paint, strokeWidth: 5, strokeLinecap: 'round' });
+  return { drawing: drawing + foot, width, height: 45 };
+}

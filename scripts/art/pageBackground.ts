@@ -1,0 +1,30 @@
+import { hills, mist, mountains, stars } from '../../art/lib/scene';
+import { gradientFillBetween, group, path, stop, svg } from '../../art/lib/svg';
+
+const clear = '#000000';
+const seen = '#FFFFFF';
+
+/**
+ * Hills at the bottom of each page of the sister edition. They fade into the page's background colour, which continues
+ * on wide windows.
+ */
+export function drawPageBackground(): string {
+  const frame = { width: 900, height: 600 };
+  const all = 'M0 0H900V600H0Z';
+  // Fades slowly at both ends, so that no edge is visible.
+  const fading = [clear, '#1C1C1C', '#808080', '#E3E3E3', seen];
+  const sides = [0, 1].flatMap(end =>
+    (end ? fading.toReversed() : fading).map((grey, i) => stop((end ? 0.7 : 0) + i * 0.075, grey)),
+  );
+  const foot = [stop(0, seen), ...fading.toReversed().map((grey, i) => stop(0.7 + i * 0.075, grey))];
+  const hidden = (drawing: string, mask: string) => group({ mask }, drawing);
+  const land = group(
+    {},
+    stars(frame, { seed: 8, count: 40, below: 0.7 }),
+    mountains(frame, { seed: 14, y: 430, rise: 190, colour: '#2E1B6B', haze: '#4A2F96' }),
+    mist(frame, { y: 430, colour: '#8C5FE0', opacity: 0.25 }),
+    hills(frame, { seed: 5, y: 540, rise: 80, colour: '#1D1148' }),
+  );
+  const inLine = hidden(land, path(all, { fill: gradientFillBetween(sides, 0, 0, 900, 0) }));
+  return svg(900, 600, hidden(inLine, path(all, { fill: gradientFillBetween(foot, 0, 0, 0, 600) })));
+}

@@ -1,0 +1,29 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { outfits } from '../../../art/clothes/outfits';
+import type { CastOutfitName } from '../../../art/covers/posters';
+import { portraitMouthHeight } from '../../../art/covers/posters/portrait';
+import { type FaceName, faces } from '../../../art/heads/faces';
+
+/** Visible share of a portrait on cards and pages, and the best position of the mouth in it. */
+const SHOWN = 0.8;
+const MOUTH = 0.6;
+
+/** Cropping the top of a hat is better than cropping the chin. */
+function pointOf(name: CastOutfitName) {
+  const cut = (portraitMouthHeight(name) - MOUTH * SHOWN) / (1 - SHOWN);
+  return Math.round(100 * Math.min(1, Math.max(0, cut)));
+}
+
+/** Saves the focal point for cropping of each portrait. */
+export function writePortraitFocalPoints(world: string) {
+  const people = (Object.keys(faces) as FaceName[]).filter(name => !name.startsWith('creators/'));
+  const points = people.flatMap(name => [
+    [`faces/${name}.webp`, pointOf(name)] as const,
+    ...Object.keys(outfits[name] ?? {}).map(
+      outfit => [`faces/${name}-${outfit}.webp`, pointOf(`${name}#${outfit}`)] as const,
+    ),
+  ]);
+  const sorted = points.sort(([a], [b]) => (a < b ? -1 : 1));
+  writeFileSync(join(world, 'points.json'), `${JSON.stringify(Object.fromEntries(sorted), null, 2)}\n`);
+}

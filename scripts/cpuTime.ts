@@ -1,0 +1,32 @@
+/** Typical text processing as a reference: matching, splitting, searching, sorting. */
+function usualWork() {
+  const places = new Map<string, number>();
+  for (const [at, word] of 'aab abba bab a '.repeat(6000).split(' ').entries()) places.set(`${word}${at % 5000}`, at);
+  return /a+c/.test('a'.repeat(2000)) || [...places.keys()].sort((a, b) => a.localeCompare(b));
+}
+/** Milliseconds for this work on an idle machine. */
+const USUAL_MS = 8;
+
+const since = (before: NodeJS.CpuUsage) => {
+  const { user, system } = process.cpuUsage(before);
+  return (user + system) / 1000;
+};
+
+/** How much slower this machine is at the moment, because other tests use its processors too. */
+export function machineSlowdownFactor() {
+  const times = Array.from({ length: 9 }, () => {
+    const before = process.cpuUsage();
+    usualWork();
+    return since(before);
+  });
+  return Math.max(1, times.sort((a, b) => a - b)[4]! / USUAL_MS);
+}
+
+/** CPU time in milliseconds, corrected for the load of the machine. */
+export async function measureCpuMs(work: () => unknown) {
+  const slow = machineSlowdownFactor();
+  const before = process.cpuUsage();
+  await work();
+  const took = since(before);
+  return took / Math.max(slow, machineSlowdownFactor());
+}

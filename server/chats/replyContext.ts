@@ -1,0 +1,72 @@
+import type { Call } from '../../kit/area';
+import { runAsServer } from '../../kit/background';
+import { ApiError, notFound } from '../../kit/errors';
+import { requireFreeStorage } from '../media/storageUsage';
+import { type Payment, type Price, paidWork } from '../users/paidWork';
+import { earlierStoryTexts } from './earlierStory';
+import { failUnfinishedMedia } from './interruptedReplies';
+import { changeChoice, requireChoice, requireCurrentChat, requireSpaceInMessage } from './records';
+
+/** Shared steps for all media made from replies: finding and changing the reply, and payment. */
+
+const FAILED = 'This could not be made. Nothing was taken for it.';
+
+export type ReplyIds = { chatId: string; messageId: string; choiceId: string };
+export type ReplyMediaCaller = Pick<
+  Call,
+  'store' | 'files' | 'pace' | 'speech' | 'artist' | 'inker' | 'reading' | 'request'
+> & {
+  user: { _id: string };
+};
+export type ReplyContext = ReturnType<typeof getReplyContext>;
+
+/** Maximum number of comics, videos and songs that are generated for one reply at the same time. */
+const MAX_AT_ONCE = 5;
+
+/** Like `placeOf`, for new media: rejects the call if the message has reached its maximum size. */
+export function replyContextForNewMedia(call: ReplyMediaCaller, ids: ReplyIds): ReplyContext {
+  const place = getReplyContext(call, ids);
+  const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;
+  const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
+  if (open.length >= MAX_AT_ONCE)
+    throw new ApiError(409, 'Much is being made of this reply already. Wait for some of it.');
+  // Each step of the work reads and writes the whole message.
+  requireSpaceInMessage(place.message);
+  requireFreeStorage(call.store, call.user._id);
+  return place;
+}
+
+/** The reply to turn into media, with functions to change it and to charge the user. */
+export function getReplyContext(call: ReplyMediaCaller, { chatId, messageId, choiceId }: ReplyIds) {
+  const { store } = call;
+  const { branch } = requireCurrentChat(call, chatId);
+  const { message, choice } = requireChoice(store, branch, messageId, choiceId);
+  return {
+    branch,
+    message,
+    choice,
+    toldBefore: () => earlierStoryTexts(store, branch, messageId),
+
+    change: (make: Parameters<typeof changeChoice>[4]) => {
+      const changed = changeChoice(store, branch, messageId, choiceId, make);
+      if (!changed) throw notFound('This reply');
+      return changed;
+    },
+
+    /** Runs paid work; if it fails, the unfinished media is marked as failed. */
+    paid: <T>(price: Price, work: (payment: Payment) => Promise<T>) =>
+      paidWork(call, { ...price, references: { _chatId: branch._chatId } }, async payment => {
+        try {
+          return await work(payment);
+        } catch (error) {
+          const left = runAsServer(() =>
+            changeChoice(store, branch, messageId, choiceId, made =>
+              failUnfinishedMedia(made, FAILED, payment.usage._id),
+            ),
+          );
+          if (!left) payment.throwAway();
+          throw error;
+        }
+      }),
+  };
+}

@@ -1,0 +1,22 @@
+import { LRUCache } from 'lru-cache';
+import type { StreamWriter } from '../../kit/stream';
+
+/** Clients that lost the connection ask for the result every two seconds. */
+const TIMEOUT_MS = 15_000;
+
+const asked = new LRUCache<string, true>({ max: 10_000, ttl: TIMEOUT_MS });
+
+/** Notes that a client asked for this reply and its media. */
+export const noteReplyRequested = (choiceId: string) => asked.set(choiceId, true);
+
+/**
+ * Returns a function that tells whether a client still waits for the media of a reply: through the stream, or by asking
+ * for the reply after the connection was lost.
+ */
+export function createListenerCheck(choiceId: string, out: Pick<StreamWriter, 'gone'>) {
+  let heardAt = Date.now();
+  return () => {
+    if (!out.gone) heardAt = Date.now();
+    return Date.now() - heardAt < TIMEOUT_MS || asked.get(choiceId) !== undefined;
+  };
+}

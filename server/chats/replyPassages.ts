@@ -1,0 +1,54 @@
+import type { MediaEntry } from '@/types/media';
+import type { MessageChoice } from '@/types/message';
+import { badRequest } from '../../kit/errors';
+import { pictureForPlayers } from '../../kit/secretMode';
+import { findTimeAndWeather } from '../../models/language/sky';
+import { castOf } from '../../models/passages/cast';
+import { assignSpeakersWithPauses, type PassagePart, passagesIn, readPassages } from '../../models/passages/moments';
+import type { Branch } from './types';
+
+const isShown = ({ url, hidden, type }: MediaEntry) => Boolean(url) && !hidden && type !== 'video';
+
+/** The background for media of a reply: the one shown with the reply, or the first one of the story. */
+export function backgroundOfReply({ play }: Branch, { mediaSnapshots = [] }: MessageChoice): MediaEntry | undefined {
+  const places = (play.storylineSnapshot?.media ?? []).filter(
+    entry => entry.compositionType === 'background' && isShown(entry),
+  );
+  const told = mediaSnapshots.findLast(({ compositionType }) => compositionType === 'background');
+  const place = places.find(({ url }) => url === told?.url) ?? places[0];
+  return place && pictureForPlayers(play.storylineSnapshot, place);
+}
+
+/** Maximum length of a reply that is turned into images, in characters and in passages. */
+const [MAX_LETTERS, MAX_PASSAGES] = [8000, 300];
+
+/** The text of a reply without the suggested actions. */
+export const replyTextWithoutActions = ({ content = '' }: MessageChoice) =>
+  passagesIn(content).join('\n\n').slice(0, MAX_LETTERS);
+
+function stageOf(branch: Branch, choice: MessageChoice) {
+  const { content = '', mediaSnapshots = [] } = choice;
+  const passages = passagesIn(content);
+  if (!passages.length) throw badRequest('There is nothing to show in this reply.');
+  const cast = castOf(branch.play);
+  const shown = cast.filter(({ media }) => media?.some(({ url }) => mediaSnapshots.some(one => one.url === url)));
+  return {
+    passages,
+    cast,
+    shown,
+    around: { place: backgroundOfReply(branch, choice), sky: findTimeAndWeather(replyTextWithoutActions(choice)) },
+  };
+}
+
+/** Splits a reply into passages with their background and characters, up to the maximum length for images. */
+export function splitReplyForPictures(branch: Branch, choice: MessageChoice): PassagePart[] {
+  const short = { ...choice, content: choice.content?.slice(0, MAX_LETTERS) };
+  const { passages, cast, shown, around } = stageOf(branch, short);
+  return readPassages(passages.slice(0, MAX_PASSAGES), cast, shown).map(moment => ({ ...moment, ...around }));
+}
+
+/** Like `momentsOf`, for a reply of any length. */
+export async function splitWholeReply(branch: Branch, choice: MessageChoice): Promise<PassagePart[]> {
+  const { passages, cast, shown, around } = stageOf(branch, choice);
+  return (await assignSpeakersWithPauses(passages, cast, shown)).map(moment => ({ ...moment, ...around }));
+}

@@ -1,0 +1,240 @@
+import { LRUCache } from 'lru-cache';
+import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
+import { removePricedSettings } from '@/helpers/story/adaptationPrices';
+import { removePlayerSettings } from '@/helpers/story/advisedSettings';
+import type { Character } from '@/types/character';
+import type { Message } from '@/types/message';
+import type { Storyline } from '@/types/storyline';
+import { newId } from '../../kit/collection';
+import { badRequest, notFound } from '../../kit/errors';
+import type { Row } from '../../kit/row';
+import { withNames } from '../../models/language/placeholders';
+import { findLastSpokenLine } from '../../models/storyteller/lastSpokenLine';
+import { openingBackgroundName, selectReplyPictures } from '../../models/storyteller/media';
+import { findMostMentionedPerson } from '../../models/storyteller/names';
+import type { ChatSettings } from '../../src/types/chatSettings';
+import type { Store } from '../collections';
+import { isReadable, withUnpublishedChanges } from '../feeds/visibility';
+import { openingSceneMedia } from '../seed/openings';
+import type { User } from '../users/types';
+import { canAffordFirstTurn } from './paying';
+import { initialPlayerSheet, withNumericStats } from './people';
+import { addMessages } from './records';
+import { withDefaultSettings } from './settings';
+import type { Branch, PlayState, StoredChat } from './types';
+
+/** Starts a new playthrough. A user has one chat for each storyline; earlier playthroughs stay in it as branches. */
+export function beginChat(store: Store, user: User, storylineId: string, asDraft = false) {
+  const storyline = store.storylines.need(storylineId);
+  if (!isReadable(user, storyline)) throw notFound('This storyline');
+  const known = findChatWithStoryline(store, user, storylineId);
+  const waiting = known && store.branches.get(known._chatHistoryId);
+  // A playthrough that wasn't set up yet is reused, so that repeated calls don't create empty ones.
+  if (known && waiting && !waiting.deletedAt && !waiting.play.players?.length) {
+    store.branches.change(waiting._id, { play: playOf(store, user, storyline, asDraft) });
+    return { chat: known, existing: store.branches.count({ _chatId: known._id }) > 1 };
+  }
+  const chat =
+    known ?? store.chats.add({ _userId: user._id, _storylineId: storylineId, _chatHistoryId: '' } satisfies New);
+  const branch = store.branches.add({
+    _chatId: chat._id,
+    _userId: user._id,
+    play: playOf(store, user, storyline, asDraft),
+    chapters: [],
+    arcs: [],
+  });
+  // Lists are sorted by the last change, but this chat hasn't been played yet.
+  const { updatedAt } = chat;
+  return { chat: store.chats.change(chat._id, { _chatHistoryId: branch._id, updatedAt }), existing: Boolean(known) };
+}
+
+type New = Omit<StoredChat, '_id'>;
+
+/** This user's chat with this storyline, if there is one. */
+export const findChatWithStoryline = (store: Store, user: User, _storylineId: string) =>
+  store.chats.where({ _userId: user._id, _storylineId }).find(({ deletedAt }) => !deletedAt);
+
+/**
+ * Removes data about readers, such as likes, from a story. Otherwise no two copies would be equal, and all players of a
+ * version share one copy.
+ */
+export function withoutReaderData(storyline: Storyline & Partial<Row>): Storyline {
+  const {
+    engagement,
+    giftsReceived,
+    publishedCast,
+    reason,
+    appealReason,
+    draftKey,
+    updatedAt,
+    summarizedFrom,
+    ...written
+  } = storyline;
+  return written;
+}
+
+/** The story as it will be played: the published version, or for its author also the draft. */
+export function selectPlayedVersion(storyline: Storyline, user: User, asDraft = false): Partial<PlayState> {
+  const { revision } = storyline;
+  const isPreview = asDraft && revision !== undefined && storyline._userId === user._id;
+  const {
+    revision: _,
+    pendingRevision: __,
+    draft: ___,
+    ...version
+  } = isPreview ? withUnpublishedChanges(storyline) : storyline;
+  const written = withoutReaderData(version);
+  return {
+    storylineSnapshot: { ...written, _characterIds: written.characterSnapshots?.map(({ _id }) => _id) },
+    isRevisionPreview: isPreview || undefined,
+    revisionPreviewVersion: isPreview ? revision?.revisionVersion : undefined,
+  };
+}
+
+const begun = new LRUCache<string, Partial<PlayState>>({ max: 8 });
+
+/** When many users start a new story at the same time, its playable version is built only once. */
+function versionFor(_store: Store, user: User, storyline: Storyline & Partial<Row>, asDraft: boolean) {
+  if (asDraft || !storyline.updatedAt) return selectPlayedVersion(storyline, user, asDraft);
+  const name = `${storyline._id} ${storyline.updatedAt}`;
+  const version = begun.get(name) ?? selectPlayedVersion(storyline, user);
+  begun.set(name, version);
+  return version;
+}
+
+function playOf(store: Store, user: User, published: Storyline, asDraft = false): PlayState {
+  const version = versionFor(store, user, published, asDraft);
+  const storyline = version.storylineSnapshot as Storyline;
+  const own = user.defaultChatSettings;
+  // Authors can't switch on features that cost credits after every reply; each player decides that.
+  const { autoGenModes: _, ...advised } = removePlayerSettings(storyline.defaultChatSettings ?? {});
+  // Users with such a feature see no further price prompts, so the author's settings must not make it more expensive.
+  const isQuoted = own?.overrideCreatorSettings || own?.settings?.autoGenModes?.length;
+  const theirs = isQuoted ? removePricedSettings(advised) : advised;
+  const chosen = withDefaultSettings(
+    own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs },
+  );
+  const chosenId = (own?.overrideCreatorSettings && own._llmId) || storyline._defaultLlmId || own?._llmId;
+  const model = store.llms.get(chosenId) ?? defaultModel(store);
+  return {
+    ...version,
+    settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
+    // With a paid model, a guest without credit couldn't even start.
+    _llmId: (user.isAnonymous && !canAffordFirstTurn(store, user._id, model) ? freeModel(store) : model)?._id ?? null,
+    players: [],
+    playerRoles: [],
+    storyCharacters: [],
+    savedMessageTimestamps: [],
+    _narratorTTSVoiceId: own?._narratorTTSVoiceId ?? user.defaultNarratorVoice?._id ?? null,
+    languageCode: storyline.languageCode,
+  };
+}
+
+/** Resets settings, model and voice to those of a new playthrough. Honor mode stays as it is. */
+export function resetPlay(store: Store, user: User, { play }: Branch): PlayState {
+  const { settings, _llmId, _narratorTTSVoiceId } = playOf(store, user, play.storylineSnapshot as Storyline);
+  return { ...play, settings: { ...settings, honorMode: play.settings.honorMode }, _llmId, _narratorTTSVoiceId };
+}
+
+const modelsOf = (store: Store) =>
+  store.llms.filter(({ deleted }) => !deleted).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+
+/** The language model for stories and help when the user has chosen none. */
+export const defaultModel = (store: Store) => {
+  const models = modelsOf(store);
+  return models.find(({ preferred }) => preferred) ?? models[0];
+};
+
+const freeModel = (store: Store) => modelsOf(store).find(({ free }) => free) ?? defaultModel(store);
+
+/** The functions that the storyline recommends or requires. */
+function modesOf(
+  { honorMode, functionsMode, dmMode, toolSettings, _dmConfigId, soundtrackChatEnabled }: Storyline,
+  own: string[] = [],
+): ChatSettings {
+  const isOn = (mode?: string | null) => mode === 'default-on' || mode === 'required';
+  return {
+    ...(honorMode && { honorMode: isOn(honorMode) }),
+    ...(toolSettings?.length && {
+      useCreatorFunctions: isOn(functionsMode),
+      enabledTools: [
+        ...own.filter(id => !toolSettings.some(({ toolId }) => toolId === id)),
+        ...toolSettings.filter(({ mode }) => isOn(mode)).map(({ toolId }) => toolId),
+      ],
+    }),
+    ...(_dmConfigId && { dmEnabled: dmMode === 'required' }),
+    // Players can switch it on again in their settings.
+    ...(soundtrackChatEnabled === false && { disableStoryMusic: true }),
+  };
+}
+
+interface Persona {
+  personaName: string;
+  _characterId?: string;
+  gender?: string;
+  firstMessage?: string;
+}
+
+/** Limits for finding the last speaker: the number of characters of each scene, and the number of scenes. */
+const [MAX_LETTERS, MAX_HEARD] = [3000, 5];
+
+/** The images for an opening scene: its background, and the character who speaks last or is mentioned most. */
+function openingPictures(store: Store, { _chatId, play }: Branch, scene: string, index: number) {
+  const { storylineSnapshot: storyline } = play;
+  if (!storyline) return [];
+  const storylineId = store.chats.need(_chatId)._storylineId;
+  const cast = storyline.characterSnapshots ?? [];
+  const heard = index < MAX_HEARD ? findLastSpokenLine(cast, scene.slice(-MAX_LETTERS)) : undefined;
+  const first = heard?.speaker ?? findMostMentionedPerson(cast, scene);
+  return selectReplyPictures(
+    { storylineId, storyline, messages: [] },
+    first?.name ?? '',
+    '',
+    0,
+    openingBackgroundName(index),
+  );
+}
+
+/** Called when the player has chosen a persona: adds the opening scenes. */
+export function addOpeningScenes(store: Store, branch: Branch, user: User, persona: Persona): Branch {
+  const { play } = branch;
+  if (play.players?.length) throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
+  const name = persona.personaName.trim();
+  if (!name) throw badRequest('Who will you be? A name is missing.');
+  const suggested = play.storylineSnapshot?.personaSnapshots?.find(({ _id }) => _id === persona._characterId);
+  const known = suggested ?? store.characters.get(persona._characterId);
+  if (known && !suggested && !isReadable(user, known)) throw notFound('This character');
+  const sheets = known?.sheets
+    ? withNumericStats(known.sheets, play.storylineSnapshot?.statSchema)
+    : initialPlayerSheet(play);
+  const character: Character = { ...known, _id: known?._id ?? newId(), name, sheets };
+  const char = play.storylineSnapshot?.characterSnapshots?.[0]?.name;
+  const scenes = persona.firstMessage?.trim()
+    ? [persona.firstMessage.trim()]
+    : (play.storylineSnapshot?.firstMessages ?? []).filter(text => text.trim());
+  const createdAt = new Date().toISOString();
+  const opening: Message = {
+    _id: newId(),
+    _chatId: branch._chatId,
+    role: 'assistant',
+    type: 'normal',
+    choiceIndex: 0,
+    createdAt,
+    choices: scenes.map((scene, i) => ({
+      _id: newId(),
+      content: withNames(scene, { user: name, char }),
+      finishReason: 'stop',
+      createdAt,
+      ...(!play.settings.disableMediaPicker && { mediaSnapshots: openingPictures(store, branch, scene, i) }),
+      ...openingSceneMedia(scene),
+    })),
+  };
+  if (scenes.length) addMessages(store, branch, [opening]);
+  return store.branches.change(branch._id, {
+    play: {
+      ...play,
+      players: [{ _userId: user._id, _characterId: character._id, character, characterSnapshot: character }],
+      playerRoles: [{ _userId: user._id, _characterId: character._id }],
+    },
+  });
+}

@@ -1,0 +1,221 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Character } from '@/types/character';
+import type { Message } from '@/types/message';
+import type { Storyline } from '@/types/storyline';
+import { runEachInSteps } from '../kit/background';
+import type { Row } from '../kit/row';
+import { yieldToOthers } from '../kit/yieldToOthers';
+import type { PromptNotes } from '../models/artist/promptNotes';
+import { toStoredMessage } from './chats/records';
+import { withoutReaderData } from './chats/startChat';
+import type { Branch, StoredChat } from './chats/types';
+import type { Store } from './collections';
+import { addLink } from './identity/account';
+import type { MediaFileStorage } from './media/files';
+import { cleanStoredMetadata } from './media/uploadLimits';
+import { createStatisticsFromRecords } from './statistics/statisticsMigration';
+import { userNameFields } from './users/names';
+import type { User } from './users/types';
+import { replaceHiddenCover } from './writing/media';
+import { makePublishedCastSecret } from './writing/secretCharacters';
+
+type Old = Row & { removed?: boolean };
+
+/**
+ * Migration: older servers stored each type of records in a separate file. All records are imported into the database
+ * in one transaction; the files stay unchanged.
+ */
+export function importOldRecordFiles(store: Store, folder: string | null) {
+  if (store.database.version === 0) takeFiles(store, folder);
+  if (store.database.version < COUNTED) {
+    store.together(() => {
+      createStatisticsFromRecords(store);
+      store.database.version = COUNTED;
+    });
+  }
+  if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
+  if (store.database.version < LINKED) findByProviders(store);
+  if (store.database.version >= COVERED) return;
+  store.together(() => {
+    for (const { _id, username } of store.users.where({ looks: undefined }))
+      store.users.change(_id, { looks: userNameFields(username).looks });
+  });
+}
+
+/** Version that introduced statistics. */
+const COUNTED = 4;
+/** Version of the list of similar characters in user names. Increase it when characters are added. */
+const NAMES_BY_LOOKS = 5;
+/** Version that introduced an index for finding accounts by provider. */
+const LINKED = 6;
+
+/** Version in which all players of a story version share one copy of it. */
+const SHARED = 7;
+
+/**
+ * Version in which users without an index entry for their name get one, and cards no longer show images that are
+ * revealed during play.
+ */
+const COVERED = 8;
+
+/** Version in which characters published with a secret story stay secret on their own pages. */
+const HUSHED = 11;
+
+/** Version in which files contain no place, and prompts in them are encrypted. */
+const SEALED = 12;
+
+/** Version in which punctuation between words no longer makes user names different. */
+const JOINED = 14;
+
+/** Runs slow migrations in the background while users are active. */
+export async function runSlowMigrations(
+  store: Store,
+  files: Pick<MediaFileStorage, 'olderThan' | 'locate'>,
+  notes: PromptNotes,
+) {
+  const steps = [shareStoryCopies, mendCovers, hideCasts, () => forgetTyped(store, files, notes), joinNames];
+  // If the server stops during a migration, it continues at the next start.
+  for (const step of steps) if (store.database.isOpen) await step(store);
+}
+
+async function joinNames({ users, database }: Store) {
+  if (database.version < SEALED || database.version >= JOINED) return;
+  await runEachInSteps(
+    users.ids({}),
+    () => database.isOpen,
+    id => {
+      const { username, looks, updatedAt } = users.get(id) ?? {};
+      if (!username || looks === undefined || looks === userNameFields(username).looks) return;
+      users.change(id, { looks: userNameFields(username).looks, updatedAt });
+    },
+  );
+  if (database.isOpen) database.version = JOINED;
+}
+
+async function hideCasts(store: Store) {
+  const { overview, storylines, database } = store;
+  if (database.version < COVERED || database.version >= HUSHED) return;
+  const secret = overview.storylines().filter(one => one.isOpen && one.secretMode);
+  await runEachInSteps(
+    secret.map(({ _id }) => _id),
+    () => database.isOpen,
+    id => {
+      const story = storylines.get(id);
+      if (story) store.together(() => makePublishedCastSecret(store, story));
+    },
+  );
+  if (database.isOpen) database.version = HUSHED;
+}
+
+async function forgetTyped(
+  { database }: Store,
+  files: Pick<MediaFileStorage, 'olderThan' | 'locate'>,
+  notes: PromptNotes,
+) {
+  if (database.version !== HUSHED) return;
+  for (const path of await files.olderThan(0)) {
+    if (!database.isOpen) return;
+    // Skips unreadable and deleted files.
+    await cleanStoredMetadata(files.locate(path)!.file, notes).catch(() => {});
+    await yieldToOthers();
+  }
+  if (database.isOpen) database.version = SEALED;
+}
+
+async function mendCovers({ storylines, characters, database }: Store) {
+  if (database.version !== SHARED) return;
+  const isOpen = () => database.isOpen;
+  const shown = (people?: Character[]) => people?.map(one => replaceHiddenCover(one) ?? one);
+  await runEachInSteps(storylines.ids({}), isOpen, id => {
+    const story = storylines.get(id);
+    if (!story) return;
+    const { characterSnapshots, personaSnapshots, updatedAt } = story;
+    const cast = [...(characterSnapshots ?? []), ...(personaSnapshots ?? [])];
+    const mended = replaceHiddenCover(story);
+    if (!mended && !cast.some(replaceHiddenCover)) return;
+    storylines.change(id, {
+      updatedAt,
+      ...(mended && { cover: mended.cover }),
+      ...(characterSnapshots && { characterSnapshots: shown(characterSnapshots) }),
+      ...(personaSnapshots && { personaSnapshots: shown(personaSnapshots) }),
+    });
+  });
+  await runEachInSteps(characters.ids({}), isOpen, id => {
+    const one = characters.get(id);
+    const mended = one && replaceHiddenCover(one);
+    if (mended) characters.change(id, { updatedAt: one.updatedAt, cover: mended.cover });
+  });
+  if (isOpen()) database.version = COVERED;
+}
+
+/** Migration: replaces separate copies of stories by shared ones, with pauses because each is large. */
+export async function shareStoryCopies({ branches, database }: Store) {
+  if (database.version >= SHARED) return;
+  const isOpen = () => database.isOpen;
+  await runEachInSteps(branches.ids({}), isOpen, id => {
+    const { play, updatedAt } = branches.need(id);
+    const story: (Storyline & Partial<Row>) | undefined = play.storylineSnapshot;
+    if (!story?.updatedAt) return;
+    branches.change(id, { updatedAt, play: { ...play, storylineSnapshot: withoutReaderData(story) } });
+  });
+  if (isOpen()) database.version = SHARED;
+}
+
+function findByProviders(store: Store) {
+  store.together(() => {
+    for (const { _id, providers } of store.accounts.each()) for (const one of providers) addLink(store, _id, one);
+    store.database.version = LINKED;
+  });
+}
+
+/** Migration: finds users by names that look the same. If two are equal, the first user keeps the name. */
+function findByLooks(store: Store) {
+  store.together(() => {
+    for (const { _id, username, nameKey } of store.users.each()) {
+      const now = userNameFields(username).nameKey;
+      if (now !== nameKey && !store.users.one({ nameKey: now })) store.users.change(_id, { nameKey: now });
+    }
+    store.database.version = NAMES_BY_LOOKS;
+  });
+}
+
+function takeFiles(store: Store, folder: string | null) {
+  store.together(() => {
+    for (const records of folder ? store.everything : []) {
+      for (const row of readFamily(join(folder!, `${records.name}.json`))) {
+        if (row.removed) records.remove(row._id);
+        else if (records.name === 'branches') takeBranch(store, row as Branch & { messages?: Message[] });
+        else if (records.name === 'users')
+          store.users.add({ ...(row as User), ...userNameFields((row as User).username) });
+        else records.add(row);
+      }
+    }
+    for (const chat of store.chats.all()) mendChat(store, chat);
+    store.database.version = 1;
+  });
+}
+
+function readFamily(file: string): Old[] {
+  if (!existsSync(file)) return [];
+  try {
+    const rows = JSON.parse(readFileSync(file, 'utf8'));
+    if (Array.isArray(rows)) return rows;
+  } catch {}
+  throw new Error(
+    `${file} is damaged. Nothing was changed: put a copy of it back, or move it away to begin without what it held.`,
+  );
+}
+
+function takeBranch(store: Store, { messages = [], ...branch }: Branch & { messages?: Message[] }) {
+  store.branches.add(branch);
+  for (const message of messages) store.messages.add(toStoredMessage(branch, message));
+}
+
+/** The files were written one after another, so a chat may refer to a branch that was never saved. */
+function mendChat(store: Store, chat: StoredChat) {
+  const branch =
+    store.branches.get(chat._chatHistoryId) ?? store.branches.where({ _chatId: chat._id }, { newest: true })[0];
+  if (branch) store.chats.change(chat._id, { _chatHistoryId: branch._id, updatedAt: branch.updatedAt });
+  else store.chats.remove(chat._id);
+}

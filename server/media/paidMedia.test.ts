@@ -1,0 +1,145 @@
+import { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
+import { openStore } from '../collections';
+import { createDocuments } from '../documents/documents';
+import { noticeForReader } from '../notifications/notify';
+import { userNameFields } from '../users/names';
+import { createPaidMedia, createPaidMediaInBackground } from './paidMedia';
+
+function begin({ isGone = false } = {}) {
+  const store = openStore(null);
+  const user = store.users.add({ uid: 'u', ...userNameFields('ada'), freeBalance: 1, paidBalance: 1 });
+  const request = { raw: { socket: { destroyed: isGone } } };
+  const call = { store, documents: createDocuments(store), user, request } as unknown as Parameters<
+    typeof createPaidMedia
+  >[0];
+  const told: object[] = [];
+  const out = {
+    frame: (data: object) => void told.push(data),
+    event: (name: string, data: object) => void told.push({ event: name, ...data }),
+  };
+  const credit = () => {
+    const { freeBalance, paidBalance, reservedFreeBalance = 0, reservedPaidBalance = 0 } = store.users.need(user._id);
+    return [Number(freeBalance) + Number(paidBalance), Number(reservedFreeBalance) + Number(reservedPaidBalance)];
+  };
+  const notices = () =>
+    store.notifications
+      .all()
+      .map(notice => noticeForReader(store, notice, 'en'))
+      .map(({ category, title, data }) => [category, title, data?.link]);
+  return { store, call, told, out, credit, notices };
+}
+
+const broken = (kind: string) => `This ${kind} could not be made. Nothing was taken for it.`;
+const noInk = () => Promise.reject(new Error('no ink'));
+
+describe.each([
+  ['picture', imageModels[0]!, 'imageGenUsageSnapshot', 'image-generation', '/creation/gallery'],
+  ['film', videoModels[0]!, 'videoGenUsageSnapshot', 'video-generation', '/creation/video-gallery'],
+  ['song', musicModels[0]!, 'musicGenUsageSnapshot', 'music-generation', '/creation/music-gallery'],
+  ['speech', speechModels[0]!, 'ttsUsageSnapshot', 'voice-generation', '/voices'],
+] as const)('a %s', (kind, model, snapshot, category, page) => {
+  const order = { kind, model, amount: 0.25, purposeType: 'test', source: { prompt: 'the sea' } };
+
+  it('is there from the beginning, and told of to whoever waits, with its price', async () => {
+    const { store, call, told, out, credit, notices } = begin();
+    const keep = () => ({ trackId: 't' });
+    const { media, kept } = await createPaidMedia(
+      call,
+      { ...order, keep },
+      async ({ media, show }) => {
+        expect(store.media.need(media._id)).toMatchObject({ streaming: true, status: 'generating' });
+        expect(credit()).toEqual([2, 0.25]);
+        show('media://draft');
+        expect(store.media.need(media._id)).toMatchObject({ streaming: true, url: 'media://draft' });
+        return { url: 'media://done', duration: 3 };
+      },
+      out,
+    );
+    const name = kind === 'picture' ? 'type' : 'event';
+    expect(told).toEqual([
+      { [name]: 'start', mediaId: media._id },
+      { [name]: 'progress', draftUrl: 'media://draft' },
+      { [name]: 'complete', mediaId: media._id, url: 'media://done', trackId: 't' },
+    ]);
+    expect(kept).toEqual({ trackId: 't' });
+    expect(store.media.need(media._id)).toMatchObject({
+      url: 'media://done',
+      duration: 3,
+      streaming: false,
+      status: 'completed',
+      [snapshot]: { prompt: 'the sea', model: { name: model.name }, totalCost: 0.25 },
+    });
+    expect([credit(), notices()]).toEqual([[1.75, 0], []]);
+  });
+
+  it('says why there is none, and gives its price back', async () => {
+    const { store, call, credit, notices } = begin();
+    await expect(createPaidMedia(call, order, noInk)).rejects.toThrow('no ink');
+    expect(store.media.all()).toMatchObject([{ streaming: false, failed: true, error: broken(kind) }]);
+    expect([credit(), notices()]).toEqual([[2, 0], []]);
+  });
+
+  it('sends a notice of its end to whoever waits no longer', async () => {
+    const { call, notices } = begin({ isGone: true });
+    const { media } = await createPaidMedia(call, order, async () => ({ url: 'media://done' }));
+    expect(notices()).toEqual([[category, `Your ${kind} is ready`, `${page}?openMediaId=${media._id}`]]);
+  });
+});
+
+const video = { kind: 'film', amount: 0.25, purposeType: 'test' } as const;
+
+it('answers at once whoever does not wait, and sends a notice of either end', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const { store, call, notices, credit } = begin();
+  const [made, lost] = [
+    createPaidMediaInBackground(call, video, async () => ({ url: 'media://done' })),
+    createPaidMediaInBackground(call, video, noInk),
+  ];
+  expect([made, lost].map(({ streaming }) => streaming)).toEqual([true, true]);
+  await new Promise(setImmediate);
+  expect([made, lost].map(({ _id }) => store.media.need(_id).status)).toEqual(['completed', 'failed']);
+  expect(new Set(notices().map(([, title]) => title))).toEqual(
+    new Set(['Your film is ready', 'Your film could not be made']),
+  );
+  expect(credit()).toEqual([1.75, 0]);
+  expect(log).toHaveBeenCalledTimes(1);
+  log.mockRestore();
+});
+
+it('leaves nothing behind of what nobody can pay', () => {
+  const { store, call } = begin();
+  expect(() =>
+    createPaidMediaInBackground(call, { ...video, amount: 7 }, async () => ({ url: 'media://done' })),
+  ).toThrow('credit');
+  expect(store.media.size).toBe(0);
+});
+
+it('leaves a file as it was when it could not be changed', async () => {
+  const { store, call } = begin();
+  const replaces = store.media.add({ type: 'image', url: 'media://old', description: 'The sea.' });
+  const order = { kind: 'picture', amount: 0.25, purposeType: 'test', replaces } as const;
+  await expect(createPaidMedia(call, order, noInk)).rejects.toThrow('no ink');
+  expect(store.media.all()).toEqual([replaces]);
+  await createPaidMedia(call, order, async () => ({ url: 'media://new' }));
+  expect(store.media.all()).toMatchObject([{ _id: replaces._id, url: 'media://new', description: 'The sea.' }]);
+});
+
+it.each([
+  ['preview', 1.9],
+  ['progress', 2],
+])('takes for a song that is thrown away after its %s what it has given', async (event, left) => {
+  const { store, call, out, credit } = begin();
+  const order = { kind: 'song', model: musicModels[0]!, amount: 0.1, purposeType: 'music-generation' } as const;
+  const making = createPaidMedia(
+    call,
+    order,
+    async ({ media, tell }) => {
+      tell(event);
+      store.media.remove(media._id);
+      return { url: 'media://uploads/tracks/a.mp3' };
+    },
+    out,
+  );
+  await expect(making).rejects.toMatchObject({ status: 404 });
+  expect(credit()).toEqual([left, 0]);
+});

@@ -1,0 +1,43 @@
+import { Readable } from 'node:stream';
+import { runAs } from '../../kit/requestContext';
+import { openStore } from '../collections';
+import { userNameFields } from '../users/names';
+import type { User } from '../users/types';
+import { createFiles } from './files';
+import { requireFreeStorage, updateStorageUsage } from './storageUsage';
+import { createUnusedFileCleaner } from './unusedFiles';
+
+const MB = 1024 * 1024;
+
+it('keeps so many files for each, and has room again for whoever deletes some', async () => {
+  const store = openStore(null);
+  const files = createFiles(null, store);
+  const { sweep, close } = createUnusedFileCleaner({ store, files });
+  const [ada, bo] = ['ada', 'bo'].map(uid => store.users.add({ uid, ...userNameFields(uid) } as User)) as [User, User];
+  const send = async (extension: string, size: number) => {
+    const path = files.expect(ada, 'gallery', extension);
+    await files.receive(path, Readable.from([Buffer.alloc(size)]), size);
+    return files.claimOne(ada, path);
+  };
+  const full = expect.objectContaining({ status: 413, message: expect.stringContaining('Delete some') });
+  const { _id } = store.media.add({ _userId: ada._id, url: await send('png', MB) });
+  updateStorageUsage(store, 'uploads/more.png', { _userId: ada._id, size: 1022 * MB });
+  expect(() => requireFreeStorage(store, ada._id, { pictures: 2 * MB })).toThrow(full);
+  await send('png', MB);
+  await expect(send('png', 1)).rejects.toEqual(full);
+  // Only the user's own images count towards the lower limit for images.
+  await send('mp3', 1);
+  requireFreeStorage(store, bo._id, { pictures: 1000 * MB });
+
+  store.media.remove(_id);
+  await sweep({});
+  await send('png', MB / 2);
+
+  // Generated files count for the user who requested them.
+  await runAs(bo._id, () => files.save('gallery', 'webp', Buffer.alloc(MB)));
+  expect(store.holdings.need(bo._id)).toMatchObject({ bytes: MB, pictures: 0 });
+  updateStorageUsage(store, 'uploads/more.mp3', { _userId: bo._id, size: 5120 * MB });
+  expect(() => requireFreeStorage(store, bo._id)).toThrow(full);
+  await close();
+  await files.close();
+});

@@ -1,0 +1,39 @@
+import { ApiError } from '../../kit/errors';
+import type { Store } from '../collections';
+import type { StoredFileUsage } from './types';
+
+const MB = 1024 * 1024;
+/** In bytes: a thousand songs, or the images of twenty thousand replies. */
+const MOST = 5120 * MB;
+/** In bytes: hundreds of photos from a phone. */
+const MAX_PICTURES = 1024 * MB;
+/** Guests get only this part of the limits. */
+const PART_OF_GUEST = 1 / 20;
+
+export const isPicturePath = (path: string) => /\.(?:jpe?g|png|webp|gif|hei[cf]|avif)$/.test(path);
+
+/** Adds a file to the user's storage usage, or removes it with `sign` -1. */
+export function updateStorageUsage({ holdings }: Store, path: string, held: StoredFileUsage, sign: 1 | -1 = 1) {
+  const { _userId, size = 0, isMade, isLoose } = held;
+  if (!size || isLoose) return;
+  const { bytes = 0, pictures = 0 } = holdings.get(_userId) ?? {};
+  const now = {
+    bytes: Math.max(0, bytes + sign * size),
+    pictures: Math.max(0, pictures + (isMade || !isPicturePath(path) ? 0 : sign * size)),
+  };
+  if (!now.bytes) holdings.remove(_userId);
+  else if (holdings.get(_userId)) holdings.change(_userId, now);
+  else holdings.add({ _id: _userId, _userId, ...now });
+}
+
+/** Rejects further files if the user's storage is full. Call it before the payment or the upload. */
+export function requireFreeStorage(store: Store, _userId: string, { bytes = 0, pictures = 0 } = {}) {
+  const held = store.holdings.get(_userId);
+  const part = store.users.get(_userId)?.isAnonymous ? PART_OF_GUEST : 1;
+  const isOver = (max: number, now = 0, more = 0) => now + more > max * part;
+  if (isOver(MAX_PICTURES, held?.pictures, pictures)) throw full('pictures');
+  if (isOver(MOST, held?.bytes, bytes)) throw full('files');
+}
+
+const full = (what: string) =>
+  new ApiError(413, `Your ${what} take up all the room that one person has here. Delete some, and go on in a minute.`);

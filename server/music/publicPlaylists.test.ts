@@ -1,0 +1,33 @@
+import { openStore, type Store } from '../collections';
+import { publicPlaylists } from './publicPlaylists';
+
+const person = { username: 'Ada', nameKey: 'ada', uid: 'a', freeBalance: 0, paidBalance: 0 };
+
+/** Creates a user with this number of public playlists and songs in each. */
+function publish(store: Store, collections: number, songs: number) {
+  const { _id: _userId } = store.users.add({ ...person, isAnonymous: false });
+  const _trackIds = Array.from({ length: songs }, () => store.tracks.add({ _userId, visibility: 'unlisted' })._id);
+  const about = { type: 'playlist', visibility: 'public', _userId, _trackIds } as const;
+  return Array.from({ length: collections }, (_, i) => store.playlists.add({ ...about, title: `List ${i}` })._id);
+}
+
+it('reads very many collections while others have their turn', async () => {
+  const store = openStore(null);
+  for (const _ of [1, 2, 3]) publish(store, 5, 600);
+  const look = async () => (await publicPlaylists({ store, user: null })).map(({ title }) => title);
+  let hadTurn = false;
+  setImmediate(() => {
+    hadTurn = true;
+  });
+  expect(await look()).toHaveLength(15);
+  expect(hadTurn).toBe(true);
+});
+
+it('shows what there is at once where it is little', async () => {
+  const store = openStore(null);
+  const look = async () => (await publicPlaylists({ store, user: null })).length;
+  publish(store, 2, 3);
+  expect(await look()).toBe(2);
+  publish(store, 1, 3);
+  expect(await look()).toBe(3);
+});

@@ -1,0 +1,69 @@
+import { secondsOfMp3 } from '../../kit/mp3';
+import { renderScore } from '../../models/composer/studio/perform';
+import { loudnessOf } from '../../models/composer/studio/sound/loudness';
+import { MUSIC_SAMPLE_RATE } from '../../models/composer/studio/sound/tone';
+import { barsOf, beat, chords, partsOf, secondsOf, tune } from '../../world/songs/score';
+import { scores } from '../../world/songs/scores';
+import { openTestServer } from '../testing';
+
+test.each(Object.entries(scores))('%s is written out to its end', (_, score) => {
+  expect(partsOf(score).length).toBeGreaterThan(2);
+  expect(secondsOf(score)).toBeGreaterThan(60);
+  for (const { chords, tune, second } of Object.values(score.themes))
+    for (const line of [tune, second]) if (line) expect(barsOf(line)).toHaveLength(barsOf(chords).length);
+});
+
+test.each(['nine-minutes', 'something-counts', 'up-the-old-iron'])(
+  '%s is as loud as the others, whole and never silent',
+  name => {
+    const sound = renderScore(scores[name]!);
+    expect(Math.abs(loudnessOf(sound) + 16)).toBeLessThan(1);
+    let [peak, quiet, longest] = [0, 0, 0];
+    for (let i = 0; i < sound.left.length; i++) {
+      const value = Math.max(Math.abs(sound.left[i]!), Math.abs(sound.right[i]!));
+      peak = Math.max(peak, value);
+      quiet = value < 0.002 ? quiet + 1 : 0;
+      longest = Math.max(longest, quiet);
+    }
+    expect(peak).toBeLessThan(0.8);
+    expect(longest / MUSIC_SAMPLE_RATE).toBeLessThan(2);
+  },
+);
+
+it('lets a harp that begins alone be heard beside the band that follows', () => {
+  const { left, right } = renderScore({
+    tempo: 120,
+    key: 'C major',
+    themes: { A: { chords: 'I | V', tune: '5--- | 2---' } },
+    players: {
+      harp: chords('harp', '1.2.', { volume: 0.4 }),
+      horns: tune('horns'),
+      drums: beat({ kick: 'X.X.', snare: '.X.X' }),
+    },
+    form: ['A soft: harp', 'A loud: harp horns drums'],
+  });
+  const [harp, band] = [0, 4].map(from =>
+    loudnessOf({
+      left: left.subarray(from * MUSIC_SAMPLE_RATE, (from + 4) * MUSIC_SAMPLE_RATE),
+      right: right.subarray(from * MUSIC_SAMPLE_RATE, (from + 4) * MUSIC_SAMPLE_RATE),
+    }),
+  );
+  expect(band! - harp!).toBeLessThan(18);
+});
+
+describe('a piece that nobody has heard yet', () => {
+  const server = openTestServer();
+
+  it('is played when it is asked for, in parts too', async () => {
+    const url = `${server.url}/media/songs/nine-minutes`;
+    const [part, whole] = await Promise.all([
+      fetch(`${url}.webm`, { headers: { Range: 'bytes=0-3' } }),
+      fetch(`${url}.mp3`),
+    ]);
+    expect([part.status, (await part.arrayBuffer()).byteLength]).toEqual([206, 4]);
+    expect(whole.headers.get('content-type')).toBe('audio/mpeg');
+    const seconds = secondsOfMp3(Buffer.from(await whole.arrayBuffer()));
+    expect(Math.abs(seconds! - secondsOf(scores['nine-minutes']!))).toBeLessThan(5);
+    expect((await fetch(`${server.url}/media/songs/constructor.mp3`)).status).toBe(404);
+  });
+});

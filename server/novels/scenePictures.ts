@@ -1,0 +1,75 @@
+import type { Character } from '@/types/character';
+import type { MediaEntry, MediaRecord } from '@/types/media';
+import { newId } from '../../kit/collection';
+import { pathOfRef } from '../../kit/mediaRef';
+import { matchLightOfPlace } from '../../models/artist/roomLight';
+import { keepVisibleNarration } from '../../models/language/narrationText';
+import { findTimeAndWeather } from '../../models/language/sky';
+import { appearanceOfCharacter } from '../../models/passages/cast';
+import { findPortraitByMood, moodIn } from '../../models/storyteller/media';
+import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
+
+type Picture = MediaRecord & { _id: string; url: string };
+
+/** Generates the images for the scenes of a reply, each only once. */
+export function createScenePictureGenerator(
+  { artist, files, reading }: Pick<ReplyMediaCaller, 'artist' | 'files' | 'reading'>,
+  _userId: string,
+) {
+  const pictures: Picture[] = [];
+  const figures = new Map<string, Promise<Picture>>();
+
+  /** Images on other servers can't be used as a reference. */
+  const isHere = async (url?: string) => Boolean(url) && files.exists(pathOfRef(url!) ?? '');
+
+  async function keep(data: Uint8Array, about: Pick<Picture, 'compositionType' | 'description'>): Promise<Picture> {
+    const url = await files.save('stage', 'webp', data);
+    const picture = { ...about, _id: newId(), _userId, url, type: 'image' as const, generated: true };
+    pictures.push(picture);
+    return picture;
+  }
+
+  async function draw(person: Character, line: string, place: Picture) {
+    const mood = moodIn(line) ?? '';
+    const own = findPortraitByMood(figuresOf(person), line);
+    const known = own ?? person.cover;
+    const picture = (await isHere(known?.url)) ? known!.url! : undefined;
+    const cutOut = await artist.act({
+      picture,
+      isCutOut: Boolean(own),
+      about: appearanceOfCharacter(person),
+      told: mood,
+    });
+    const ground = files.locate(pathOfRef(place.url)!)!.file;
+    const description = [person.name, mood].filter(Boolean).join(', ');
+    return keep(await matchLightOfPlace(ground, Buffer.from(cutOut)), { compositionType: 'foreground', description });
+  }
+
+  return {
+    /** Saved in the player's gallery after the payment. */
+    pictures,
+
+    async place(own: MediaEntry | undefined, told: string, toldBefore: ReplyContext['toldBefore']) {
+      const picture = (await isHere(own?.url)) ? own!.url! : undefined;
+      const description = own?.description ?? keepVisibleNarration(told).slice(0, 200);
+      // The background is an existing image adapted to the time of day and weather, or a new one.
+      const setting = picture ? findTimeAndWeather(told) : await reading.shown('settingIn', told, await toldBefore());
+      const set = await artist.set({ picture, told, setting });
+      return keep(set, { compositionType: 'background', description });
+    },
+
+    /** A character with the facial expression for this line, in the light of the background. */
+    figure(person: Character, line: string, place: Picture): Promise<Picture> {
+      const key = `${person._id} ${moodIn(line)}`;
+      if (!figures.has(key)) figures.set(key, draw(person, line, place));
+      return figures.get(key)!;
+    },
+  };
+}
+
+/** Images of a character without background, the neutral one first. */
+const figuresOf = ({ media = [] }: Character) =>
+  media.filter(
+    ({ url, type, compositionType, selectByAI }) =>
+      Boolean(url) && type !== 'video' && compositionType === 'foreground' && selectByAI !== false,
+  );

@@ -1,0 +1,93 @@
+import type { Store } from '../collections';
+import { roundToMillionth } from '../users/ledger';
+import type { CountsByKey, DailyStatistics, DayCounts, Metric, StatisticsSubject } from './types';
+import { METRICS } from './types';
+
+export type StatisticsTotals = Record<Metric | 'readers' | 'impressions' | 'clicks', number>;
+
+const DAY_MS = 86_400_000;
+/** Number of days in one row. */
+const SPAN = 32;
+
+/** Day number in the time zone of this machine, which the application uses too. */
+export function toDayNumber(when: string | number = Date.now()) {
+  const date = new Date(when);
+  return Math.floor(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS);
+}
+/** Midnight UTC of a day, to be formatted in UTC. */
+export const dayNumberToDate = (day: number) => new Date(day * DAY_MS);
+
+/** Adds counts to a day. */
+export function addToDailyStatistics(
+  store: Store,
+  { _userId, _workId, kind }: StatisticsSubject,
+  news: DayCounts,
+  day = toDayNumber(),
+) {
+  const _id = `${_workId}/${Math.floor(day / SPAN)}`;
+  const days = store.tallies.get(_id)?.days;
+  const now = { ...days, [day]: addDayCounts(days?.[day], news) };
+  if (days) store.tallies.change(_id, { days: now });
+  else store.tallies.add({ _id, _userId, _workId, kind, days: now });
+}
+
+export const authorSubject = (_userId: string): StatisticsSubject => ({ _userId, _workId: _userId, kind: 'author' });
+
+type Sums = { readonly [name: string]: number | Sums | undefined };
+
+function added(known: Sums, news: Sums): Sums {
+  const sums: Record<string, Sums[string]> = { ...known };
+  for (const name of Object.keys(news)) {
+    const [before, count] = [known[name], news[name]];
+    sums[name] =
+      typeof count === 'object'
+        ? added((before ?? {}) as Sums, count)
+        : roundToMillionth(Number(before ?? 0) + Number(count ?? 0));
+  }
+  return sums;
+}
+
+export const addDayCounts = (known: DayCounts = {}, news: DayCounts): DayCounts => added(known, news) as DayCounts;
+
+export type CountsByDay = ReadonlyMap<number, DayCounts>;
+
+/** The counts of one subject by day number. */
+export function groupCountsByDay(rows: readonly DailyStatistics[]): CountsByDay {
+  const days = new Map<number, DayCounts>();
+  for (const row of rows) {
+    for (const [day, news] of Object.entries(row.days))
+      days.set(Number(day), addDayCounts(days.get(Number(day)), news));
+  }
+  return days;
+}
+
+const sum = (parts: CountsByKey = {}) => Object.values(parts).reduce((total, count) => total + count, 0);
+
+/** The totals for a period. Users who played on several days count as one reader. */
+export function sumCountsOfPeriod(
+  days: CountsByDay,
+  from = Number.NEGATIVE_INFINITY,
+  to = Number.POSITIVE_INFINITY,
+): StatisticsTotals {
+  const totals = { readers: 0, impressions: 0, clicks: 0 } as StatisticsTotals;
+  for (const metric of METRICS) totals[metric] = 0;
+  for (const [day, counts] of days) {
+    if (day < from || day > to) continue;
+    for (const metric of METRICS) totals[metric] += counts[metric] ?? 0;
+    for (const [away, people] of Object.entries(counts.readers ?? {})) {
+      if (away === '0' || day - Number(away) < from) totals.readers += people;
+    }
+    totals.impressions += sum(counts.impressions);
+    totals.clicks += sum(counts.clicks);
+  }
+  totals.earnings = roundToMillionth(totals.earnings);
+  totals.referrals = roundToMillionth(totals.referrals);
+  return totals;
+}
+
+/** The totals of each single day. */
+export const listDailyTotals = (days: CountsByDay, from: number, to: number) =>
+  Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => {
+    const day = from + i;
+    return { day, ...sumCountsOfPeriod(new Map([[day, days.get(day) ?? {}]]), day) };
+  });

@@ -1,0 +1,64 @@
+import type { Storyline } from '@/types/storyline';
+import { ApiError } from '../../kit/errors';
+import { yieldToOthers } from '../../kit/yieldToOthers';
+import type { Branch } from '../chats/types';
+import type { Store } from '../collections';
+import { authorSubject } from './dailyStatistics';
+import type { StatisticsSubject, StatisticsWorkKind } from './types';
+
+type Work = { _id?: string; _userId?: string };
+export type PlayedChat = Pick<Branch, '_userId' | 'play'>;
+
+export const toStatisticsSubject = (kind: StatisticsWorkKind, { _id = '', _userId = '' }: Work): StatisticsSubject => ({
+  kind,
+  _workId: _id,
+  _userId,
+});
+
+/** Casts up to this size are counted immediately, together with the call. */
+const SMALL = 20;
+/** Number of characters of a larger cast that are counted without a pause. */
+const STEP = 5;
+
+/**
+ * Calls `count` for the story of a chat, its characters, and once for each of their authors. Authors who play their own
+ * work don't count. Large casts are counted after the changes of the call are saved, with pauses for other work.
+ */
+export function forEachPlayedWork(
+  store: Store,
+  { _userId: reader, play }: PlayedChat,
+  count: (one: StatisticsSubject) => void,
+) {
+  const story: Partial<Storyline> = play.storylineSnapshot ?? {};
+  const known = new Map<string, boolean>();
+  const isThere = (_userId: string) => {
+    if (!known.has(_userId)) known.set(_userId, store.users.has(_userId));
+    return known.get(_userId);
+  };
+  const counted = new Set<string>();
+  const take = (one: StatisticsSubject) => {
+    const { kind, _workId, _userId } = one;
+    if (!_workId || _userId === reader || !isThere(_userId)) return;
+    if (kind === 'character' && !store.characters.has(_workId)) return;
+    count(one);
+    if (counted.has(_userId)) return;
+    counted.add(_userId);
+    count(authorSubject(_userId));
+  };
+  const cast = (story.characterSnapshots ?? []).map(one => toStatisticsSubject('character', one));
+  take(toStatisticsSubject('storyline', story));
+  if (cast.length > SMALL) store.database.afterwards(() => countInSteps(store, cast, take));
+  else cast.forEach(take);
+}
+
+async function countInSteps(store: Store, cast: readonly StatisticsSubject[], take: (one: StatisticsSubject) => void) {
+  try {
+    for (let from = 0; from < cast.length; from += STEP) {
+      await yieldToOthers();
+      store.together(() => cast.slice(from, from + STEP).forEach(take));
+    }
+  } catch (error) {
+    // The count stops if the user's daily limit is reached or the account was deleted.
+    if (store.database.isOpen && !(error instanceof ApiError)) console.error('A cast could not be counted:', error);
+  }
+}

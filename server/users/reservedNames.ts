@@ -1,0 +1,31 @@
+import { badRequest } from '../../kit/errors';
+import { isWithin } from '../../kit/within';
+import type { Store } from '../collections';
+import { confusableNameKeys } from './confusableNames';
+import { NAME_CHANGE_INTERVAL_MS } from './names';
+import type { User } from './types';
+
+const isResting = (since?: string | null) => isWithin(NAME_CHANGE_INTERVAL_MS, since);
+/** Number of expired names that are deleted whenever a new one is added. */
+const GIVEN_UP = 20;
+
+/** Reserves the name of a deleted account, and its former name if that is still reserved. */
+export function reserveNamesOfDeletedUser(store: Store, user: User, owners: string[]) {
+  if (user.isAnonymous) return;
+  const former = isResting(user.usernameChangedAt) ? user.formerNameKey : undefined;
+  store.together(() => {
+    for (const { _id, createdAt } of store.leftNames.where({}, { limit: GIVEN_UP }))
+      if (!isResting(createdAt)) store.leftNames.remove(_id);
+    for (const nameKey of [user.nameKey, former]) if (nameKey) store.leftNames.add({ nameKey, owners });
+  });
+}
+
+/** Whether this name, or one that looks the same, is reserved for another user. */
+export const isReservedForOthers = (store: Store, name: string, marks: readonly string[] = []) =>
+  store.leftNames
+    .whereAny('nameKey', confusableNameKeys(name))
+    .some(({ createdAt, owners }) => isResting(createdAt) && !owners.some(owner => marks.includes(owner)));
+
+export function requireUnreservedName(store: Store, name: string, marks: readonly string[]) {
+  if (isReservedForOthers(store, name, marks)) throw badRequest('This user name is taken.');
+}

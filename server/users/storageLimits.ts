@@ -1,0 +1,113 @@
+import { statfsSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import type { DatabaseGrowth } from '../../kit/database';
+import { ApiError } from '../../kit/errors';
+import { RateLimiter } from '../../kit/rateLimiter';
+import { clientId } from '../../kit/requestContext';
+import type { Store } from '../collections';
+
+const MB = 1024 * 1024;
+const DAY_MS = 24 * 3600_000;
+
+/** Maximum data in bytes that a user can add in a day: to records, by uploads, and by generated media. */
+const MOST = {
+  records: 1024 * MB,
+  uploads: 3 * 1024 * MB,
+  made: 2 * 1024 * MB,
+};
+type Kind = keyof typeof MOST;
+/** Enough for a guest who plays all day and uploads some images. */
+const MAX_OF_GUEST: typeof MOST = { records: 8 * MB, uploads: 100 * MB, made: 2 * 1024 * MB };
+
+/**
+ * Free disk space that is reserved for short records, so that playing and signing in still work. On small disks it is a
+ * fifth.
+ */
+const KEPT_FREE = 1024 * MB;
+const SHORT = 10_000;
+const LOOK_MS = 200;
+
+const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
+const enoughOfGuest = () =>
+  new ApiError(429, 'That is as much as a guest can add in a day. With an account of your own you can go on at once.', {
+    data: { signUpRequired: true },
+  });
+export const diskFull = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
+
+interface Options {
+  store: Store;
+  files: { root: string };
+  look?: Look;
+}
+
+/** Daily storage limits for each user, and a check for free disk space. */
+export function createStorageLimits({ store, files, look = readDiskSpace }: Options) {
+  const limitsOf = (max: typeof MOST) => ({
+    records: new RateLimiter(max.records, DAY_MS),
+    uploads: new RateLimiter(max.uploads, DAY_MS),
+    made: new RateLimiter(max.made, DAY_MS),
+  });
+  const [limits, limitsOfGuest] = [limitsOf(MOST), limitsOf(MAX_OF_GUEST)];
+  let looked = 0;
+  let disk = { free: 0, size: 0 };
+
+  function isDiskFull(spare = 0) {
+    if (Date.now() - looked > LOOK_MS) {
+      disk = look(files.root);
+      looked = Date.now();
+    }
+    return disk.free + spare < Math.min(KEPT_FREE, disk.size / 5);
+  }
+
+  /** Subtracts from the user's daily limit; rejects the call if it is used up. */
+  function take(kind: Kind, _userId: string, bytes: number, asksOnly = false) {
+    const isGuest = store.users.get(_userId)?.isAnonymous;
+    const limit = (isGuest ? limitsOfGuest : limits)[kind];
+    if (!(asksOnly ? limit.has(_userId, bytes) : limit.take(_userId, bytes)))
+      throw isGuest ? enoughOfGuest() : enough();
+  }
+
+  store.database.onGrow = ({ letters }: DatabaseGrowth) => {
+    const _userId = clientId();
+    // Work of the server itself isn't limited.
+    if (!_userId) return;
+    if (letters > SHORT && isDiskFull() && isDiskFull(store.database.spare)) throw diskFull();
+    take('records', _userId, letters);
+  };
+
+  return {
+    /** For generated media; counts for the user who started the work. */
+    forMade(bytes: number) {
+      const _userId = clientId();
+      if (!_userId) return;
+      if (isDiskFull()) throw diskFull();
+      take('made', _userId, bytes);
+    },
+
+    /**
+     * Called for the bytes of an upload as they arrive, because the announced size may be wrong. With `asksOnly`, it
+     * only checks the limit.
+     */
+    forUpload(_userId: string, bytes: number, asksOnly?: boolean) {
+      if (isDiskFull()) throw diskFull();
+      take('uploads', _userId, bytes, asksOnly);
+    },
+  };
+}
+
+type Look = (folder: string) => { free: number; size: number };
+
+export function readDiskSpace(folder: string) {
+  const { bavail, blocks, bsize } = statfs(folder) ?? statfs(tmpdir())!;
+  return { free: bavail * bsize, size: blocks * bsize };
+}
+
+function statfs(folder: string) {
+  try {
+    return statfsSync(folder);
+  } catch {
+    return undefined;
+  }
+}
+
+export type StorageLimits = ReturnType<typeof createStorageLimits>;

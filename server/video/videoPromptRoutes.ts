@@ -1,0 +1,56 @@
+import type { DescribingAnswers } from '@/types/answers/videos';
+import { type Call, createRawAnswer, defineApiArea } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { shortText } from '../../kit/shape';
+import { parseVideoEffects } from '../../models/video/moves';
+import { measureImageBrightness } from '../media/imageBrightness';
+
+/** Generates a video prompt from the first image. */
+export const videoPromptRoutes = defineApiArea<DescribingAnswers>(({ post }) => {
+  post(
+    'tools/video/analyze-frame',
+    { body: { imageUrl: shortText, frameType: shortText } },
+    async ({ body: { imageUrl }, store, user, files, pace }) => {
+      const source = await files.sourceOf(imageUrl);
+      if (!source) throw badRequest('This picture is not there any more.');
+      await pace.wait(1200);
+      const told = toldOf({ store, user }, imageUrl);
+      return createRawAnswer({ data: null, generatedPrompt: `${await shown(told, source.file)} ${motion(told)}` });
+    },
+  );
+});
+
+type Looker = Pick<Call, 'store' | 'user' | 'files'>;
+
+/** The image's own prompt or description. */
+function toldOf({ store, user }: Omit<Looker, 'files'>, imageUrl: string) {
+  const known = store.media.one({ _userId: user._id, url: imageUrl });
+  return (known?.imagePrompt || known?.description || '').trim();
+}
+
+/** Describes an image in words; empty if the file is missing. */
+export async function describePictureForPrompt(call: Looker, imageUrl: string) {
+  const source = await call.files.sourceOf(imageUrl);
+  return source ? shown(toldOf(call, imageUrl), source.file) : '';
+}
+
+/** The existing description, or else one of the light and colours. */
+async function shown(told: string, file: string) {
+  if (told) return /[.!?]$/.test(told) ? told : `${told}.`;
+  const { hour, tone } = await measureImageBrightness(file);
+  return `A ${hour} scene in ${tone} light.`;
+}
+
+/** Describes a motion that returns to the start, for loops. */
+function motion(told: string) {
+  const { stirs, air } = parseVideoEffects(told);
+  const moves = [
+    stirs.includes('breath') && 'breathing calmly, hair stirring in a light breeze',
+    stirs.includes('water') && 'the water rippling',
+    stirs.includes('fire') && 'the light flickering',
+    stirs.includes('wind') && !stirs.includes('breath') && 'leaves swaying in the wind',
+    air ? `${air} in the air` : 'dust drifting in the light',
+  ].filter(Boolean);
+  const list = moves.join(', ');
+  return `${list.charAt(0).toUpperCase()}${list.slice(1)}. The camera slowly moves in and back again, in a seamless loop.`;
+}

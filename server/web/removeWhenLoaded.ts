@@ -1,0 +1,10 @@
+const TIMEOUT_MS = 30_000;
+
+/** A script that removes an element as soon as the application shows one of `signs` or an error. */
+export const createRemovalScript = (signs: string, id: string) => `<script>{
+const shown = document.getElementById('${id}');
+const end = () => { watch.disconnect(); shown.remove(); };
+const watch = new MutationObserver(() => document.querySelector('#root :is(${signs})') && end());
+watch.observe(document.getElementById('root'), { childList: true, subtree: true });
+setTimeout(end, ${TIMEOUT_MS});
+}</script>`;

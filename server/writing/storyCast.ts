@@ -1,0 +1,61 @@
+import type { Character } from '@/types/character';
+import type { Store } from '../collections';
+import { isReadable } from '../feeds/visibility';
+import { isBlockedEitherWay } from '../users/blocks';
+import type { User } from '../users/types';
+import { type SentCopy, unknownPartError } from './shapes';
+
+interface Author {
+  store: Store;
+  user: User;
+}
+
+/**
+ * Whether the author may use a character: their own, or one that is public or unlisted, unless one of the two users has
+ * blocked the other.
+ */
+export const canUseCharacter = ({ store, user }: Author, character: Character | undefined): character is Character =>
+  character !== undefined &&
+  isReadable(user, character) &&
+  !isBlockedEitherWay(store, user._id, character._userId ?? '');
+
+/** The copy of a character that is stored in a story. */
+function copyOf(character: Character): Character {
+  const {
+    draft: _,
+    reason: __,
+    engagement: ___,
+    giftsReceived: ____,
+    draftKey: _____,
+    summarizedFrom: ______,
+    ...copy
+  } = character;
+  return copy;
+}
+
+/**
+ * The cast of a story. Copies are made on the server, because authors don't get the secret texts of other users'
+ * characters.
+ */
+export function createStoryCast(
+  author: Author,
+  sent: readonly SentCopy[],
+  known: readonly Character[] = [],
+): Character[] {
+  const { characters, storylines } = author.store;
+  const wanted = [...new Map(sent.map(one => [one._id, one])).values()];
+  const isNew = ({ _id }: SentCopy) => !known.some(copy => copy._id === _id);
+  characters.mustFit(
+    wanted.filter(isNew).map(({ _id }) => _id),
+    'This cast',
+    storylines.longest,
+  );
+  return wanted.map(({ _id, name, version, update }) => {
+    const before = known.find(copy => copy._id === _id);
+    const character = characters.get(_id);
+    const isRenewed = update && version !== before?.version;
+    if (before && !(isRenewed && canUseCharacter(author, character))) return before;
+    if (!canUseCharacter(author, character)) throw unknownPartError(name ? `“${name}”` : 'Somebody in this cast');
+    return copyOf(character);
+  });
+}

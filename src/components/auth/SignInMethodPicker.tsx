@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next';
+import { EmailButton } from './EmailButton';
+import { ProviderButtons } from './ProviderButtons';
+import type { AuthDialog } from './useAuthDialog';
+
+export function SignInMethodPicker({ social, isBlocked, setMode }: AuthDialog) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ProviderButtons
+        label={provider => t(`authModal.social.${provider}`)}
+        onPress={social.signInWith}
+        isLoading={social.isLoading}
+        isDisabled={() => isBlocked}
+        below={t('authModal.orSignInWith')}
+      />
+      <EmailButton label={t('a11y.signInEmail')} onPress={() => setMode('login')} />
+    </>
+  );
+}

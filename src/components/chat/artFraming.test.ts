@@ -1,0 +1,85 @@
+import { PARALLAX_SCALE } from '@/components/kit/motion/parallax';
+import {
+  fitWholePicture,
+  framePicture,
+  type PictureAnalysis,
+  type PictureTransform,
+  placeCharacterInPanel,
+  type VisibleWindowArea,
+} from './artFraming';
+
+const phone: VisibleWindowArea = { width: 390, height: 844, top: 55, bottom: 255 };
+const tablet: VisibleWindowArea = { width: 820, height: 1180, top: 55, bottom: 404 };
+const stage: VisibleWindowArea = { ...tablet, bottom: 480 };
+const figure: PictureAnalysis = { width: 960, height: 1600, figure: { top: 0.22, bottom: 1 } };
+const child: PictureAnalysis = { width: 960, height: 1600, figure: { top: 0.5, bottom: 1 } };
+const scene: PictureAnalysis = { width: 1152, height: 2048 };
+const wide: PictureAnalysis = { width: 1600, height: 900 };
+
+function seen(sight: PictureAnalysis, frame: VisibleWindowArea, { scale, x, y }: PictureTransform) {
+  const { top, left, width, height } = fitWholePicture(sight, frame);
+  const at = (share: number) => top + height / 2 + y + scale * PARALLAX_SCALE * (share - 0.5) * height;
+  const edge = left + x + (width - width * scale) / 2;
+  return { at, left: edge, right: edge + width * scale };
+}
+
+it.each([
+  ['a phone', phone, figure],
+  ['a phone, of a child', phone, child],
+  ['a tablet', tablet, figure],
+] as const)('shows a head with air above it, and the body down to the hands, on %s', (_, frame, sight) => {
+  const { at } = seen(sight, frame, framePicture(sight, frame));
+  const { top, bottom } = sight.figure!;
+  const room = frame.bottom - frame.top;
+  expect(at(top)).toBeCloseTo(frame.top + 0.07 * room);
+  expect(at(top + 0.85 * (bottom - top))).toBeGreaterThanOrEqual(frame.bottom - 0.01);
+  expect(at(top + 0.4 * (bottom - top))).toBeLessThan(frame.bottom);
+});
+
+it('shows more of whoever is there where there is room for it', () => {
+  const { at } = seen(figure, stage, framePicture(figure, stage));
+  const { top, bottom } = figure.figure!;
+  expect(at(top + 0.75 * (bottom - top))).toBeLessThan(stage.bottom);
+  expect(at(bottom)).toBeGreaterThan(stage.bottom);
+});
+
+it.each([phone, tablet, stage])('shows the whole width of a scene, and leaves no edge of it in sight', frame => {
+  const { at, left } = seen(scene, frame, framePicture(scene, frame));
+  expect(left).toBeCloseTo(0);
+  expect(at(0)).toBeLessThan(frame.top);
+  expect(at(1)).toBeGreaterThan(frame.bottom);
+});
+
+it.each([phone, tablet, stage])('fills its place with a scene that is wider than high', frame => {
+  const { at, left, right } = seen(wide, frame, framePicture(wide, frame, { isBehind: true }));
+  expect(Math.max(left, at(0))).toBeLessThan(0.01);
+  expect(right).toBeGreaterThan(frame.width - 0.01);
+  expect(at(1)).toBeGreaterThan(frame.bottom - 0.01);
+});
+
+it.each([
+  ['right', 1, phone],
+  ['left', -1, phone],
+  ['right', 1, stage],
+  ['left', -1, stage],
+] as const)('leaves the middle of a scene in sight beside whoever stands on its %s', (_, side, frame) => {
+  const behind = seen(scene, frame, framePicture(scene, frame, { isBehind: true, side }));
+  const before = seen(figure, frame, framePicture(figure, frame, { side }));
+  const apart = (before.left + before.right - behind.left - behind.right) / 2;
+  expect(side * apart).toBeGreaterThan(frame.width / 4);
+  expect(behind.left).toBeLessThan(0.01);
+  expect(behind.right).toBeGreaterThan(frame.width - 0.01);
+});
+
+it('stands whoever speaks below what a panel shows of their place, and children lower than others', () => {
+  const heightOf = (sight: PictureAnalysis) => {
+    const { top, bottom } = sight.figure!;
+    return (
+      (placeCharacterInPanel(sight).scale * (bottom - top) * PARALLAX_SCALE * (sight.height / sight.width) * 0.94 * 9) /
+      16
+    );
+  };
+  expect(heightOf(figure)).toBeCloseTo(0.54);
+  expect(heightOf(child)).toBeLessThan(0.45);
+  expect(placeCharacterInPanel(figure, -1).x).toBe(-placeCharacterInPanel(figure, 1).x);
+});

@@ -1,0 +1,153 @@
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TransitionView } from '@/components/kit/motion/TransitionView';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { type ScrollEvent, useScrolledBottom, useScrollSubscription } from '@/components/layout/ScrollProvider';
+import { createObservable, type Observable } from '@/helpers/flow/observable';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
+import { useHasOnlyOpeningMessage, useMessagesHidden } from './ChatContext';
+import { useOpaqueChatColour } from './colours';
+import { computeArtBottomY, hasScrolledPastNewestText, type VerticalRange } from './computeArtBottomY';
+import { useAreEarlierMessagesFaded } from './useAreEarlierMessagesFaded';
+import { HEADER_HEIGHT, useReservedArtHeight } from './useReservedArtHeight';
+
+type Picture = RefObject<(View & { getBoundingClientRect?: () => VerticalRange }) | null>;
+
+interface Meeting {
+  edge: Observable<number>;
+  pictures: Set<Picture>;
+  /** To be called when something has moved, to measure again. */
+  look: () => void;
+}
+
+const MeetingContext = createContext<Meeting | null>(null);
+
+/** Context provider for the chat's art and the story below it: both need to know at which height the art ends. */
+export function ChatArtEdgeProvider({ children }: { children: ReactNode }) {
+  const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
+  const above = useReservedArtHeight();
+  const isAtEnd = useScrolledBottom();
+  const isWhole = useAreEarlierMessagesFaded();
+  const isOpening = useHasOnlyOpeningMessage();
+  const newest = useRef(() => {});
+  const place = useRef({ metAt: 0, hasLeft: false, scrolled: 0 });
+  const [meeting] = useState<Meeting>(() => ({
+    edge: createObservable(above),
+    pictures: new Set(),
+    look: () => newest.current(),
+  }));
+  useEffect(() => {
+    const { edge, pictures, look } = meeting;
+    newest.current = () => {
+      const bands = [...pictures].flatMap(({ current }) => current?.getBoundingClientRect?.() ?? []);
+      const { metAt, hasLeft, scrolled } = place.current;
+      const met = computeArtBottomY(bands, { usual: above, least: covered, before: metAt || above, isAtEnd });
+      place.current.metAt = met;
+      const left = Math.max(covered, above - scrolled);
+      const next = !above || isWhole ? above : Math.round(hasLeft ? Math.min(met, left) : met);
+      if (next !== edge.get()) edge.set(next);
+    };
+    look();
+  }, [meeting, above, covered, isAtEnd, isWhole]);
+  useScrollSubscription((event: ScrollEvent) => {
+    place.current.hasLeft = hasScrolledPastNewestText(event.nativeEvent, isOpening);
+    place.current.scrolled = event.nativeEvent.contentOffset?.y ?? 0;
+    meeting.look();
+  });
+  return <MeetingContext value={meeting}>{children}</MeetingContext>;
+}
+
+/** Returns the window's y position at which the art ends now. */
+export function useArtBottomY() {
+  const { edge } = use(MeetingContext)!;
+  return useSyncExternalStore(edge.subscribe, edge.get, edge.get);
+}
+
+/** Wraps a picture or video in a message: the art above shrinks to make room for it. */
+export function ArtShrinkingMedia({ children }: { children: ReactNode }) {
+  const meeting = use(MeetingContext);
+  const place = useRef<View>(null);
+  useEffect(() => {
+    meeting?.pictures.add(place);
+    return () => void meeting?.pictures.delete(place);
+  }, [meeting]);
+  return (
+    <View ref={place} collapsable={false} onLayout={meeting?.look}>
+      {children}
+    </View>
+  );
+}
+
+/** In pixels. A larger change at once does not come from scrolling, so it is animated. */
+const STEP = 40;
+const RETURN_MS = 300;
+
+/** Transition style for elements that are aligned to the lower edge of the art. */
+export function useArtEdgeTransition(edge: number): ViewStyle {
+  const [{ at, isLeap }, setLast] = useState({ at: edge, isLeap: false });
+  if (at !== edge) setLast({ at: edge, isLeap: Math.abs(edge - at) > STEP });
+  return { transitionProperty: ['top', 'transform'], transitionDuration: isLeap ? RETURN_MS : 0 } as ViewStyle;
+}
+
+/** Clips the story where the art ends, so that no text covers a face. */
+export function StoryClippedBelowArt({ children }: { children: ReactNode }) {
+  const edge = useArtBottomY();
+  const motion = useArtEdgeTransition(edge);
+  return (
+    <TransitionView style={[styles.window, motion, { top: edge }]}>
+      <TransitionView style={[styles.story, motion, { top: -edge }]}>{children}</TransitionView>
+    </TransitionView>
+  );
+}
+
+/** Gradient at the lower edge of the art, in which lines of text fade out as they scroll up. */
+export function ArtBottomGradient() {
+  const { isSplitCapable } = useLayoutContext();
+  const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
+  const edge = useArtBottomY();
+  const [colour, clear] = [useOpaqueChatColour(), useOpaqueChatColour(0)];
+  const motion = useArtEdgeTransition(edge);
+  const isHidden = useMessagesHidden();
+  if (isHidden || (edge <= 0 && !isSplitCapable)) return null;
+  const place = isSplitCapable
+    ? [{ top: 0, height: covered + BELOW }, gradientStyle('to bottom', `${colour} ${covered - 10}px`, clear)]
+    : [
+        { top: edge - ABOVE },
+        gradientStyle(
+          'to bottom',
+          clear,
+          `${colour} ${ABOVE}px`,
+          `${colour} ${ABOVE + CUT}px`,
+          `${clear} ${ABOVE + BELOW}px`,
+        ),
+      ];
+  return <TransitionView style={[styles.shade, motion, place]} />;
+}
+
+/** In pixels. A taller gradient looks like a grey stripe on bright pictures. */
+const ABOVE = 14;
+const BELOW = 22;
+const CUT = 6;
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },
+  story: { ...StyleSheet.absoluteFill },
+  shade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: ABOVE + BELOW,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,21 @@
+import { createContext, use, useState } from 'react';
+import { useScrollSubscription } from '@/components/layout/ScrollProvider';
+import { isTutorialOffered } from '@/components/tutorial/tutorialRules';
+import { useAppSelector } from '@/redux/store';
+import { useHasOnlyOpeningMessage } from './ChatContext';
+
+/** Free height in pixels below the story's opening; negative if the opening is taller than the window. */
+export const SpaceBelowOpeningContext = createContext(0);
+
+/**
+ * Whether the reader is still at the top of the story, with a part of the opening not yet visible because the composer
+ * of this height covers it.
+ */
+export function useIsReadingOpeningMessage(height: number) {
+  const isCovered = use(SpaceBelowOpeningContext) < height;
+  const isOpening = useHasOnlyOpeningMessage();
+  const isGuided = useAppSelector(({ tutorial }) => tutorial.active && !isTutorialOffered(tutorial));
+  const [isAtHead, setAtHead] = useState(true);
+  useScrollSubscription(({ nativeEvent }) => setAtHead((nativeEvent.contentOffset?.y ?? 0) <= 0));
+  return isCovered && isOpening && !isGuided && isAtHead;
+}

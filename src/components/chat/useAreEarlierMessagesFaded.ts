@@ -1,0 +1,13 @@
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useScrolledBottom } from '@/components/layout/ScrollProvider';
+import { useAppSelector } from '@/redux/store';
+
+/** Whether earlier messages are faded because a reply is streaming. */
+export function useAreEarlierMessagesFaded() {
+  const { isSplitCapable } = useLayoutContext();
+  const isNearEnd = useScrolledBottom();
+  const isTold = useAppSelector(
+    ({ chat, setting }) => (chat.streaming || chat.localStreaming) && !setting.chat.disableHidePreviousMessages,
+  );
+  return isTold && isNearEnd && !isSplitCapable;
+}

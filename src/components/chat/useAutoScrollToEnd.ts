@@ -1,0 +1,44 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useScrollSubscription } from '@/components/layout/ScrollProvider';
+import { store } from '@/redux/store';
+import type { Message } from '@/types/message';
+import { createAutoScrollTracker } from './autoScrollTracker';
+
+/** Combines the many small updates of a streaming reply. */
+const DELAY_MS = 120;
+
+/** Keeps the list scrolled to its end while messages arrive, unless the reader has scrolled away. */
+export function useAutoScrollToEnd(list: RefObject<FlashListRef<Message> | null>, isOn: boolean) {
+  const [follower] = useState(createAutoScrollTracker);
+  const known = useRef({ height: 0, newest: undefined as string | undefined });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  useScrollSubscription(({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+    if (!contentOffset || !contentSize || !layoutMeasurement) return;
+    follower.onScroll({
+      offset: contentOffset.y,
+      contentHeight: contentSize.height,
+      windowHeight: layoutMeasurement.height,
+    });
+  });
+  const stay = (animated = false) => {
+    if (follower.isFollowing()) void list.current?.scrollToEnd({ animated });
+  };
+  return {
+    stay: () => stay(),
+    /** Must be called after each layout of the list. */
+    onLayout() {
+      const view = list.current;
+      if (!view) return;
+      const before = known.current;
+      known.current = { height: view.getChildContainerDimensions().height, newest: view.props.data?.at(-1)?._id };
+      const { streaming, localStreaming } = store.getState().chat;
+      const hasGrown = known.current.height > before.height;
+      const hasNewMessage = before.newest !== undefined && known.current.newest !== before.newest;
+      if (!isOn || !hasGrown || !(hasNewMessage || streaming || localStreaming)) return;
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => stay(true), DELAY_MS);
+    },
+  };
+}

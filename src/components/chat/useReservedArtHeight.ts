@@ -1,0 +1,31 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { useAppSelector } from '@/redux/store';
+import { chatCoverPicture } from './chatArt';
+
+const WIDE = 2.05;
+const HIGHEST = 0.225;
+const [STAGE_WIDTH, STAGE_HEIGHT] = [700, 900];
+const STAGE = 0.36;
+/** In pixels. In a lower window the story needs the whole height. */
+const LEAST_HEIGHT = 600;
+
+export const HEADER_HEIGHT = 55;
+
+/**
+ * Height in pixels of the area that the art keeps for itself above the story; 0 if a panel shows the art, if the window
+ * is low, or if the story has no pictures.
+ */
+export function useReservedArtHeight(): number {
+  const { isSplitCapable, windowWidth, windowHeight } = useLayoutContext();
+  const { top } = useSafeAreaInsets();
+  const height = windowHeight - useKeyboardHeight();
+  // Nearly every story has art, so its space is reserved while the chat loads: the text need not move later.
+  const hasArt = useAppSelector(({ chat }) => !chat.chatInfo || Boolean(chatCoverPicture(chat.chatInfo)?.url));
+  const keepsEarlier = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
+  // Readers who keep earlier messages visible need that space for them.
+  if (isSplitCapable || !hasArt || height < LEAST_HEIGHT || keepsEarlier) return 0;
+  const isStage = windowWidth >= STAGE_WIDTH && height >= STAGE_HEIGHT;
+  return Math.round(top + HEADER_HEIGHT + (isStage ? height * STAGE : Math.min(windowWidth / WIDE, height * HIGHEST)));
+}

@@ -1,7 +1,0 @@
-import { gradients, palette } from '@/constants/palette';
-
-export const pinkSheet = {
-  autoHeight: true,
-  modalGradientColors: gradients.roseToDeepPink,
-  contentBackgroundColor: palette.navy[750],
-} as const;

@@ -1,0 +1,64 @@
+import { useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
+import { isSettingsFocusFresh } from '@/redux/appSlice';
+import { useAppSelector } from '@/redux/store';
+
+/** Space in pixels above the scroll target, so that its heading stays visible. */
+const ABOVE = 90;
+const TUTORIAL_MS = 150;
+const ADDRESS_MS = 300;
+
+/** Scrolls to the memory section when the address, a command or the tutorial asks for it. */
+export function useScrollToMemory(isOn: boolean) {
+  const scroll = useRef<ScrollView>(null);
+  const y = useRef(0);
+  const { expandSummarization } = useRouteParams<{ expandSummarization?: string }>();
+  const isAsked = isOn && expandSummarization === 'true';
+  const [isExpanded, setExpanded] = useState(isAsked);
+  const focus = useAppSelector(({ app }) => app.settingsFocus);
+  const step = useAppSelector(({ tutorial }) =>
+    isOn && tutorial.active ? CHAT_TUTORIAL_STEPS[tutorial.stepIndex]?.id : undefined,
+  );
+  const go = (to: number) => scroll.current?.scrollTo({ y: Math.max(0, to), animated: true });
+
+  useEffect(() => {
+    if (!isAsked) return;
+    const timer = setTimeout(() => go(y.current), ADDRESS_MS);
+    return () => clearTimeout(timer);
+  }, [isAsked]);
+
+  // The memory section itself opens the requested chapter.
+  useEffect(() => {
+    if (isOn && focus?.section === 'memory' && isSettingsFocusFresh(focus)) setExpanded(true);
+  }, [isOn, focus]);
+
+  useEffect(() => {
+    if (step === 'model' || step === 'tokens' || step === 'contextLimit') go(0);
+    if (step !== 'summary') return;
+    setExpanded(true);
+    const timer = setTimeout(() => go(y.current - ABOVE), TUTORIAL_MS);
+    return () => clearTimeout(timer);
+  }, [step]);
+
+  return {
+    scroll,
+    isExpanded,
+    toggle: () => setExpanded(open => !open),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      y.current = nativeEvent.layout.y;
+    },
+    /** Scrolls to a view within the section, or to the section if the view can't be measured. */
+    scrollTo(target: View | null) {
+      const content = scroll.current?.getInnerViewNode() as View | null | undefined;
+      const fallBack = () => go(y.current - ABOVE);
+      if (!target || !content) return fallBack();
+      try {
+        target.measureLayout(content as never, (_x, top) => go(top - ABOVE), fallBack);
+      } catch {
+        fallBack();
+      }
+    },
+  };
+}

@@ -1,0 +1,15 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppSelector } from '@/redux/store';
+import { lastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
+
+/** Reloads data beside the chat when the story continues, an adaptation is ready or credits are spent. */
+export function useReloadOnChatUpdate(onNews: () => void) {
+  const isTelling = useAppSelector(({ chat }) => chat.streaming);
+  const wasTelling = useRef(isTelling);
+  const look = useEffectEvent(onNews);
+  useEffect(() => {
+    if (wasTelling.current && !isTelling) look();
+    wasTelling.current = isTelling;
+  }, [isTelling]);
+  useEffect(() => lastChatWithFinishedMedia.subscribe(() => look()), []);
+}

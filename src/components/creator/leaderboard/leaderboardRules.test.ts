@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import {
+  formatLeaderboardDate,
+  hasNextPeriod,
+  type LeaderboardSelection,
+  latestLeaderboardDate,
+  parseLeaderboardSelection,
+  stepLeaderboardDate,
+} from './leaderboardRules';
+
+dayjs.extend(utc);
+const at = (time: string) => dayjs(time).utcOffset(8);
+const aprilFirst = at('2025-03-31T16:00:00Z');
+
+test('on the first day of a month, its board is still that of the month before', () => {
+  expect(parseLeaderboardSelection({}, false, aprilFirst)).toEqual({ tab: 'total', type: 'monthly', date: '2025-03' });
+  expect(hasNextPeriod({ tab: 'total', type: 'monthly', date: '2025-03' }, aprilFirst)).toBe(true);
+  expect(hasNextPeriod({ tab: 'total', type: 'monthly', date: '2025-04' }, aprilFirst)).toBe(false);
+  expect(latestLeaderboardDate('daily', aprilFirst)).toBe('2025-03-31');
+  expect(hasNextPeriod({ tab: 'total', type: 'daily', date: '2025-03-31' }, aprilFirst)).toBe(false);
+});
+
+test.each<[string, Record<string, string>, LeaderboardSelection]>([
+  ['mature stories, which are off', { tab: 'storyline-nsfw' }, { tab: 'total', type: 'monthly', date: '2025-04' }],
+  ['a day of the months', { type: 'monthly', date: '2025-03-05' }, { tab: 'total', type: 'monthly', date: '2025-04' }],
+  ['no day', { type: 'daily', date: '2025-02-30' }, { tab: 'total', type: 'daily', date: '2025-04-14' }],
+  [
+    'another parameter in the date',
+    { date: '2025-03&referralCode=EVIL' },
+    { tab: 'total', type: 'monthly', date: '2025-04' },
+  ],
+  ['a real one', { tab: 'referral', date: '2024-12' }, { tab: 'referral', type: 'monthly', date: '2024-12' }],
+])('an address with %s', (_what, said, choice) => {
+  expect(parseLeaderboardSelection(said, false, at('2025-04-15T03:00:00Z'))).toEqual(choice);
+});
+
+test('days and months follow each other on the calendar alone', () => {
+  expect([stepLeaderboardDate('daily', '2024-02-28', 1), stepLeaderboardDate('daily', '2025-01-01', -1)]).toEqual([
+    '2024-02-29',
+    '2024-12-31',
+  ]);
+  expect([stepLeaderboardDate('monthly', '2024-12', 1), stepLeaderboardDate('monthly', '2025-01', -1)]).toEqual([
+    '2025-01',
+    '2024-12',
+  ]);
+  expect([formatLeaderboardDate('2025-03'), formatLeaderboardDate('2025-03-05')]).toEqual(['Mar 2025', '05 Mar 2025']);
+});

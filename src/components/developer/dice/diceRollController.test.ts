@@ -1,0 +1,54 @@
+import type { DiceViewHandle } from '@/components/dice/diceView.types';
+import { normalizeAngle, readAngle } from './angles';
+import { createDiceRollController } from './diceRollController';
+
+beforeEach(() => void jest.useFakeTimers());
+
+const dieThat = (forceComplete: () => boolean = () => false) =>
+  ({ roll: jest.fn(), reset: jest.fn(), forceComplete }) satisfies DiceViewHandle;
+
+test('a die is thrown once it is ready, one throw after the other', () => {
+  const die = dieThat();
+  const table = createDiceRollController({ faces: 6 });
+  table.roll(die);
+  table.ready();
+  table.roll(die, 4);
+  table.roll(die, 5);
+  expect(die.roll.mock.calls).toEqual([[4]]);
+  expect(table.get()).toMatchObject({ isRolling: true, result: null });
+  table.land(4);
+  jest.runAllTimers();
+  expect(table.get()).toMatchObject({ isRolling: false, result: 4 });
+});
+
+test('every throw ends, whatever becomes of the die', () => {
+  const stuck = createDiceRollController({ faces: 6 });
+  const slow = createDiceRollController({ faces: 6 });
+  for (const table of [stuck, slow]) table.ready();
+  stuck.roll(dieThat());
+  slow.roll(
+    dieThat(() => {
+      slow.land(2);
+      return true;
+    }),
+  );
+  jest.runAllTimers();
+  expect([stuck.get(), slow.get()]).toMatchObject([
+    { isRolling: false, result: null },
+    { isRolling: false, result: 2 },
+  ]);
+
+  const unseen = createDiceRollController({ faces: 20, drawsAnyway: true, random: () => 0.95 });
+  unseen.fail();
+  unseen.roll(null);
+  expect(unseen.get()).toMatchObject({ isReady: true, isRolling: false, result: 20 });
+});
+
+test('an angle is brought within half a turn, and read from the beginning of a text', () => {
+  const given = [4, -4, Math.PI, -Math.PI, 1e300, Number.POSITIVE_INFINITY];
+  const [over, under, half, negative, huge, endless] = given.map(normalizeAngle);
+  expect([over, under]).toEqual([expect.closeTo(4 - 2 * Math.PI), expect.closeTo(2 * Math.PI - 4)]);
+  expect([half, negative, endless]).toEqual([Math.PI, -Math.PI, Number.POSITIVE_INFINITY]);
+  expect(huge).not.toBeNaN();
+  expect([' 12abc', '-1.5e1', '', 'x1', 'Infinity'].map(readAngle)).toEqual([12, -15, undefined, undefined, undefined]);
+});

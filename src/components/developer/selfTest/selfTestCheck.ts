@@ -1,0 +1,16 @@
+/** Runs one test. Returns the result, or throws the error. */
+export type SelfTestCheck = (log: (line: string) => void) => string | Promise<string>;
+
+const failing =
+  (reason: string): SelfTestCheck =>
+  () => {
+    throw new Error(reason);
+  };
+
+/** Result for features that the application was built without. */
+export const failNotIncluded = failing('not part of this application');
+export const failNotOnWeb = failing('not available on web');
+
+export function assertCheck(isTrue: unknown, otherwise: string): asserts isTrue {
+  if (!isTrue) throw new Error(otherwise);
+}

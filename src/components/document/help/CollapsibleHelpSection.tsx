@@ -1,0 +1,59 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { palette } from '@/constants/palette';
+import type { Glyph } from '@/types/glyph';
+
+interface Props {
+  title: string;
+  icon?: Glyph;
+  open: boolean;
+  onToggle: () => void;
+  /** Describes the press action for screen readers. */
+  hint: string;
+  children: ReactNode;
+}
+
+export const CollapsibleHelpSection = ({ title, icon, open, onToggle, hint, children }: Props) => (
+  <View>
+    <PressableElement
+      label={title}
+      accessibilityHint={hint}
+      accessibilityState={{ expanded: open }}
+      onPress={onToggle}
+      style={styles.head}
+    >
+      {icon && (
+        <View style={styles.badge}>
+          <GlyphIcon glyph={icon} size={20} color={palette.white} />
+        </View>
+      )}
+      <Text style={styles.title}>{title}</Text>
+      <Ionicons aria-hidden name={open ? 'chevron-up' : 'chevron-down'} size={18} color={palette.whiteAlpha[70]} />
+    </PressableElement>
+    {open && <View style={styles.body}>{children}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  badge: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: palette.whiteAlpha[12],
+  },
+  title: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  body: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,22 @@
+import { contactCategories } from './contactChannels';
+
+jest.mock('@/config/i18n', () => ({}));
+
+const t = ((key: string) => key) as never;
+const shown = (edition: Parameters<typeof contactCategories>[1]) =>
+  contactCategories(t, edition).map(({ key, channels, secondaryChannels }) =>
+    [key, ...[...channels, ...secondaryChannels].map(channel => channel.key)].join(' '),
+  );
+
+test.each([
+  [false, 'a@b', ['questions email', 'technical email', 'feedback email', 'payment email']],
+  [
+    true,
+    'a@b',
+    ['questions discord reddit', 'technical discord reddit email', 'feedback discord reddit', 'payment email'],
+  ],
+  [true, '', ['questions discord reddit', 'technical discord reddit', 'feedback discord reddit']],
+  [false, undefined, []],
+])('with communities: %s, and the address %j, people are led to %j', (socials, email, categories) => {
+  expect(shown({ socials, email })).toEqual(categories);
+});

@@ -1,0 +1,36 @@
+import { baseUrl, setting } from '@/config/origin';
+
+/** Partners and their disclaimers. Each key is a text of `earnDisclaimer`. */
+export const PARTNERS = {
+  surveys: {
+    name: 'CPX Research',
+    /** Local storage key for the user's consent. */
+    storageKey: '@surveyDisclaimerAccepted_v1',
+    runBy: 'earnDisclaimer.surveyThirdParty',
+    agree: 'earnDisclaimer.surveyAgree',
+    policies: [
+      {
+        label: 'earnDisclaimer.privacyPolicy',
+        url: setting(process.env.EXPO_PUBLIC_SURVEYS_PRIVACY_URL) ?? `${baseUrl}/partner/privacy`,
+      },
+    ],
+  },
+  offers: {
+    name: 'Torox',
+    storageKey: '@offerDisclaimerAccepted_v2',
+    runBy: 'earnDisclaimer.offerThirdParty',
+    agree: 'earnDisclaimer.offerAgree',
+    policies: [
+      {
+        label: 'earnDisclaimer.privacyPolicy',
+        url: setting(process.env.EXPO_PUBLIC_OFFERS_PRIVACY_URL) ?? `${baseUrl}/partner/privacy`,
+      },
+      {
+        label: 'earnDisclaimer.termsOfService',
+        url: setting(process.env.EXPO_PUBLIC_OFFERS_TERMS_URL) ?? `${baseUrl}/partner/terms`,
+      },
+    ],
+  },
+} as const;
+
+export type OfferWall = keyof typeof PARTNERS;

@@ -1,0 +1,83 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CardLink } from '@/components/feed/CardLink';
+import { Picture } from '@/components/kit/Picture';
+import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useRecord } from '@/components/kit/useRecord';
+import { palette } from '@/constants/palette';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
+import { globalApi } from '@/helpers/net/api';
+import { getLocalisedField } from '@/helpers/text/localised';
+import { setHasStoryUnderWay } from '@/redux/settingSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import type { ChatInfo } from '@/types/chat';
+
+/** Link to the story that the user played last. */
+export function ContinueStoryCard() {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const { value, reload } = useRecord({
+    key: userId ?? '',
+    enabled: Boolean(userId),
+    load: async signal => {
+      const { data } = await globalApi.get<{ data: ChatInfo[] }>('/chats', {
+        params: { page: 1, pageSize: 10 },
+        signal,
+      });
+      const last = data.data.find(({ latestMessage, ending }) => latestMessage && !ending);
+      dispatch(setHasStoryUnderWay(Boolean(last)));
+      return last ?? null;
+    },
+  });
+  useOnReturn(reload);
+  if (!userId || !value) return null;
+  const { _id, storylineSnapshot: story } = value;
+  const title = getLocalisedField(story, 'title') ?? '';
+  const path = `/chats/${_id}` as const;
+  return (
+    <CardLink
+      href={path}
+      accessibilityLabel={`${t('storylines.startModal.continue')}: ${title}`}
+      onPress={() => router.push(path)}
+      style={styles.card}
+    >
+      <View style={styles.row}>
+        <Picture
+          source={coverCardUrl(story?.cover)}
+          contentFit="cover"
+          contentPosition="top"
+          cachePolicy="memory-disk"
+          style={styles.cover}
+        />
+        <View style={styles.words}>
+          <Text style={styles.label}>{t('storylines.startModal.continue')}</Text>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        <Ionicons name="play" size={18} color={palette.white} />
+      </View>
+    </CardLink>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '92%', maxWidth: 480, alignSelf: 'center', borderRadius: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 4,
+    paddingRight: 14,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  cover: { width: 36, height: 36, borderRadius: 12, backgroundColor: palette.navy[425] },
+  words: { flex: 1, minWidth: 0 },
+  label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, lineHeight: 15 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14.5, lineHeight: 19 },
+});

@@ -1,0 +1,72 @@
+import {
+  EXPLORE_CHARACTER_SORT_BY_OPTIONS,
+  EXPLORE_SORT_BY_OPTIONS,
+  EXPLORE_SORT_TYPES_WITH_PERIOD,
+  type ExploreSortKey,
+} from '@/constants/explore';
+import type { SearchQuery } from './searchQuery';
+
+/** Sort orders with a fixed period; the selected period has no effect on them. */
+export const FIXED_PERIOD_SORTS: readonly string[] = [
+  'discovery',
+  'engagementDepth',
+  'replayabilityScore',
+  'weeklyFeatured',
+];
+/** Sort orders that can't be reversed. */
+const ONE_WAY: readonly string[] = ['relevance', 'random', 'trending', 'popularity', 'discovery'];
+
+export const hasPeriod = (sortType: string) => (EXPLORE_SORT_TYPES_WITH_PERIOD as readonly string[]).includes(sortType);
+export const hasSortOrder = (sortType: string) => !ONE_WAY.includes(sortType);
+
+export const searchSortOptions = (type: string | undefined): readonly ExploreSortKey[] =>
+  type === 'character' ? EXPLORE_CHARACTER_SORT_BY_OPTIONS : EXPLORE_SORT_BY_OPTIONS;
+
+export const isSortAvailable = (type: string, sortType = '') =>
+  (searchSortOptions(type) as readonly string[]).includes(sortType);
+
+const READY_FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
+export type ReadyMediaFlag = (typeof READY_FLAGS)[number];
+
+/** Selection in the dialog before it is applied. */
+interface SortChoice {
+  sortType: string;
+  sortOrder: string;
+  period?: string;
+  ready: readonly ReadyMediaFlag[];
+}
+
+export function sortChoiceFromQuery(query: SearchQuery, isOwnSearch: boolean): SortChoice {
+  const isCharacter = query.type === 'character';
+  const isOffered = !isCharacter || isSortAvailable('character', query.sortType);
+  const usual = isOwnSearch ? 'createdAt' : 'publishedAt';
+  return {
+    sortType: (isOffered ? query.sortType : usual) || 'relevance',
+    sortOrder: query.sortOrder || 'desc',
+    period: query.period || undefined,
+    ready: READY_FLAGS.filter(flag => query[flag]),
+  };
+}
+
+export const withSortType = (choice: SortChoice, sortType: string): SortChoice => ({
+  ...choice,
+  sortType,
+  sortOrder: sortType === 'relevance' || sortType === 'random' ? 'desc' : choice.sortOrder,
+  period: choice.period ?? (hasPeriod(sortType) ? 'all' : undefined),
+});
+
+/** The selection as a search query; undefined clears a field. */
+export function queryFromSortChoice(
+  { sortType, sortOrder, period, ready }: SortChoice,
+  isCharacter: boolean,
+): SearchQuery {
+  const flag = (name: ReadyMediaFlag) => (!isCharacter && ready.includes(name)) || undefined;
+  return {
+    sortType,
+    sortOrder,
+    visualNovelReady: flag('visualNovelReady'),
+    dmReady: flag('dmReady'),
+    dmV2: flag('dmV2'),
+    ...(isCharacter ? { period: 'all' } : period && { period }),
+  };
+}

@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { CardBadgeIcon } from '../CardBadges';
+
+const MEANINGS = [
+  ['featured', 'storylines.featured'],
+  ['gameMaster', 'home.dmReady.note'],
+  ['visualNovel', 'visualNovel.visualNovel'],
+] as const;
+
+/** Explains the badges on cards to new users. */
+export function CardBadgeLegend() {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  return (
+    <View style={[styles.legend, isWideLayout && styles.wide]}>
+      {MEANINGS.map(([kind, text]) => (
+        <View key={kind} style={styles.meaning}>
+          <CardBadgeIcon kind={kind} />
+          <Text style={[styles.text, isWideLayout && styles.wideText]}>{t(text)}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 8,
+    rowGap: 4,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
+  wide: { columnGap: 16, paddingTop: 2 },
+  meaning: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 11.5, lineHeight: 18 },
+  wideText: { fontSize: 13 },
+});

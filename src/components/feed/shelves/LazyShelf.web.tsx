@@ -1,0 +1,52 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { SHELF_REMOVAL_MIN_SCREENS } from './lazyShelfRules';
+import { ShelfSkeleton } from './ShelfSkeleton';
+import { useHasDelayPassed } from './useHasDelayPassed';
+
+interface Props {
+  delay: number;
+  /** Delays rendering until it becomes false. */
+  isWaiting?: boolean;
+  children: ReactNode;
+}
+
+/**
+ * Reserves the height of a shelf on the home page. Shelves render one after another. An empty shelf is removed only
+ * while out of view; above the window the browser's scroll anchoring keeps visible content in place.
+ */
+export function LazyShelf({ delay, isWaiting = false, children }: Props) {
+  const isDue = useHasDelayPassed(delay) && !isWaiting;
+  const place = useRef<View>(null);
+  useEffect(() => holdPlace(place.current as unknown as HTMLElement), []);
+  return (
+    <View ref={place}>
+      <View>{isDue ? children : <ShelfSkeleton />}</View>
+    </View>
+  );
+}
+
+/** Runs before the browser paints, so that an empty shelf in view doesn't collapse visibly. */
+function holdPlace(place: HTMLElement) {
+  let height = 0;
+  const leaving = new IntersectionObserver(([entry]) => {
+    if (entry?.isIntersecting) return;
+    leaving.disconnect();
+    place.style.minHeight = '';
+  });
+  const content = new ResizeObserver(([entry]) => {
+    const now = entry?.contentRect.height ?? 0;
+    const { top } = place.getBoundingClientRect();
+    const isInView = top + height > 0 && top < SHELF_REMOVAL_MIN_SCREENS * window.innerHeight;
+    if (now < height && isInView) {
+      place.style.minHeight = `${height}px`;
+      leaving.observe(place);
+    }
+    height = now;
+  });
+  content.observe(place.firstElementChild!);
+  return () => {
+    content.disconnect();
+    leaving.disconnect();
+  };
+}

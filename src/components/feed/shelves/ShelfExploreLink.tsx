@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { fillerLinkBackground } from '@/components/kit/look/fillerLinkBackground';
+import { PillButton } from '@/components/kit/PillButton';
+import { CARD_CONSTANTS } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
+
+interface Props {
+  /** Describes what the shelf's stories have in common. */
+  note: string;
+  icon: ReactNode;
+  onPress: () => void;
+}
+
+/** Fills the space beside a few cards on wide windows, with a link to more stories. */
+export function ShelfExploreLink({ note, icon, onPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.rest}>
+      {icon}
+      <Text style={styles.note}>{note}</Text>
+      <PillButton quiet label={t('common.explore')} onPress={onPress} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rest: {
+    flex: 1,
+    minWidth: 260,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    marginHorizontal: CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2,
+    marginBottom: CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
+    padding: 20,
+    borderRadius: 16,
+    ...fillerLinkBackground,
+  },
+  note: {
+    color: palette.white,
+    fontFamily: 'Poppins-Medium',
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'center',
+    ...webStyle({ textWrap: 'balance' }),
+  },
+  button: { minWidth: 220 },
+});

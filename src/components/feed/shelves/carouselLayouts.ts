@@ -1,0 +1,63 @@
+import type { CarouselCardTransform } from './Carousel.types';
+
+/** Linear interpolation between points, constant before the first and after the last. */
+function along(at: number, points: readonly (readonly [at: number, value: number])[]) {
+  'worklet';
+  for (let i = 1; i < points.length; i++) {
+    const [from, start] = points[i - 1]!;
+    const [to, end] = points[i]!;
+    if (at <= to) return at <= from ? start : start + ((at - from) / (to - from)) * (end - start);
+  }
+  return points[points.length - 1]![1];
+}
+
+/** Brightness of a card by its distance from the centre. */
+export function cardBrightness(distance: number, visible: number) {
+  'worklet';
+  const far = Math.abs(distance);
+  const light = along(far, [
+    [0, 1],
+    [1, 0.7],
+    [visible, 0.3],
+    [visible + 1, 0],
+  ]);
+  return far > visible + 0.5 ? 0 : light * (1 - 0.3 * Math.min(far, 1));
+}
+
+/**
+ * Overlapping cards that get smaller and darker to both sides, with `visible` cards on each. They are darkened with
+ * `lightAt` instead of opacity, because faces would show through transparent cards.
+ */
+export const fannedCarouselLayout =
+  (spacing: number, visible: number): CarouselCardTransform =>
+  distance => {
+    'worklet';
+    const far = Math.abs(distance);
+    const near = Math.min(far, 1);
+    return {
+      x: distance * spacing,
+      scale:
+        (1 - 0.1 * near) *
+        along(far, [
+          [0, 1],
+          [1, 0.9],
+          [visible, 0.75],
+        ]),
+      opacity: Math.min(1, cardBrightness(far, visible) / cardBrightness(visible, visible)),
+      zIndex: Math.round(
+        along(far, [
+          [0, 10],
+          [1, 5],
+          [visible, 1],
+        ]),
+      ),
+    };
+  };
+
+/** Full-width pages side by side; all but the centre one are darkened. */
+export const pagedCarouselLayout =
+  (width: number): CarouselCardTransform =>
+  distance => {
+    'worklet';
+    return { x: distance * width, scale: 1, opacity: 1 - 0.65 * Math.min(Math.abs(distance), 1), zIndex: 0 };
+  };

@@ -1,0 +1,17 @@
+interface Place {
+  top: number;
+  height: number;
+}
+
+/** Part of the window's height below which removing an empty shelf doesn't disturb the reader. */
+export const SHELF_REMOVAL_MIN_SCREENS = 0.6;
+
+/** Covers unload at a greater distance than they load, so that they don't flicker at the limit. */
+export function shouldLoadCovers({ top, height }: Place, offset: number, screen: number, before: boolean) {
+  const [ahead, behind] = before ? [3, 2] : [2, 1];
+  return top < offset + ahead * screen && top + height > offset - behind * screen;
+}
+
+/** Whether an empty shelf can be removed without moving content that the user reads. */
+export const canRemoveEmptyShelf = ({ top }: Place, offset: number, screen: number) =>
+  top > offset + SHELF_REMOVAL_MIN_SCREENS * screen;

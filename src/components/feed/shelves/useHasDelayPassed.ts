@@ -1,0 +1,11 @@
+import { useEffect, useState } from 'react';
+
+/** Becomes true after this many milliseconds. */
+export function useHasDelayPassed(delay: number) {
+  const [isDue, setIsDue] = useState(delay <= 0);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(true), delay);
+    return () => clearTimeout(timer);
+  }, []);
+  return isDue;
+}

@@ -1,0 +1,85 @@
+import reducer, { putJobs } from '@/redux/imageSlice';
+import type { GenerationJob, JobSlot } from '@/types/generation';
+import type { MediaRecord } from '@/types/media';
+import { addGeneratingItems, mediaGenerationState, mergeNewestPage } from './galleryItemList';
+
+const job = (slot: JobSlot, mediaId: string | null, progress = 'progress', more = {}): GenerationJob => ({
+  id: `${slot} ${mediaId}`,
+  slot,
+  progress,
+  startTime: new Date().toISOString(),
+  mediaId,
+  ...more,
+});
+const stateWith = (jobs: GenerationJob[]) =>
+  reducer(undefined, putJobs(Object.fromEntries(jobs.map(job => [job.id, job]))));
+const streaming = { streaming: true, createdAt: new Date().toISOString() };
+
+test.each<[string, MediaRecord[], GenerationJob[], string[]]>([
+  [
+    'one that the server does not list yet',
+    [{ _id: 'a', url: 'a' }],
+    [job('currentGenerating', 'b')],
+    ['b running', 'a ready'],
+  ],
+  [
+    'one that it lists',
+    [
+      { _id: 'b', ...streaming },
+      { _id: 'a', url: 'a' },
+    ],
+    [job('currentEditing', 'b')],
+    ['b running', 'a ready'],
+  ],
+  [
+    'a result that the list has not heard of',
+    [{ _id: 'b', url: 'draft', ...streaming }],
+    [job('currentGenerating', 'b', 'complete', { resultUrl: 'b' })],
+    ['b ready'],
+  ],
+  [
+    'none that is gone from the list',
+    [{ _id: 'a', url: 'a' }],
+    [job('currentRemoving', 'b', 'complete', { resultUrl: 'b' })],
+    ['a ready'],
+  ],
+  ['none without a name', [], [job('currentGenerating', null, 'starting')], []],
+  [
+    'a picture and its cut-out',
+    [],
+    [job('currentGenerating', 'a', 'complete'), job('currentAutoRemoving', 'b')],
+    ['b running'],
+  ],
+  ['two at once', [], [job('currentGenerating', 'a'), job('currentGenerating', 'b')], ['b running', 'a running']],
+  ['no film among pictures', [], [job('currentGeneratingVideo', 'v')], []],
+])('shows %s', (_, items, some, expected) => {
+  expect(
+    addGeneratingItems(items, stateWith(some), 'image').map(item => `${item._id} ${mediaGenerationState(item)}`),
+  ).toEqual(expected);
+});
+
+const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+test.each<[Partial<MediaRecord>, string]>([
+  [{ url: 'a' }, 'ready'],
+  [{ url: 'draft', streaming: true, createdAt: ago(1) }, 'running'],
+  [{ streaming: true, createdAt: ago(11) }, 'failed'],
+  [{ streaming: true, createdAt: ago(11), generationExpiry: ago(-5) }, 'running'],
+  [{ streaming: true, createdAt: ago(1), generationExpiry: ago(0.5) }, 'failed'],
+  [{ status: 'processing', createdAt: ago(1) }, 'running'],
+  [{ status: 'failed', streaming: true, createdAt: ago(1) }, 'failed'],
+  [{}, 'failed'],
+])('%j is %s', (item, state) => {
+  expect(mediaGenerationState({ _id: 'a', ...item })).toBe(state);
+});
+
+test('puts a newer first page before what is shown, unless something may lie between', () => {
+  const list = (ids: string) => [...ids].map(_id => ({ _id }));
+  const merged = (shown: string, page: string) =>
+    mergeNewestPage(list(shown), list(page))
+      ?.map(({ _id }) => _id)
+      .join('');
+  expect(merged('abcdef', 'xbc')).toBe('xbcdef');
+  expect(merged('abcdef', 'xyz')).toBeUndefined();
+  expect(merged('abcdef', 'ac')).toBe('acdef');
+});

@@ -1,0 +1,94 @@
+import { type ImageSliceState, selectJobsOfKind } from '@/redux/imageSlice';
+import { isRunning } from '@/services/generation/createGenerationJobs';
+import type { JobSlot } from '@/types/generation';
+import type { MediaRecord, MediaType } from '@/types/media';
+
+/** A generation job for an item, and the page that shows it. */
+export interface GalleryItemJob {
+  slot: JobSlot;
+  icon: 'sparkles' | 'create-outline' | 'cut-outline';
+  label: string;
+  screen: string;
+}
+
+/** A gallery item, with the job that this window runs for it. */
+export interface GalleryItem extends MediaRecord {
+  work?: GalleryItemJob;
+}
+
+const generating = { icon: 'sparkles', label: 'media.generating' } as const;
+const editing = { icon: 'create-outline', label: 'media.editing', screen: '/creation/edit-image' } as const;
+const removing = { icon: 'cut-outline', label: 'media.removingBackground' } as const;
+const autoRemoving = { icon: 'cut-outline', label: 'media.autoRemoving' } as const;
+
+const IMAGE_WORK: readonly GalleryItemJob[] = [
+  { slot: 'currentGenerating', ...generating, screen: '/creation/generate-image' },
+  { slot: 'currentAutoRemoving', ...autoRemoving, screen: '/creation/generate-image' },
+  { slot: 'currentEditing', ...editing },
+  { slot: 'currentEditAutoRemoving', ...autoRemoving, screen: editing.screen },
+  { slot: 'currentRemoving', ...removing, screen: '/creation/remove-background' },
+];
+
+const VIDEO_WORK: GalleryItemJob = {
+  slot: 'currentGeneratingVideo',
+  ...generating,
+  screen: '/creation/generate-video',
+};
+
+/** Jobs in reverse order of display. */
+const WORKS: Partial<Record<MediaType, readonly GalleryItemJob[]>> = { image: IMAGE_WORK, video: [VIDEO_WORK] };
+
+/** Adds items that this window generates to the start of the list, until the server's list contains them. */
+export function addGeneratingItems(
+  items: readonly MediaRecord[],
+  jobs: ImageSliceState,
+  type: MediaType,
+): readonly GalleryItem[] {
+  let list: readonly GalleryItem[] = items;
+  const works = (WORKS[type] ?? []).flatMap(work => selectJobsOfKind(jobs, work.slot).map(job => ({ work, job })));
+  for (const { job, ...one } of works) {
+    const { mediaId, resultUrl, videoMode, forVideoCover } = job;
+    if (!mediaId) continue;
+    const loop = `/creation/generate-loop-cover${forVideoCover ? '?forVideoCover=true' : ''}`;
+    const work = videoMode === 'loop' ? { ...one.work, screen: loop } : one.work;
+    const isMaking = isRunning(job);
+    if (list.some(({ _id }) => _id === mediaId)) {
+      // The progress stream reports the result earlier than the list.
+      const news = !isMaking && resultUrl ? { url: resultUrl, streaming: false, status: undefined } : {};
+      list = list.map(item => (item._id === mediaId ? { ...item, ...(item.streaming && news), work } : item));
+    } else if (isMaking) {
+      list = [{ _id: mediaId, type, streaming: true, createdAt: job.startTime, work }, ...list];
+    }
+  }
+  return list;
+}
+
+/** After this time in milliseconds, generation has failed. */
+const GIVEN_UP_MS = 10 * 60_000;
+const VIDEO_GIVEN_UP_MS = 30 * 60_000;
+const UNFINISHED = ['generating', 'processing', 'pending'];
+
+/** Whether an item is ready, being generated or failed. */
+export function mediaGenerationState(item: MediaRecord, now = Date.now()): 'ready' | 'running' | 'failed' {
+  const { url, streaming, failed, status = '', generationExpiry, createdAt, type } = item;
+  if (url && !streaming) return 'ready';
+  if (failed || status === 'failed' || !(streaming || UNFINISHED.includes(status))) return 'failed';
+  const timeoutMs = type === 'video' ? VIDEO_GIVEN_UP_MS : GIVEN_UP_MS;
+  const end = generationExpiry ? Date.parse(generationExpiry) : Date.parse(createdAt ?? '') + timeoutMs;
+  return end < now ? 'failed' : 'running';
+}
+
+/**
+ * Merges the newest page into the list: deleted items are removed, new ones are added first. Returns null if the page
+ * doesn't overlap the list, because items between them may be missing.
+ */
+export function mergeNewestPage(
+  shown: readonly MediaRecord[],
+  page: readonly MediaRecord[],
+): readonly MediaRecord[] | null {
+  const last = page.at(-1);
+  const at = last ? shown.findIndex(({ _id }) => _id === last._id) : -1;
+  if (at < 0) return null;
+  const isThere = new Set(page.map(({ _id }) => _id));
+  return [...page, ...shown.slice(at + 1).filter(({ _id }) => !isThere.has(_id))];
+}

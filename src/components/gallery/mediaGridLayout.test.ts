@@ -1,0 +1,35 @@
+import { arrangeCardsInColumns, cardHeight, measureGrid } from './mediaGridLayout';
+
+test.each([
+  [320, 3],
+  [767, 3],
+  [768, 4],
+  [1024, 5],
+  [1280, 6],
+])('a list %i wide has %i columns, which fill it', (width, count) => {
+  const { columns, columnWidth, side, gap } = measureGrid(width);
+  expect(columns).toBe(count);
+  expect(columns * columnWidth + (columns - 1) * gap + 2 * side).toBeCloseTo(width);
+});
+
+test.each([
+  [{ url: 'a', width: 1920, height: 1080 }, 100],
+  [{ url: 'a', width: 1080, height: 1920 }, 213],
+  [{ url: 'a', width: 100, height: 1920 }, 400],
+  [{ url: 'a' }, 200],
+  [{ width: 1080, height: 1920, status: 'failed' as const }, 200],
+])('%j in a column of 120 is %i high', (item, height) => {
+  expect(cardHeight({ _id: 'a', ...item }, 120)).toBe(height);
+});
+
+test('fills the columns evenly, and keeps what is there when more comes', () => {
+  const { places, height } = arrangeCardsInColumns([100, 200, 50, 60], 2, 10);
+  expect(places.map(({ column, top }) => [column, top])).toEqual([
+    [0, 0],
+    [1, 0],
+    [0, 110],
+    [0, 170],
+  ]);
+  expect(height).toBe(240);
+  expect(arrangeCardsInColumns([100, 200, 50, 60, 300], 2, 10).places.slice(0, 4)).toEqual(places);
+});

@@ -1,0 +1,42 @@
+import type { MediaRecord } from '@/types/media';
+import { findPickProblem, parsePickRules, toPickedMedia } from './mediaPicking';
+
+test.each([
+  [{}, { isMany: false, most: null, longest: null }],
+  [
+    { multiSelect: 'true', maxSelect: '3' },
+    { isMany: true, most: 3 },
+  ],
+  [
+    { multiSelect: true as unknown as string, maxSelect: '0' },
+    { isMany: true, most: null },
+  ],
+  [
+    { maxSelect: 'many', maxDurationSec: 60 as unknown as string },
+    { most: null, longest: 60 },
+  ],
+])('reads %j', (params, expected) => {
+  expect(parsePickRules(params)).toMatchObject(expected);
+});
+
+const video: MediaRecord = { _id: 'a', type: 'video', url: 'a.mp4' };
+
+test.each<[Partial<MediaRecord>, string | null]>([
+  [{ isLoop: true, duration: 12 }, null],
+  [{ isLoop: true }, null],
+  [{ isLoop: true, duration: '61' }, 'media.videoTooLongSelect'],
+  [{ duration: 12 }, 'media.videoCoverLoopOnly'],
+  [{ isLoop: true, url: undefined }, 'gallery.error.mediaNotReady'],
+])('a short loop is wanted: %j', (item, objection) => {
+  expect(findPickProblem({ ...video, ...item }, parsePickRules({ requireLoop: 'true', maxDurationSec: '60' }))).toBe(
+    objection,
+  );
+});
+
+test('hands back what an item is, and nothing of how it was made', () => {
+  expect(toPickedMedia({ _id: 'a', type: 'image', url: 'a.webp', width: 3, imagePrompt: 'secret' })).toEqual({
+    _id: 'a',
+    url: 'a.webp',
+    width: 3,
+  });
+});

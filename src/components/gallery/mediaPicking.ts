@@ -1,0 +1,90 @@
+import { captionOfMedia } from '@/helpers/media/mediaEntries';
+import type { MediaRecord } from '@/types/media';
+
+/** Parameters from the screen that wants media picked. Route parameters are always text. */
+export interface MediaPickParams {
+  mode?: string;
+  multiSelect?: string;
+  maxSelect?: string;
+  requireLoop?: string;
+  maxDurationSec?: string;
+  confirmBeforeSelect?: string;
+  /**
+   * "true" if the video is for a cover. It can also be created now; the other parameters describe the cover's owner.
+   */
+  forVideoCover?: string;
+  returnType?: string;
+  contextName?: string;
+  recordId?: string;
+  compositionType?: string;
+  loopFrameUrl?: string;
+}
+
+/** Parameters for a studio that creates media for the screen that asked. */
+export const studioParamsForPick = (params: MediaPickParams) =>
+  Object.fromEntries(
+    (['forVideoCover', 'returnType', 'contextName', 'recordId', 'compositionType', 'loopFrameUrl'] as const).flatMap(
+      name => (params[name] === undefined ? [] : [[name, params[name]]]),
+    ),
+  );
+
+interface PickRules {
+  isMany: boolean;
+  most: number | null;
+  onlyLoops: boolean;
+  /** Maximum duration in seconds. */
+  longest: number | null;
+  asksFirst: boolean;
+}
+
+const limitOf = (text: unknown) => {
+  const limit = Number.parseInt(String(text ?? ''), 10);
+  return limit > 0 ? limit : null;
+};
+
+export const parsePickRules = (params: MediaPickParams): PickRules => ({
+  isMany: String(params.multiSelect) === 'true',
+  most: limitOf(params.maxSelect),
+  onlyLoops: params.requireLoop === 'true',
+  longest: limitOf(params.maxDurationSec),
+  asksFirst: params.confirmBeforeSelect === 'true',
+});
+
+/** Translation key of the reason why an item can't be picked; null if it can. */
+export function findPickProblem(item: MediaRecord, { onlyLoops, longest }: PickRules): string | null {
+  if (!item.url || item.streaming) return 'gallery.error.mediaNotReady';
+  if (item.type !== 'video') return null;
+  if (onlyLoops && !item.isLoop) return 'media.videoCoverLoopOnly';
+  return longest && Number(item.duration) > longest ? 'media.videoTooLongSelect' : null;
+}
+
+export const filterPickableMedia = <Item extends MediaRecord>(items: readonly Item[], rules: PickRules) =>
+  items.filter(item => !findPickProblem(item, rules));
+
+const IMAGE_FIELDS = ['_id', '_galleryId', 'url', 'aspectRatio', 'width', 'height', 'description'] as const;
+const VIDEO_FIELDS = [
+  '_id',
+  '_galleryId',
+  'type',
+  'url',
+  'originalUrl',
+  'thumbnailUrl',
+  'sourceImageUrl',
+  'lastFrameUrl',
+  'videoCoverUrl',
+  'videoCoverThumbnailUrl',
+  'isLoop',
+  'aspectRatio',
+  'width',
+  'height',
+  'duration',
+  'description',
+] as const;
+
+/** The fields that are returned to the other screen, without the generation settings. */
+export const toPickedMedia = (item: MediaRecord) =>
+  Object.fromEntries(
+    (item.type === 'video' ? VIDEO_FIELDS : IMAGE_FIELDS)
+      .filter(field => item[field] !== undefined)
+      .map(field => [field, field === 'description' ? captionOfMedia(item) : item[field]]),
+  ) as unknown as MediaRecord;

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { showMessage } from '@/services/dialogs';
+import type { MusicTrack } from '@/types/music';
+
+/** Lets another screen pick a song: `pick<MusicTrack>('/creation/music-gallery?mode=select')`. */
+export function usePickTrackForScreen() {
+  const { t } = useTranslation();
+  const { mode } = useRouteParams<{ mode?: string }>();
+  const handBack = useReturnSelection<MusicTrack>();
+  const [isPicking] = useState(mode === 'select' && handBack !== null);
+  if (!isPicking || !handBack) return null;
+  return {
+    /** Parameters for opening a folder in the same mode. */
+    params: { mode },
+    take(track: MusicTrack) {
+      if (track.media?.url) handBack(track);
+      else showMessage(t('gallery.error.mediaNotReady'), 'warning');
+    },
+  };
+}

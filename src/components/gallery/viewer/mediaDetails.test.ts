@@ -1,0 +1,37 @@
+import type { MediaRecord } from '@/types/media';
+import { fileNameOf, formatMediaSize, isOwn, studioPathForMedia } from './mediaDetails';
+
+const item = (about: Partial<MediaRecord> = {}): MediaRecord => ({ _id: 'a', ...about });
+const t = (key: string) => (key.endsWith('.16_9') ? 'Widescreen' : '');
+
+test.each([
+  [{ url: 'https://a.b/clip.MOV?w=1', type: 'video' }, 'video_a.mov'],
+  [{ url: 'https://a.b/clip.avi', type: 'video' }, 'video_a.mp4'],
+  [{ url: 'https://a.b/small.webp', originalUrl: 'https://a.b/large.PNG' }, 'image_a.png'],
+  [{ url: 'https://a.b/no-ending' }, 'image_a.webp'],
+] as const)('saves %p as %s', (about, name) => expect(fileNameOf(item(about))).toBe(name));
+
+test.each([
+  [{ aspectRatio: '16:9', width: 1280, height: 720 }, 'Widescreen (16:9) • 1280×720'],
+  [{ aspectRatio: '7:5' }, '7:5'],
+  [{ aspectRatio: '1.5', width: 3 }, ''],
+])('says how large %p is: %p', (about, text) => expect(formatMediaSize(item(about), t)).toBe(text));
+
+test('belongs to its owner, to any reader when it names none, and to nobody who is signed out', () => {
+  expect(isOwn(item({ _userId: 'me' }), 'me')).toBe(true);
+  expect(isOwn(item({ userId: 'you' }), 'me')).toBe(false);
+  expect(isOwn(item(), 'me')).toBe(true);
+  expect(isOwn(item(), undefined)).toBe(false);
+});
+
+test('leads back to the form that made it, where there is one', () => {
+  const made = { prompt: 'A kite', _imageGenModelId: 'm' };
+  expect(studioPathForMedia(item({ imageGenUsageSnapshot: made }))).toBe('/creation/generate-image');
+  expect(studioPathForMedia(item({ imageGenUsageSnapshot: { ...made, _referenceMediaIds: ['b'] } }))).toBe(
+    '/creation/edit-image',
+  );
+  expect(studioPathForMedia(item({ imageGenUsageSnapshot: { _imageGenModelId: 'm' } }))).toBeNull();
+  expect(
+    studioPathForMedia(item({ type: 'video', videoGenUsageSnapshot: { inputSnapshot: { version: 2 } } })),
+  ).toBeNull();
+});

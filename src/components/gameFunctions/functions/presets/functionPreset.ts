@@ -1,0 +1,11 @@
+import type { CodexEntry, FunctionMode, StatSchema, ToolSetting } from '@/types/functions';
+
+/** A complete setup of functions; the fields have the same names as in a storyline. */
+export interface FunctionPreset {
+  toolSettings: ToolSetting[];
+  functionsMode: FunctionMode;
+  functionsPrompt: string;
+  functionsReminder?: string;
+  statSchema: StatSchema;
+  codex?: CodexEntry[];
+}

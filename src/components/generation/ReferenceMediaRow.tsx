@@ -1,0 +1,150 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+import type { MediaRecord } from '@/types/media';
+
+interface Props {
+  kind: 'image' | 'video';
+  items: readonly MediaRecord[];
+  /** Shows the name that the prompt uses for each picture, such as "@Image1". */
+  hasTags: boolean;
+  /** Shows a title, if there are separate rows for pictures and videos. */
+  hasTitle: boolean;
+  canAdd: boolean;
+  isUploading: boolean;
+  disabled: boolean;
+  onView: (item: MediaRecord) => void;
+  onRemove: (item: MediaRecord) => void;
+  /** Moves an item to the position of its neighbour. */
+  onMove: (item: MediaRecord, neighbour: MediaRecord) => void;
+  onChoose: () => void;
+  onUpload: () => void;
+}
+
+const KINDS = {
+  image: { title: 'imageEdit.images', gallery: 'imageEdit.imageGallery', icon: 'images-outline', tag: '@Image' },
+  video: { title: 'imageEdit.videos', gallery: 'imageEdit.videoGallery', icon: 'film-outline', tag: '@Video' },
+} as const;
+
+/** Reference pictures or videos, with buttons to add more. */
+export function ReferenceMediaRow({
+  kind,
+  items,
+  hasTags,
+  hasTitle,
+  canAdd,
+  isUploading,
+  disabled,
+  onView,
+  onRemove,
+  onMove,
+  onChoose,
+  onUpload,
+}: Props) {
+  const { t } = useTranslation();
+  const { title, gallery, icon, tag } = KINDS[kind];
+  const way = (icon: ComponentProps<typeof Ionicons>['name'], label: string, onPress: () => void) => (
+    <PillButton
+      quiet
+      label={label}
+      spoken={hasTitle ? `${label}, ${t(title)}` : undefined}
+      icon={<Ionicons aria-hidden name={icon} size={18} color={palette.blue[100]} />}
+      disabled={disabled || isUploading}
+      onPress={onPress}
+      style={styles.way}
+    />
+  );
+  return (
+    <>
+      {hasTitle && (items.length > 0 || canAdd) && (
+        <Text style={styles.title}>
+          {t(title)} ({items.length})
+        </Text>
+      )}
+      {items.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          {items.map((item, i) => {
+            const { _id, url, thumbnailUrl, width, height, description } = item;
+            const name = hasTags ? `${tag}${i + 1}` : t('imageEdit.imageIndex', { index: i + 1 });
+            const button = (icon: 'close' | 'chevron-back' | 'chevron-forward', label: string, press: () => void) => (
+              <PressableElement key={icon} label={`${label}, ${name}`} onPress={press} style={styles.button}>
+                <Ionicons aria-hidden name={icon} size={18} color={palette.white} />
+              </PressableElement>
+            );
+            const before = items[i - 1];
+            const after = items[i + 1];
+            return (
+              <View key={_id} style={styles.tile}>
+                <PressableElement
+                  label={[name, description].filter(Boolean).join(', ')}
+                  disabled={disabled}
+                  onPress={() => onView(item)}
+                >
+                  <Picture
+                    source={{ uri: thumbnailUrl ?? url }}
+                    contentFit="cover"
+                    style={[styles.picture, { aspectRatio: width && height ? width / height : 1 }]}
+                  />
+                  {hasTags && <Text style={styles.tag}>{name}</Text>}
+                </PressableElement>
+                {!disabled && (
+                  <View style={styles.buttons}>
+                    {before && button('chevron-back', t('media.moveEarlier'), () => onMove(item, before))}
+                    {after && button('chevron-forward', t('media.moveLater'), () => onMove(item, after))}
+                    {button('close', t('common.remove'), () => onRemove(item))}
+                  </View>
+                )}
+              </View>
+            );
+          })}
+        </ScrollView>
+      )}
+      {canAdd && (
+        <View style={styles.ways}>
+          {isUploading && <Spinner alone />}
+          {way(icon, t(gallery), onChoose)}
+          {way('cloud-upload-outline', t('imageEdit.uploadFromDevice'), onUpload)}
+        </View>
+      )}
+    </>
+  );
+}
+
+const HEIGHT = 170;
+
+const styles = StyleSheet.create({
+  title: { color: palette.whiteAlpha[70], fontSize: 13.5 },
+  strip: { gap: 10 },
+  tile: { overflow: 'hidden', borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  // Wide enough for three buttons.
+  picture: { height: HEIGHT, minWidth: 120, maxWidth: 300 },
+  buttons: { position: 'absolute', top: 4, right: 4, flexDirection: 'row', gap: 2 },
+  button: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  tag: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 9,
+    backgroundColor: palette.blackAlpha[60],
+    color: palette.white,
+    fontSize: 12.5,
+  },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  way: { flexGrow: 1, flexBasis: 140 },
+});

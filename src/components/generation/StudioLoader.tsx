@@ -1,0 +1,38 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { SignInPrompt } from '@/components/kit/SignInPrompt';
+import { whenJobsRestored } from '@/services/generation/generationJobs';
+import { StudioSkeleton } from './Studio';
+
+interface Props<Lists> {
+  isSignedOut: boolean;
+  value: Lists | undefined;
+  error: unknown;
+  reload: () => unknown;
+  children: (lists: Lists) => ReactNode;
+}
+
+/** Shows the form after the user has signed in and its data and running jobs have loaded. */
+export function StudioLoader<Lists>({ isSignedOut, value, error, reload, children }: Props<Lists>) {
+  const { t } = useTranslation();
+  const [areJobsKnown, setJobsKnown] = useState(false);
+  const hasValue = value !== undefined;
+  useEffect(() => {
+    if (hasValue) void whenJobsRestored().finally(() => setJobsKnown(true));
+  }, [hasValue]);
+  if (isSignedOut) return <SignInPrompt text={t('creation.loginToView')} />;
+  if (value && areJobsKnown) return children(value);
+  if (!error) return <StudioSkeleton />;
+  return (
+    <BodyContainer>
+      <View style={styles.failed}>
+        <LoadErrorMessage error={error} retry={reload} />
+      </View>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({ failed: { flex: 1, justifyContent: 'center' } });

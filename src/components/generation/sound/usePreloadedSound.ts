@@ -1,0 +1,14 @@
+import { useEffect, useId, useState, useSyncExternalStore } from 'react';
+import { createSongPlayer, type SongPlayer } from '@/services/message/media/songPlayer';
+
+/** Player for one sound. It preloads the sound, and stops when another sound starts. */
+export function usePreloadedSound(url: string | null | undefined) {
+  const [player] = useState<SongPlayer>(createSongPlayer);
+  const key = `${useId()} ${url}`;
+  useEffect(() => {
+    if (url) player.prepare(key, url);
+  }, [player, key, url]);
+  useEffect(() => player.dispose, [player]);
+  const state = useSyncExternalStore(player.subscribe, player.getState, player.getState);
+  return { player, state, play: () => void player.play(key, url ?? undefined) };
+}

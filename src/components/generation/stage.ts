@@ -1,9 +1,0 @@
-import type { ViewStyle } from 'react-native';
-import { palette } from '@/constants/palette';
-import { glowStyle } from '@/helpers/look/gradientStyle';
-
-/** Background of the empty result area. An empty box with a border would look like a loading error. */
-export const STAGE: ViewStyle = {
-  borderRadius: 16,
-  ...glowStyle('65% 50% at 50% 42%', palette.brandBlueAlpha[37], palette.brandBlueAlpha[10], 'transparent'),
-};

@@ -1,0 +1,47 @@
+import { router } from 'expo-router';
+import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { type EditorPageParams, findEditedRecordInParams, mediaPageRoute } from '@/helpers/story/editorRoutes';
+import { store } from '@/redux/store';
+import type { Character } from '@/types/character';
+import type { MediaRecord } from '@/types/media';
+
+/** The character or story that media is created for, from the address. */
+export interface GenerationPurpose {
+  type: string;
+  name: string;
+}
+
+interface Params extends EditorPageParams {
+  entityType?: string;
+  contextName?: string;
+  compositionType?: string;
+  forVideoCover?: string;
+}
+
+/**
+ * Context in which a studio was opened. A screen that needs a picture opens the studio with `pick<MediaRecord[]>`, like
+ * a gallery, and receives the picture even if the user continues in another studio.
+ */
+export function useGenerationPurpose() {
+  const params = useRouteParams<Params>();
+  const { returnType: type = params.entityType, contextName: name = '', compositionType, recordId } = params;
+  const answer = useReturnSelection<MediaRecord[]>();
+  const asker = findEditedRecordInParams(params);
+  const isForPage = asker !== null && compositionType !== undefined && params.forVideoCover !== 'true';
+  /** After a reload no screen waits for the picture, so it is added to the record that the address names. */
+  const join = ([picture]: MediaRecord[]) =>
+    router.replace(mediaPageRoute(asker!.kind, asker!.id, compositionType!, picture?._id));
+  const handBack = answer ?? (isForPage ? join : null);
+  const purpose: GenerationPurpose | null = handBack && type ? { type, name } : null;
+  const drafts = store.getState().edit.drafts;
+  const record = asker?.kind === 'character' ? drafts[`character/${asker.id}`]?.record : undefined;
+  return {
+    purpose,
+    /** Description of the character whose picture is needed. */
+    description: compositionType === 'background' ? undefined : (record as Partial<Character> | undefined)?.description,
+    handBack,
+    /** Parameters for opening another studio in the same context. */
+    params: type ? { returnType: type, contextName: name, recordId, compositionType } : {},
+  };
+}

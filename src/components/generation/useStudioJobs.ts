@@ -1,0 +1,56 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { selectJobsOfKind } from '@/redux/imageSlice';
+import { useAppSelector } from '@/redux/store';
+import { isJobWaitingForChoice, isRunning } from '@/services/generation/createGenerationJobs';
+import { dismissJob } from '@/services/generation/generationJobs';
+import { JOB_KINDS, type JobKind, type JobKindName } from '@/services/generation/jobKinds';
+import type { GenerationJob } from '@/types/generation';
+import { addOrUpdateRun, type PictureRun } from './pictureRuns';
+
+const any = () => true;
+
+/**
+ * Jobs started on this screen, the running one, and the selected result. If several pages share a job kind, `isOurs`
+ * selects the page's own jobs.
+ */
+export function useStudioJobs(name: JobKindName, isOurs: (job: GenerationJob) => boolean = any) {
+  const kind: JobKind = JOB_KINDS[name];
+  const image = useAppSelector(state => state.image);
+  const jobs = selectJobsOfKind(image, kind.slot).filter(isOurs);
+  const removalOf = (job: GenerationJob | null) =>
+    job && kind.cutOut ? Object.values(image.jobs).find(({ originalJobId }) => originalJobId === job.id) : undefined;
+  const job = jobs.at(-1) ?? null;
+  const removal = removalOf(job);
+  const isFocused = useIsFocused();
+  const [runs, setRuns] = useState<readonly PictureRun[]>([]);
+  const [shownId, show] = useState<string | null>(null);
+
+  const follow = useEffectEvent(() => {
+    let next = runs;
+    for (const now of jobs) {
+      const isKnown = next.some(run => run.job.id === now.id);
+      // Two screens of the same kind may be open; jobs started on the upper one don't belong to the lower one.
+      if (!isKnown && !isFocused) continue;
+      const removal = removalOf(now);
+      next = addOrUpdateRun(next, { job: now, ...(removal && { removal }) });
+      if (!isKnown) show(now.id);
+    }
+    setRuns(next);
+  });
+  useEffect(() => follow(), [image.jobs, isFocused]);
+
+  // Finished jobs are removed when the user leaves; running ones are kept for the next visit.
+  const leave = useEffectEvent(() => {
+    for (const seen of jobs) {
+      const removal = removalOf(seen);
+      const isKnown = runs.some(run => run.job.id === seen.id);
+      if (!isKnown || isJobWaitingForChoice(seen) || [seen, removal].some(isRunning)) continue;
+      for (const one of [seen, removal]) if (one) dismissJob(one.id);
+    }
+  });
+  useEffect(() => () => leave(), []);
+
+  const made = runs.filter(run => !run.job.isRefused);
+  return { job, removal, runs: made, shown: runs.find(run => run.job.id === shownId), show };
+}

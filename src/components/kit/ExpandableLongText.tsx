@@ -1,0 +1,33 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { TextLink } from './TextLink';
+
+/** Height in pixels of about 12 lines of text. */
+const HIGH = 252;
+/**
+ * Text that exceeds the limit by less than this is shown completely, because the "more" link would need the same space.
+ */
+const SPARE = 44;
+
+/** Shortens long text written by users, with a link that shows the rest. */
+export function ExpandableLongText({ children }: { children: ReactNode }) {
+  const { t } = useTranslation();
+  const [height, setHeight] = useState(0);
+  const [isOpen, setOpen] = useState(false);
+  const isHigh = height > HIGH + SPARE;
+  return (
+    <View>
+      <View style={!isOpen && { maxHeight: isHigh ? HIGH : HIGH + SPARE, overflow: 'hidden' }}>
+        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.whole}>
+          {children}
+        </View>
+      </View>
+      {isHigh && (
+        <TextLink label={t(isOpen ? 'common.showLess' : 'common.showMore')} onPress={() => setOpen(!isOpen)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flexShrink: 0 } });

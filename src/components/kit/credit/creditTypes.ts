@@ -1,0 +1,6 @@
+/** The credit types that can pay for a model: premium models accept only paid credits. */
+export const creditTypesForModel = (model: { premium?: boolean } | null | undefined) =>
+  model?.premium ? (['paid'] as const) : (['free', 'paid'] as const);
+
+export const creditUnitName = (coins: readonly ('free' | 'paid')[]) =>
+  coins.includes('free') ? 'units.manaArcane' : 'chatSettings.main.arcaneLabel';

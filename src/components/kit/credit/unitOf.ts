@@ -1,6 +1,0 @@
-/** The credit types that can pay for a model: premium models accept only paid credits. */
-export const coinsOf = (model: { premium?: boolean } | null | undefined) =>
-  model?.premium ? (['paid'] as const) : (['free', 'paid'] as const);
-
-export const unitOf = (coins: readonly ('free' | 'paid')[]) =>
-  coins.includes('free') ? 'units.manaArcane' : 'chatSettings.main.arcaneLabel';

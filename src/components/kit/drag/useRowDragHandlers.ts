@@ -1,0 +1,50 @@
+import { useRef, useState } from 'react';
+import { PanResponder } from 'react-native';
+
+/** If the finger moves more than this (in pixels) before the row is lifted, the list scrolls instead. */
+const GOES_ON = 8;
+
+export interface RowDragCallbacks {
+  onLift: () => void;
+  /** `way` is the vertical distance from the start, `windowY` the position in the window. */
+  onDrag: (way: number, windowY: number) => void;
+  onDrop: () => void;
+  /** The drag was cancelled, for example by the system, so the order must not change. */
+  onLose: () => void;
+}
+
+/** Touch handlers that drag a row. The drag starts at once, or after the finger has rested for `restMs`. */
+export function useRowDragHandlers(grip: RowDragCallbacks, restMs = 0) {
+  const now = useRef(grip);
+  now.current = grip;
+  const [responder] = useState(() => {
+    let isLifted = false;
+    let resting: ReturnType<typeof setTimeout> | undefined;
+    const lift = () => {
+      isLifted = true;
+      now.current.onLift();
+    };
+    const end = (act: 'onDrop' | 'onLose') => () => {
+      clearTimeout(resting);
+      if (isLifted) now.current[act]();
+      isLifted = false;
+    };
+    return PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => restMs < Infinity,
+      // The list can scroll until the drag starts.
+      onShouldBlockNativeResponder: () => restMs === 0,
+      onPanResponderTerminationRequest: () => !isLifted,
+      onPanResponderGrant() {
+        if (restMs) resting = setTimeout(lift, restMs);
+        else lift();
+      },
+      onPanResponderMove(_, { dx, dy, moveY }) {
+        if (isLifted) now.current.onDrag(dy, moveY);
+        else if (Math.hypot(dx, dy) > GOES_ON) clearTimeout(resting);
+      },
+      onPanResponderRelease: end('onDrop'),
+      onPanResponderTerminate: end('onLose'),
+    });
+  });
+  return responder.panHandlers;
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, type TextProps, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
+import { openLink } from '@/services/openLink';
+
+export interface FieldLabelProps {
+  title?: ReactNode;
+  required?: boolean;
+  badge?: string;
+  tooltip?: string | null;
+  /** URL of a help page, with `linkText` as its text. */
+  link?: string;
+  linkText?: string;
+}
+
+export function FieldLabel({ title, required, badge, tooltip, link, linkText = link }: FieldLabelProps) {
+  return (
+    <View style={styles.words}>
+      {title != null && title !== '' && (
+        <Text style={styles.title}>
+          {title}
+          {required && <Text style={styles.star}> *</Text>}
+          {badge !== undefined && <Text style={styles.badge}> {badge}</Text>}
+        </Text>
+      )}
+      {(Boolean(tooltip) || link !== undefined) && (
+        <Text style={styles.tooltip}>
+          {tooltip}
+          {link !== undefined && (
+            <>
+              {' '}
+              <Text {...linkTo(link)} accessibilityRole="link" style={styles.link}>
+                {linkText}
+              </Text>
+            </>
+          )}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/**
+ * Inside text, only a real browser link can be used with the keyboard. The press must not also trigger the surrounding
+ * element.
+ */
+const linkTo = (href: string): TextProps =>
+  IS_WEB
+    ? ({ href, hrefAttrs: { target: '_blank', rel: 'noopener' }, onPress: () => {} } as TextProps)
+    : { onPress: () => openLink(href) };
+
+const styles = StyleSheet.create({
+  words: { flexShrink: 1, gap: 3 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22 },
+  star: { color: palette.red[275] },
+  badge: { color: palette.blue[100], fontSize: 11, letterSpacing: 0.6 },
+  tooltip: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
+  link: { color: palette.blue[100], textDecorationLine: 'underline' },
+});

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { askConfirmation } from '@/services/dialogs';
+import { useIsUnmounted } from '../useIsUnmounted';
+
+interface Wish<Answer> {
+  /** Confirmation before typed text is replaced. */
+  question?: Parameters<typeof askConfirmation>[0] | false | '';
+  ask: () => Promise<Answer>;
+  take: (answer: Answer) => void;
+  fail: (error: unknown) => void;
+}
+
+/**
+ * Lets the AI write the text of a field. `busy` names the running action and locks the field; the result is ignored if
+ * the user has left the screen.
+ */
+export function useAiFieldWriter<Hand extends string = 'write'>(onBusy: (isBusy: boolean) => void = () => {}) {
+  const isUnmounted = useIsUnmounted();
+  const [busy, setBusy] = useState<Hand | null>(null);
+
+  async function help<Answer>(hand: Hand, { question, ask, take, fail }: Wish<Answer>) {
+    if (question && !(await askConfirmation(question))) return;
+    const tell = (now: Hand | null) => {
+      setBusy(now);
+      onBusy(now !== null);
+    };
+    tell(hand);
+    try {
+      const answer = await ask();
+      if (!isUnmounted()) take(answer);
+    } catch (error) {
+      if (!isUnmounted()) fail(error);
+    }
+    if (!isUnmounted()) tell(null);
+  }
+  return { busy, help };
+}

@@ -1,5 +1,0 @@
-/** Asks whether to leave the page; `go` then leaves it. */
-export type AskToLeave = (go: () => void) => void;
-
-/** Only browsers have their own back button and tabs. */
-export const useBrowserGuard = (_isOn: boolean, _path: string, _ask: AskToLeave) => {};

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { blockBrowserNavigation } from '@/helpers/device/window/browserNavigation';
+import type { AskToLeave } from './useConfirmBrowserLeave';
+
+/**
+ * Asks for confirmation before the browser's back or forward button leaves the page at `path`. When the page is closed
+ * or reloaded, the browser shows its own question.
+ */
+export function useConfirmBrowserLeave(isOn: boolean, path: string, ask: AskToLeave) {
+  const tell = useEffectEvent(ask);
+  useEffect(() => {
+    if (!isOn) return;
+    const stop = blockBrowserNavigation(({ goOn }) => {
+      if (window.location.pathname === path) return false;
+      tell(goOn);
+      return true;
+    });
+    const onClose = (event: BeforeUnloadEvent) => event.preventDefault();
+    window.addEventListener('beforeunload', onClose);
+    return () => {
+      stop();
+      window.removeEventListener('beforeunload', onClose);
+    };
+  }, [isOn, path]);
+}

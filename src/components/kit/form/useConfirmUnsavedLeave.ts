@@ -1,0 +1,50 @@
+import { useIsFocused, useNavigation, usePathname } from 'expo-router';
+import { type NavigationAction, usePreventRemove } from 'expo-router/react-navigation';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { confirmDiscardChanges } from '@/services/dialogs';
+import { UnsavedChangesCounterContext } from './UnsavedChangesCounterContext';
+import { useConfirmBrowserLeave } from './useConfirmBrowserLeave';
+
+interface Options {
+  message?: string;
+  /** Called when the user discards the changes, so that their stored copy can be deleted. */
+  onLeave?: () => void;
+}
+
+/**
+ * Asks for confirmation before a screen with unsaved changes is closed, by a button, a gesture, the browser's back
+ * button or closing the tab.
+ */
+export function useConfirmUnsavedLeave(hasUnsaved: boolean, { message, onLeave }: Options = {}) {
+  const navigation = useNavigation<{ dispatch: (action: NavigationAction) => void }>();
+  const isFocused = useIsFocused();
+  const path = usePathname();
+  const [way, setWay] = useState<{ go: () => void } | null>(null);
+  const isOn = hasUnsaved && !way;
+
+  const ask = async (go: () => void) => {
+    if (await confirmDiscardChanges(message)) setWay({ go });
+  };
+  usePreventRemove(isOn, ({ data }) => ask(() => navigation.dispatch(data.action)));
+  useConfirmBrowserLeave(isOn && isFocused, path, ask);
+
+  const hold = useContext(UnsavedChangesCounterContext);
+  useEffect(() => {
+    if (!isOn) return;
+    hold(1);
+    return () => hold(-1);
+  }, [isOn, hold]);
+
+  const leave = useEffectEvent((go: () => void) => {
+    onLeave?.();
+    go();
+  });
+  useEffect(() => {
+    if (way) leave(way.go);
+  }, [way]);
+  // The screen may still exist below another one. When the user returns and continues editing, the guard has to be
+  // active again.
+  useEffect(() => {
+    if (isFocused) setWay(null);
+  }, [isFocused]);
+}

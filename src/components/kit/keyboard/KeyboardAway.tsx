@@ -1,8 +1,0 @@
-import { Keyboard, Pressable, type ViewProps } from 'react-native';
-
-/** Area around a field: a press outside the field closes the keyboard. */
-export const KeyboardAway = ({ children, style }: Pick<ViewProps, 'children' | 'style'>) => (
-  <Pressable accessible={false} onPress={Keyboard.dismiss} style={style}>
-    {children}
-  </Pressable>
-);

@@ -1,2 +1,0 @@
-/** Only browsers lose the focus when the focused element is removed. */
-export const goOn = () => {};

@@ -1,0 +1,2 @@
+/** Only browsers lose the focus when the focused element is removed. */
+export const restoreLostFocus = () => {};

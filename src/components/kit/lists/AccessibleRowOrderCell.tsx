@@ -1,0 +1,2 @@
+/** On phones, screen readers read rows by their position on the screen. */
+export const AccessibleRowOrderCell = undefined;

@@ -1,2 +1,0 @@
-/** On phones, screen readers read rows by their position on the screen. */
-export const RowInOrder = undefined;

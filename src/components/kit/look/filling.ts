@@ -1,7 +1,0 @@
-/**
- * Marks elements whose meaning depends on their background colour: progress bars, sliders, switches and buttons. In the
- * high-contrast mode of Windows, which removes backgrounds, `public/index.html` gives them system colours.
- */
-export const filling: object = { dataSet: { filling: true } };
-export const knob: object = { dataSet: { knob: true } };
-export const face: object = { dataSet: { face: true } };

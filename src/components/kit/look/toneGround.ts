@@ -1,8 +1,0 @@
-import { palette } from '@/constants/palette';
-import { gradientStyle } from '@/helpers/look/gradientStyle';
-
-/** Placeholder for a loading picture, in its main colour. */
-export const toneGround = (tone: string = palette.navy[425]) => ({
-  backgroundColor: tone,
-  ...gradientStyle('to bottom', palette.whiteAlpha[25], palette.whiteAlpha[4]),
-});

@@ -1,0 +1,14 @@
+import { useRef, useState } from 'react';
+import type { View } from 'react-native';
+import type { TriggerRect } from './menuPlace';
+
+export function useMenuButtonPosition(open: () => void) {
+  const button = useRef<View>(null);
+  const [position, setPosition] = useState<TriggerRect | null>(null);
+  const openMoreMenu = () =>
+    button.current?.measureInWindow((pageX, pageY, width, height) => {
+      setPosition({ pageX, pageY, width, height });
+      open();
+    });
+  return { button, position, openMoreMenu };
+}

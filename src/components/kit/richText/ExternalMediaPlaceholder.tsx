@@ -1,0 +1,58 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '@/constants/palette';
+import { isOwnMediaUrl } from '@/helpers/media/ownMediaUrl';
+import { PressableElement } from '../PressableElement';
+import { useRichTextStyles } from './richTextStyles';
+
+/** URLs that the reader has allowed. Stored outside the component, because lists mount their rows again. */
+const asked = new Set<string>();
+
+interface Props {
+  from: readonly (string | undefined)[];
+  icon: 'image-outline' | 'videocam-outline';
+  alt?: string;
+  children: ReactNode;
+}
+
+/** Placeholder for media on other servers. It shows the server's name, and loads the media only after a press. */
+export function ExternalMediaPlaceholder({ from, icon, alt = '', children }: Props) {
+  const { text } = useRichTextStyles();
+  const elsewhere = from.filter(address => address && !isOwnMediaUrl(address)) as string[];
+  const [isOpen, setIsOpen] = useState(false);
+  if (isOpen || elsewhere.every(address => asked.has(address))) return children;
+  const label = [alt.trim(), ...new Set(elsewhere.map(hostOf))].filter(Boolean).join(' · ');
+  return (
+    <PressableElement
+      role="link"
+      label={label}
+      onPress={() => {
+        for (const address of elsewhere) asked.add(address);
+        setIsOpen(true);
+      }}
+      style={styles.link}
+    >
+      <Ionicons aria-hidden name={icon} size={18} color={palette.blue[100]} />
+      <Text numberOfLines={2} style={[text, styles.label]}>
+        {label}
+      </Text>
+    </PressableElement>
+  );
+}
+
+/** Host name of a URL, such as `stranger.example`. For a data URL it returns the media type. */
+const hostOf = (address: string) =>
+  /^(?:https?:\/\/(?:[^/?#\\]*@)?([^/?#\\]*)|data:([^;,]*))/i.exec(address)?.slice(1).join('') ?? '';
+
+const styles = StyleSheet.create({
+  link: {
+    minHeight: 44,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 8,
+  },
+  label: { flexShrink: 1, color: palette.blue[100], fontSize: 15, lineHeight: 20 },
+});

@@ -1,0 +1,39 @@
+import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
+import type { Block } from './tree';
+
+function partsOf(block: Block): readonly Block[] {
+  switch (block.kind) {
+    case 'box':
+      return block.children;
+    case 'list':
+      return block.items.flat();
+    case 'table':
+      return block.rows.flatMap(row => row.cells.flatMap(cell => cell.children));
+    case 'fold':
+      return [...block.summary, ...block.children];
+    default:
+      return [];
+  }
+}
+
+export const plainTextOfBlock = (block: Block): string =>
+  block.kind === 'text' ? block.runs.map(run => run.text).join('') : partsOf(block).map(plainTextOfBlock).join('');
+
+const isBlank = (block: Block): boolean => {
+  if (block.kind === 'text') return !block.runs.some(run => run.text.trim());
+  if (block.kind === 'code') return !block.text.trim();
+  return !['picture', 'video', 'rule'].includes(block.kind) && partsOf(block).every(isBlank);
+};
+
+/**
+ * Returns the blocks. If they contain no text because of invalid markup, returns the source text without tags, so that
+ * a reply is never empty. Intentionally hidden text stays hidden.
+ */
+export function replaceBlankBlocks(blocks: Block[], source: string): Block[] {
+  if (!source.trim() || !blocks.every(isBlank)) return blocks;
+  const [first = '', ...rest] = source.split(/<h(?=[\s>])[^<>]*>/i);
+  const seen = first + rest.map(part => part.split(/<\/h\s*>/i)[1] ?? part).join('');
+  const words = seen.replace(/<!--|-->|<[^<>]*>/g, ' ').trim();
+  const text = words || (rest.length ? '…' : source.trim());
+  return [{ kind: 'text', tag: 'p', runs: [{ text: addLineBreakPoints(text), marks: [] }] }];
+}

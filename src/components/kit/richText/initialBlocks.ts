@@ -1,0 +1,126 @@
+import type { Block, FormattedTextRun, Row } from './tree';
+
+/**
+ * Maximum number of elements (text runs, cells, list items and so on) that are rendered at first. The longest chapters
+ * have a few hundred.
+ */
+export const MAX_INITIAL_ELEMENTS = 1500;
+/**
+ * Finds changes between scripts within words. Browsers search for a font at each change, so tens of thousands would
+ * block the page. Normal stories have hundreds, at quotation marks and foreign names.
+ */
+const CHANGES = /[!-~\u00A1-\u024F](?=[^\s\0-\u024F])|[^\s\0-\u024F](?=[!-~\u00A1-\u024F])/g;
+/** This many changes take as long as rendering one text run. */
+const CHANGES_A_RUN = 4;
+/** Rendering cost compared to a text run. Pictures are also downloaded. */
+const PRICES = { picture: 25, video: 25, code: 1, rule: 1 };
+
+interface Purse {
+  left: number;
+}
+
+/**
+ * Returns the beginning of a text that can be rendered without blocking the page, because a short text can create
+ * thousands of table cells. Blocks that fit completely stay the same objects.
+ */
+export function limitRenderedBlocks(blocks: readonly Block[], max: number): readonly Block[] {
+  const purse = { left: max };
+  const shown = take(blocks, purse);
+  return purse.left < 0 ? shown : blocks;
+}
+
+const weights = new WeakMap<Block, number>();
+
+function weightOf(block: Block): number {
+  const known = weights.get(block);
+  if (known !== undefined) return known;
+  const weight = weigh(block);
+  weights.set(block, weight);
+  return weight;
+}
+
+const sum = (blocks: readonly Block[]) => blocks.reduce((all, block) => all + weightOf(block), 0);
+
+function weigh(block: Block): number {
+  switch (block.kind) {
+    case 'text':
+      return block.runs.reduce((all, run) => all + weightOfRun(run), 1);
+    case 'box':
+      return 1 + sum(block.children);
+    case 'list':
+      return block.items.reduce((all, item) => all + 1 + sum(item), 1);
+    case 'table':
+      return block.rows.reduce(
+        (all, { cells }) => cells.reduce((some, cell) => some + 1 + sum(cell.children), all + 1),
+        1,
+      );
+    case 'fold':
+      return 1 + sum(block.summary) + sum(block.children);
+    default:
+      return PRICES[block.kind];
+  }
+}
+
+const weightOfRun = ({ text }: FormattedTextRun) => 1 + Math.floor((text.match(CHANGES)?.length ?? 0) / CHANGES_A_RUN);
+
+function take(blocks: readonly Block[], purse: Purse): Block[] {
+  return upTo(blocks, purse, block => {
+    const weight = weightOf(block);
+    if (weight > purse.left) return cut(block, purse);
+    purse.left -= weight;
+    return block;
+  });
+}
+
+function upTo<From, To>(all: readonly From[], purse: Purse, draw: (one: From) => To): To[] {
+  const taken: To[] = [];
+  for (const one of all) {
+    if (purse.left <= 0) {
+      purse.left = -1;
+      break;
+    }
+    taken.push(draw(one));
+  }
+  return taken;
+}
+
+function pay(purse: Purse) {
+  purse.left -= 1;
+  return purse;
+}
+
+/** Returns the part of a block that fits. */
+function cut(block: Block, purse: Purse): Block {
+  pay(purse);
+  switch (block.kind) {
+    case 'text': {
+      purse.left = Math.max(1, purse.left);
+      const runs = upTo(block.runs, purse, run => cutRun(run, purse));
+      purse.left = -1;
+      return { ...block, runs };
+    }
+    case 'box':
+      return { ...block, children: take(block.children, purse) };
+    case 'list':
+      return { ...block, items: upTo(block.items, purse, item => take(item, pay(purse))) };
+    case 'table':
+      return { ...block, rows: upTo(block.rows, purse, row => cutRow(row, purse)) };
+    case 'fold':
+      return { ...block, summary: take(block.summary, purse), children: take(block.children, purse) };
+    default:
+      purse.left = -1;
+      return block;
+  }
+}
+
+function cutRun(run: FormattedTextRun, purse: Purse): FormattedTextRun {
+  const room = purse.left * CHANGES_A_RUN;
+  purse.left -= weightOfRun(run);
+  const last = purse.left < 0 ? [...run.text.matchAll(CHANGES)][room] : undefined;
+  return last ? { ...run, text: run.text.slice(0, last.index + 1) } : run;
+}
+
+function cutRow(row: Row, purse: Purse): Row {
+  pay(purse);
+  return { ...row, cells: upTo(row.cells, purse, cell => ({ ...cell, children: take(cell.children, pay(purse)) })) };
+}

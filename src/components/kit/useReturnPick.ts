@@ -1,8 +1,0 @@
-import { useState } from 'react';
-import { picks } from '@/services/handBack';
-
-/**
- * For a screen on which the user selects something for another screen: returns a function that passes the result back
- * and closes this screen, or null if no screen has asked for a selection.
- */
-export const useReturnPick = <Result>() => useState(() => picks.serve<Result>())[0];

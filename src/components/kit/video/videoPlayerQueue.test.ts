@@ -1,0 +1,25 @@
+import { createVideoPlayerQueue } from './videoPlayerQueue';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('lets one in every 80 ms, in order, without those who left', () => {
+  const request = createVideoPlayerQueue();
+  const start = Date.now();
+  const granted: [string, number][] = [];
+  const ask = (name: string) => request(() => granted.push([name, Date.now() - start]));
+  ask('first');
+  const leave = ask('second');
+  ask('third');
+  leave();
+  jest.advanceTimersByTime(100);
+  ask('fourth');
+  jest.advanceTimersByTime(400);
+  ask('fifth');
+  expect(granted).toEqual([
+    ['first', 0],
+    ['third', 80],
+    ['fourth', 160],
+    ['fifth', 500],
+  ]);
+});

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { ActionPill } from '@/components/kit/ActionPill';
+import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
+import { palette } from '@/constants/palette';
+import type { ArcProgress, SummarizationProgress } from '@/redux/appSlice';
+import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/memory/summaries';
+import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { NumberBadge } from './NumberBadge';
+
+/** Progress of a summary run, with a button to stop it. */
+export function SummaryProgressCard({ kind, run }: { kind: SummaryKind; run: SummarizationProgress | ArcProgress }) {
+  const { t } = useTranslation();
+  const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
+  const isArc = kind.name === 'arc';
+  const { title, current, phase } = run;
+  const total = run.total || 1;
+  const number = 'arcNumber' in run ? run.arcNumber : run.chapterNumber;
+  const isStopping = phase === 'stopping';
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <NumberBadge isArc={isArc}>{number ?? '…'}</NumberBadge>
+        <View style={styles.words}>
+          <Text numberOfLines={2} style={styles.title}>
+            {title || (number ? text(isArc ? 'writingArc' : 'writingChapter', { number }) : text('preparingSummary'))}
+          </Text>
+          <Text aria-live="polite" style={styles.quiet}>
+            {isStopping
+              ? text('stoppingAfterChapterShort')
+              : text(isArc ? 'creatingArcProgress' : 'summarizingProgress', {
+                  current: Math.min(current + 1, total),
+                  total,
+                })}
+          </Text>
+        </View>
+        {!isStopping && (
+          <ActionPill
+            label={text('stop')}
+            spoken={text('stopAfterChapter')}
+            icon={['ion', 'stop']}
+            onPress={() => stopChapterSummarization()}
+          />
+        )}
+      </View>
+      <View style={styles.track}>
+        <View {...highContrastFillProps} style={[styles.done, { width: `${Math.round((current / total) * 100)}%` }]} />
+      </View>
+      <Text style={styles.quiet}>{liveSummaryStatsLine(run, t)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 14, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  title: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  quiet: { color: palette.whiteAlpha[70], fontSize: 13 },
+  track: { height: 3, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[10] },
+  done: { height: '100%', backgroundColor: palette.blue[75] },
+});

@@ -1,0 +1,53 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { View } from 'react-native';
+import { isSettingsFocusFresh, setSettingsFocus } from '@/redux/appSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import type { Memory } from './useMemory';
+
+/** Time in milliseconds until the section has expanded and can be scrolled. */
+const UNFOLD_MS = 350;
+
+interface Options {
+  memory: Memory;
+  tabs: RefObject<View | null>;
+  showTab: (name: SummaryKind['name']) => void;
+  open: (kind: SummaryKind, summary: Summary) => void;
+  onFocusList: (target: View | null) => void;
+}
+
+/**
+ * Opens the memory section or one of its entries on request of a command or dialog. Waits briefly for an entry that is
+ * still loading.
+ */
+export function useOpenRequestedMemory({ memory: { chapters, arcs }, tabs, showTab, open, onFocusList }: Options) {
+  const dispatch = useAppDispatch();
+  const focus = useAppSelector(({ app }) => app.settingsFocus);
+  const wanted = focus?.section === 'memory' && isSettingsFocusFresh(focus) ? focus : null;
+
+  const arrive = useEffectEvent(() => {
+    onFocusList(tabs.current);
+    if (!wanted?.chapter && !wanted?.arc) dispatch(setSettingsFocus(null));
+  });
+  const goThere = useEffectEvent(() => showTab(wanted?.arc ? 'arc' : 'chapter'));
+  const nonce = wanted?.nonce;
+  useEffect(() => {
+    if (!nonce) return;
+    goThere();
+    const timer = setTimeout(() => arrive(), UNFOLD_MS);
+    return () => clearTimeout(timer);
+  }, [nonce]);
+
+  const show = useEffectEvent(() => {
+    const kind = wanted?.arc ? ARC_KIND : CHAPTER_KIND;
+    const number = wanted?.arc ?? wanted?.chapter;
+    const list: readonly Summary[] = wanted?.arc ? arcs : chapters;
+    if (!number || !list.length) return;
+    const summary = list.find(one => kind.numberOf(one) === number);
+    if (summary) open(kind, summary);
+    dispatch(setSettingsFocus(null));
+  });
+  useEffect(() => {
+    show();
+  }, [nonce, chapters, arcs]);
+}

@@ -1,0 +1,49 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableElement } from '@/components/kit/PressableElement';
+import { Spinner } from '@/components/kit/Spinner';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  title: string;
+  label: string;
+  isPlaying: boolean;
+  isPending: boolean;
+  /** Undefined if there is nothing to play. */
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** A preview or track of a song, with a play button. */
+export const PlayableSongRow = ({ title, label, isPlaying, isPending, onPress, children }: Props) => (
+  <View style={styles.row}>
+    <Ionicons
+      name={isPlaying ? 'pulse' : 'musical-note'}
+      size={16}
+      color={isPlaying ? palette.pink[250] : palette.whiteAlpha[50]}
+    />
+    <Text numberOfLines={1} style={[styles.title, isPlaying && styles.heard]}>
+      {title}
+    </Text>
+    {children}
+    {onPress && (
+      <PressableElement
+        label={`${label}: ${title}`}
+        accessibilityState={{ busy: isPending }}
+        disabled={isPending}
+        onPress={onPress}
+        style={styles.button}
+      >
+        {isPending ? <Spinner /> : <Ionicons name={isPlaying ? 'pause' : 'play'} size={18} color={palette.white} />}
+      </PressableElement>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 6 },
+  title: { flex: 1, color: palette.whiteAlpha[90], fontSize: 14 },
+  heard: { color: palette.pink[250], fontWeight: '600' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+});

@@ -1,0 +1,23 @@
+import { shallowEqual } from 'react-redux';
+import { type RootState, useAppSelector } from '@/redux/store';
+import type { ChatInfo } from '@/types/chat';
+
+const KEYS = [
+  '_id',
+  'storylineSnapshot',
+  'llm',
+  'settings',
+  'history',
+  'storyCharacters',
+  'players',
+  'multiPersona',
+  'messageCount',
+] as const satisfies readonly (keyof ChatInfo)[];
+
+export type OpenChatInfo = Pick<ChatInfo, (typeof KEYS)[number]>;
+
+const select = ({ chat: { chatInfo } }: RootState) =>
+  chatInfo && (Object.fromEntries(KEYS.map(key => [key, chatInfo[key]])) as unknown as OpenChatInfo);
+
+/** The fields of the open chat that messages need. Other changes of the chat don't render them again. */
+export const useOpenChatInfo = () => useAppSelector(select, shallowEqual);

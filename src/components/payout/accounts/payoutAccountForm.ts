@@ -1,0 +1,42 @@
+import { EMAIL_REGEX } from '@/constants/account';
+import type { Check } from '@/helpers/identity/formChecks';
+import type { PayoutAccount } from '@/types/payout';
+
+export type AccountForm = Record<'accountName' | 'address' | 'destinationTag' | 'email', string>;
+
+export const accountToForm = ({ accountName = '', crypto, wise }: Partial<PayoutAccount>): AccountForm => ({
+  accountName,
+  address: crypto?.address ?? '',
+  destinationTag: crypto?.destinationTag ?? '',
+  email: wise?.email ?? '',
+});
+
+const isBlank = (field: keyof AccountForm) => (form: AccountForm) => !form[field].trim();
+
+/** In the order of the fields. Only the server checks whether an address exists. */
+export const PAYOUT_ACCOUNT_CHECKS: Record<NonNullable<PayoutAccount['accountType']>, readonly Check<AccountForm>[]> = {
+  crypto: [
+    ['address', isBlank('address'), 'editPayoutAccount.errors.walletAddressRequired'],
+    ['accountName', isBlank('accountName'), 'editPayoutAccount.errors.accountNameRequired'],
+  ],
+  wise: [
+    ['email', isBlank('email'), 'editPayoutAccount.errors.wiseEmailRequired'],
+    ['email', ({ email }) => !EMAIL_REGEX.test(email.trim()), 'editPayoutAccount.errors.invalidEmail'],
+    ['accountName', isBlank('accountName'), 'editPayoutAccount.errors.accountNameRequired'],
+  ],
+};
+
+export function formToAccount(
+  form: AccountForm,
+  accountType: PayoutAccount['accountType'],
+): Omit<PayoutAccount, '_id'> {
+  const accountName = form.accountName.trim();
+  if (accountType === 'wise') return { accountType, accountName, wise: { email: form.email.trim() } };
+  const destinationTag = form.destinationTag.trim();
+  const address = form.address.trim();
+  return {
+    accountType: 'crypto',
+    accountName,
+    crypto: { cryptoType: 'XRP', address, ...(destinationTag && { destinationTag }) },
+  };
+}

@@ -1,0 +1,61 @@
+/** Offset in pixels of a floating element from its initial position, to the right and down. */
+export interface FloatingPosition {
+  x: number;
+  y: number;
+}
+
+/** Size of the window, and the space at its edges that floating elements must keep free. */
+export interface FloatingArea {
+  /** Width in pixels of the sidebar, which `width` doesn't include. */
+  left: number;
+  width: number;
+  height: number;
+  top: number;
+  bottom: number;
+  /** Height in pixels that the screen needs at the bottom for its buttons. */
+  foot: number;
+}
+
+/** Keeps a floating element at one side of the window, and away from the top and bottom. */
+export interface FloatingPositionRules {
+  /** The final position after a drag. */
+  rest(place: FloatingPosition, room: FloatingArea, size?: { width: number; height: number }): FloatingPosition;
+  /** The position on the same side after the size of the window or element has changed. */
+  refit(place: FloatingPosition, room: FloatingArea, size?: { width: number; height: number }): FloatingPosition;
+}
+
+export const MUSIC_BALL_SIZE = 56;
+export const FLOATING_EDGE_MARGIN = 16;
+export const MUSIC_BALL_BOTTOM_MARGIN = 98;
+const CLEAR = 8;
+/** Height in pixels that screens need at the top for their buttons. */
+const HEAD = 60;
+
+const clamp = (value: number, least: number, max: number) => Math.max(least, Math.min(value, max));
+
+/** The round button starts at the right, above the tab bar. */
+export const musicBallPositionRules: FloatingPositionRules = {
+  rest({ x, y }, { width, height, top, bottom, foot }) {
+    const isLeft = width - FLOATING_EDGE_MARGIN - MUSIC_BALL_SIZE / 2 + x < width / 2;
+    const highest = top + HEAD - (height - bottom - MUSIC_BALL_BOTTOM_MARGIN - MUSIC_BALL_SIZE);
+    const lowest = MUSIC_BALL_BOTTOM_MARGIN - CLEAR - Math.max(0, foot - bottom);
+    return {
+      x: isLeft ? -(width - 2 * FLOATING_EDGE_MARGIN - MUSIC_BALL_SIZE) : 0,
+      y: clamp(y, highest, Math.max(highest, lowest)),
+    };
+  },
+  refit: ({ x, y }, room) => musicBallPositionRules.rest({ x: x && -room.width, y }, room),
+};
+
+/** The floating bar of wide windows, and its folded form, start at the bottom left. */
+export const playerBarPositionRules: FloatingPositionRules = {
+  rest({ x, y }, { width, height, foot }, size = { width: MUSIC_BALL_SIZE, height: MUSIC_BALL_SIZE }) {
+    const isLeft = FLOATING_EDGE_MARGIN + x + size.width / 2 < width / 2;
+    const highest = -Math.max(0, height - size.height - FLOATING_EDGE_MARGIN - HEAD);
+    return {
+      x: isLeft ? 0 : Math.max(0, width - size.width - 2 * FLOATING_EDGE_MARGIN),
+      y: clamp(y, highest, Math.max(highest, -foot)),
+    };
+  },
+  refit: ({ x, y }, room, size) => playerBarPositionRules.rest({ x: x && room.width, y }, room, size),
+};

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { FieldLabel } from '@/components/kit/form/FieldLabel';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { palette } from '@/constants/palette';
+import {
+  initiallySelectedReferences,
+  type MaxReferencesByKind,
+  type MediaReference,
+  type SelectedReferenceKeys,
+  sortReferences,
+  toggleReference,
+} from '@/services/message/media/mediaReferences';
+import { ReferenceTile } from './ReferenceTile';
+
+interface Props {
+  /** Storage key of the draft. */
+  place: string;
+  title: string;
+  action: string;
+  prompt?: string;
+  promptTitle?: string;
+  placeholder?: string;
+  references: readonly MediaReference[];
+  referencesTitle?: string;
+  /** Name that the prompt uses for the n-th selected picture or video. */
+  nameOf: (n: number, kind: MediaReference['kind']) => string;
+  /** Names depend on the position in the list, not on the selection. */
+  isInPlace?: boolean;
+  most?: MaxReferencesByKind;
+  /** Optional note about the selected references. */
+  noteOn?: (chosen: SelectedReferenceKeys) => string | undefined;
+  onClose: () => void;
+  /** Returning false keeps the sheet open. */
+  onSubmit: (prompt: string, chosen: SelectedReferenceKeys) => unknown;
+}
+
+const FEWEST_LINES = 200;
+
+/** Edits a prompt and selects reference pictures and videos. */
+export function MediaPromptSheet({
+  place,
+  title,
+  action,
+  prompt,
+  promptTitle = 'Prompt',
+  placeholder,
+  references,
+  referencesTitle,
+  nameOf,
+  isInPlace = false,
+  most: max,
+  noteOn,
+  onClose,
+  onSubmit,
+}: Props) {
+  const { text, setText, forget } = usePersistedText(place, prompt);
+  const [chosen, setChosen] = useState(() => initiallySelectedReferences(references));
+  const counts = { image: 0, video: 0 };
+  const note = noteOn?.(chosen);
+  const submit = () => {
+    if (onSubmit(text, chosen) !== false) forget();
+  };
+  return (
+    <ReusableModal
+      visible
+      onClose={onClose}
+      title={title}
+      autoHeight
+      showConfirmButton
+      confirmButtonText={action}
+      onConfirm={submit}
+    >
+      <View style={styles.form}>
+        <EditInput
+          title={promptTitle}
+          value={text}
+          onChangeText={setText}
+          minHeight={FEWEST_LINES}
+          inputProps={{ multiline: true, placeholder }}
+        />
+        {references.length > 0 && (
+          <>
+            <FieldLabel title={referencesTitle} />
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+              {(isInPlace ? references : sortReferences(references, chosen)).map(one => {
+                const isOn = chosen.has(one.key);
+                const name = isOn || isInPlace ? nameOf(++counts[one.kind], one.kind) : undefined;
+                return (
+                  <ReferenceTile
+                    key={one.key}
+                    reference={one}
+                    isOn={isOn}
+                    name={name}
+                    onToggle={() => setChosen(now => toggleReference(references, now, one.key, max))}
+                  />
+                );
+              })}
+            </ScrollView>
+            {Boolean(note) && <Text style={styles.note}>{note}</Text>}
+          </>
+        )}
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 10, padding: 16 },
+  strip: { gap: 12, paddingTop: 8, paddingRight: 8 },
+  note: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
+});

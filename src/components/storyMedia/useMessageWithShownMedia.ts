@@ -1,0 +1,47 @@
+import night from '@assets/vesk/defaultCover.png';
+import { Asset } from 'expo-asset';
+import { useState } from 'react';
+import { useChatState } from '@/components/chat/ChatContext';
+import { type ChatArt, chatCoverPicture, chooseNextChatArt, isPictureAheadOfText } from '@/components/chat/chatArt';
+import { useAppSelector } from '@/redux/store';
+import { selectedChoice } from '@/services/chat/messages/messages';
+import { findMessageForMediaPanel, hasMedia } from '@/services/message/media/replyMedia';
+import type { Message, MessageChoice } from '@/types/message';
+
+const NO_MESSAGES: Message[] = [];
+
+/** The message whose media are shown beside the chat. */
+export function useMessageWithShownMedia(makingId?: string) {
+  const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
+  const viewedId = useAppSelector(({ chat }) => chat.viewedMessageId);
+  const toldId = useAppSelector(({ chat }) => chat.streamingMessage?._id);
+  const [before, setBefore] = useState<Message>();
+  const shown = findMessageForMediaPanel({ messages, viewedId, toldId, makingId, before });
+  // An empty list means that another chat is loading, so nothing is kept.
+  const kept = !messages.length ? undefined : hasMedia(selectedChoice(shown)) ? shown : before;
+  if (kept !== before) setBefore(kept);
+  return messages.length ? shown : undefined;
+}
+
+/** Background and characters of a reply. Stories without pictures use the default background. */
+export function useReplyArt(choice?: MessageChoice): ChatArt {
+  const cover = useAppSelector(({ chat }) => chatCoverPicture(chat.chatInfo));
+  const isKnown = useAppSelector(({ chat }) => chat.chatInfo !== null);
+  const isAhead = useAppSelector(({ chat }) => isPictureAheadOfText(chat, choice));
+  const [shown, setShown] = useState<ChatArt>({});
+  const last = (layer: string) =>
+    isAhead
+      ? undefined
+      : choice?.mediaSnapshots?.findLast(({ compositionType, url }) => compositionType === layer && url);
+  const reply = { foreground: last('foreground'), background: last('background') };
+  const next = chooseNextChatArt(shown, { ...reply, isBare: false, cover });
+  if (next !== shown) setShown(next);
+  return isKnown && !next.foreground?.url && !next.background?.url ? nightArt() : next;
+}
+
+let shownNight: ChatArt | undefined;
+/** Cached, because a new object would start the fade-in again. */
+function nightArt() {
+  shownNight ??= { background: { url: Asset.fromModule(night as unknown as number).uri } };
+  return shownNight;
+}

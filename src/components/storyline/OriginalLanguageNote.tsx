@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { SUPPORTED_LANGUAGES } from '@/constants/languages';
+import { palette } from '@/constants/palette';
+import type { Storyline } from '@/types/storyline';
+
+interface Props {
+  storyline: Pick<Storyline, 'languageCode'>;
+  /** Adds no margin, for pages whose elements have their own. */
+  isInset?: boolean;
+}
+
+/** Language name in the user's language, or in the language itself on devices that don't support this. */
+const nameOf = (code: string, reader: string): string =>
+  (typeof Intl.DisplayNames === 'function' && new Intl.DisplayNames([reader], { type: 'language' }).of(code)) ||
+  (SUPPORTED_LANGUAGES[code] ?? code);
+
+/** Original language of the story. Title and summary may be translated, but the story is told in its own language. */
+export function OriginalLanguageNote({ storyline: { languageCode }, isInset = false }: Props) {
+  const { t, i18n } = useTranslation();
+  if (!languageCode || languageCode === i18n.language) return null;
+  return (
+    <Text style={[styles.note, isInset && styles.inset]}>
+      {t('storylines.toldIn', { language: nameOf(languageCode, i18n.language) })}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { color: palette.cyan[300], fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 20, marginBottom: 12 },
+  inset: { marginHorizontal: 12 },
+});

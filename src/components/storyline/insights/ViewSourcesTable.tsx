@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { formatNumber } from '@/helpers/text/format';
+import type { StorylineInsights } from '@/types/insights';
+import { cardStyles } from './cardStyles';
+import { formatShare, listViewSources } from './insightRules';
+
+const COLUMNS = ['source', 'metrics.impressions', 'metrics.feedClicks', 'metrics.ctr'] as const;
+
+/** Views and clicks by source. */
+export function ViewSourcesTable({ insights }: { insights: StorylineInsights }) {
+  const { t } = useTranslation();
+  const sources = listViewSources(insights);
+  if (!sources.length) return null;
+  return (
+    <View style={cardStyles.card}>
+      <Text accessibilityRole="header" style={cardStyles.heading}>
+        {t('creatorInsight.bySource')}
+      </Text>
+      <View role="table">
+        <View role="row" style={styles.row}>
+          {COLUMNS.map((name, i) => (
+            <Text
+              key={name}
+              role="columnheader"
+              numberOfLines={2}
+              style={[i ? styles.number : styles.source, styles.head]}
+            >
+              {t(`creatorInsight.${name}`)}
+            </Text>
+          ))}
+        </View>
+        {sources.map(({ key, impressions, clicks, ctr }) => (
+          <View key={key} role="row" style={styles.row}>
+            <Text role="cell" numberOfLines={3} style={styles.source}>
+              {t(`creatorInsight.sources.${key}`, key)}
+            </Text>
+            {[formatNumber(impressions), formatNumber(clicks), formatShare(ctr, 1)].map((figure, i) => (
+              <Text key={i} role="cell" numberOfLines={1} style={styles.number}>
+                {figure}
+              </Text>
+            ))}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: palette.whiteAlpha[12],
+  },
+  source: { flex: 1.6, color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 13 },
+  number: { flex: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13, textAlign: 'right' },
+  head: { color: palette.blueGray[200], fontSize: 12 },
+});

@@ -1,0 +1,83 @@
+import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
+import { useRecord } from '@/components/kit/useRecord';
+import { SITE } from '@/config/platform';
+import { api } from '@/helpers/net/api';
+import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
+import { useAppSelector } from '@/redux/store';
+import type { AiTool } from '@/types/functions';
+import type { LlmModel } from '@/types/llm';
+import type { Storyline } from '@/types/storyline';
+
+/** Additional data for the editor's tabs. Each part loads separately and is optional. */
+export function useStorylineEditorData(id: string, storyline: Partial<Storyline>) {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isNew = id === 'new';
+  const { revision, pendingRevision, visibility } = storyline;
+  const isReviewed = (revision?.status ?? pendingRevision?.status) === 'reviewing';
+  const house = useRecord({
+    key: 'prompt',
+    load: async signal => (await api.get('storylines/tools/storyteller-prompt', { signal })).data.prompt?.trim() ?? '',
+  });
+  const models = useRecord({
+    key: 'models',
+    load: async signal =>
+      ((await api.get<LlmModel[]>('llms', { signal })).data ?? []).filter(({ premium }) => !premium),
+  });
+  const tools = useRecord({
+    key: 'tools',
+    load: async signal =>
+      ((await api.get<AiTool[]>('ai-tools', { signal })).data ?? []).filter(({ id }) => id !== 'vovoruv-azuv'),
+  });
+  const reviews = useRecord({
+    key: `${id} ${userId}`,
+    enabled: !isNew && Boolean(userId),
+    load: async signal => {
+      const params = { page: 1, pageSize: 1 };
+      return (await api.get(`storylines/${id}/reviewHistory`, { params, signal })).data.total ?? 0;
+    },
+  });
+  const waiting = useRecord({
+    key: `${visibility}`,
+    enabled: visibility === 'public',
+    load: async signal => (await api.get('storylines/queue/count', { signal })).data.count,
+  });
+  const queue = useRecord({
+    key: `${id} ${isReviewed}`,
+    enabled: !isNew && isReviewed,
+    load: async signal => (await api.get(`storylines/${id}/queue-position`, { signal })).data,
+  });
+  const quota = useRecord({
+    key: `${userId}`,
+    enabled: Boolean(userId) && SITE.storylinePublishing,
+    load: async signal => (await api.get('storylines/publish-quota', { signal })).data,
+  });
+  return {
+    storytellerPrompt: house.value ?? '',
+    models: models.value ?? [],
+    tools: tools.value ?? [],
+    reviews: reviews.value ?? 0,
+    waiting: visibility === 'public' ? waiting.value : undefined,
+    queue: isReviewed ? queue.value : undefined,
+    quota: quota.value,
+  };
+}
+
+/** Tokens that the functions add to the prompt; counted again after the tokenizer has loaded. */
+export function useFunctionTokens(
+  { toolSettings, functionsPrompt, functionsReminder, statSchema, codex }: Partial<Storyline>,
+  tools: readonly AiTool[],
+  usualReminder: string,
+) {
+  const isReady = useTokenizerReady();
+  const setup = {
+    toolSettings,
+    functionsPrompt,
+    functionsReminder: functionsReminder || usualReminder,
+    statSchema,
+    codex,
+  };
+  return summaryWhen(isReady, setup, tools);
+}
+
+const summaryWhen = (_isReady: boolean, ...setup: Parameters<typeof computeFunctionsTokenSummary>) =>
+  computeFunctionsTokenSummary(...setup);

@@ -1,0 +1,41 @@
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import type { TargetRect } from '@/redux/tutorialSlice';
+
+type Told = (x: number, y: number, width: number, height: number) => void;
+
+interface Options {
+  /** Asynchronous; results that arrive after the end are ignored. */
+  measure: (told: Told) => void;
+  /** Last known position, if any. */
+  known: () => TargetRect | undefined;
+  onMove: (place: TargetRect) => void;
+  clock?: Clock;
+}
+
+const EVERY_MS = 250;
+const SIDES = ['x', 'y', 'width', 'height'] as const;
+
+/** Tracks a control's position in the window during scrolling, resizing and opening of the keyboard. */
+export function trackControlPosition({ measure, known, onMove, clock = systemClock }: Options): () => void {
+  let isOver = false;
+  let timer: unknown;
+
+  const told: Told = (...sides) => {
+    const [x = 0, y = 0, width = 0, height = 0] = sides.map(Math.round);
+    // Hidden elements have no size.
+    if (isOver || !(width > 0 && height > 0)) return;
+    const place = { x, y, width, height };
+    const before = known();
+    if (!before || SIDES.some(side => Math.abs(place[side] - before[side]) >= 2)) onMove(place);
+  };
+  const look = () => {
+    measure(told);
+    timer = clock.set(look, EVERY_MS);
+  };
+  look();
+
+  return () => {
+    isOver = true;
+    clock.clear(timer);
+  };
+}

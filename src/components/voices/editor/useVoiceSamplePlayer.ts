@@ -1,0 +1,18 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import {
+  createVoiceSamplePlayer,
+  type VoiceSamplePlayer,
+  type VoiceSamplePlayerState,
+} from '@/services/voices/voiceSamplePlayer';
+
+export interface EditorSamplePlayer {
+  samples: VoiceSamplePlayer;
+  state: VoiceSamplePlayerState;
+}
+
+/** Shared player of an editor; stops when the user leaves. */
+export function useVoiceSamplePlayer(): EditorSamplePlayer {
+  const [samples] = useState(createVoiceSamplePlayer);
+  useEffect(() => samples.dispose, [samples]);
+  return { samples, state: useSyncExternalStore(samples.subscribe, samples.get, samples.get) };
+}

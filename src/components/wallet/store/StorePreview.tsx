@@ -1,0 +1,28 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
+import { StoreShelfBoard } from './StoreProductShelves';
+import { packPicture } from './storePictures';
+
+/** Sample credit packs that fill a shelf. */
+const BALANCES = [10, 30, 100];
+
+/** Preview of the shop for visitors. */
+export const StorePreview = () => (
+  <View>
+    <LinearGradient colors={veskGradients.shopCubby} style={styles.window}>
+      {BALANCES.map(balance => (
+        <View key={balance} style={[styles.pack, veskShopSpotlight as object]}>
+          <Picture source={packPicture(balance)} contentFit="contain" style={StyleSheet.absoluteFill} />
+        </View>
+      ))}
+    </LinearGradient>
+    <StoreShelfBoard />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  window: { flexDirection: 'row', marginHorizontal: 8, paddingHorizontal: 12, paddingTop: 10, borderRadius: 18 },
+  pack: { flex: 1, aspectRatio: 1 },
+});

@@ -1,0 +1,95 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
+import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { SITE } from '@/config/platform';
+import { palette } from '@/constants/palette';
+import type { PaymentTerms } from '@/helpers/wallet/paymentMethods';
+import { useAppSelector } from '@/redux/store';
+import { openSignInDialog, requireFullAccount } from '@/services/auth/fullAccount';
+import type { Product } from '@/types/wallet';
+import { CurrencyNote } from './CurrencyNote';
+import { CustomTopup } from './CustomTopup';
+import { PaymentChoice } from './PaymentChoice';
+import { PlusCard } from './PlusCard';
+import { StorePreview } from './StorePreview';
+import { StoreProductShelves } from './StoreProductShelves';
+import { startPayment } from './startPayment';
+import type { useStore } from './useStore';
+
+const NO_TERMS: PaymentTerms = { options: [], usdMyrRate: null, customTopup: null };
+
+export function StoreProducts({ userId, packs, terms = NO_TERMS }: ReturnType<typeof useStore>) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<Product | null>(null);
+  const pick = (product: Product) => requireFullAccount() && setChosen(product);
+  const products = packs.value;
+  const isSettled = useAppSelector(state => state.auth.signInSettled);
+  if (!userId && isSettled) {
+    return (
+      <View style={styles.counter}>
+        <CurrencyNote />
+        <StorePreview />
+        <View style={styles.nobody}>
+          <View style={styles.lock}>
+            <Ionicons name="lock-closed" size={22} color={palette.white} />
+          </View>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('store.loginRequired')}
+          </Text>
+          <Text style={styles.text}>{t('store.loginToPurchase')}</Text>
+          <PillButton label={t('common.login')} onPress={() => void openSignInDialog()} style={styles.login} />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.counter}>
+      <CurrencyNote />
+      {products ? (
+        <StoreProductShelves products={products} onPick={pick} />
+      ) : packs.error ? (
+        <LoadErrorMessage error={packs.error} retry={packs.reload} />
+      ) : (
+        <View style={styles.nobody}>
+          <Spinner />
+          <Text role="status" style={styles.text}>
+            {t('store.loadingProducts')}
+          </Text>
+        </View>
+      )}
+      {products && terms.customTopup && terms.options.length > 0 && (
+        <CustomTopup terms={terms.customTopup} products={products} onBuy={pick} />
+      )}
+      {products && SITE.plus && <PlusCard />}
+      <PaymentChoice
+        product={chosen}
+        terms={terms}
+        onClose={() => setChosen(null)}
+        onChoose={method => {
+          setChosen(null);
+          if (chosen) void startPayment(chosen, method);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: { gap: 18 },
+  nobody: { alignItems: 'center', gap: 12, paddingVertical: 24 },
+  lock: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: palette.blue[475],
+  },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 18 },
+  text: { color: palette.whiteAlpha[80], fontSize: 15, textAlign: 'center' },
+  login: { minWidth: 220, marginTop: 8 },
+});

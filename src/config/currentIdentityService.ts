@@ -1,0 +1,19 @@
+import type { Auth } from 'firebase/auth';
+
+/** Undefined until its code has loaded; guests don't need it. */
+let service: Auth | undefined;
+const waiting = new Set<(service: Auth) => void>();
+
+export const getIdentityService = () => service;
+
+export function setIdentityService(opened: Auth) {
+  service = opened;
+  for (const listen of waiting) listen(opened);
+}
+
+/** Calls back when the identity service has loaded, or at once if it already has; returns the function to cancel. */
+export function onIdentityServiceReady(listen: (service: Auth) => void): () => void {
+  if (service) listen(service);
+  else waiting.add(listen);
+  return () => void waiting.delete(listen);
+}

@@ -1,5 +1,0 @@
-import { EDITIONS } from './editions';
-import { SITE } from './platform';
-
-/** Options for texts that name both editions, so that the product names are not replaced. */
-export const SISTER_WORDS = { nuvo: EDITIONS.nuvo.name, site: SITE.name, applyPostProcessor: false };

@@ -1,2 +1,0 @@
-/** On phones, the sign-in SDK reports a closed dialog at once. */
-export const onReturn = (_then: () => void) => () => {};

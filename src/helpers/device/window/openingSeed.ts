@@ -1,2 +1,0 @@
-/** Seed of the random order of the images in the server's HTML; undefined on phones. */
-export const openingSeed: string | undefined = undefined;

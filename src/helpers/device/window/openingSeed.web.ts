@@ -1,5 +1,0 @@
-/**
- * Seed of the random order of the images in the server's HTML. The application uses the same order when it replaces
- * them.
- */
-export const openingSeed = document.getElementById('pictures')?.dataset.seed;

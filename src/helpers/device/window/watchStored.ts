@@ -1,2 +1,0 @@
-/** On phones, the application has only one window, so no other code changes the storage. */
-export const watchStored = (_key: string, _onChange: () => void) => {};

@@ -1,6 +1,0 @@
-/** Calls `onChange` when another tab changes the stored value of `key`. */
-export function watchStored(key: string, onChange: () => void) {
-  window.addEventListener('storage', event => {
-    if (event.key === key) onChange();
-  });
-}

@@ -1,0 +1,23 @@
+export interface LatestLoad {
+  /** False if a newer request has started or the page was closed; then the response must be ignored. */
+  isNewest(): boolean;
+  signal: AbortSignal;
+}
+
+/** Numbers the requests of one list, page or form, so that only the newest response is used. */
+export function createLatestLoadTracker() {
+  let current: AbortController | null = null;
+  const leave = () => {
+    current?.abort();
+    current = null;
+  };
+  return {
+    begin(): LatestLoad {
+      leave();
+      const mine = new AbortController();
+      current = mine;
+      return { isNewest: () => mine === current, signal: mine.signal };
+    },
+    leave,
+  };
+}

@@ -1,0 +1,38 @@
+import { isEquivalent } from './equivalence';
+
+type Members = Record<string, unknown>;
+
+/** Fields of a local picture, which change when the server stores it. */
+const OF_DEVICE = new Set(['_id', 'mediaId', 'tempPath', 'url', 'asset']);
+
+/**
+ * Whether the server's record contains what was sent. The server adds IDs and defaults, trims texts, and replaces the
+ * address of an uploaded file.
+ */
+export function isSavedByServer(sent: unknown, theirs: unknown): boolean {
+  if (isEquivalent(sent, theirs)) return true;
+  if (typeof sent === 'string' && typeof theirs === 'string') return sent.trim() === theirs.trim();
+  if (Array.isArray(sent) && Array.isArray(theirs))
+    return sent.length === theirs.length && sent.every((entry, i) => isSavedByServer(entry, theirs[i]));
+  if (!isRecord(sent) || !isRecord(theirs)) return false;
+  const { asset } = sent;
+  if (isRecord(asset) && (!asset.address || asset.hasChanged || asset.address !== theirs.url)) return false;
+  const names = Object.keys(sent).filter(name => !isRecord(asset) || !OF_DEVICE.has(name));
+  return names.every(name => isSavedByServer(sent[name], theirs[name]));
+}
+
+/** Fields that refer to a picture by its ID, which changes when the server stores the picture. */
+const NAMES_PICTURE = new Set(['_customCoverMediaId', '_defaultAppearanceMediaId', 'cover']);
+
+/** Names of the sent fields that the server has stored. */
+export function findSavedFields(sent: object, theirs: object): Set<string> {
+  const members = Object.entries(sent);
+  const arrived = new Set(
+    members.flatMap(([name, value]) => (isSavedByServer(value, theirs[name as keyof typeof theirs]) ? name : [])),
+  );
+  if (arrived.has('media')) for (const name of NAMES_PICTURE) if (name in sent) arrived.add(name);
+  return arrived;
+}
+
+const isRecord = (value: unknown): value is Members =>
+  value !== null && typeof value === 'object' && !Array.isArray(value);

@@ -1,0 +1,13 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+const KEY = 'hasAccountHere';
+
+/**
+ * Whether a user has signed in on this device and not signed out. If the session is gone anyway, it was ended
+ * elsewhere, for example by a password change, and the user must sign in again instead of becoming a guest.
+ */
+export const deviceAccountFlag = {
+  isKnown: async () => (await AsyncStorage.getItem(KEY)) !== null,
+  remember: () => AsyncStorage.setItem(KEY, 'yes'),
+  forget: () => AsyncStorage.removeItem(KEY),
+};

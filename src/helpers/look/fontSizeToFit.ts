@@ -1,0 +1,10 @@
+/**
+ * Font size for a label in a narrow space that fits about `letters` characters at `size`. Longer translations shrink to
+ * 75 % at most.
+ */
+export const fontSizeToFitLine = (label: string, letters: number, size: number) =>
+  size * Math.max(0.75, Math.min(1, letters / label.length));
+
+/** Font size for a label with several lines. Words break only at hyphens, including soft hyphens. */
+export const fontSizeToFitWords = (label: string, letters: number, size: number) =>
+  Math.min(...label.split(/[\s\u00ad]+|(?<=-)/).map(word => fontSizeToFitLine(word, letters, size)));

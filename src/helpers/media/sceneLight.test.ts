@@ -1,0 +1,16 @@
+import { lightColorOfPicture } from './sceneLight';
+
+const room = (...rgb: number[]) => Array.from({ length: 12 }, () => rgb).flat();
+
+it.each([
+  ['a green room leaves green most', room(20, 140, 60), ([r, g, b]: number[]) => g! > b! && b! > r!],
+  ['a dark room takes from all colours', room(16, 16, 16), (light: number[]) => Math.max(...light) < 0.8],
+  ['a bright one shows them as they are', room(250, 250, 250), (light: number[]) => Math.min(...light) >= 1],
+  ['nothing is divided by a black one', room(0, 0, 0), (light: number[]) => light.every(part => part > 0 && part < 1)],
+])('%s', (_, pixels, isSo) => {
+  expect(isSo(lightColorOfPicture(pixels))).toBe(true);
+});
+
+it('overlooks how solid a picture is', () => {
+  expect(lightColorOfPicture(room(20, 140, 60, 255), 4)).toEqual(lightColorOfPicture(room(20, 140, 60)));
+});

@@ -1,0 +1,36 @@
+import type { SongFileCache } from './songCache.types';
+
+/** The current song and the next one. */
+const MOST = 2;
+
+const kept = new Map<string, string>();
+const arriving = new Set<string>();
+
+function forget(url: string) {
+  const file = kept.get(url);
+  if (!file) return;
+  kept.delete(url);
+  URL.revokeObjectURL(file);
+}
+
+async function fetchSong(url: string) {
+  if (kept.has(url) || arriving.has(url)) return;
+  arriving.add(url);
+  try {
+    const answer = await fetch(url);
+    if (!answer.ok) return;
+    kept.set(url, URL.createObjectURL(await answer.blob()));
+    if (kept.size > MOST) forget(kept.keys().next().value!);
+  } catch {
+    // After an error, the player loads the song from its URL. Some media hosts also block requests from scripts.
+  } finally {
+    arriving.delete(url);
+  }
+}
+
+/** Memory cache: prefetches the next song, so that it also plays if the network connection is lost. */
+export const songFileCache: SongFileCache = {
+  find: url => kept.get(url) ?? url,
+  fetch: url => void fetchSong(url),
+  forget,
+};

@@ -1,9 +1,0 @@
-/** Cache of songs on this device. */
-export interface SongFiles {
-  /** Local URL of a cached song, or `url` itself. */
-  find(url: string): string;
-  /** Prefetches a song. */
-  fetch(url: string): void;
-  /** Removes a cached song that can't be played. */
-  forget(url: string): void;
-}

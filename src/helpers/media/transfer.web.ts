@@ -1,1 +1,0 @@
-export { putBytes as transfer } from './putBytes';

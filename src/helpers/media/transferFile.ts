@@ -1,0 +1,21 @@
+import { File } from 'expo-file-system';
+import { createCanceledError } from '../net/transport';
+import { checkUploadStatus, createUploadProgress, type FileTransfer, uploadBytes } from './putBytes';
+
+/** Uploads local files directly from disk and all others through memory; resolves to the HTTP status. */
+export async function transferFile(request: FileTransfer) {
+  const { uri, signedUrl, contentType, onProgress, signal } = request;
+  if (!/^(file|content):\/\//.test(uri)) return uploadBytes(request);
+  try {
+    const { status, body } = await new File(uri).upload(signedUrl, {
+      httpMethod: 'PUT',
+      headers: { 'Content-Type': contentType },
+      mimeType: contentType,
+      onProgress: ({ bytesSent, totalBytes }) => onProgress(createUploadProgress(bytesSent, totalBytes)),
+      signal,
+    });
+    return checkUploadStatus(status, body);
+  } catch (error) {
+    throw signal.aborted ? createCanceledError() : error;
+  }
+}

@@ -1,0 +1,6 @@
+/** Whether the server that delivered this page responds. */
+export const isServerReachable = () =>
+  fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
+    ({ ok }) => ok,
+    () => false,
+  );

@@ -1,2 +1,0 @@
-/** On phones, the application's files are installed, so the server never has newer ones. */
-export const isServerThere = async () => false;

@@ -1,0 +1,60 @@
+import type { ChatSettings } from '@/types/chatSettings';
+import type { GenerationModel } from '@/types/media';
+
+interface Adapter {
+  /** Setting with the ID of the chosen model. */
+  setting: keyof ChatSettings & string;
+  /** Flag of the default model. */
+  mark: keyof GenerationModel;
+  serves: (model: GenerationModel) => unknown;
+}
+
+const draws = ({ actions, visualNovelReady }: GenerationModel) => visualNovelReady && actions?.includes('generate');
+const edits = ({ actions, visualNovelReady }: GenerationModel) => visualNovelReady && actions?.includes('edit');
+
+/** Models that convert replies to other media. Each row is a separate choice in the settings. */
+const ADAPTERS = {
+  speech: { setting: '_ttsModelId', mark: 'default', serves: () => true },
+  picture: {
+    setting: '_lightNovelImageGenModelId',
+    mark: 'lightNovelDefault',
+    serves: ({ lightNovelReady }) => lightNovelReady,
+  },
+  manga: { setting: '_mangaImageGenModelId', mark: 'mangaDefault', serves: ({ mangaReady }) => mangaReady },
+  song: { setting: '_musicGenModelId', mark: 'default', serves: ({ apiProvider }) => apiProvider === 'suno' },
+  film: {
+    setting: '_videoSceneModelId',
+    mark: 'videoSceneDefault',
+    serves: ({ videoSceneReady }) => videoSceneReady,
+  },
+  newCharacter: { setting: '_autoCreateCharacterModelId', mark: 'visualNovelDefault', serves: draws },
+  otherLook: { setting: '_autoEditCharacterModelId', mark: 'visualNovelDefault', serves: edits },
+  newPlace: { setting: '_autoCreateBackgroundModelId', mark: 'visualNovelDefault', serves: draws },
+  otherPlace: { setting: '_autoEditBackgroundModelId', mark: 'visualNovelDefault', serves: edits },
+} as const satisfies Record<string, Adapter>;
+
+export type AdaptationModelKey = keyof typeof ADAPTERS;
+
+export const settingOfAdaptationModel = (key: AdaptationModelKey) => ADAPTERS[key].setting;
+export const ADAPTATION_MODEL_SETTINGS = Object.values(ADAPTERS).map(({ setting }) => setting);
+
+/** Models that support this conversion, in the order of the list. */
+export const filterAdaptationModels = (models: readonly GenerationModel[], key: AdaptationModelKey) =>
+  models.filter((ADAPTERS[key] as Adapter).serves);
+
+/** The model for these settings. A model that is no longer available counts as not chosen. */
+export function findChosenAdaptationModel(
+  models: readonly GenerationModel[],
+  key: AdaptationModelKey,
+  settings: ChatSettings,
+) {
+  const { setting, mark }: Adapter = ADAPTERS[key];
+  const offered = filterAdaptationModels(models, key);
+  return offered.find(({ _id }) => _id === settings[setting]) ?? offered.find(model => model[mark]) ?? offered[0];
+}
+
+/** The model that assigns voices to the speakers of a reply: the chosen one, or the first that supports it. */
+export function findMultiVoiceModel(models: readonly GenerationModel[], settings: ChatSettings) {
+  const chosen = findChosenAdaptationModel(models, 'speech', settings);
+  return chosen?.audioBookReady ? chosen : models.find(({ audioBookReady }) => audioBookReady);
+}

@@ -1,0 +1,5 @@
+/** Text to save in a story: null if it is empty or equals the built-in text. */
+export function customTextOrNull(text: string, standard: string): string | null {
+  const own = text.trim();
+  return own && own !== standard.trim() ? own : null;
+}

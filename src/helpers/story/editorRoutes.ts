@@ -1,0 +1,48 @@
+import type { Href } from 'expo-router';
+
+/** Roles of a character that is written for a story; characters without a role are independent. */
+export const STORY_CHARACTER_ROLES = ['story-character', 'story-persona'] as const;
+export type StoryCharacterRole = (typeof STORY_CHARACTER_ROLES)[number];
+
+export const isStoryCharacterRole = (value: unknown): value is StoryCharacterRole =>
+  STORY_CHARACTER_ROLES.includes(value as StoryCharacterRole);
+
+export type EditedKind = 'storyline' | 'character';
+
+/**
+ * ID of a draft. New characters of a story get an ID with their role and story, so that an unsaved draft is restored
+ * only there.
+ */
+export const draftIdOfRoute = (id: string, part?: StoryCharacterRole, storylineId = 'new') =>
+  id === 'new' && part ? `new-${part}-${storylineId}` : id;
+
+/** Path of the editor for a draft ID. */
+export function editorRoute(kind: EditedKind, draftId: string): Href {
+  const [, type, _storylineId] = /^new-(story-(?:character|persona))-(.+)$/.exec(draftId) ?? [];
+  if (!type) return `/${kind}s/${draftId}/edit` as Href;
+  return { pathname: '/characters/[_characterId]/edit', params: { _characterId: 'new', type, _storylineId } } as Href;
+}
+
+/** Path of the media page. With `mediaId`, that stored image is added to the list. Outfits have their own page. */
+export const mediaPageRoute = (kind: EditedKind, draftId: string, tab: string, mediaId?: string) =>
+  `/${kind}s/${draftId}/${tab === 'appearance' ? 'loadout' : 'media'}?type=${kind}&tab=${tab}${mediaId ? `&addImage=true&mediaId=${mediaId}` : ''}` as Href;
+
+/** Query parameters of a gallery or studio that was opened from an editor. */
+export interface EditorPageParams {
+  returnType?: string;
+  type?: string;
+  /** Draft ID of the edited record. */
+  recordId?: string;
+}
+
+/** The record whose editor opened this page. It is read from the URL, so it also works after a reload. */
+export function findEditedRecordInParams({ type, returnType = type, recordId }: EditorPageParams = {}) {
+  const isWritten = returnType === 'storyline' || returnType === 'character';
+  return isWritten && recordId ? { kind: returnType, id: recordId } : null;
+}
+
+/** Path of the editor to return to if the browser history is empty. */
+export function editorRouteToReturnTo(params?: EditorPageParams) {
+  const asker = findEditedRecordInParams(params);
+  return asker ? editorRoute(asker.kind, asker.id) : undefined;
+}

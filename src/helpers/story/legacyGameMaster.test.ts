@@ -1,0 +1,34 @@
+import type { DmConfig, DmStat } from '@/types/functions';
+import { findGameMasterProblem, formToGameMaster, gameMasterToForm } from './legacyGameMaster';
+
+const hp: DmStat = { name: 'HP', type: 'number', description: 'Hit points' };
+const master: DmConfig = { _id: 'm', name: 'Fog', systemPrompt: 'Roll.', instruction: 'Call.', statSchema: [hp] };
+const form = (more: Partial<ReturnType<typeof gameMasterToForm>> = {}) => ({
+  ...gameMasterToForm(master, []),
+  ...more,
+});
+
+test('the stat that everybody has is never edited, and always saved first', () => {
+  const alive = { name: 'Alive', type: 'text', description: 'Mine' } as const;
+  const opened = gameMasterToForm({ ...master, statSchema: [alive, hp] }, []);
+  expect(opened.stats).toEqual([hp]);
+  expect(formToGameMaster('m', opened).statSchema).toMatchObject([{ name: 'Alive', type: 'enum' }, hp]);
+});
+
+test.each<[string, Parameters<typeof form>[0], string | null]>([
+  ['all in order', {}, null],
+  ['two faults', { name: ' ', systemPrompt: '' }, 'Name is required'],
+  ['no stat with a name', { stats: [{ ...hp, name: '', description: '' }] }, 'At least one stat is required'],
+  [
+    'words that would go with a nameless stat',
+    { stats: [hp, { ...hp, name: ' ' }] },
+    'A stat with a description or values needs a name',
+  ],
+  [
+    'a list of blanks',
+    { stats: [{ ...hp, type: 'enum', enumValues: [' '] }] },
+    'Enum stat "HP" needs at least one value',
+  ],
+])('%s', (_what, more, problem) => {
+  expect(findGameMasterProblem(form(more))).toBe(problem);
+});

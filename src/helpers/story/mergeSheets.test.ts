@@ -1,0 +1,26 @@
+import { mergeCharacterStates } from './mergeSheets';
+
+const rope = { name: 'Rope' };
+const lamp = { name: 'Lamp' };
+const coat = { name: 'Red coat' };
+
+// Columns: original, player's version, story's version, expected result.
+test.each([
+  ['keeps a coat and a wound', [rope], [rope, coat], [rope, lamp], ['Rope', 'Red coat', 'Lamp']],
+  ['takes what the story has taken', [rope, lamp], [rope, lamp, coat], [lamp], ['Lamp', 'Red coat']],
+  ['leaves what the player has thrown away', [rope, lamp], [lamp], [rope, lamp, coat], ['Lamp', 'Red coat']],
+])('%s', (_, before, player, story, expected) => {
+  const sheet = (inventory: { name: string }[]) => ({ mo: { inventory } });
+  const { mo } = mergeCharacterStates(sheet(before), sheet(player), sheet(story));
+  expect(mo!.inventory!.map(({ name }) => name).sort()).toEqual([...expected].sort());
+});
+
+test('the newer change wins, and whoever is new in the story is there', () => {
+  const stats = (base: number) => [{ name: 'HP', base }];
+  const merged = mergeCharacterStates(
+    { mo: { stats: stats(10), custom: 'a' } },
+    { mo: { stats: stats(8), custom: 'b' }, bo: { custom: 'c' } },
+    { mo: { stats: stats(5), custom: 'a' }, di: {} },
+  );
+  expect(merged).toEqual({ mo: { stats: stats(5), custom: 'b' }, bo: { custom: 'c' }, di: {} });
+});

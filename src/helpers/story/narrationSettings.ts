@@ -1,0 +1,42 @@
+import type { ChatSettings } from '@/types/chatSettings';
+import type { MessageChoice, NarrationUsage } from '@/types/message';
+
+/** Defines when two narrations of a reply are identical, so that users never pay twice for the same one. */
+
+const MAX_PASSAGES = 12;
+
+/** Passages of a reply that are read aloud. */
+export const listSpokenPassages = (content = '') =>
+  content
+    .split(/\n+/)
+    .filter(line => /\p{L}/u.test(line))
+    .slice(0, MAX_PASSAGES);
+
+/** Key for the voice settings of a narration. */
+export function narrationSettingsKey(
+  settings: ChatSettings,
+  voiceId: string | undefined,
+  wanted?: ChatSettings['ttsMode'] | null,
+) {
+  const mode = wanted ?? settings.ttsMode ?? 'narration';
+  const rates = [settings.speakingRate ?? 1, mode === 'narration' ? 1 : (settings.charactersSpeakingRate ?? 1)];
+  return [mode, voiceId, ...rates].join(' ');
+}
+
+const words = (text = '') => text.replace(/\s+/g, ' ').trim();
+
+/**
+ * The newest complete narration of the reply's current text with these voice settings, by any model unless `model` is
+ * given.
+ */
+export const findMatchingNarration = (
+  { content, ttsUsages = [] }: MessageChoice,
+  { reading, model }: Pick<NarrationUsage, 'reading' | 'model'>,
+) =>
+  ttsUsages.findLast(
+    made =>
+      made.url &&
+      made.reading === reading &&
+      (!model || made.model === model) &&
+      words(made.text) === words(listSpokenPassages(content).join('\n')),
+  );

@@ -1,0 +1,28 @@
+import type { TFunction } from 'i18next';
+import type { ReceivedGift } from '@/types/common';
+import type { Tip } from '@/types/tip';
+
+/** Gift IDs and quantities, in the order in which the user chose them. */
+export type GiftSelection = readonly (readonly [tipId: string, quantity: number])[];
+
+export const quantityOfGift = (picks: GiftSelection, tipId: string) => picks.find(([id]) => id === tipId)?.[1] ?? 0;
+
+/** Adds or removes one gift. */
+export function changeGiftQuantity(picks: GiftSelection, tipId: string, by: 1 | -1): GiftSelection {
+  const quantity = quantityOfGift(picks, tipId) + by;
+  if (quantity === 1 && by === 1) return [...picks, [tipId, 1]];
+  return picks.flatMap(pick => (pick[0] !== tipId ? [pick] : quantity > 0 ? [[tipId, quantity] as const] : []));
+}
+
+export const countSelectedGifts = (picks: GiftSelection) => picks.reduce((sum, [, quantity]) => sum + quantity, 0);
+
+/** Total in base units. Gifts that are no longer in the catalogue count as 0. */
+export const totalGiftPrice = (picks: GiftSelection, gifts: readonly Tip[]) =>
+  picks.reduce((sum, [id, quantity]) => sum + quantity * (gifts.find(({ _id }) => _id === id)?.price ?? 0), 0);
+
+/** The platform's share of each gift; the rest goes to the author. */
+export const PLATFORM_SHARE_OF_GIFT = 0.3;
+
+/** Text for screen readers, such as "Winter Rose x3". */
+export const giftAccessibilityLabel = ({ name, count }: ReceivedGift, t: TFunction) =>
+  `${name || t('tipSelection.unknown')} x${count}`;

@@ -1,0 +1,24 @@
+/**
+ * Merges stored preferences into the defaults. New members keep their default, and so do stored values of the wrong
+ * type (a list instead of a record), because they would crash every component that reads them.
+ */
+export function mergeStoredPreferences<T extends object>(defaults: T, stored: unknown): T {
+  if (kindOf(stored) !== 'record') return defaults;
+  const restored = { ...defaults } as Record<string, unknown>;
+  for (const [key, value] of Object.entries(stored as object)) {
+    const fallback = restored[key];
+    if (fits(value, fallback)) restored[key] = isGroup(fallback) ? mergeStoredPreferences(fallback, value) : value;
+  }
+  return restored as T;
+}
+
+const kindOf = (value: unknown) =>
+  Array.isArray(value) ? 'list' : value !== null && typeof value === 'object' ? 'record' : typeof value;
+
+/** A default of null doesn't tell the type, so any value is accepted. */
+const fits = (value: unknown, fallback: unknown) =>
+  fallback === null || fallback === undefined || kindOf(value) === kindOf(fallback);
+
+/** A record with fixed members. An empty default is a map instead, and its entries belong to the user. */
+const isGroup = (value: unknown): value is object =>
+  kindOf(value) === 'record' && Object.keys(value as object).length > 0;

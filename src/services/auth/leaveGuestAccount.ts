@@ -1,0 +1,18 @@
+import { auth } from '@/config/firebase';
+import { i18n } from '@/config/i18n';
+import { askConfirmation } from '../dialogs';
+
+/** The confirmation is valid for the next sign-in dialog only. */
+let hasAgreed = false;
+
+/** Whether the user has to confirm that signing in gives up their guest account: its stories can't be recovered. */
+export const isGuestAccountAtRisk = () => Boolean(auth.currentUser?.isAnonymous) && !hasAgreed;
+
+export async function confirmLeavingGuestAccount(message = i18n.t('bindAccount.leavesGuest')) {
+  hasAgreed = await askConfirmation({ message, confirmText: i18n.t('bindAccount.signInInstead') });
+  return hasAgreed;
+}
+
+export const resetGuestConfirmation = () => {
+  hasAgreed = false;
+};

@@ -1,0 +1,57 @@
+import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
+import type { LoginResult, MfaChallenge } from '@/types/signIn';
+
+/** The result of a passed second factor: a sign-in, or a token for one protected operation. */
+export interface MfaResult extends Partial<LoginResult> {
+  stepUpToken?: string;
+  /** How many recovery codes are left, after one was used. */
+  remainingRecoveryCodes?: number;
+}
+
+interface Situation {
+  passkeysWork: boolean;
+  /** The user has chosen to type a recovery code instead of using their passkey. */
+  wantsRecovery: boolean;
+  /** Recovery codes work for signing in, but not for changing the second factor itself. */
+  offersRecovery?: boolean;
+}
+
+export const isKnownMethod = (method: string) => method === 'totp' || method === 'passkey';
+
+/** The methods that this device can offer for a challenge. */
+export function availableMfaMethods({ methods = [] }: MfaChallenge, situation: Situation) {
+  const { passkeysWork, wantsRecovery, offersRecovery = true } = situation;
+  const hasApp = methods.includes('totp');
+  const passkey = methods.includes('passkey') && passkeysWork;
+  /** The account's passkey is on another device, and only recovery codes are left. */
+  const passkeyElsewhere = methods.includes('passkey') && !passkeysWork && !hasApp;
+  const recovery = offersRecovery && (passkeyElsewhere || (wantsRecovery && !hasApp));
+  return {
+    passkey,
+    passkeyElsewhere,
+    /** True when the code field accepts only recovery codes; with an authenticator app it accepts both kinds. */
+    recovery,
+    code: hasApp || recovery,
+    mayAskForRecovery: offersRecovery && passkey && !hasApp && !wantsRecovery,
+  };
+}
+
+interface Options {
+  api: Pick<ApiClient, 'post'>;
+  startPasskeyAuthentication: (options: object) => Promise<object>;
+}
+
+/** Whether a challenge has expired, or was cancelled from another device. */
+export const isMfaChallengeOver = (error: unknown) => asApiError(error).data === 'CHALLENGE_ENDED';
+
+export const createMfaClient = ({ api, startPasskeyAuthentication }: Options) => ({
+  async proveCode(mfaToken: string, code: string) {
+    return (await api.post<MfaResult>('auth/mfa/verify', { mfaToken, code: code.trim() })).data;
+  },
+
+  async provePasskey(mfaToken: string) {
+    const { data: options } = await api.post<object>('auth/mfa/passkey/options', { mfaToken });
+    const response = await startPasskeyAuthentication(options);
+    return (await api.post<MfaResult>('auth/mfa/passkey/verify', { mfaToken, response })).data;
+  },
+});

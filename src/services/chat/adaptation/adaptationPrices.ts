@@ -1,0 +1,92 @@
+import { i18n } from '@/config/i18n';
+import { dataOfResponse } from '@/helpers/net/apiTypes';
+import { findChosenAdaptationModel, findMultiVoiceModel } from '@/helpers/story/adaptationModels';
+import {
+  mangaPrice,
+  narrationPrice,
+  type PriceRange,
+  replySongPrice,
+  scenePicturePrice,
+  visualNovelPrice,
+} from '@/helpers/story/adaptationPrices';
+import { store } from '@/redux/store';
+import type { ChatSettings } from '@/types/chatSettings';
+import type { GenerationModel } from '@/types/media';
+import type { AdaptationKind, AdaptationOptions } from '../chat';
+import type { ChatSession } from '../chatSession';
+
+/** The confirmation dialog is not delayed longer than this by a slow price request. */
+const TIMEOUT_MS = 1500;
+
+const PICTURES = '/image-generation/models';
+const SPEECH = '/tts/models';
+
+/** The price details that the confirmation dialog shows. */
+interface Offer {
+  line: string | null;
+  /** Name of the model that would be used. */
+  model?: string;
+}
+
+/** The media whose price is known before they are created. */
+export type PricedAdaptationKind = Exclude<AdaptationKind, 'videoScene'>;
+type Price = (options?: Pick<AdaptationOptions, 'ttsMode'>) => Promise<Offer | null>;
+type Quote = (settings: ChatSettings, ...lists: (readonly GenerationModel[])[]) => Offer;
+
+/** Prices of turning a reply into other media with this chat's models; null while a price is unknown. */
+export function createAdaptationPrices({ api }: Pick<ChatSession, 'api'>): Record<PricedAdaptationKind, Price> {
+  const lists = new Map<string, readonly GenerationModel[]>();
+
+  async function read(path: string) {
+    const list = dataOfResponse(await api.get<GenerationModel[]>(path));
+    const models = Array.isArray(list) ? list : [];
+    lists.set(path, models);
+    return models;
+  }
+  async function ask(paths: string[], quote: Quote) {
+    const none = new Promise<null>(resolve => setTimeout(resolve, TIMEOUT_MS, null));
+    const all = Promise.all(paths.map(path => lists.get(path) ?? read(path))).catch(() => null);
+    const models = await Promise.race([all, none]);
+    return models && quote(store.getState().chat.chatInfo?.settings ?? {}, ...models);
+  }
+  return {
+    tts: ({ ttsMode: wanted } = {}) =>
+      ask([SPEECH], (settings, models = []) => {
+        const mode = wanted ?? settings.ttsMode;
+        const isStaged = mode && mode !== 'narration';
+        const model = isStaged
+          ? findMultiVoiceModel(models, settings)
+          : findChosenAdaptationModel(models, 'speech', settings);
+        const cost = narrationPrice(model, mode);
+        return { model: model?.name, line: line(model, cost) };
+      }),
+    lightNovel: () =>
+      ask([PICTURES], (settings, models = []) => {
+        const model = findChosenAdaptationModel(models, 'picture', settings);
+        return { line: line(model, scenePicturePrice(model)) };
+      }),
+    manga: () =>
+      ask([PICTURES], (settings, models = []) => {
+        const model = findChosenAdaptationModel(models, 'manga', settings);
+        return { line: line(model, between(mangaPrice(model, settings))) };
+      }),
+    visualNovel: () =>
+      ask([PICTURES, SPEECH], (settings, models = [], speakers = []) => {
+        const narration = narrationPrice(findChosenAdaptationModel(speakers, 'speech', settings), settings.ttsMode);
+        const price = visualNovelPrice(models, settings, narration);
+        return { line: i18n.t('chatPopover.confirmCost', { cost: between(price) }) };
+      }),
+    music: () =>
+      ask(['/music/models'], (settings, models = []) => {
+        const model = findChosenAdaptationModel(models, 'song', settings);
+        return { line: model ? i18n.t('chatPopover.musicConfirmCost', { cost: replySongPrice(model) }) : null };
+      }),
+  };
+}
+
+const between = ({ low, high }: PriceRange) => (low < high ? `${low} - ${high}` : low);
+
+function line(model: GenerationModel | undefined, cost: number | string) {
+  if (!model || !cost) return null;
+  return i18n.t(model.premium ? 'chatPopover.confirmPaidCost' : 'chatPopover.confirmCost', { cost });
+}

@@ -1,0 +1,30 @@
+import { createObservable } from '@/helpers/flow/observable';
+import { hasMediaInReply } from '@/helpers/story/mediaOfReply';
+import type { MessageChoice } from '@/types/message';
+import type { ChatSession } from '../chatSession';
+
+interface Change {
+  chatId: string;
+  mediaId: string;
+  make: (choice: MessageChoice) => MessageChoice;
+}
+
+/** The id of the chat in which the last picture, video or song was finished or has failed. */
+export const lastChatWithFinishedMedia = createObservable<string | null>(null);
+
+const latest = createObservable<Change | null>(null);
+
+/** Tells the open chat that media of a reply were changed or deleted on another screen. */
+export const publishReplyMediaChange = (change: Change) => latest.set(change);
+
+/** Updates the chat when its pictures are changed elsewhere. Returns a function that stops this. */
+export const subscribeToReplyMediaChanges = ({ chatId, messages }: ChatSession) =>
+  latest.subscribe(() => {
+    const change = latest.get();
+    if (change?.chatId !== chatId) return;
+    for (const { _id, choices } of messages.get()) {
+      for (const choice of choices) {
+        if (choice._id && hasMediaInReply(choice, change.mediaId)) messages.updateChoice(_id, choice._id, change.make);
+      }
+    }
+  });

@@ -1,0 +1,77 @@
+import { i18n } from '@/config/i18n';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { getShownBranch, keepShownBranch, parseBranchFromUrl } from '@/helpers/net/chatBranches';
+import { setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import { askSelection } from '@/services/dialogs';
+import type { ChatInfo } from '@/types/chat';
+
+type Place = NonNullable<ReturnType<typeof parseBranchFromUrl>>;
+
+/** One question per chat, even if several calls were refused. */
+const questions = new Map<string, Promise<void>>();
+
+/**
+ * Another device has made another branch of this chat the current one. Resolves when this device's branch is current
+ * again; rejects when the player switches to the other branch or closes the question.
+ */
+export async function resolveBranchConflict(address = '') {
+  const place = parseBranchFromUrl(address);
+  // Calls for a branch that the player has left on this device too are cancelled.
+  if (!place || getShownBranch(place.chatId) !== place.branch) throw new Error('This branch was left.');
+  const { chatId } = place;
+  const question = questions.get(chatId) ?? ask(place).finally(() => questions.delete(chatId));
+  questions.set(chatId, question);
+  return question;
+}
+
+/**
+ * Makes this branch the current one again, and returns the chat. That fails if the branch was deleted on another
+ * device.
+ */
+async function reopen({ chatId, branch }: Place) {
+  try {
+    return (await api.put<ChatInfo | undefined>(`chats/${chatId}`, { _chatHistoryId: branch })).data;
+  } catch (error) {
+    if (asApiError(error).status !== 404) throw error;
+    return null;
+  }
+}
+
+const shownChat = (chatId: string) => {
+  const { chatInfo } = store.getState().chat;
+  return chatInfo?._id === chatId ? chatInfo : null;
+};
+
+async function ask(place: Place) {
+  const { chatId, branch } = place;
+  const before = shownChat(chatId);
+  /** Another part of the application may have loaded the chat meanwhile, with the settings of the other branch. */
+  const show = (chat: ChatInfo | null | undefined) => {
+    const shown = shownChat(chatId);
+    if (chat && shown && shown._chatHistoryId !== chat._chatHistoryId) store.dispatch(setChatInfo(chat));
+  };
+  const leavePlace = keepShownBranch(chatId);
+  try {
+    const way = await askSelection({
+      title: i18n.t('chat.otherBranch.question'),
+      options: [
+        { key: 'here', title: i18n.t('chat.otherBranch.here') },
+        { key: 'there', title: i18n.t('chat.otherBranch.there') },
+      ],
+    });
+    const chat = way === 'here' ? await reopen(place) : null;
+    if (chat !== null) return show(chat?._chatHistoryId === branch ? chat : before);
+    if (!way) show(before);
+    else {
+      leavePlace();
+      // An open chat notices the change and shows the other branch.
+      const { data } = await api.get<ChatInfo>(`chats/${chatId}`);
+      if (shownChat(chatId)) store.dispatch(setChatInfo(data));
+    }
+  } finally {
+    leavePlace();
+  }
+  throw new Error('This branch was left.');
+}

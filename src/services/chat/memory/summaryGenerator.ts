@@ -1,0 +1,215 @@
+import { i18n } from '@/config/i18n';
+import type { ApiError, StreamEnd, StreamingClient } from '@/helpers/net/apiTypes';
+import { isOtherBranchError, withBranch } from '@/helpers/net/chatBranches';
+import { isConnectionLost } from '@/helpers/net/streamError';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
+import { type SummarizationProgress, setToast } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { showMessage } from '@/services/dialogs';
+import { refreshProfile } from '@/services/profile/profile';
+import { showRequestError } from '@/services/requestErrors';
+import { ARC_KIND, CHAPTER_KIND, type Summary, type SummaryKind } from './summaryKinds';
+import { addSummaryToStore, trackSummaryBranch } from './summaryStore';
+
+interface RunOptions {
+  chatId: string;
+  /** How many summaries to create, one after the other. */
+  count?: number;
+  instruction?: string;
+  messages?: {
+    /** Message shown when the run starts. */
+    building?: string;
+    /** Replaces the usual message at the end. */
+    createdCount?: (created: number) => string;
+    /** Shows no message at the end. */
+    silent?: boolean;
+  };
+}
+
+interface RunResult {
+  created: number;
+  failed: boolean;
+  stopped: boolean;
+}
+
+/**
+ * Creates the chapters and arcs of chats. Only one run can be active in the whole application; it ends with its last
+ * stream.
+ */
+export function createSummaryGenerator(server: StreamingClient) {
+  let running: { kind: SummaryKind; stopRequested: boolean } | null = null;
+
+  async function run(kind: SummaryKind, size: object, options: RunOptions): Promise<RunResult> {
+    const { chatId, count = 1, instruction, messages = {} } = options;
+    const result: RunResult = { created: 0, failed: false, stopped: false };
+    // Rewriting a summary uses the same progress display, so it can't run at the same time.
+    if (running || kind.isRunning()) {
+      showMessage(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
+      return result;
+    }
+    const mine = { kind, stopRequested: false };
+    running = mine;
+    const total = Math.max(1, count);
+    kind.begin({ chatId, isRunning: true, total, phase: 'starting' });
+    if (messages.building) showMessage(messages.building, 'info');
+
+    const body = { ...size, ...(instruction && { instruction }) };
+    // The whole run writes to the branch that is open when it starts.
+    const road = withBranch(`chats/${chatId}/${kind.stream}`);
+    for (let current = 0; current < total; current++) {
+      const item = await writeOne(kind, { chatId, road, body, current, total });
+      result.created += item.created;
+      result.failed = item.failed;
+      if (item.failed) break;
+      if (!item.created) {
+        if (item.message) showMessage(item.message, 'info');
+        break;
+      }
+      result.stopped = mine.stopRequested && current + 1 < total;
+      if (result.stopped) break;
+    }
+
+    running = null;
+    kind.reset();
+    const { created, failed } = result;
+    if (created && !failed && !messages.silent) {
+      showMessage(messages.createdCount?.(created) ?? i18n.t(kind.createdText, { count: created }));
+    }
+    void refreshProfile(server);
+    return result;
+  }
+
+  /** Creates one summary; resolves when its stream has ended, even after an error. */
+  function writeOne(kind: SummaryKind, { chatId, road, body, current, total }: Item): Promise<ItemResult> {
+    const result: ItemResult = { created: 0, failed: false, message: '' };
+    const isHere = trackSummaryBranch(chatId);
+    let summary = '';
+
+    const read = (frame: Frame) => {
+      const number = frame[kind.numberField] ?? null;
+      if (frame.type === `${kind.name}_start`) {
+        summary = '';
+        const sourceTokens = frame[kind.sourceTokensField] ?? 0;
+        const empty = { title: '', description: '', summary, summaryTokens: 0, phase: phaseNow() };
+        kind.update({ ...empty, current, total, [kind.numberField]: number, [kind.sourceTokensField]: sourceTokens });
+      } else if (frame.type === 'delta') {
+        summary = frame.summary ?? summary + (frame.summaryAppend ?? '');
+        const { title = '', description = '', summaryTokens = 0 } = frame;
+        kind.update({ title, description, summary, summaryTokens, phase: phaseNow(), [kind.numberField]: number });
+      } else if (frame.type === `${kind.name}_done`) {
+        result.created += 1;
+        const entry = frame[kind.name];
+        if (entry && isHere()) addSummaryToStore(kind, entry);
+        kind.update({ current: current + 1, total });
+        store.dispatch(setToast({ message: i18n.t(kind.readyText, { current: current + 1, total }) }));
+      } else if (frame.type === 'done') {
+        const list = frame[kind.list];
+        if (Array.isArray(list) && isHere()) kind.keep(list);
+        if (!frame[kind.createdField]) result.message = frame.message ?? '';
+      }
+    };
+
+    const fail = (error: ApiError) => {
+      result.failed = true;
+      if (isOtherBranchError(error)) {
+        const text = i18n.t('chatSettings.memory.branchLeft', { missing: total - current, total });
+        return showMessage(text, 'warning');
+      }
+      if (!isConnectionLost(error)) return showRequestError(error, { chatId, otherwise: i18n.t(kind.failedText) });
+      showMessage(i18n.t('chatSettings.memory.summarizeConnectionLost'), 'error');
+      void loadSummaries(kind, chatId).catch(() => {});
+    };
+
+    return new Promise(resolve => {
+      const onEnd = (end: StreamEnd) => {
+        if (end.how === 'failed') fail(end.error);
+        resolve(result);
+      };
+      void server.stream<Frame>(road, { onFrame: read, onEnd }, { body }).start();
+    });
+  }
+
+  /** Loads a chat's chapters or arcs into the store. */
+  async function loadSummaries(kind: SummaryKind, chatId: string) {
+    const isHere = trackSummaryBranch(chatId);
+    const { data } = await server.get<{ chapters?: Summary[]; arcs?: Summary[] }>(`chats/${chatId}/${kind.list}`);
+    const list = data[kind.list] ?? [];
+    if (isHere()) kind.keep(list);
+    return list;
+  }
+
+  async function regenerateSummary(kind: SummaryKind, chatId: string, { _id }: Summary, instruction: string) {
+    const isHere = trackSummaryBranch(chatId);
+    kind.begin({ chatId, isRunning: true, total: 1 });
+    try {
+      const body = instruction ? { instruction } : {};
+      const { data } = await server.put<Frame>(`chats/${chatId}/${kind.list}/${_id}/regenerate`, body, {
+        timeoutMs: LONG_TIMEOUT_MS,
+      });
+      const entry = data[kind.name];
+      if (entry && isHere()) addSummaryToStore(kind, entry);
+    } finally {
+      kind.reset();
+      void refreshProfile(server);
+    }
+  }
+
+  const phaseNow = (): SummarizationProgress['phase'] => (running?.stopRequested ? 'stopping' : 'generating');
+
+  return {
+    startChapterSummarization: (options: RunOptions) => run(CHAPTER_KIND, { chapterSize: CHAPTER_SIZE }, options),
+    startArcSummarization: ({ arcSize, ...options }: RunOptions & { arcSize: number }) =>
+      run(ARC_KIND, { arcSize }, options),
+
+    /** Finishes the current summary and skips the remaining ones. Returns false if the run was stopped before. */
+    stopChapterSummarization(): boolean {
+      if (!running || running.stopRequested) return false;
+      running.stopRequested = true;
+      running.kind.update({ phase: 'stopping' });
+      showMessage(i18n.t('chatSettings.memory.stoppingAfterChapter'), 'info');
+      return true;
+    },
+    isChapterSummarizationRunning: () => running !== null,
+    loadSummaries,
+    regenerateSummary,
+  };
+}
+
+interface Item {
+  chatId: string;
+  road: string;
+  body: object;
+  /** Position in the run, starting at 0. */
+  current: number;
+  total: number;
+}
+
+interface ItemResult {
+  created: number;
+  failed: boolean;
+  /** The server's error message. */
+  message: string;
+}
+
+interface Frame {
+  type?: string;
+  error?: unknown;
+  message?: string;
+  title?: string;
+  description?: string;
+  /** The text received so far, or the complete text. */
+  summary?: string;
+  summaryAppend?: string;
+  summaryTokens?: number;
+  chapterNumber?: number;
+  arcNumber?: number;
+  messagesTokens?: number;
+  chaptersTokens?: number;
+  chapter?: Summary;
+  arc?: Summary;
+  chapters?: Summary[];
+  arcs?: Summary[];
+  chaptersCreated?: number;
+  arcsCreated?: number;
+}

@@ -1,0 +1,41 @@
+import { type Clock, systemClock } from '@/helpers/flow/clock';
+import { createObservable } from '@/helpers/flow/observable';
+
+export const LONG_PRESS_MS = 1000;
+
+/**
+ * Logic of a control that can be tapped or held. A full hold triggers its action before the finger is lifted, and the
+ * release is then not a tap. A shorter hold does nothing.
+ */
+export function createLongPress({ onHeld, clock = systemClock }: { onHeld: () => void; clock?: Clock }) {
+  /** Time when the hold began; null if there is none. */
+  const since = createObservable<number | null>(null);
+  let timer: unknown;
+  let hasActed = false;
+
+  const release = () => {
+    clock.clear(timer);
+    if (since.get() !== null) since.set(null);
+  };
+  return {
+    since,
+    begin() {
+      release();
+      hasActed = false;
+      since.set(clock.now());
+      timer = clock.set(() => {
+        since.set(null);
+        hasActed = true;
+        onHeld();
+      }, LONG_PRESS_MS);
+    },
+    release,
+    /** Called when the control is released; returns whether that counts as a tap. */
+    endInTap() {
+      release();
+      const isTap = !hasActed;
+      hasActed = false;
+      return isTap;
+    },
+  };
+}

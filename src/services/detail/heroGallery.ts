@@ -1,0 +1,59 @@
+import { getLocalisedField } from '@/helpers/text/localised';
+import type { Character } from '@/types/character';
+import type { DetailKind, DetailRecord, HeroGalleryEntry } from '@/types/detailPage';
+import type { MediaEntry } from '@/types/media';
+
+type Shown = Partial<DetailRecord> | null | undefined;
+
+/** The looping video of a record, which is shown before its pictures. */
+export function videoCoverGalleryEntry(record: Shown): HeroGalleryEntry | null {
+  const { videoCover, cover } = record ?? {};
+  return videoCover?.url ? { ...videoCover, _id: 'video-cover', type: 'video', cover } : null;
+}
+
+export const coverGalleryEntry = ({ cover }: Partial<DetailRecord>): HeroGalleryEntry | null =>
+  cover?.url ? { ...cover, _id: cover._id ?? 'main-cover' } : null;
+
+export const characterGalleryEntry = (member: Character, position: number): HeroGalleryEntry | null =>
+  member.cover?.url
+    ? { ...member.cover, _id: member.cover._id ?? `char-${position}`, characterName: getLocalisedField(member, 'name') }
+    : null;
+
+/** All pictures and videos for the top of a page, in order and without duplicates. */
+export function heroGallery(record: Shown, kind: DetailKind): HeroGalleryEntry[] {
+  if (!record) return [];
+  const visible = (record.media ?? []).filter(({ hidden }) => hidden === false);
+  const video = videoCoverGalleryEntry(record);
+  const entries =
+    kind === 'storyline'
+      ? [
+          video ?? coverGalleryEntry(record),
+          ...(record.characterSnapshots ?? []).map(characterGalleryEntry),
+          ...visible,
+        ]
+      : [video, ...(visible.length ? visible : standIns(record))];
+  const urls = new Set<string | undefined>();
+  return entries.filter(entry => {
+    if (!entry || urls.has(entry.url)) return false;
+    urls.add(entry.url);
+    return true;
+  }) as HeroGalleryEntry[];
+}
+
+/** Pictures for a character whose gallery is empty. */
+function standIns(record: Partial<DetailRecord>): (HeroGalleryEntry | null)[] {
+  const cover = coverGalleryEntry(record);
+  if (cover) return [cover];
+  return ((record.media ?? []) as HeroGalleryEntry[]).map((entry, position) =>
+    entry.cover?.url ? { ...entry, _id: `media-${position}`, url: entry.cover.url } : null,
+  );
+}
+
+export const listLoadoutPictures = (record: Shown, kind: DetailKind): MediaEntry[] =>
+  kind === 'character'
+    ? (record?.media ?? []).filter(({ hidden, compositionType }) => !hidden && compositionType === 'appearance')
+    : [];
+
+/** The still picture shown while a video is not playing. */
+export const stillPictureOfEntry = (entry: HeroGalleryEntry) =>
+  entry.cover?.url || entry.thumbnailUrl || entry.sourceImageUrl || entry.lastFrameUrl || null;

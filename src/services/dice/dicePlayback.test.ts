@@ -1,0 +1,182 @@
+import type { OverlayRoll } from '@/types/message';
+import { type AnimatedDie, createDicePlayback, type OverlayEvent } from './dicePlayback';
+import { createOverlayEventReader, eventOf } from './liveEvents';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** The playback with a fake die that the test controls. */
+function setUp() {
+  const complete: boolean[] = [];
+  const playback = createDicePlayback(isComplete => complete.push(isComplete));
+  let thrown: number | null = null;
+  const die: AnimatedDie = {
+    roll: value => {
+      thrown = value;
+    },
+    reset: () => {
+      thrown = null;
+    },
+    forceComplete: () => thrown !== null && land(),
+  };
+  function land() {
+    const value = thrown!;
+    thrown = null;
+    playback.landed(value);
+    return true;
+  }
+  return {
+    playback,
+    land,
+    thrown: () => thrown,
+    /** The die's code has loaded, and it is on the screen. */
+    arrive() {
+      playback.attach(die);
+      playback.ready();
+    },
+    isComplete: () => complete.at(-1),
+    seen: () => {
+      const { event, phase, result, die: shownDie, isClosing } = playback.shown.get() ?? {};
+      return isClosing ? 'closing' : event && `${event.reason} ${phase} ${result} ${shownDie?.name ?? 'no die'}`;
+    },
+  };
+}
+
+const roll = (reason: string, target: number | null, more: Partial<OverlayEvent> = {}) => ({ reason, target, ...more });
+
+test('throws of a reply are shown one after another, each outcome after its die has fallen', () => {
+  const { playback, arrive, land, thrown, seen, isComplete } = setUp();
+  playback.add([roll('climb', 14), roll('jump', 3, { die: 'd6' }), roll('rest', null)]);
+  expect([seen(), isComplete()]).toEqual(['climb rolling null d20', false]);
+  arrive();
+  jest.advanceTimersByTime(100);
+  expect([thrown(), seen()]).toEqual([14, 'climb rolling null d20']);
+  land();
+  expect(seen()).toBe('climb result 14 d20');
+  jest.advanceTimersByTime(5000);
+  // Another die is shown first.
+  jest.advanceTimersByTime(1000);
+  expect([seen(), thrown()]).toEqual(['jump rolling null d6', null]);
+  arrive();
+  jest.advanceTimersByTime(100);
+  land();
+  jest.advanceTimersByTime(5000);
+  expect([seen(), isComplete()]).toEqual(['rest result null no die', false]);
+  jest.advanceTimersByTime(5000);
+  expect([seen(), isComplete()]).toEqual(['closing', true]);
+  jest.advanceTimersByTime(350);
+  expect(seen()).toBeUndefined();
+});
+
+test('a press ends the throw, then leads on; the last outcome of a replay stays until then', () => {
+  const { playback, arrive, seen, thrown, isComplete } = setUp();
+  playback.replay([roll('climb', 20)]);
+  arrive();
+  // The die has not been rolled yet, so it must still show the result.
+  playback.press();
+  expect(seen()).toBe('climb result 20 d20');
+  expect(playback.shown.get()).toMatchObject({ critical: 'best' });
+  jest.advanceTimersByTime(60_000);
+  expect([seen(), thrown(), isComplete()]).toEqual(['climb result 20 d20', null, true]);
+  playback.press();
+  expect([seen(), isComplete()]).toEqual(['closing', true]);
+});
+
+test('a replay takes the place of what is being shown, and an event during the fade is not lost', () => {
+  const { playback, arrive, land, seen, isComplete } = setUp();
+  playback.add([roll('live', 5), roll('later', 6)]);
+  arrive();
+  jest.advanceTimersByTime(100);
+  playback.replay([roll('again', 7)]);
+  jest.advanceTimersByTime(150);
+  land();
+  expect(seen()).toBe('again result 7 d20');
+  playback.close();
+  playback.add([roll('new', 8)]);
+  jest.advanceTimersByTime(1000);
+  expect([seen(), isComplete()]).toEqual(['new rolling null d20', false]);
+});
+
+test.each<[string, (playback: ReturnType<typeof createDicePlayback>) => void]>([
+  ['the 3D code or the model fails', playback => playback.failed()],
+  ['no die comes', () => jest.advanceTimersByTime(8000)],
+  ['somebody will not wait', playback => playback.press()],
+])('the outcome is told in words when %s, and the next throw tries again', (_, happen) => {
+  const { playback, seen } = setUp();
+  playback.add([roll('climb', 14), roll('jump', 9)]);
+  const first = playback.shown.get()!.die!.view;
+  happen(playback);
+  expect(seen()).toBe('climb result 14 no die');
+  playback.press();
+  expect(seen()).toBe('jump rolling null d20');
+  expect(playback.shown.get()!.die!.view).not.toBe(first);
+});
+
+test('a die that stops in the air holds nobody up', () => {
+  const { playback, arrive, seen } = setUp();
+  playback.add([roll('climb', 14)]);
+  arrive();
+  jest.advanceTimersByTime(5100);
+  expect(seen()).toBe('climb result 14 no die');
+});
+
+test.each<[string, Partial<OverlayEvent>, number]>([
+  ['the sum of several dice', { die: 'd6', rolls: [2, 4] }, 6],
+  ['a die that there is no model of', { die: 'd100' }, 100],
+  ['more than the die has', { die: 'd6' }, 9],
+])('%s is told in words at once', (_, more, value) => {
+  const { playback } = setUp();
+  playback.add([roll('luck', value, more)]);
+  expect(playback.shown.get()).toMatchObject({ phase: 'result', result: value, die: null });
+  expect(playback.shown.get()!.critical).toBe(more.rolls ? null : value === 100 ? 'best' : null);
+});
+
+test('when the screen goes, nothing stays hidden', () => {
+  const { playback, seen, isComplete } = setUp();
+  playback.add([roll('climb', 14)]);
+  playback.dispose();
+  jest.advanceTimersByTime(60_000);
+  expect([seen(), isComplete()]).toEqual([undefined, true]);
+});
+
+describe('what a reply that is being told brings', () => {
+  const dice = (id: string, rolls: OverlayRoll[], status: 'calling' | 'completed' = 'completed') => ({
+    id,
+    name: 'engage_vovoruv_azuv',
+    status,
+    result: JSON.stringify({ rolls }),
+  });
+  const ada = { _id: 'ada', name: 'Ada', cover: { url: 'ada.webp' } } as never;
+
+  test('each throw, sheet and newcomer is told once, and a call that was running is looked at again', () => {
+    const read = createOverlayEventReader();
+    const rolls = [{ roll: 4, success: false }, { roll: 9 }, { roll: 8, success: true, minor: true }];
+    expect(read({ toolCalls: [dice('a', rolls, 'calling')] }).events).toEqual([]);
+    expect(read({ toolCalls: [dice('a', rolls)] }).events).toMatchObject([{ target: 4, success: false }]);
+    const sheet = {
+      id: 'b',
+      name: 'update_character_stats',
+      status: 'completed' as const,
+      result: JSON.stringify({ changes: [{ character: 'Ada', reset: true }, { character: 'Bo' }] }),
+    };
+    const all = { toolCalls: [dice('a', rolls), sheet], newStoryCharacters: [ada], joinedCastCharacters: [ada] };
+    expect(read(all).events).toMatchObject([
+      { target: null, character: 'Ada', reset: true, detail: 'Sheet reset' },
+      { target: null, character: 'Ada', joined: true, portrait: 'ada.webp' },
+    ]);
+    expect(read(all).events).toEqual([]);
+    read(null);
+    expect(read(all).events).toHaveLength(3);
+  });
+
+  test('dice that were asked for and not thrown are reported', () => {
+    expect(createOverlayEventReader()({ toolCalls: [dice('a', [])] })).toEqual({ events: [], isWithoutRolls: true });
+    expect(createOverlayEventReader()({ toolCalls: [dice('a', [{ roll: 3, minor: true }])] }).isWithoutRolls).toBe(
+      false,
+    );
+  });
+
+  test('a card that is played again keeps what changed on the sheet', () => {
+    expect(eventOf({ roll: undefined, customText: 'Cursed' })).toEqual({ target: null, customText: 'Cursed' });
+  });
+});

@@ -1,0 +1,206 @@
+import { createObservable } from '@/helpers/flow/observable';
+import type { OverlayRoll } from '@/types/message';
+
+/** An event shown over the story: a roll, a changed character sheet or a new character. */
+export interface OverlayEvent extends Omit<OverlayRoll, 'roll'> {
+  /** The number that the die must show; missing for events without a die. */
+  target?: number | null;
+  joined?: boolean;
+  portrait?: string;
+}
+
+export interface ShownOverlayEvent {
+  event: OverlayEvent;
+  phase: 'rolling' | 'result';
+  /** The result, or null before the roll has ended. */
+  result: number | null;
+  /** The die on the screen. `view` changes for each roll, so that a new view is created. */
+  die: { name: string; view: number } | null;
+  /** Whether a single die shows its highest or lowest value. */
+  critical: 'best' | 'worst' | null;
+  isClosing: boolean;
+}
+
+/** The interface of the animated die. */
+export interface AnimatedDie {
+  roll(target: number): void;
+  reset(): void;
+  forceComplete(): boolean;
+}
+
+/** The dice that have a 3D model. */
+const MODELS = ['d4', 'd6', 'd8', 'd10', 'd12', 'd20'];
+
+const NEXT_MS = 5000;
+const CLOSE_MS = 350;
+/** Delay between the event, or the loading of the die, and the roll. */
+const BEFORE_THROW_MS = 150;
+const AFTER_READY_MS = 100;
+/** Maximum wait for the die to load, or to stop rolling. */
+const ARRIVAL_MS = 8000;
+const FALL_MS = 5000;
+
+export const countDieSides = (die: string | undefined) => Number.parseInt(die?.slice(1) ?? '', 10) || 20;
+
+/** The sum of several dice can't be shown by a single die. */
+const isSum = ({ rolls, advantage, disadvantage }: OverlayEvent) =>
+  (rolls?.length ?? 0) > 1 && !advantage && !disadvantage;
+
+const canShow = (event: OverlayEvent, die: string, value: number) =>
+  MODELS.includes(die) && Number.isInteger(value) && value >= 1 && value <= countDieSides(die) && !isSum(event);
+
+/** Plays events one after another. `setComplete` is called with whether all of them have been shown. */
+export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
+  const shown = createObservable<ShownOverlayEvent | null>(null);
+  let queue: OverlayEvent[] = [];
+  let isReplay = false;
+  let die: AnimatedDie | null = null;
+  let isReady = false;
+  /** The value that the die still has to show. */
+  let pending: { value: number; isThrown: boolean } | null = null;
+  let views = 0;
+  let dieOnTable: ShownOverlayEvent['die'] = null;
+
+  // Starting a timer replaces the running one of the same kind.
+  const timers: Partial<Record<'next' | 'close' | 'throw' | 'patience', ReturnType<typeof setTimeout>>> = {};
+  const cancel = (...kinds: (keyof typeof timers)[]) => {
+    for (const kind of kinds) clearTimeout(timers[kind]);
+  };
+  const after = (kind: keyof typeof timers, ms: number, run: () => void) => {
+    cancel(kind);
+    timers[kind] = setTimeout(run, ms);
+  };
+  const change = (now: Partial<ShownOverlayEvent>) => shown.set({ ...shown.get()!, ...now });
+
+  function goOn() {
+    const event = queue.shift();
+    if (!event) return close();
+    cancel('next', 'throw', 'patience');
+    const { target } = event;
+    const name = event.die || 'd20';
+    const first = { event, result: null, critical: null, isClosing: false };
+    pending = null;
+    if (target == null || !canShow(event, name, target)) {
+      leaveTable();
+      shown.set({ ...first, phase: 'result', die: null });
+      return showResult(target ?? null);
+    }
+    if (dieOnTable?.name !== name) {
+      leaveTable();
+      dieOnTable = { name, view: ++views };
+    }
+    pending = { value: target, isThrown: false };
+    die?.reset();
+    shown.set({ ...first, phase: 'rolling', die: dieOnTable });
+    after('patience', ARRIVAL_MS, giveUp);
+    if (isReady) after('throw', BEFORE_THROW_MS, throwDie);
+  }
+
+  /** The next roll gets a new view. */
+  function leaveTable() {
+    dieOnTable = null;
+    die = null;
+    isReady = false;
+  }
+
+  function throwDie() {
+    if (!pending || !die) return;
+    pending.isThrown = true;
+    after('patience', FALL_MS, giveUp);
+    die.roll(pending.value);
+  }
+
+  function showResult(result: number | null) {
+    cancel('throw', 'patience');
+    pending = null;
+    const { event } = shown.get()!;
+    const critical = result === countDieSides(event.die) ? 'best' : result === 1 ? 'worst' : null;
+    change({ phase: 'result', result, critical: isSum(event) ? null : critical });
+    cancel('next');
+    if (queue.length || !isReplay) after('next', NEXT_MS, goOn);
+    // The result stays until the player closes it, but the messages don't have to wait for that.
+    else setComplete(true);
+  }
+
+  /** If the die doesn't load, the result is shown as text. */
+  function giveUp() {
+    if (!pending) return;
+    const { value } = pending;
+    leaveTable();
+    change({ die: null });
+    showResult(value);
+  }
+
+  function close() {
+    cancel('next', 'throw', 'patience');
+    queue = [];
+    isReplay = false;
+    pending = null;
+    setComplete(true);
+    if (!shown.get()) return;
+    change({ isClosing: true });
+    after('close', CLOSE_MS, () => {
+      leaveTable();
+      shown.set(null);
+    });
+  }
+
+  function add(events: readonly OverlayEvent[]) {
+    if (!events.length) return;
+    setComplete(false);
+    queue.push(...events);
+    const now = shown.get();
+    if (now && !now.isClosing) {
+      // The last result of a replay closes by itself.
+      if (now.phase === 'result' && isReplay) after('next', NEXT_MS, goOn);
+      return;
+    }
+    cancel('close');
+    goOn();
+  }
+
+  return {
+    shown,
+    add,
+    /** Replaces the events that are being shown. */
+    replay(events: readonly OverlayEvent[]) {
+      if (!events.length) return;
+      isReplay = true;
+      setComplete(false);
+      queue = [...events];
+      cancel('close');
+      goOn();
+    },
+    /** A press skips to the result of the roll, or to the next event. */
+    press() {
+      const now = shown.get();
+      if (!now || now.isClosing) return;
+      if (now.phase === 'result') return goOn();
+      if (isReady && pending && !pending.isThrown) throwDie();
+      if (!die?.forceComplete()) giveUp();
+    },
+    close,
+    /** Called when the die's view is mounted, and with null when it is unmounted. */
+    attach(next: AnimatedDie | null) {
+      die = next;
+      if (!next) isReady = false;
+    },
+    ready() {
+      isReady = true;
+      if (pending && !pending.isThrown) after('throw', AFTER_READY_MS, throwDie);
+    },
+    landed(value: number) {
+      if (pending?.isThrown) showResult(value);
+    },
+    failed: giveUp,
+    /** When the screen is closed, hidden messages must become visible. */
+    dispose() {
+      cancel('next', 'close', 'throw', 'patience');
+      queue = [];
+      shown.set(null);
+      setComplete(true);
+    },
+  };
+}
+
+export type DicePlayback = ReturnType<typeof createDicePlayback>;

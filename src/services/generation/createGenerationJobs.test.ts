@@ -1,0 +1,203 @@
+import type { ApiError, StreamEnd, StreamHandlers } from '@/helpers/net/apiTypes';
+import reducer, { putJobs } from '@/redux/imageSlice';
+import type { GenerationJob } from '@/types/generation';
+import { createGenerationJobs, type GenerationJobEvents } from './createGenerationJobs';
+import type { MediaPollOptions } from './mediaPolls';
+
+beforeEach(() => jest.useFakeTimers());
+
+type Handlers = StreamHandlers<GenerationJobEvents, GenerationJobEvents>;
+
+function setUp(state: Record<string, GenerationJob> = {}, tools: object = {}) {
+  let image = reducer(undefined, putJobs(state));
+  const streams: (Handlers & { stop: jest.Mock; body: unknown })[] = [];
+  const asked: (MediaPollOptions & { mediaId: string })[] = [];
+  const tell = jest.fn();
+  const jobs = createGenerationJobs({
+    stream: ((_path: string, handlers: Handlers, { body }: { body: unknown }) => {
+      const stop = jest.fn();
+      streams.push({ ...handlers, stop, body });
+      return { start: async () => {}, stop, isActive: () => true };
+    }) as never,
+    post: (async () => ({ data: { mediaId: 'm' } })) as never,
+    followMedia: (mediaId, options) => {
+      asked.push({ ...options, mediaId });
+      return () => {};
+    },
+    jobs: { get: () => image.jobs, put: changes => (image = reducer(image, putJobs(changes))) },
+    tell,
+    ...tools,
+  });
+  return { jobs, streams, asked, tell, shown: () => image.currentGenerating };
+}
+
+const failed = (error: ApiError): StreamEnd => ({ how: 'failed', error });
+const done: StreamEnd = { how: 'done', text: '' };
+const lost = failed({ message: 'STREAM_TIMEOUT' });
+const started = { type: 'start', mediaId: 'm' };
+const complete = { type: 'complete', mediaId: 'm', url: 'm.webp' };
+
+/**
+ * Columns: the stream's events, its end, the resulting state of the job, and whether the server is asked and the user
+ * is told.
+ */
+test.each<[string, GenerationJobEvents[], StreamEnd | null, string, { asks?: boolean; tells?: boolean }]>([
+  ['a picture', [started, { type: 'progress' }, complete], done, 'complete', {}],
+  ['a picture, twice', [started, complete, { ...complete, url: 'other.webp' }], done, 'complete', {}],
+  ['a picture, and then trouble', [started, complete], failed({ message: 'Broken' }), 'complete', {}],
+  ['a picture without an address', [started, { type: 'complete', mediaId: 'm' }], null, 'progress', { asks: true }],
+  ['an end without a picture', [started], done, 'start', { asks: true }],
+  ['a lost line', [started], lost, 'start', { asks: true }],
+  ['a lost line before the start', [], lost, 'timeout', { tells: true }],
+  ['no credit', [], failed({ message: 'Too little', data: {} }), 'failed', { tells: true }],
+  ['a refusal without a word', [], failed({ status: 500 }), 'failed', { tells: true }],
+  ['a refusal in the middle', [started], failed({ message: 'Not this' }), 'failed', { tells: true }],
+  ['a stage called complete', [started, { type: 'progress', progress: 'complete' }], null, 'progress', {}],
+])('a stream with %s', async (_what, news, end, progress, { asks = false, tells = false }) => {
+  const { jobs, streams, asked, tell, shown } = setUp();
+  void jobs.start('generate', { body: { prompt: 'fog' }, about: { prompt: 'fog' } });
+  for (const one of news) streams[0]!.onFrame?.(one, '');
+  if (end) streams[0]!.onEnd?.(end);
+  expect(shown()).toMatchObject({ prompt: 'fog', progress });
+  expect([asked.length > 0, tell.mock.calls.length > 0]).toEqual([asks, tells]);
+  if (progress === 'complete') expect(shown()).toMatchObject({ mediaId: 'm', resultUrl: 'm.webp' });
+});
+
+test('a refusal that its own page tells is not told again', () => {
+  const { jobs, streams, tell } = setUp();
+  const onRefused = jest.fn(() => true);
+  void jobs.start('generate', { body: {}, onRefused });
+  streams[0]!.onEnd?.(failed({ message: 'Not this' }));
+  expect(onRefused).toHaveBeenCalledWith({ message: 'Not this' });
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test('a second press is the same wish; after the end it is another', async () => {
+  const { jobs, streams } = setUp();
+  const both = [jobs.start('generate', { body: {} }), jobs.start('generate', { body: {} })];
+  expect(streams).toHaveLength(1);
+  streams[0]!.onEvent?.('complete', complete);
+  const [first, second] = await Promise.all(both);
+  expect(first).toBe(second);
+  void jobs.start('generate', { body: {} });
+  expect(streams).toHaveLength(2);
+});
+
+test('a job that was put away takes nothing from the next one', async () => {
+  const { jobs, streams, shown } = setUp();
+  void jobs.start('generate', { body: {}, about: { prompt: 'one' } });
+  const first = shown()!.id;
+  jobs.dismiss(first);
+  expect(shown()).toBeNull();
+  void jobs.start('generate', { body: {}, about: { prompt: 'two' } });
+  streams[0]!.onFrame?.(complete, '');
+  jobs.dismiss(first);
+  expect(shown()).toMatchObject({ prompt: 'two', progress: 'starting' });
+});
+
+test('after a reload the server is asked for what it was making, and a job without a name is told of', async () => {
+  const job = { id: 'old', startTime: new Date(Date.now() - 5000).toISOString(), progress: 'progress' };
+  const { jobs, asked, tell, shown } = setUp({
+    old: { ...job, slot: 'currentGenerating', mediaId: 'm', galleryId: 'g' },
+    nameless: { ...job, id: 'nameless', slot: 'currentEditing' },
+    finished: { ...job, id: 'finished', slot: 'currentRemoving', progress: 'complete' },
+  });
+  jobs.resume();
+  jobs.resume();
+  expect(asked).toMatchObject([{ mediaId: 'm', galleryId: 'g' }]);
+  expect(tell).toHaveBeenCalledTimes(1);
+  asked[0]!.onEnd({ how: 'ready', media: { _id: 'copy', url: 'copy.webp' } });
+  expect(shown()).toMatchObject({ progress: 'complete', mediaId: 'copy', resultUrl: 'copy.webp' });
+});
+
+test('another wish of the same kind has a job of its own, which takes nothing from the first', async () => {
+  const { jobs, streams, shown } = setUp();
+  const song = jobs.start('generate', { body: { prompt: 'fog' }, about: { prompt: 'fog' } });
+  jest.advanceTimersByTime(1000);
+  const other = jobs.start('generate', { body: { prompt: 'rain' }, about: { prompt: 'rain' } });
+  expect(shown()).toMatchObject({ prompt: 'rain' });
+  streams[1]!.onFrame?.({ ...complete, url: 'rain.webp' }, '');
+  jobs.dismiss((await other).id);
+  expect(shown()).toMatchObject({ prompt: 'fog', progress: 'starting' });
+  streams[0]!.onFrame?.({ ...complete, url: 'fog.webp' }, '');
+  expect([await song, await other]).toMatchObject([{ resultUrl: 'fog.webp' }, { resultUrl: 'rain.webp' }]);
+});
+
+test('a job that never ends is given up, and its stream with it', async () => {
+  const { jobs, streams, tell, shown } = setUp();
+  const ended = jobs.start('generate', { body: {} });
+  streams[0]!.onFrame?.(started, '');
+  jest.advanceTimersByTime(10 * 60_000);
+  expect((await ended).progress).toBe('timeout');
+  expect([shown()!.progress, streams[0]!.stop.mock.calls.length, tell.mock.calls.length]).toEqual(['timeout', 1, 1]);
+});
+
+test('a film is answered at once with the record that it will be, and may take half an hour', async () => {
+  const { jobs, asked } = setUp();
+  const video = jobs.start('video', { body: { prompt: 'fog' } });
+  await jest.advanceTimersByTimeAsync(1);
+  expect(asked).toMatchObject([{ mediaId: 'm', limit: 30 * 60_000 }]);
+  asked[0]!.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.mp4' } });
+  expect(await video).toMatchObject({ progress: 'complete', resultUrl: 'm.mp4' });
+});
+
+test.each([
+  ['is found', ['', 'm'], 'complete', 0],
+  ['is not there', [''], 'timeout', 1],
+])('a film whose answer was lost %s', async (_what, found, progress, told) => {
+  const find = async () => {
+    const mediaId = found.shift();
+    return mediaId ? { mediaId } : undefined;
+  };
+  const { jobs, asked, tell } = setUp({}, { find, post: () => Promise.reject({ isNetworkError: true }) });
+  const video = jobs.start('video', { body: { prompt: 'fog' } });
+  await jest.advanceTimersByTimeAsync(35_000);
+  asked[0]?.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.webm' } });
+  expect([(await video).progress, tell.mock.calls.length]).toEqual([progress, told]);
+});
+
+test('a picture is found whose page was left before the server had named it', async () => {
+  const startTime = new Date().toISOString();
+  const left = { id: 'left', slot: 'currentGenerating', prompt: 'fog', progress: 'starting', startTime } as const;
+  const found = [undefined, { mediaId: 'm' }];
+  const { jobs, asked, tell, shown } = setUp({ left }, { find: async () => found.shift() });
+  jobs.resume();
+  await jest.advanceTimersByTimeAsync(3000);
+  asked[0]!.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.webp' } });
+  expect(shown()).toMatchObject({ progress: 'complete', resultUrl: 'm.webp' });
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test('a voice that was cloned while the line was lost is found, and ends its job once', async () => {
+  const find = async () => ({ type: 'complete', voiceId: 'v', name: 'Me' });
+  const { jobs, streams, tell } = setUp({}, { find });
+  const voice = jobs.start('voiceClone', { body: {} });
+  streams[0]!.onEnd?.({ how: 'failed', error: { isNetworkError: true } as never });
+  const { id: _id, ...job } = await voice;
+  expect(job).toMatchObject({ progress: 'complete', voiceId: 'v', name: 'Me' });
+
+  // The same after a reload: voice previews are only known to their stream, so they are lost with the connection.
+  const later = setUp({ again: { ...job, id: 'again', progress: 'start' } }, { find });
+  later.jobs.resume();
+  await jest.advanceTimersByTimeAsync(1);
+  expect([tell.mock.calls.length, later.tell.mock.calls.length]).toEqual([0, 0]);
+});
+
+test('speech whose beginning was never heard of is looked for among what was spoken', async () => {
+  const found = [undefined, { type: 'complete', mediaId: 'm', url: 'here' }];
+  const { jobs, streams, tell } = setUp({}, { find: async () => found.shift() });
+  const speech = jobs.start('audio', { body: {} });
+  streams[0]!.onEnd?.({ how: 'failed', error: { isNetworkError: true } as never });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await speech).toMatchObject({ progress: 'complete', mediaId: 'm', resultUrl: 'here' });
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test('a voice waits for somebody to choose one of its previews, also after a reload', async () => {
+  const { jobs, streams, asked, tell } = setUp();
+  const voice = jobs.start('voiceDesign', { body: {} });
+  streams[0]!.onEvent?.('complete', { previews: [{ voiceId: 'v' }] });
+  jobs.resume();
+  expect(await voice).toMatchObject({ progress: 'previews_ready', previews: [{ voiceId: 'v' }] });
+  expect([asked.length, tell.mock.calls.length]).toEqual([0, 0]);
+});

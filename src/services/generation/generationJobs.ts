@@ -1,0 +1,140 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { i18n } from '@/config/i18n';
+import { currentTabId, openTabIds } from '@/helpers/device/window/tabs';
+import { api } from '@/helpers/net/api';
+import { forgetJobs, putJobs } from '@/redux/imageSlice';
+import { store } from '@/redux/store';
+import { showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
+import { watchStore } from '@/services/watchStore';
+import type { GenerationJob } from '@/types/generation';
+import type { MusicTrack } from '@/types/music';
+import { createGenerationJobs, isJobWaitingForChoice, isRunning } from './createGenerationJobs';
+import { findLostMedia } from './findLostMedia';
+import { JOB_KINDS, type JobKind } from './jobKinds';
+import { createMediaPoller } from './mediaPolls';
+import { findSongTakesInTracks, hasMissingSongTake } from './songTakes';
+
+/** Polls for media that the server is creating; all screens share it. */
+export const pollGeneratedMedia = createMediaPoller({ api });
+
+const placeOf = (userId: string) => `jobs_${userId}`;
+/** How long results are kept on the device; afterwards they are still in the gallery. */
+const KEPT_MS = 24 * 60 * 60_000;
+const isKept = (job: GenerationJob | null) =>
+  Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job) || isJobWaitingForChoice(job);
+const userId = () => store.getState().auth.user?._id;
+
+type Jobs = Readonly<Record<string, GenerationJob>>;
+/** Reads the jobs stored on the device; returns none if they are missing or damaged. */
+async function keptAt(place: string): Promise<Jobs> {
+  try {
+    return JSON.parse((await AsyncStorage.getItem(place)) ?? '{}');
+  } catch {
+    return {};
+  }
+}
+
+let keeping = Promise.resolve();
+/** Writes only the changed jobs, because other windows store theirs in the same place. */
+function keep(place: string, changes: Readonly<Record<string, GenerationJob | null>>) {
+  keeping = keeping
+    .then(async () => {
+      const tab = await currentTabId();
+      const ours = Object.entries(changes).map(([id, job]) => [id, isRunning(job) ? { ...job, tab } : job] as const);
+      const all = Object.entries({ ...(await keptAt(place)), ...Object.fromEntries(ours) });
+      await AsyncStorage.setItem(place, JSON.stringify(Object.fromEntries(all.filter(([, job]) => isKept(job)))));
+    })
+    .catch(error => console.error('A generation could not be kept on the device:', error));
+}
+
+function keepJobs(jobs: Readonly<Record<string, GenerationJob | null>>) {
+  store.dispatch(putJobs(jobs));
+  const id = userId();
+  if (id) keep(placeOf(id), jobs);
+}
+
+const controller = createGenerationJobs({
+  stream: api.stream,
+  post: api.post,
+  find: findLostMedia,
+  followMedia: pollGeneratedMedia,
+  jobs: {
+    get: () => store.getState().image.jobs,
+    put: keepJobs,
+  },
+  tell(kind, reason) {
+    if (reason) showRequestError(reason, { otherwise: i18n.t(kind.failed) });
+    else showMessage(i18n.t(kind.lost ?? 'progress.mayStillCome'), 'warning');
+  },
+  made(kind, job) {
+    void cutOutIfWanted(kind, job);
+    void findTakes(job);
+  },
+});
+
+/** Time to wait for the last events of a stream after the result. */
+const LAST_NEWS_MS = 4000;
+
+/** When the connection was lost, the other versions of a song are searched among the user's tracks. */
+async function findTakes(made: GenerationJob) {
+  if (!hasMissingSongTake(made)) return;
+  const { id } = made;
+  await new Promise(resolve => setTimeout(resolve, LAST_NEWS_MS));
+  const job = store.getState().image.jobs[id];
+  if (!job || !hasMissingSongTake(job)) return;
+  const params = { source: 'generated', pageSize: 20 };
+  const { data } = await api
+    .get<{ tracks?: MusicTrack[] }>('music/tracks/my', { params })
+    .catch(() => ({ data: null }));
+  if (!store.getState().image.jobs[id]) return;
+  keepJobs({ [id]: { ...job, takes: findSongTakesInTracks(job, data?.tracks ?? []) } });
+}
+
+/**
+ * Removes the background of a finished picture if the user has asked for it. This happens only once, even if several
+ * windows wait for the picture.
+ */
+async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
+  const { id, mediaId, galleryId, autoRemoveBackground, removeBackgroundModelId: modelId, dimensions } = job;
+  if (!cutOut || !mediaId || !autoRemoveBackground || !modelId) return;
+  const kept = await keptAt(placeOf(userId() ?? ''));
+  if (Object.values(kept).some(({ originalJobId }) => originalJobId === id)) return;
+  void controller.start(cutOut, {
+    body: { mediaId, galleryId, _imageGenModelId: modelId, compositionType: 'foreground' },
+    about: { originalJobId: id, originalMediaId: mediaId, galleryId, modelId: `${modelId}`, dimensions },
+  });
+}
+
+let owner: string | undefined;
+let takingUp = Promise.resolve();
+/** Resolves when the jobs from before a reload are in the store; forms must wait for it, or they would miss them. */
+export const whenJobsRestored = () => takingUp;
+
+/** Kinds whose result is only sent to the window that requested it. Media can be polled from any window. */
+const TOLD_ONCE = Object.values<JobKind>(JOB_KINDS).flatMap(({ hasMedia, slot }) => (hasMedia ? [] : slot));
+
+/** Loads the user's stored jobs after a reload or a sign-in. */
+async function takeUp(id: string) {
+  const [kept, own, living] = await Promise.all([keptAt(placeOf(id)), currentTabId(), openTabIds()]);
+  if (owner !== id) return;
+  const { jobs } = store.getState().image;
+  const isElsewhere = (job: GenerationJob) =>
+    isRunning(job) && TOLD_ONCE.includes(job.slot) && job.tab !== own && living.has(`${job.tab}`);
+  const found = Object.entries(kept).filter(([id, job]) => !jobs[id] && !isElsewhere(job));
+  store.dispatch(putJobs(Object.fromEntries(found)));
+  controller.resume();
+  for (const [, job] of found) void findTakes(job);
+}
+watchStore(
+  ({ auth }) => [auth.user?._id],
+  id => {
+    // The user is null for a moment while the profile reloads; their jobs must stay.
+    if (!id || id === owner) return;
+    if (owner) store.dispatch(forgetJobs());
+    owner = id;
+    takingUp = takeUp(id);
+  },
+);
+
+export const { start: startJob, follow: followJob, dismiss: dismissJob } = controller;

@@ -1,0 +1,78 @@
+import type { ChatSettings } from '@/types/chatSettings';
+import type { LlmModel } from '@/types/llm';
+import type { StorylineSnapshot } from '@/types/storyline';
+import { listFirstTurnOptions } from './firstTurnOptions';
+
+const story = { toolSettings: [{}], _dmConfigId: 'd', dmConfigSnapshot: {}, honorMode: 'default-on' };
+const able = { functionCall: true, reasoningModel: true };
+
+interface Case {
+  story?: object;
+  settings?: ChatSettings;
+  llm?: Partial<LlmModel>;
+  messageCount?: number;
+  isGuest?: boolean;
+}
+
+const outline = ({ story: more, settings = {}, llm = able, messageCount = 1, isGuest = false }: Case) =>
+  Object.fromEntries(
+    listFirstTurnOptions(
+      {
+        storylineSnapshot: { ...story, ...more } as unknown as StorylineSnapshot,
+        settings,
+        llm: llm as LlmModel,
+        messageCount,
+      },
+      isGuest,
+    ).map(({ key, isOn, isLocked, status, changes }) => [
+      key,
+      `${isOn ? 'on' : 'off'}${isLocked ? ' locked' : ''} ${status} ${JSON.stringify(changes)}`,
+    ]),
+  );
+
+test.each<[string, Case, Record<string, string>]>([
+  [
+    'all off, with a model that can do everything',
+    {},
+    {
+      dm: 'off chat.dm.toggleTapToEnable {"dmEnabled":true,"reasoning":true}',
+      functions: 'off chat.functions.toggleTapToEnable {"useCreatorFunctions":true,"reasoning":true}',
+      honor: 'off chat.honor.toggleTapToEnable {"honorMode":true}',
+    },
+  ],
+  [
+    'a model that calls functions and does not reason: the game master needs another one',
+    { llm: { functionCall: true } },
+    {
+      dm: 'off chat.dm.toggleTapToEnable null',
+      functions: 'off chat.functions.toggleTapToEnable {"useCreatorFunctions":true}',
+    },
+  ],
+  [
+    'on with a free model: both can be turned off',
+    { llm: { ...able, free: true }, settings: { dmEnabled: true, useCreatorFunctions: true, honorMode: true } },
+    {
+      dm: 'on chat.dm.toggleTapToDisable {"dmEnabled":false}',
+      functions: 'on null {"useCreatorFunctions":false}',
+      honor: 'on chat.honor.toggleTapToDisable {"honorMode":false}',
+    },
+  ],
+  [
+    'a story under way',
+    { messageCount: 2, settings: { honorMode: true } },
+    { honor: 'on locked chat.honor.toggleLocked {"honorMode":false}' },
+  ],
+  [
+    'a guest in a story that insists',
+    { isGuest: true, story: { functionsMode: 'required', honorMode: 'required' } },
+    {
+      functions: 'on locked chat.functions.toggleRequired {"useCreatorFunctions":false}',
+      honor: 'on locked chat.honor.toggleRequired {"honorMode":false}',
+    },
+  ],
+])('%s', (_, chat, switches) => expect(outline(chat)).toMatchObject(switches));
+
+test('what a story does not have, or does not insist on for a guest, is not offered', () => {
+  expect(outline({ isGuest: true, story: { honorMode: null } })).toEqual({});
+  expect(Object.keys(outline({ story: { _dmConfigId: null, toolSettings: [] } }))).toEqual(['honor']);
+});

@@ -1,0 +1,81 @@
+import { honorModeChangeable, honorModeOffered, isHonorMode } from '@/helpers/story/honorMode';
+import type { ChatInfo } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
+
+/** An option that the player can only change before the first turn. */
+export interface FirstTurnOption {
+  key: 'dm' | 'functions' | 'honor';
+  isOn: boolean;
+  isRequired: boolean;
+  isLocked: boolean;
+  /** Translation key of the status text. */
+  status: string | null;
+  /**
+   * The settings for the other position of the switch; null if the chat's model doesn't support it and another one must
+   * be chosen.
+   */
+  changes: ChatSettings | null;
+  /** The filter of the model picker in that case. */
+  picker?: 'fn' | 'agentic';
+}
+
+type Chat = Pick<ChatInfo, 'storylineSnapshot' | 'settings' | 'llm' | 'messageCount'>;
+
+/** The options under the opening message. Guests see the game master option only if the story requires it. */
+export const listFirstTurnOptions = (chat: Chat, isGuest: boolean): FirstTurnOption[] =>
+  [gameMasterOption(chat, isGuest), functionsOption(chat, isGuest), honorSwitch(chat)].filter(one => one !== null);
+
+export function gameMasterOption(
+  { storylineSnapshot: story, settings, llm }: Chat,
+  isGuest: boolean,
+): FirstTurnOption | null {
+  const isRequired = story?.dmMode === 'required';
+  if (!story?._dmConfigId || !story.dmConfigSnapshot || (isGuest && !isRequired)) return null;
+  const isOn = isRequired || settings?.dmEnabled === true;
+  const isAble = llm?.functionCall && llm.reasoningModel && !llm.free;
+  return {
+    key: 'dm',
+    isOn,
+    isRequired,
+    isLocked: isRequired,
+    status: isRequired ? 'chat.dm.toggleRequired' : isOn ? 'chat.dm.toggleTapToDisable' : 'chat.dm.toggleTapToEnable',
+    changes: isOn ? { dmEnabled: false } : isAble ? { dmEnabled: true, reasoning: true } : null,
+    picker: 'agentic',
+  };
+}
+
+export function functionsOption(
+  { storylineSnapshot: story, settings, llm }: Chat,
+  isGuest: boolean,
+): FirstTurnOption | null {
+  const isRequired = story?.functionsMode === 'required';
+  if (!story?.toolSettings?.length || (isGuest && !isRequired)) return null;
+  const isOn = isRequired || settings?.useCreatorFunctions === true;
+  const isAble = llm?.functionCall && !llm.free;
+  const turnedOn = { useCreatorFunctions: true, ...(llm?.reasoningModel && { reasoning: true }) };
+  return {
+    key: 'functions',
+    isOn,
+    isRequired,
+    isLocked: isRequired,
+    status: isRequired ? 'chat.functions.toggleRequired' : isOn ? null : 'chat.functions.toggleTapToEnable',
+    changes: isOn ? { useCreatorFunctions: false } : isAble ? turnedOn : null,
+    picker: 'fn',
+  };
+}
+
+function honorSwitch(chat: Chat): FirstTurnOption | null {
+  if (!honorModeOffered(chat)) return null;
+  const isOn = isHonorMode(chat);
+  const isRequired = chat.storylineSnapshot?.honorMode === 'required';
+  const isLocked = !honorModeChangeable(chat);
+  const open = isOn ? 'chat.honor.toggleTapToDisable' : 'chat.honor.toggleTapToEnable';
+  return {
+    key: 'honor',
+    isOn,
+    isRequired,
+    isLocked,
+    status: isRequired ? 'chat.honor.toggleRequired' : isLocked ? 'chat.honor.toggleLocked' : open,
+    changes: { honorMode: !isOn },
+  };
+}

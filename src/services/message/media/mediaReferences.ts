@@ -1,0 +1,195 @@
+import { videoPosterUrl } from '@/helpers/media/mediaUrls';
+import type { MangaPage, MangaScene, VideoScene, VideoSceneBeat } from '@/types/message';
+
+/** A picture or video that a new one can be based on. */
+export interface MediaReference {
+  key: string;
+  kind: 'image' | 'video';
+  url?: string;
+  mediaId?: string;
+  thumbUrl?: string | null;
+  label?: string;
+  /** It is always used. */
+  isLocked?: boolean;
+  /** It is used unless the user removes it. */
+  isOn?: boolean;
+}
+
+export type SelectedReferenceKeys = ReadonlySet<string>;
+
+export const initiallySelectedReferences = (references: readonly MediaReference[]): SelectedReferenceKeys =>
+  new Set(references.filter(({ isLocked, isOn }) => isLocked || isOn).map(({ key }) => key));
+
+/** Toggles one reference; nothing changes if the maximum for its kind is reached. */
+export function toggleReference(
+  references: readonly MediaReference[],
+  chosen: SelectedReferenceKeys,
+  key: string,
+  max?: MaxReferencesByKind,
+): SelectedReferenceKeys {
+  const { kind, isLocked } = references.find(one => one.key === key)!;
+  if (isLocked) return chosen;
+  if (chosen.has(key)) return new Set([...chosen].filter(one => one !== key));
+  const count = references.filter(one => one.kind === kind && chosen.has(one.key)).length;
+  return max && count >= max[kind] ? chosen : new Set([...chosen, key]);
+}
+
+export type MaxReferencesByKind = Readonly<Record<MediaReference['kind'], number>>;
+
+/** Required references first, then the selected ones, then the others. */
+export function sortReferences(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
+  const rank = ({ key, isLocked }: MediaReference) => (isLocked ? 0 : chosen.has(key) ? 1 : 2);
+  return references.toSorted((a, b) => rank(a) - rank(b));
+}
+
+/** Removes duplicates and keeps the first of each. */
+function distinct<T>(list: readonly T[], keyOf: (one: T) => unknown): T[] {
+  const seen = new Set();
+  return list.filter(one => !seen.has(keyOf(one)) && seen.add(keyOf(one)));
+}
+
+const ORDINAL_WORDS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
+/** The English ordinal for a picture, as used in prompts. */
+export const ordinalOf = (n: number) => ORDINAL_WORDS[n - 1] ?? `${n}th`;
+
+/** The pictures that the original was based on, identified by their position. */
+export const referencesOfOriginal = (images: readonly string[]): MediaReference[] =>
+  images.map((url, i) => ({ key: `${i}`, kind: 'image', url, thumbUrl: url, isOn: true }));
+
+/**
+ * The references for editing a page: the page itself, its characters, the pages next to it, and the pictures it was
+ * based on.
+ */
+export function pageReferences({ pages = [] }: MangaScene, page: MangaPage): MediaReference[] {
+  const others = pages.filter(one => one.pageNumber !== page.pageNumber && one.status === 'completed');
+  const candidates: Partial<MediaReference>[] = [
+    { url: page.mediaSnapshot?.url, isLocked: true },
+    ...(page.characters ?? []).map(({ url, name }) => ({ url, label: name })),
+    ...others.map(({ mediaSnapshot }) => ({ url: mediaSnapshot?.url })),
+    ...(page.genInput?.images ?? []).map(url => ({ url })),
+  ];
+  return distinct(candidates, ({ url }) => url).flatMap(one =>
+    one.url ? [{ ...one, key: one.url, kind: 'image' as const, thumbUrl: one.url }] : [],
+  );
+}
+
+/** The selected pictures in display order; the page itself is always included. */
+export const listSelectedPictures = (references: readonly MediaReference[], chosen: SelectedReferenceKeys) =>
+  sortReferences(references, chosen).flatMap(({ key, url, isLocked }) => (chosen.has(key) && !isLocked && url) || []);
+
+/** All videos of a reply by id, and all characters that appear in them. */
+function catalogueOf(scenes: readonly VideoScene[]) {
+  const clips = new Map<string, { mediaId: string; thumbUrl: string | null; label: string }>();
+  const people = new Map<string, { url: string; label: string; id: string }>();
+  for (const [k, { beats = [] }] of scenes.entries()) {
+    for (const { beatNumber, _mediaId, mediaSnapshot, characters = [] } of beats) {
+      const mediaId = _mediaId && String(_mediaId);
+      if (mediaId && mediaSnapshot?.url && !clips.has(mediaId)) {
+        const beat = `Beat ${beatNumber}`;
+        const label = scenes.length > 1 ? `Scene ${k + 1} · ${beat}` : beat;
+        clips.set(mediaId, { mediaId, thumbUrl: videoPosterUrl(mediaSnapshot), label });
+      }
+      for (const { _id, url, name } of characters) {
+        if (url && !people.has(url)) people.set(url, { url, label: name || 'Character', id: _id ?? url });
+      }
+    }
+  }
+  return { clips, people };
+}
+
+/** The references that a beat was created with, for generating it again. */
+export function regenerateReferences(
+  scene: VideoScene,
+  scenes: readonly VideoScene[],
+  beat: VideoSceneBeat,
+): MediaReference[] {
+  const { clips, people } = catalogueOf(scenes);
+  const { referenceImageUrls = [], referenceVideoIds = [] } = beat.genInput ?? {};
+  const videoIds = referenceVideoIds.length ? referenceVideoIds : clipBefore(scene, beat);
+  return [
+    ...referenceImageUrls.map(
+      (url, i): MediaReference => ({
+        key: `regen-img-${i}-${url}`,
+        kind: 'image',
+        url,
+        thumbUrl: url,
+        label: people.get(url)?.label ?? `Image ${i + 1}`,
+        isOn: true,
+      }),
+    ),
+    ...videoIds.map(
+      (id, i): MediaReference => ({
+        key: `regen-vid-${id}`,
+        kind: 'video',
+        mediaId: String(id),
+        thumbUrl: clips.get(String(id))?.thumbUrl,
+        label: clips.get(String(id))?.label ?? `Video ${i + 1}`,
+        isOn: true,
+      }),
+    ),
+  ];
+}
+
+/** The video of the previous beat, if all earlier beats are finished. */
+function clipBefore({ beats = [] }: VideoScene, { beatNumber }: VideoSceneBeat) {
+  const before = beats.slice(
+    0,
+    Math.max(
+      0,
+      beats.findIndex(one => one.beatNumber === beatNumber),
+    ),
+  );
+  const isWhole = before.every(({ status, _mediaId }) => status === 'completed' && _mediaId);
+  return isWhole ? before.slice(-1).map(({ _mediaId }) => _mediaId!) : [];
+}
+
+/** The references for editing a video: the video itself, and other media of the reply. */
+export function editReferences(scenes: readonly VideoScene[], beat: VideoSceneBeat): MediaReference[] {
+  const { clips, people } = catalogueOf(scenes);
+  const { referenceImageUrls = [], referenceVideoIds = [] } = beat.genInput ?? {};
+  const { _mediaId, mediaSnapshot, beatNumber } = beat;
+  const prior = referenceVideoIds.length > 1 ? (i: number) => `Prior video ${i + 1}` : () => 'Prior video';
+  const videos: (Partial<MediaReference> & { key: string; mediaId: string })[] = [
+    ...(_mediaId && mediaSnapshot?.url
+      ? [
+          {
+            key: `current-${_mediaId}`,
+            mediaId: String(_mediaId),
+            thumbUrl: videoPosterUrl(mediaSnapshot),
+            label: `Beat ${beatNumber} (current)`,
+            isLocked: true,
+          },
+        ]
+      : []),
+    ...referenceVideoIds.map((id, i) => ({
+      key: `pre-vid-${id}`,
+      mediaId: String(id),
+      label: prior(i),
+      ...clips.get(String(id)),
+      isOn: true,
+    })),
+    ...[...clips.values()].map(clip => ({ key: `pick-vid-${clip.mediaId}`, ...clip })),
+  ];
+  return [
+    ...distinct(videos, ({ mediaId }) => mediaId).map(one => ({ ...one, kind: 'video' as const })),
+    ...[...people.values()].map(
+      ({ url, label, id }): MediaReference => ({
+        key: `pick-img-${id}`,
+        kind: 'image',
+        url,
+        thumbUrl: url,
+        label,
+        isOn: referenceImageUrls.includes(url),
+      }),
+    ),
+  ];
+}
+
+/** The selection in the server's format; kinds that were not offered are left out. */
+export function selectedReferencesBody(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
+  const of = (kind: MediaReference['kind'], idOf: (one: MediaReference) => string | undefined) => {
+    const offered = references.filter(one => one.kind === kind);
+    return offered.length ? offered.filter(({ key }) => chosen.has(key)).flatMap(one => idOf(one) ?? []) : undefined;
+  };
+  return { referenceVideoIds: of('video', one => one.mediaId), referenceImageUrls: of('image', one => one.url) };
+}

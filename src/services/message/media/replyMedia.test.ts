@@ -1,0 +1,45 @@
+import type { MediaSnapshot, MessageChoice } from '@/types/message';
+import { aspectRatioOfPicture, listLightNovelPictures, listMediaDisplayModes } from './replyMedia';
+
+const media = (more: Partial<MediaSnapshot>): MediaSnapshot => ({ _id: 'm', ...more });
+const choice = (more: Partial<MessageChoice>): MessageChoice => ({ _id: 'c', ...more });
+
+test.each([
+  [{ width: 600, height: 900 }, 2 / 3],
+  [{ aspectRatio: ' 9 : 16 ' }, 9 / 16],
+  [{ aspectRatio: '9:0' }, 16 / 9],
+  [{ aspectRatio: 'wide' }, 16 / 9],
+  [{}, 16 / 9],
+])('%j is %d wide to one high', (size, ratio) => expect(aspectRatioOfPicture(media(size))).toBeCloseTo(ratio));
+
+test.each<[Partial<MessageChoice>, string[], string]>([
+  [{}, [], 'manga'],
+  [{ mediaSnapshots: [media({ compositionType: 'full' })] }, [], 'manga'],
+  [
+    {
+      mediaSnapshots: [
+        media({ compositionType: 'full', url: 'a' }),
+        media({ compositionType: 'background', url: 'b' }),
+      ],
+      videoScenes: [{ _id: 'v', status: 'completed' }],
+    },
+    ['default', 'lightnovel', 'video'],
+    'video',
+  ],
+])('%j can be shown as %j', (reply, modes, usual) =>
+  expect(listMediaDisplayModes(choice(reply))).toEqual({ modes, usual }),
+);
+
+test('a picture on its way has its place until it is given up, or drawn here', () => {
+  const at = (ms: number) => new Date(ms).toISOString();
+  const pictures = [
+    media({ _id: 'done', mediaType: 'light-novel', url: 'a', generationExpiry: at(0) }),
+    media({ _id: 'late', mediaType: 'light-novel', streaming: true, generationExpiry: at(0) }),
+    media({ _id: 'coming', mediaType: 'light-novel', streaming: true }),
+    media({ _id: 'other', url: 'b' }),
+  ];
+  const ids = (isDrawing: boolean) =>
+    listLightNovelPictures(choice({ mediaSnapshots: pictures }), isDrawing, 1000).map(({ _id }) => _id);
+  expect(ids(false)).toEqual(['done', 'coming']);
+  expect(ids(true)).toEqual(['done']);
+});

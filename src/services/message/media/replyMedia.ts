@@ -1,0 +1,116 @@
+import { selectedChoice } from '@/services/chat/messages/messages';
+import type { MangaScene, MediaSnapshot, Message, MessageChoice, VideoScene } from '@/types/message';
+
+/** The media of a reply that the panel beside the chat can show. */
+export type DisplayMode = 'default' | 'lightnovel' | 'manga' | 'video';
+
+/** The display mode used while each kind of media is being created. */
+export const DISPLAY_MODE_OF_MEDIA_KIND = {
+  manga: 'manga',
+  'light-novel': 'lightnovel',
+  video: 'video',
+} as const satisfies Record<string, DisplayMode>;
+
+const FALLBACK: readonly DisplayMode[] = ['video', 'manga', 'lightnovel', 'default'];
+
+/** The media of a reply, and the one that is shown by default. */
+export function listMediaDisplayModes({ mediaSnapshots = [], mangaScenes, videoScenes }: MessageChoice) {
+  const has = (...kinds: string[]) =>
+    mediaSnapshots.some(({ url, compositionType }) => url && kinds.includes(compositionType ?? ''));
+  const available: Record<DisplayMode, boolean> = {
+    default: has('foreground', 'background'),
+    lightnovel: has('full'),
+    manga: Boolean(mangaScenes?.length),
+    video: Boolean(videoScenes?.length),
+  };
+  const modes = (Object.keys(available) as DisplayMode[]).filter(mode => available[mode]);
+  return { modes, usual: FALLBACK.find(mode => available[mode]) ?? 'manga' };
+}
+
+/**
+ * The mode that the reader has chosen, if the reply has these media or they are being created; otherwise the default.
+ */
+export function chooseMediaDisplayMode(choice: MessageChoice, chosen?: string, making?: DisplayMode): DisplayMode {
+  const { modes, usual } = listMediaDisplayModes(choice);
+  const wanted = [making, ...modes].find(mode => mode === chosen);
+  return wanted ?? (modes.length ? usual : 'default');
+}
+
+/** The illustrations that fill the whole panel, one at a time. */
+export const fullPictures = ({ mediaSnapshots = [] }: MessageChoice) =>
+  mediaSnapshots.filter(({ compositionType, url }) => compositionType === 'full' && url);
+
+/** The best available description of a picture. */
+export const describePicture = ({ description, imagePrompt, imageGenUsageSnapshot }: MediaSnapshot) =>
+  description || imagePrompt || imageGenUsageSnapshot?.prompt;
+
+/** Media that the author has added to the opening message: a comic or a video. */
+export type OpeningMediaKind = 'manga' | 'video';
+
+export function listOpeningMediaKinds({
+  llmUsages,
+  mangaScenes = [],
+  videoScenes = [],
+}: MessageChoice): OpeningMediaKind[] {
+  if (llmUsages?.length) return [];
+  const isGiven = (scene: MangaScene | VideoScene) => {
+    const { status, llmUsages: ofText, imageGenUsages, videoGenUsages } = scene as MangaScene & VideoScene;
+    const parts = 'pages' in scene ? scene.pages : 'beats' in scene ? scene.beats : undefined;
+    const isPaid = [ofText, imageGenUsages, videoGenUsages].some(usages => usages?.length);
+    return (
+      status === 'completed' && !isPaid && Boolean(parts?.length) && !parts!.some(part => part.editHistory?.length)
+    );
+  };
+  const all = (scenes: (MangaScene | VideoScene)[]) => scenes.length > 0 && scenes.every(isGiven);
+  return [...(all(mangaScenes) ? ['manga' as const] : []), ...(all(videoScenes) ? ['video' as const] : [])];
+}
+
+export const hasMedia = (choice?: MessageChoice) =>
+  [choice?.mediaSnapshots, choice?.mangaScenes, choice?.videoScenes].some(list => list?.length);
+
+interface Sight {
+  /** Newest first. */
+  messages: readonly Message[];
+  viewedId: string | null;
+  /** The message whose reply is streaming; it is skipped until the reply is complete. */
+  toldId?: string;
+  /** The reply for which media are being created. */
+  makingId?: string;
+  /** The message with media that was shown last. */
+  before?: Message;
+}
+
+/** The message whose media are shown beside the chat: the one being read, otherwise the last one with media. */
+export function findMessageForMediaPanel({ messages, viewedId, toldId, makingId, before }: Sight): Message | undefined {
+  const viewed = Math.max(
+    0,
+    messages.findIndex(({ _id }) => _id === viewedId),
+  );
+  const picked = messages.slice(viewed).find(({ _id }) => _id !== toldId) ?? messages[viewed];
+  const choice = selectedChoice(picked);
+  if (!before || choice?._id === makingId || hasMedia(choice)) return picked;
+  return messages.find(({ _id }) => _id === before._id) ?? before;
+}
+
+const WIDE = 16 / 9;
+
+export function aspectRatioOfPicture({ width, height, aspectRatio = '' }: MediaSnapshot) {
+  if (width && height) return width / height;
+  const [, w, h] = /^\s*(\d+)\s*:\s*(\d+)\s*$/.exec(aspectRatio) ?? [];
+  return Number(h) > 0 ? Number(w) / Number(h) : WIDE;
+}
+
+export const isPending = ({ streaming, url }: MediaSnapshot) => Boolean(streaming) && !url;
+
+/** The pictures of a reply. While this device is waiting for one, its unfinished record on the server is left out. */
+export const listLightNovelPictures = ({ mediaSnapshots = [] }: MessageChoice, isDrawing: boolean, now = Date.now()) =>
+  mediaSnapshots.filter(
+    media =>
+      media.mediaType === 'light-novel' &&
+      !(isPending(media) && (isDrawing || Date.parse(media.generationExpiry ?? '') < now)),
+  );
+
+export const updatePictureInList = (media: MediaSnapshot[] = [], id: string, change: Partial<MediaSnapshot>) =>
+  media.map(one => (String(one._id) === String(id) ? { ...one, ...change } : one));
+export const removePictureFromList = (media: MediaSnapshot[] = [], id: string) =>
+  media.filter(({ _id }) => String(_id) !== String(id));

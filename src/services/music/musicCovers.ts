@@ -1,0 +1,29 @@
+import { i18n } from '@/config/i18n';
+import { compressImageAsset, type UploadFile, uploadSingleFile } from '@/helpers/media/upload';
+import { showMessage } from '@/services/dialogs';
+import { pickFromDevice } from '@/services/uploads/deviceLibrary';
+
+/** Lets the user choose a square picture; resolves to null if none was chosen. */
+export async function pickCover(): Promise<UploadFile | null> {
+  try {
+    const [asset] = await pickFromDevice('image', { isMany: false, crop: [1, 1], quality: 0.8 });
+    return asset ? await compressImageAsset(asset) : null;
+  } catch (error) {
+    showMessage((error as Error).message, 'error');
+    return null;
+  }
+}
+
+/**
+ * Uploads a cover and returns its path on the server. Rejects if the upload fails, so that nothing is saved without its
+ * cover.
+ */
+export const uploadCover = async (cover: UploadFile) => (await uploadMusicCoverWithUrl(cover)).tempPath;
+
+/** Uploads a cover and returns its path and its URL. */
+export async function uploadMusicCoverWithUrl(cover: UploadFile) {
+  const file = { ...cover, name: cover.name || cover.fileName || 'cover.jpg' };
+  const sent = await uploadSingleFile(file, 'music');
+  if (!sent) throw { message: i18n.t('upload.failed') };
+  return sent;
+}

@@ -1,0 +1,156 @@
+import { i18n } from '@/config/i18n';
+import { SITE } from '@/config/platform';
+import { isEquivalent } from '@/helpers/flow/equivalence';
+import { moveItem } from '@/helpers/flow/moveItem';
+import { createObservable } from '@/helpers/flow/observable';
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import { userErrorMessage } from '@/helpers/net/errorText';
+import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
+import type { askConfirmation, showMessage } from '@/services/dialogs';
+import type { MusicPlaylist, MusicTrack } from '@/types/music';
+import { type ModerationFlag, moderationFlagFromError } from './moderationFlag';
+import { createTrackOrder } from './trackOrder';
+
+interface Collection {
+  playlist: MusicPlaylist;
+  tracks: readonly MusicTrack[];
+}
+
+interface Tools {
+  api: Pick<ApiClient, 'patch' | 'delete'>;
+  ask: typeof askConfirmation;
+  say: typeof showMessage;
+  share: (playlist: MusicPlaylist) => Promise<unknown>;
+  /** Returns the collection as it is shown now. */
+  read: () => Collection;
+  /** Updates the page after the server has saved a change. */
+  change: (make: (shown: Collection) => Partial<Collection>) => void;
+  reload: () => Promise<unknown>;
+  /** Called after the collection was deleted, to remove it from other screens. */
+  onDeleted: () => void;
+  goBack: () => void;
+}
+
+interface State {
+  isPublishing: boolean;
+  /** Why the moderation doesn't allow the collection to be published. */
+  flag: ModerationFlag | null;
+}
+
+export const trackIds = (tracks: readonly MusicTrack[]) => tracks.map(({ _id }) => _id);
+
+/** Actions for the owner of an album or playlist: reorder, publish, share and delete. */
+export function createPlaylistOwnerActions({ api, ask, say, share, read, change, reload, onDeleted, goBack }: Tools) {
+  const { _id: id } = read().playlist;
+  const path = `music/playlists/${id}`;
+  const state = createObservable<State>({ isPublishing: false, flag: null });
+  const isPublic = () => read().playlist.visibility === 'public';
+
+  const order = createTrackOrder({
+    playlistId: id,
+    read: () => trackIds(read().tracks),
+    show(ids) {
+      if (isEquivalent(trackIds(read().tracks), ids)) return;
+      change(({ tracks }) => {
+        const known = new Map(tracks.map(track => [track._id, track]));
+        const named = ids.flatMap(id => known.get(id) ?? []);
+        return { tracks: [...named, ...tracks.filter(({ _id }) => !ids.includes(_id))] };
+      });
+    },
+    onRefused: () => void reload(),
+  });
+
+  /** Reloads the collection after the latest order was saved. */
+  async function renew() {
+    await order.flush();
+    await reload();
+  }
+
+  /** Resolves to the saved collection, or to null if the server refused. */
+  async function publish(visibility: 'public' | 'private') {
+    if (state.get().isPublishing) return null;
+    state.set({ isPublishing: true, flag: null });
+    let flag: ModerationFlag | null = null;
+    try {
+      await order.flush();
+      const { data } = await retryIfNoResponse(() => api.patch<MusicPlaylist>(path, { visibility }));
+      const published = { ...read().playlist, ...data };
+      change(() => ({ playlist: published }));
+      return published;
+    } catch (error) {
+      flag = moderationFlagFromError(error);
+      if (!flag) say(userErrorMessage(error), 'error');
+      return null;
+    } finally {
+      state.set({ isPublishing: false, flag });
+    }
+  }
+
+  let isGoing = false;
+  return {
+    subscribe: state.subscribe,
+    get: state.get,
+    dismissFlag: () => state.set({ ...state.get(), flag: null }),
+    renew,
+    /** While the page is open, an unsaved order is sent before the window closes. */
+    enter: order.enter,
+    leave: order.leave,
+    moveTrack: (from: number, to: number) => order.put(moveItem(trackIds(read().tracks), from, to)),
+
+    async togglePublic() {
+      const wasPublic = isPublic();
+      if (await publish(wasPublic ? 'private' : 'public')) {
+        say(i18n.t(`music.playlist.${wasPublic ? 'unpublished' : 'published'}`));
+      }
+    },
+
+    /**
+     * Shares a link to the collection. If it is private, the owner is asked to publish it first, because others can't
+     * open it.
+     */
+    async share() {
+      if (isPublic()) return share(read().playlist);
+      if (!SITE.musicPublishing) return say(i18n.t('music.playlist.publishingUnavailable'), 'info');
+      const question = {
+        message: i18n.t('music.playlist.sharePrivateConfirm'),
+        confirmText: i18n.t('music.playlist.publish'),
+        cancelText: i18n.t('common.cancel'),
+      };
+      if (!(await ask(question))) return;
+      const published = await publish('public');
+      if (published) await share(published);
+    },
+
+    async removeTrack({ _id, songTitle }: MusicTrack) {
+      const { type } = read().playlist;
+      const message = i18n.t('music.playlist.removeTrackMessage', {
+        title: songTitle || i18n.t('music.untitled'),
+        type: i18n.t(`music.playlist.${type === 'album' ? 'album' : 'playlist'}`),
+      });
+      if (!(await ask({ message, confirmText: i18n.t('common.remove') }))) return;
+      try {
+        await deleteIfExists(`${path}/tracks/${_id}`, api);
+        change(({ tracks }) => ({ tracks: tracks.filter(track => track._id !== _id) }));
+        await renew();
+      } catch (error) {
+        say(userErrorMessage(error), 'error');
+      }
+    },
+
+    async removeAll() {
+      // The album is already being deleted; a second call would navigate back twice.
+      if (isGoing) return;
+      const question = { message: i18n.t('music.playlist.deleteMessage'), confirmText: i18n.t('common.delete') };
+      if (!(await ask(question)) || isGoing) return;
+      isGoing = true;
+      try {
+        await deleteIfExists(path, api);
+        onDeleted();
+        goBack();
+      } catch (error) {
+        isGoing = false;
+        say(userErrorMessage(error), 'error');
+      }
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import type { VisualNovelScene } from '@/types/message';
+
+type Medium = string | false | undefined;
+
+/** A URL, or `false` if there will be none. */
+const isSettled = (medium: Medium) => medium === false || Boolean(medium);
+
+/** The speech starts only after the pictures of the scene are known. */
+export const areScenePicturesSettled = ({ backgroundMediaUrl, foregroundMediaUrl }: VisualNovelScene) =>
+  isSettled(backgroundMediaUrl) && isSettled(foregroundMediaUrl);
+
+export const isSceneSettled = (scene: VisualNovelScene) =>
+  areScenePicturesSettled(scene) && isSettled(scene.ttsChunkUrl);
+
+/** The media that the scene is still waiting for. */
+export const listPendingSceneMedia = ({ backgroundMediaUrl, foregroundMediaUrl, ttsChunkUrl }: VisualNovelScene) =>
+  Object.entries({ background: backgroundMediaUrl, foreground: foregroundMediaUrl, voice: ttsChunkUrl })
+    .filter(([, medium]) => medium !== false)
+    .map(([kind, medium]) => ({ kind: kind as 'background' | 'foreground' | 'voice', isReady: Boolean(medium) }));
+
+/** How many of the following scenes are preloaded. */
+const AHEAD = 2;
+const KEPT = 4;
+
+/**
+ * The scenes that are rendered, visible or not: those near the current one, and those that were near the previous one.
+ */
+export function listMountedScenes(before: readonly number[], current: number, count: number): readonly number[] {
+  const wanted = [current - 1, current, ...Array.from({ length: AHEAD }, (_, i) => current + 1 + i)];
+  const next = [...new Set([...before, ...wanted])]
+    .filter(index => index >= 0 && index < count && Math.abs(index - current) <= KEPT)
+    .sort((a, b) => a - b);
+  return next.join() === before.join() ? before : next;
+}

@@ -1,0 +1,35 @@
+import type { VisualNovelChapter } from '@/types/message';
+import { listMountedScenes } from './novelScenes';
+import { findReadingStart, getReadingStatus, percentRead } from './readingProgress';
+
+const book = { visualNovels: Array(3).fill({ _id: '' }) as VisualNovelChapter[] };
+const sent = { ...book, startingChapter: 2, startingScene: 5 };
+
+test.each([
+  ['a link to a scene', book, { chapter: '2', scene: '3' }, { chapter: 1, scene: 2 }],
+  ['a number with something behind it', book, { chapter: '2nd' }, { chapter: 1, scene: 0 }],
+  ['a scene without a chapter', book, { scene: '3' }, null],
+  ['what the server advises', sent, {}, { chapter: 1, scene: 4 }],
+  ['a link against that advice', sent, { chapter: '3' }, { chapter: 2, scene: 0 }],
+  ['a chapter that there is not, against it too', sent, { chapter: '4' }, null],
+  ['no number', sent, { chapter: 'last' }, null],
+])('a reader begins with %s', (_, where, link, start) => expect(findReadingStart(where, link)).toEqual(start));
+
+test.each([
+  ['nothing was played', { count: 3, last: -1, completed: [] }, 'new'],
+  ['a link leads into the middle', { count: 3, last: 1, completed: [] }, 'underWay'],
+  ['a link leads to the last chapter', { count: 3, last: 2, completed: [] }, 'done'],
+  ['a link leads to the only chapter', { count: 1, last: 0, completed: [] }, 'new'],
+  ['the only chapter was played', { count: 1, last: 0, completed: [0] }, 'done'],
+] as const)('when %s', (_, visit, progress) => expect(getReadingStatus(visit)).toBe(progress));
+
+test('the share that was read is told in whole percent', () =>
+  expect([0, 1, 2].map(last => percentRead({ count: 3, last, completed: [] }))).toEqual([33, 67, 100]));
+
+test('scenes near the current one are drawn, and those just passed stay', () => {
+  let mounted: readonly number[] = [0];
+  for (let current = 0; current <= 6; current++) mounted = listMountedScenes(mounted, current, 20);
+  expect(mounted).toEqual([2, 3, 4, 5, 6, 7, 8]);
+  expect(listMountedScenes(mounted, 5, 20)).toBe(mounted);
+  expect(listMountedScenes([3], 3, 4)).toEqual([2, 3]);
+});

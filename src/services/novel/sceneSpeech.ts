@@ -1,0 +1,132 @@
+import { createObservable } from '@/helpers/flow/observable';
+import { createAudioClip } from '@/helpers/media/audioClip';
+import type { AudioClipStatus, CreateAudioClip } from '@/helpers/media/audioClip.types';
+import { roundTo } from '@/helpers/text/decimal';
+import { setupAudio } from '@/services/message/media/narrationTrack';
+import { speechPlayback } from '@/services/sound/speechPlayback';
+
+export interface SceneSpeechState {
+  url?: string | false;
+  /** The scene is visible. */
+  isActive: boolean;
+  isPaused: boolean;
+  /** The scene's pictures have loaded or failed. */
+  isPictured: boolean;
+}
+
+interface Options {
+  /** From 0 to 100. */
+  onProgress: (percent: number) => void;
+  onFinish: () => void;
+  clip?: CreateAudioClip;
+  /** Configures the device's audio for speech. */
+  prepare?: () => unknown;
+}
+
+const HIDDEN: SceneSpeechState = { isActive: false, isPaused: false, isPictured: false };
+
+/**
+ * The speech of one scene. It is preloaded, starts when the scene is visible, and stops when another scene is shown.
+ */
+export function createSceneSpeech({
+  onProgress,
+  onFinish,
+  clip: create = createAudioClip,
+  prepare = setupAudio,
+}: Options) {
+  let scene = HIDDEN;
+  let isReady = false;
+  /** `play` was called and not `pause`; the player may not have reported it yet. */
+  let isRequested = false;
+  /** How much of the speech was played since the scene became visible. */
+  let heard: 'nothing' | 'begun' | 'all' = 'nothing';
+  let loaded: string | null = null;
+  let isReleased = false;
+  /** Browsers don't play audio before the user has clicked on the page. */
+  const isBlocked = createObservable(false);
+
+  const clip = create(follow);
+
+  const speaker = { pause };
+
+  function follow(status: AudioClipStatus) {
+    if (isReleased) return;
+    isReady = status.isLoaded;
+    if (status.isFailed) {
+      fallSilent();
+      // After a failed download, the next change of the scene tries again.
+      if (!isReady) loaded = null;
+      else isBlocked.set(scene.isActive);
+      return;
+    }
+    if (!scene.isActive) return;
+    if (status.isFinished) return finish();
+    if (status.duration > 0 && status.currentTime > 0 && heard === 'begun')
+      onProgress(roundTo((100 * status.currentTime) / status.duration, 2));
+    apply();
+  }
+
+  function finish() {
+    if (heard !== 'begun') return;
+    heard = 'all';
+    fallSilent();
+    onFinish();
+  }
+
+  function pause() {
+    if (!isRequested) return;
+    fallSilent();
+    clip.pause();
+  }
+
+  function fallSilent() {
+    isRequested = false;
+    speechPlayback.end(speaker);
+  }
+
+  function apply() {
+    const { url, isActive, isPaused, isPictured } = scene;
+    if (url && loaded !== url) {
+      loaded = url;
+      clip.load(url);
+    }
+    if (!isActive || isPaused) return pause();
+    if (!url || !isReady || !isPictured || isBlocked.get() || heard === 'all') return;
+    if (heard === 'nothing') {
+      heard = 'begun';
+      void prepare();
+      clip.seekTo(0);
+      onProgress(0);
+    }
+    if (isRequested) return;
+    isRequested = true;
+    speechPlayback.begin(speaker);
+    clip.play();
+  }
+
+  return {
+    isBlocked: isBlocked.get,
+    subscribe: isBlocked.subscribe,
+
+    show(next: SceneSpeechState) {
+      if (next.isActive !== scene.isActive) {
+        heard = 'nothing';
+        isBlocked.set(false);
+      }
+      scene = next;
+      apply();
+    },
+
+    /** Called when the user has clicked on the page. */
+    unblock() {
+      isBlocked.set(false);
+      apply();
+    },
+
+    release() {
+      isReleased = true;
+      fallSilent();
+      clip.release();
+    },
+  };
+}

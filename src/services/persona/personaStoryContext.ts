@@ -1,0 +1,33 @@
+import { getLocalisedField } from '@/helpers/text/localised';
+import type { StorylineSnapshot } from '@/types/storyline';
+
+/** Data of the story that help the player to write a suitable persona. */
+export interface PersonaStoryContext {
+  title: string;
+  plot: string;
+  /** Names of the first few characters. */
+  cast: string[];
+  opening: string;
+}
+
+const MAX_NAMES = 6;
+
+/** Some records store a text as a string, others as a list of parts. */
+function textFormOf(value: unknown): string {
+  if (value === null || value === undefined) return '';
+  if (Array.isArray(value)) return value.map(textFormOf).filter(Boolean).join('\n\n');
+  return typeof value === 'object' ? '' : String(value);
+}
+
+export function createPersonaStoryContext(story: StorylineSnapshot): PersonaStoryContext {
+  const firstMessages = getLocalisedField<unknown>(story, 'firstMessages');
+  return {
+    title: textFormOf(getLocalisedField(story, 'title')),
+    plot: textFormOf(getLocalisedField(story, 'plotSummary')),
+    cast: (story.characterSnapshots ?? [])
+      .map(one => textFormOf(getLocalisedField(one, 'name')))
+      .filter(Boolean)
+      .slice(0, MAX_NAMES),
+    opening: textFormOf(Array.isArray(firstMessages) ? firstMessages[0] : firstMessages),
+  };
+}

@@ -1,0 +1,20 @@
+import { setLoading } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import { showRequestError } from './requestErrors';
+
+/** Shows the loading layer during the work, and an error if it fails. Resolves to whether it succeeded. */
+export async function runWithLoadingLayer(
+  work: () => Promise<unknown>,
+  circumstances?: Parameters<typeof showRequestError>[1],
+) {
+  store.dispatch(setLoading(true));
+  try {
+    await work();
+    return true;
+  } catch (error) {
+    showRequestError(error, circumstances);
+    return false;
+  } finally {
+    store.dispatch(setLoading(false));
+  }
+}

@@ -1,0 +1,85 @@
+import { type Href, router } from 'expo-router';
+
+interface Options {
+  open: (href: Href) => void;
+  /** Closes this number of screens from the top. */
+  close: (count: number) => void;
+}
+
+interface Pick {
+  /** The screen that requested the pick. */
+  opener: string | undefined;
+  href: string;
+  answer: (result: unknown) => void;
+  promise: Promise<unknown>;
+  /** Whether another screen has been open above the opener since the request. */
+  isServed: boolean;
+}
+
+/**
+ * Lets a screen open others to pick something, and returns the result to it. Any screen above the opener can answer.
+ * When they are all closed without an answer, the pick is cancelled. Picks can be nested.
+ */
+export function createScreenPicks({ open, close }: Options) {
+  let picks: Pick[] = [];
+  let screens: string[] = [];
+
+  const settle = (pick: Pick, result: unknown) => {
+    picks = picks.filter(other => other !== pick);
+    pick.answer(result);
+  };
+  const heightAbove = ({ opener }: Pick) => screens.length - 1 - screens.indexOf(opener!);
+
+  return {
+    /** Called with the open screens, from the lowest to the visible one. */
+    screensAre(now: string[]) {
+      screens = now;
+      // Newest first, because a pick may belong to a screen that is closing too.
+      for (const pick of picks.toReversed()) {
+        const isThere = screens.includes(pick.opener!);
+        if (isThere && heightAbove(pick) > 0) pick.isServed = true;
+        else if (!isThere || pick.isServed) settle(pick, null);
+      }
+    },
+
+    /** Opens a screen to pick something; resolves to null if it is closed without a result. */
+    pick<Result>(href: Href): Promise<Result | null> {
+      const opener = screens.at(-1);
+      const wanted = JSON.stringify(href);
+      const asked = picks.find(pick => pick.opener === opener);
+      // The user pressed the button twice before the screen had opened.
+      if (asked && !asked.isServed && asked.href === wanted) return asked.promise as Promise<Result | null>;
+      if (asked) settle(asked, null);
+      let answer: Pick['answer'] = () => {};
+      const promise = new Promise<unknown>(resolve => {
+        answer = resolve;
+      });
+      picks = [...picks, { opener, href: wanted, answer, promise, isServed: false }];
+      open(href);
+      return promise as Promise<Result | null>;
+    },
+
+    /** For a screen that opens: returns the function that answers the pick, or null if there is none. */
+    serve<Result>(): ((result: Result) => void) | null {
+      const pick = picks.at(-1);
+      if (!pick) return null;
+      return result => {
+        if (!picks.includes(pick)) return;
+        const height = heightAbove(pick);
+        settle(pick, result);
+        if (height <= 0) return;
+        // Updated at once, because the opener may start the next pick before the router has closed the screens.
+        screens = screens.slice(0, -height);
+        close(height);
+      };
+    },
+  };
+}
+
+export const screenPicks = createScreenPicks({
+  open: href => router.push(href),
+  close: count => router.dismiss(count),
+});
+
+/** `const character = await pick<Character>('/characters/search')` */
+export const pick = screenPicks.pick;

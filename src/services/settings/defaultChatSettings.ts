@@ -1,0 +1,114 @@
+import { i18n } from '@/config/i18n';
+import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
+import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
+import { onBackOnline } from '@/helpers/device/window/watchOnline';
+import { mergeThreeWay } from '@/helpers/flow/threeWayMerge';
+import { api, putKeepAlive } from '@/helpers/net/api';
+import { isNoResponseError } from '@/helpers/net/networkError';
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { showMessage } from '@/services/dialogs';
+import { showRequestError } from '@/services/requestErrors';
+import { watchStore } from '@/services/watchStore';
+import type { ChatSettings } from '@/types/chatSettings';
+import type { DefaultChatSettings, UserProfile } from '@/types/user';
+import type { TtsVoice } from '@/types/voice';
+import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
+
+/** Adds default values for all settings that are missing. */
+export function seedSettings(stored?: ChatSettings | null): ChatSettings {
+  const chosen = Object.entries(stored ?? {}).filter(([, value]) => value !== undefined);
+  return { ...structuredClone(BASE_DEFAULT_SETTINGS), ...Object.fromEntries(chosen) };
+}
+
+/** The complete settings for the user's new chats, and whether they override those of the story's author. */
+const defaultsOf = (user: UserProfile | null): DefaultChatSettings => ({
+  ...user?.defaultChatSettings,
+  settings: seedSettings(user?.defaultChatSettings?.settings),
+});
+
+const currentUser = () => store.getState().auth.user;
+const show = (changes: Partial<UserProfile>) => {
+  const user = currentUser();
+  if (user) store.dispatch(setCurrentUser({ ...user, ...changes }));
+};
+
+let writer: SettingsWriter<DefaultChatSettings> | null = null;
+
+/** A new writer for each user, because the defaults are stored in the user's profile. */
+function writerOfUser() {
+  if (writer) return writer;
+  const path = 'auth/profile';
+  let owner = currentUser()?._id;
+  const own = createSettingsWriter<DefaultChatSettings>({
+    read: () => defaultsOf(currentUser()),
+    show(defaultChatSettings) {
+      if (currentUser()?._id === owner) show({ defaultChatSettings });
+    },
+    async send({ changes, before }, signal) {
+      const body = { ...changes };
+      // The settings are stored as a whole, and another tab may have changed some.
+      if (changes.settings) {
+        const { data } = await api.get<UserProfile>(path, { signal });
+        body.settings = mergeThreeWay(before.settings, defaultsOf(data).settings, changes.settings);
+      }
+      const { data } = await api.put<UserProfile | undefined>(path, { defaultChatSettings: body }, { signal });
+      return data && defaultsOf(data);
+    },
+    sendLast: ({ changes }) => void putKeepAlive(path, { defaultChatSettings: changes }),
+    isRefusal: error => !isNoResponseError(error),
+    onFailed(error, isRefused) {
+      if (isRefused) showRequestError(error);
+      else showMessage(i18n.t('chatSettings.savedLater'), 'error');
+    },
+  });
+  writer = own;
+  watchStore(
+    ({ auth }) => [auth.user],
+    user => {
+      if (user?._id !== owner) own.drop();
+      else if (user) own.receive(defaultsOf(user));
+      owner = user?._id;
+    },
+  );
+  onBackOnline(() => void own.flush());
+  onLeaveApplication(isLast => (isLast ? own.flushLast() : void own.flush()));
+  return own;
+}
+
+/** Whether the defaults are being saved. */
+export const savingDefaults = () => writerOfUser().isSaving;
+
+/**
+ * Changes the settings for new chats. Resolves to whether the server has saved them; if it refuses, the change is
+ * undone.
+ */
+export const changeDefaults = (changes: DefaultChatSettings, options?: ChangeOptions) =>
+  writerOfUser().change(changes, { undo: true, ...options });
+
+export const flushDefaults = () => writerOfUser().flush();
+
+/** Sets the narrator's voice for new chats; null means none. */
+export async function changeDefaultNarrator(voice: TtsVoice | null) {
+  const before = currentUser()?.defaultNarratorVoice ?? null;
+  show({ defaultNarratorVoice: voice });
+  const isSaved = await changeDefaults({ _narratorTTSVoiceId: voice?._id ?? null }, { immediate: true });
+  if (!isSaved && currentUser()?.defaultNarratorVoice?._id === voice?._id) show({ defaultNarratorVoice: before });
+  return isSaved;
+}
+
+/** Restores the application's defaults after running saves have ended. */
+export async function resetDefaults() {
+  const own = writerOfUser();
+  own.drop();
+  const { defaultChatSettings, defaultNarratorVoice } = currentUser() ?? {};
+  show({ defaultChatSettings: undefined, defaultNarratorVoice: null });
+  try {
+    await own.whileHeld(() => api.put('auth/profile', { defaultChatSettings: null }));
+    return true;
+  } catch (error) {
+    show({ defaultChatSettings, defaultNarratorVoice });
+    showRequestError(error);
+    return false;
+  }
+}

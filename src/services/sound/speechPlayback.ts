@@ -1,0 +1,39 @@
+import { createObservable } from '@/helpers/flow/observable';
+import { AudioManager, GLOBAL_PLAYER_ID } from './audioManager';
+
+interface Speaker {
+  pause(): unknown;
+}
+
+/** The music stays quiet for this time between two passages. */
+const BREATH_MS = 800;
+
+let speaker: Speaker | null = null;
+let breath: ReturnType<typeof setTimeout> | undefined;
+const isHeard = createObservable(false);
+
+/** Narrations and voice previews: only one plays at a time, and the music is quieter meanwhile. */
+export const speechPlayback = {
+  isHeard,
+
+  /** Stops all other speech and audio, except the music, which becomes quieter. */
+  begin(next: Speaker) {
+    const before = speaker;
+    speaker = next;
+    if (before !== next) before?.pause();
+    clearTimeout(breath);
+    isHeard.set(true);
+    if (!AudioManager.isCurrentlyPlaying(GLOBAL_PLAYER_ID)) void AudioManager.currentPlayer?.pause();
+  },
+
+  end(one: Speaker) {
+    if (speaker !== one) return;
+    speaker = null;
+    breath = setTimeout(() => isHeard.set(false), BREATH_MS);
+  },
+};
+
+// Other audio, such as a video, stops the speech.
+AudioManager.subscribe(id => {
+  if (id !== null && id !== GLOBAL_PLAYER_ID) speaker?.pause();
+});

@@ -1,0 +1,98 @@
+import { i18n } from '@/config/i18n';
+import { table } from '@/constants/table';
+import { api } from '@/helpers/net/api';
+import { createOnce } from '@/helpers/net/retries';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
+import { updateUserCounts } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { showMessage } from '@/services/dialogs';
+import { isJobWaitingForChoice } from '@/services/generation/createGenerationJobs';
+import { startJob } from '@/services/generation/generationJobs';
+import { mergeWithServer } from '@/services/writing/mergeWithServer';
+import type { GenerationJob } from '@/types/generation';
+import type { UserProfile } from '@/types/user';
+import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
+import { uploadVoiceFiles } from './voiceFiles';
+import { cloneBody, designBody, publishBody, voiceJobData, voicePreviewsOfJob, voiceToForm } from './voiceForm';
+
+type Tell = (message: string) => void;
+
+const count = (userCounts: unknown) => {
+  if (userCounts) store.dispatch(updateUserCounts(userCounts as Partial<UserProfile>));
+};
+
+/** Generates voice previews from a description. The job keeps them until the user chooses one. */
+export async function generateVoicePreviews(form: VoiceForm) {
+  const job = await startJob('voiceDesign', { body: designBody(form), about: voiceJobData(form, 'design') });
+  if (!isJobWaitingForChoice(job)) return;
+  count(job.userCounts);
+  const { length } = voicePreviewsOfJob(job);
+  const cost = roundTo(baseUnitsToCredits(Number(job.cost) || 0), 2);
+  if (cost) showMessage(i18n.t('voiceEdit.previewsGenerated', { count: length, cost }));
+}
+
+export const loadVoice = async (id: string): Promise<TtsVoice> => (await api.get<TtsVoice>(`tts/voices/id/${id}`)).data;
+
+/**
+ * Merges the form with the server's current version of the voice; returns nothing if the user keeps the version from
+ * another device.
+ */
+export async function mergeVoiceFormWithServer(
+  form: VoiceForm,
+  opened: Partial<VoiceForm>,
+): Promise<VoiceForm | undefined> {
+  if (!form._id) return form;
+  const voice = await loadVoice(form._id);
+  const versions = { before: opened as VoiceForm, theirs: voiceToForm(voice), mine: form };
+  return mergeWithServer(versions, { nameOf: name => i18n.t(NAMES[name] ?? 'voiceEdit.preview') });
+}
+
+/** Labels of the fields that may have changed on the server. */
+const NAMES: Readonly<Record<string, string>> = table({
+  name: 'voiceEdit.name',
+  description: 'voiceEdit.description',
+  gender: 'voiceEdit.gender',
+  ageGroup: 'voiceEdit.ageGroup',
+  visibility: 'voiceEdit.visibility',
+  supportedLanguageCodes: 'voiceEdit.language',
+  imageUrl: 'voiceEdit.cover',
+  designPrompt: 'voiceEdit.designPrompt',
+  script: 'voiceEdit.sampleVoiceScript',
+  previewText: 'voiceEdit.sampleVoiceScript',
+});
+
+/** Saves a preview as a new voice, or as the new sound of an existing one. */
+export async function saveDesignedVoice(form: VoiceForm, preview: VoiceDesignPreview, tell: Tell): Promise<TtsVoice> {
+  if (form.cover) tell(i18n.t('voiceEdit.uploadingCover'));
+  const files = await uploadVoiceFiles({ cover: form.cover, recording: null }, () => {});
+  tell(i18n.t('voiceEdit.publishingVoice'));
+  const publish = async () => {
+    const body = publishBody(form, preview, files);
+    const { data } = await api.post('tts/voices/publish-design', body, { timeoutMs: LONG_TIMEOUT_MS });
+    count(data.userCounts);
+    return 'voice' in data ? data.voice : (data as TtsVoice);
+  };
+  // Changing an existing voice twice is harmless, creating one twice is not.
+  return form._id ? publish() : createOnce(`voice ${preview.voiceId}`, publish, () => findPublished(preview.voiceId));
+}
+
+async function findPublished(voiceId: string) {
+  const _userId = store.getState().auth.user?._id;
+  const { data } = await api.get<{ data?: TtsVoice[] }>('tts/voices', { params: { _userId, pageSize: 20 } });
+  return data.data?.find(({ inworldVoiceId }) => inworldVoiceId === voiceId);
+}
+
+/** Clones a voice from a recording, or saves changes of a cloned one. Resolves to the final state of the job. */
+export async function saveClonedVoice(
+  form: VoiceForm,
+  voice: TtsVoice | undefined,
+  tell: Tell,
+): Promise<GenerationJob> {
+  const files = await uploadVoiceFiles(form, tell);
+  tell(i18n.t('voiceEdit.processingAudioMessage'));
+  const about = { ...voiceJobData(form, 'clone', files), name: form.name.trim(), version: voice?.version };
+  const job = await startJob('voiceClone', { body: cloneBody(form, voice, files), about });
+  count(job.userCounts);
+  return job;
+}

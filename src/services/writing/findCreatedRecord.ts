@@ -1,0 +1,83 @@
+import { isSavedByServer } from '@/helpers/flow/savedByServer';
+import { api } from '@/helpers/net/api';
+import type { EditedKind } from '@/helpers/story/editorRoutes';
+import { store } from '@/redux/store';
+import type { UnconfirmedChanges } from '@/services/persistedDraft';
+import type { DraftSaveTools } from '@/services/recordDrafts';
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
+
+export interface EditedRecordTypes {
+  storyline: Storyline;
+  character: Character;
+}
+
+/** The members by which a new record is recognised. */
+const WORDS = {
+  storyline: ['title', 'plotSummary', 'plot', 'promptPlot', 'firstMessages'],
+  character: ['name', 'descriptionSummary', 'description', 'promptDescription', 'exampleDialogue'],
+} as const;
+
+/** Maximum difference between the clocks of device and server. */
+const CLOCKS_DIFFER_MS = 3_600_000;
+const PAGE = 20;
+
+const userId = () => store.getState().auth.user?._id;
+const timeOf = ({ createdAt = '' }: { createdAt?: string }) => Date.parse(createdAt) || 0;
+
+async function newest<K extends EditedKind>(kind: K, pageSize: number) {
+  const params = {
+    type: kind,
+    _userId: userId(),
+    sortType: 'createdAt',
+    sortOrder: 'desc',
+    nsfw: true,
+    page: 1,
+    pageSize,
+  };
+  return (await api.get<{ data: EditedRecordTypes[K][] }>('search', { params })).data.data;
+}
+
+/** Data to store before a new record is sent, so that it can be found if the response is lost. */
+export async function createUnconfirmedChanges(
+  kind: EditedKind,
+  record: object,
+  { draftKey, sent: earlier }: DraftSaveTools,
+): Promise<UnconfirmedChanges> {
+  // Keeps the time of an earlier attempt, whose record may still appear.
+  const after = earlier?.after ?? Math.max(0, ...(await newest(kind, 1)).map(timeOf));
+  return { at: Date.now(), draftKey, after, record };
+}
+
+/**
+ * Finds a new record whose response was lost, so that a retry doesn't create a second one. Older records are ignored,
+ * even with the same name. If the server stores the draft key, only that is compared.
+ */
+export async function findCreatedRecord<K extends EditedKind>(
+  kind: K,
+  sent: UnconfirmedChanges | undefined,
+): Promise<EditedRecordTypes[K] | undefined> {
+  if (!sent) return undefined;
+  const { after = sent.at - CLOCKS_DIFFER_MS } = sent;
+  const words = sent.record as Record<string, unknown>;
+  const since = (await newest(kind, PAGE)).filter(one => timeOf(one) > after);
+  for (const { _id } of since) {
+    const { data: record } = await api.get<EditedRecordTypes[K]>(`${kind}s/${_id}`);
+    const hasWords = () => WORDS[kind].every(name => isSavedByServer(words[name], record[name as keyof typeof record]));
+    if (record.draftKey ? record.draftKey === sent.draftKey : hasWords()) return record;
+  }
+  return undefined;
+}
+
+/** Maximum wait before an empty editor is shown on a slow connection. */
+const TIMEOUT_MS = 5000;
+
+/**
+ * Whether the server has saved a new record although its response was lost; its text must then not appear in the next
+ * new record.
+ */
+export async function isNewRecordSaved(kind: EditedKind, sent: UnconfirmedChanges) {
+  const late = new Promise<undefined>(resolve => setTimeout(resolve, TIMEOUT_MS));
+  const made = await Promise.race([findCreatedRecord(kind, sent).catch(() => undefined), late]);
+  return made !== undefined;
+}

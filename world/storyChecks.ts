@@ -1,0 +1,53 @@
+import type { CommonActionKind, Story } from './story';
+
+const two: CommonActionKind[] =
+  'given held hurt taken broken made looked eaten gone played rested left needed kind rude refused'.split(
+    ' ',
+  ) as CommonActionKind[];
+const four: CommonActionKind[] = ['told', 'bidden', 'whether', 'asked'];
+const LONGEST = 220;
+
+const yes = /^(?:[“„「]|—)(?:Yes|Ja|Sí|はい|ええ|うん)/;
+const no = /^(?:[“„「]|—)(?:No|Nein|いいえ|いや|ううん)/;
+
+const PHRASES = 8;
+
+/** Returns choices with too few phrases for the players' own words, and scenes without a text. */
+export function findSceneAndChoiceFaults({ tale }: Story): string[] {
+  const scenes = tale.acts.flat().filter(({ ask }) => ask);
+  const few = scenes
+    .flatMap(({ ask = [] }) => ask)
+    .filter(({ on = '' }) => on.split('|').length < PHRASES)
+    .map(way => `fewer than ${PHRASES} phrases for "${way.do}"`);
+  const open = scenes
+    .filter(({ ask = [], otherwise }) => !otherwise && ask.every(({ ending }) => ending === undefined))
+    .map(({ text }) => `nothing \`otherwise\` for "${text.slice(0, 50)}…"`);
+  return [...few, ...open];
+}
+
+/** Returns missing and faulty lines in a story's `moments`. */
+export function findReactionFaults(story: Story, others: readonly Story[]): string[] {
+  const { moments } = story.tale;
+  if (!moments) return ['has no moments yet'];
+  const elsewhere = new Set(
+    others.filter(other => other !== story).flatMap(({ tale }) => Object.values(tale.moments ?? {}).flat()),
+  );
+  const faults = [...two, ...four].flatMap(moment => {
+    const lines = moments[moment];
+    const least = four.includes(moment) ? 4 : 2;
+    return lines.length < least ? [`${moment}: ${lines.length} of ${least} lines`] : [];
+  });
+  if (moments.whether.filter(line => yes.test(line)).length < 2) faults.push('whether: fewer than two begin with yes');
+  if (moments.whether.filter(line => no.test(line)).length < 2) faults.push('whether: fewer than two begin with no');
+  const all = Object.entries(moments).flatMap(([moment, lines]) => lines.map(line => ({ moment, line })));
+  for (const { moment, line } of all) {
+    const wrong = (what: string) => faults.push(`${moment}: ${what}: ${line}`);
+    if (/\{(?!who\})/i.test(line)) wrong('a gap that is not {who}');
+    if (!/[.!?…。！？][”“*」]*$/.test(line)) wrong('no end');
+    if (!line.startsWith('„') && line.split('“').length !== line.split('”').length && !line.includes('„'))
+      wrong('quotes that do not close');
+    if (line.length > LONGEST) wrong(`longer than ${LONGEST}`);
+    if (elsewhere.has(line) || all.filter(other => other.line === line).length > 1) wrong('told elsewhere too');
+  }
+  return faults;
+}

@@ -10,6 +10,7 @@ import { curios } from './curios';
 import { food } from './food';
 import { gear } from './gear';
 import { cases } from './glassCases';
+import { historicalObjects } from './historicalObjects';
 import { hoard } from './hoard';
 import { devices, furniture, householdItems, instruments } from './household';
 import { landmarks } from './landmarks';
@@ -17,7 +18,6 @@ import { largeBuildings } from './largeBuildings';
 import { lights } from './lights';
 import { clothingItems, otherThings } from './otherThings';
 import { flowers, nature, trees } from './plants';
-import { relics } from './relics';
 import { seaAnimals } from './seaAnimals';
 import { sittingPets } from './sittingPets';
 import { smallExtras } from './smallExtras';
@@ -54,7 +54,7 @@ export const animalAndThingDrawings = {
   ...largeBuildings,
   ...cases,
   ...adventureItems,
-  ...relics,
+  ...historicalObjects,
   ...tools,
   ...hoard,
   ...curios,

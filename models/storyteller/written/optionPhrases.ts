@@ -88,7 +88,7 @@ export function isEndingActionDone({ option, by, isNamed }: ChosenOption): boole
       const isSame = verbs.some(verb => isSameDeed(verb, does)) && !isForOther(clause, part.text);
       // "Say nothing" has no object that could be mentioned.
       if (isSame) return share > PARTLY || !things.some(isNoun);
-      // Example: "The money, as a signal fire"
+      // Players may name the things of an option without its verb: "The money, as a signal fire" for "Burn the money".
       return reading.deed === undefined && things.length > 1 && share >= MOSTLY;
     });
   });

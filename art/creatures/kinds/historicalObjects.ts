@@ -40,7 +40,7 @@ const bone = (x: number, y: number, long: number, turn: number, wide = 15, c = B
     turn,
   );
 
-export const relics = {
+export const historicalObjects = {
   katana: (c = '#E4EBF5') =>
     inkedShape('M-15 92C-8 -30 6 -170 60 -292C52 -160 34 -20 15 92Z', c) +
     plain('M-6 88C2 -30 16 -160 54 -268C42 -150 22 -20 4 88Z', '#FFFFFF99') +

@@ -1,3 +1,4 @@
+// @ts-check
 import '@/helpers/device/textHistory';
 import '@/helpers/device/window/initialUrl';
 import '@/helpers/device/window/browserNavigation';
@@ -6,9 +7,9 @@ import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import { renderRootComponent } from 'expo-router/build/renderRootComponent';
 import Head from 'expo-router/head';
-import { withTimeout } from '@/components/shell/start/lazyRoutes';
+import { handleSlowRoutes } from '@/components/shell/start/lazyRoutes';
 
-const pages = withTimeout(ctx);
+const pages = handleSlowRoutes(ctx);
 
 renderRootComponent(() => (
   <Head.Provider>

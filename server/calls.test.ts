@@ -114,7 +114,10 @@ it('asserts no type where the path names the answer', () => {
 
 it('says in a type what every room answers', () => {
   const areasIn = (file: string) =>
-    [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/ = area(<\w+>)?\(/g)].map(([, type]) => ({ file, type }));
+    [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/ = defineApiArea(<\w+>)?\(/g)].map(([, type]) => ({
+      file,
+      type,
+    }));
   const found = filesIn('server').flatMap(areasIn);
   expect(found.length).toBe(areas.length);
   // Number of calls without a typed answer. Lower it when an area gets types; never raise it.

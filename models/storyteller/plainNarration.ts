@@ -307,7 +307,7 @@ export function narrateTypedClause(text: string, spelled: (word: string) => stri
       .map(word => mirrored[word] ?? named(word))
       .join(' ')
       .replaceAll("'", '’')
-      .replace(titles, upperFirst)}.`,
+      .replace(titles, title => upperFirst(title))}.`,
   );
 }
 
@@ -460,6 +460,6 @@ export function narrateActionPlainly(
   // If the sentence would omit a part such as "from under the raffle tickets", the player's own words are better.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
   return inWords(
-    `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? upperFirst(word) : word)).replace(titles, upperFirst)}.`,
+    `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? upperFirst(word) : word)).replace(titles, title => upperFirst(title))}.`,
   );
 }

@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium.cjs';
 
@@ -8,7 +9,7 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: Number(process.env.E2E_WORKERS ?? 3),
+  workers: Number(process.env.E2E_WORKERS ?? Math.ceil(availableParallelism() * 0.6)),
   // What needed a second try is named at the end of the run: it is a fault to find, but none of the change at hand.
   retries: Number(process.env.TEST_RETRIES ?? 0),
   // Long enough for a machine with every core busy: what is waited for is a state, never a time.

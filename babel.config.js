@@ -1,4 +1,7 @@
-/** An icon is a letter of its font, which screen readers would stop at: they hear its name, if it has one, or pass over it. */
+/**
+ * Makes screen readers read an icon's label, or skip an icon without one, instead of reading the letter of the icon
+ * font.
+ */
 function silentIcons({ types: t }) {
   const tell = path => {
     const { name, attributes } = path.node;
@@ -10,7 +13,7 @@ function silentIcons({ types: t }) {
     const [key, value] = isNamed ? ['role', t.stringLiteral('img')] : ['aria-hidden', null];
     attributes.unshift(t.jsxAttribute(t.jsxIdentifier(key), value));
   };
-  // At once: later the compiler has made other code of them.
+  // Runs before other plugins, because they replace the JSX.
   return { visitor: { Program: path => path.traverse({ JSXOpeningElement: tell }) } };
 }
 
@@ -19,7 +22,7 @@ module.exports = api => {
   return {
     presets: ['babel-preset-expo'],
     plugins: [silentIcons],
-    // Metro splits the bundle at import(); Jest has to be given a require.
+    // Metro splits the bundle at import(); Jest needs require() instead.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };

@@ -1,9 +1,9 @@
 const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
-// Packages whose entry for phones is an ES module: transformed like the toolkit's own.
+// Packages whose entry for phones is an ES module, which Jest can't load untransformed.
 const esModules = ['immer', 'react-redux', '@shopify/flash-list', 'three'].join('|');
 
-/** Several times as fast as Babel, which the application's own tests need for its plugins. */
+/** Several times as fast as Babel, which only the application's tests need, for its plugins. */
 const swc = {
   jsc: {
     parser: { syntax: 'typescript', tsx: true },
@@ -13,7 +13,7 @@ const swc = {
   module: { type: 'commonjs' },
 };
 
-/** What runs in Node: the server, the tools, and the phone's stand-ins. */
+/** Settings for tests that run in Node: the server, the tools and the simulated phone. */
 const node = {
   testEnvironment: 'node',
   transformIgnorePatterns: ['/node_modules/(?!(jose|three|expo/virtual|@dicebear)/)'],
@@ -22,9 +22,9 @@ const node = {
 };
 
 module.exports = {
-  // For a machine with every core busy.
+  // In milliseconds; long enough for a machine whose processors are all busy.
   testTimeout: 300_000,
-  // What one file leaves behind is given back before the next: the drawings, the dictionary and the model are large.
+  // Restarts workers that use more memory: the drawings, the dictionary and the models are large.
   workerIdleMemoryLimit: '1500MB',
   projects: [
     {

@@ -14,8 +14,8 @@ export interface Server {
   pace: SimulatedDelays;
 }
 
-/** Data of the signed-in user that every handler gets. `server.ts` adds the members. */
-// biome-ignore lint/suspicious/noEmptyInterface: the kit itself knows nobody.
+/** Data of the signed-in user that every handler gets. */
+// biome-ignore lint/suspicious/noEmptyInterface: `server.ts` extends the interface with its members.
 export interface SignedIn {}
 
 /** Names of the parameters in a path: `chats/:chatId` has the parameter `chatId`. */

@@ -63,7 +63,7 @@ export function lowerJobPriority() {
 /** Runs jobs in workers with a module that exports `make(wish)`. */
 export const createWorkerPool = <Wishes extends object>(file: string, options: Options = {}) =>
   createScriptPool<Wishes>(
-    join(__dirname, 'studio.mjs'),
+    join(__dirname, 'jobRunner.mjs'),
     { inThreads: false, ...options },
     { file, secret: options.secret },
   );

@@ -1,5 +1,5 @@
-// Builds and starts the Android application on a connected phone or emulator, with the local server behind it; needs the
-// Android tools.
+// Builds and starts the Android application on a connected phone or emulator, with the local server. Needs the Android
+// tools.
 import { execFile, spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
@@ -16,7 +16,7 @@ const { code } = await run(bin('expo'), ['run:android']);
 stop();
 process.exit(code);
 
-/** The server that runs here already, or one of its own, at the address where the application looks for it. */
+/** Starts the local server unless it is already running. Returns a function that stops it. */
 async function serveLocally() {
   const port = process.env.PORT ?? '8787';
   const isRunning = await fetch(`http://127.0.0.1:${port}/api/tags/list`).then(
@@ -26,7 +26,7 @@ async function serveLocally() {
   const server = isRunning
     ? undefined
     : spawn(process.execPath, ['scripts/start.mjs'], { cwd: root, stdio: 'inherit' });
-  // On a phone "localhost" is the phone. Its port leads here while the cable holds, and again when it is back.
+  // On a phone "localhost" is the phone itself, so its port is forwarded; repeated, because cables are unplugged.
   const cables = setInterval(() => connectPhones(port), 3000);
   const stop = () => {
     clearInterval(cables);

@@ -1,8 +1,8 @@
 const APPLICATION = 'app.veskara';
-/** Their links open the application; what else lies on the site, payments among it, the browser. */
+/** Links to these pages open the application; all others open the browser. */
 const SHARED_PAGES = ['/storylines/', '/characters/', '/creator/'];
 
-/** Phones open a site's links in an application once the site vouches for it, in these files below `.well-known`. */
+/** Files below `.well-known` that prove to phones that the application belongs to the site. */
 const vouchers = ({ EXPO_PUBLIC_ANDROID_CERTIFICATE: certificate, EXPO_PUBLIC_APPLE_TEAM: team }) => ({
   ...(certificate && {
     'assetlinks.json': [

@@ -1,4 +1,4 @@
-// Draws one share of the sample world: artWorld.mjs SHARE OF [words in file names]
+// Draws one part of the sample world's pictures: artWorld.mjs PART PARTS [words in file names]
 import { tsImport } from 'tsx/esm/api';
 
 const { drawShareOfWorldPictures } = await tsImport('./art/world/draw.ts', import.meta.url);

@@ -1,7 +1,7 @@
 const { existsSync } = require('node:fs');
 const { delimiter, join } = require('node:path');
 
-/** The installed Chromium: `CHROMIUM` names it, else it is looked for on the PATH. */
+/** Returns the path in `CHROMIUM`, or searches the PATH. */
 exports.findChromium = () => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];

@@ -1,4 +1,4 @@
-// The same as `npm start`, with the application reloading as its sources change.
+// Like `npm start`, but reloads the application when its source code changes.
 import { spawn } from 'node:child_process';
 import { bin, ensurePackages, root } from './lib.mjs';
 

@@ -1,9 +1,8 @@
-// A font that holds every script would travel whole for one English word. Cut into pieces, each with the range of
-// letters that it draws, it is fetched by the browser as far as the text on the page needs it.
+// Splits fonts into files by character range, so that browsers load only the ranges that a page uses.
 import { createHash } from 'node:crypto';
 import subsetFont from 'subset-font';
 
-/** What texts of a kind need beside each other. A letter stands in one range only, so that no text fetches two. */
+/** Characters that are used together. Each one is in a single range, so that no text loads two files for it. */
 const RANGES = {
   latin: 'U+0000-00FF,U+0131,U+0152-0153,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122,U+2190-2193,U+2212',
   latinExtended:
@@ -15,7 +14,7 @@ const RANGES = {
   signs: 'U+2070-209F,U+2100-2121,U+2123-218F,U+2194-2211,U+2213-27BF',
 };
 
-/** Our texts use no other: small capitals and old figures would double the letters. */
+/** Other features, such as small capitals, aren't used and would double the size. */
 const keepFeatures = ['kern', 'liga', 'ccmp', 'locl', 'mark', 'mkmk', 'tnum'];
 
 function lettersOf(range) {
@@ -27,7 +26,7 @@ function lettersOf(range) {
   return String.fromCodePoint(...letters);
 }
 
-/** Neighbours are told as one range, and so is what lies between them and is drawn by no piece. */
+/** Writes code points as a CSS range. Gaps are included unless another file has characters there. */
 function rangeOf(points, others) {
   const runs = [];
   for (const point of [...points].sort((a, b) => a - b)) {
@@ -41,20 +40,20 @@ function rangeOf(points, others) {
 const cut = (font, letters, options = { keepFeatures }) =>
   subsetFont(font, letters, { targetFormat: 'woff2', noHinting: true, ...options });
 
-/** The pieces of a text font: what is in each, and what it draws. */
+/** Splits a text font by script. */
 export async function cutByScript(font) {
   const nothing = (await cut(font, '')).length;
   const pieces = [];
   for (const [script, range] of Object.entries(RANGES)) {
-    // Its letters are put together by features of its own.
+    // Devanagari needs its own features to join letters.
     const data = await cut(font, lettersOf(range), script === 'devanagari' ? {} : undefined);
-    // A script that the font lacks is the next font's: here it would be fetched in vain.
+    // Leaves out scripts that the font doesn't contain, so that browsers use the next font.
     if (data.length > nothing + 100) pieces.push({ range, data });
   }
   return pieces;
 }
 
-/** The pieces of an icon font, for each group of code points that are shown together. */
+/** Splits an icon font into one file for each group of code points. */
 export async function cutIcons(font, groups) {
   const pieces = [];
   for (const points of groups) {
@@ -65,5 +64,5 @@ export async function cutIcons(font, groups) {
   return pieces;
 }
 
-/** Browsers keep a file under its name for good, so another content needs another name. */
+/** The name contains a hash, because browsers cache files for ever. */
 export const nameFor = (font, data) => `${font}.${createHash('sha1').update(data).digest('hex').slice(0, 16)}.woff2`;

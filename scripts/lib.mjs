@@ -18,7 +18,7 @@ const toolEnv = {
   FORCE_COLOR: process.env.FORCE_COLOR ?? '0',
 };
 
-/** Runs a command to its end with its output shown; answers its exit code. */
+/** Runs a command, showing its output unless `quiet`, and returns its exit code and the hidden output. */
 export function run(command, args, { env, quiet = false } = {}) {
   return new Promise(resolve => {
     const child = spawn(command, args, {
@@ -36,7 +36,7 @@ export function run(command, args, { env, quiet = false } = {}) {
 
 export const bin = name => join(root, 'node_modules', '.bin', name);
 
-/** Installs the packages when they are missing or older than the lock file. */
+/** Installs the packages if they are missing or older than the lock file. */
 export async function ensurePackages() {
   const lock = createHash('sha1')
     .update(readFileSync(join(root, 'package-lock.json')))
@@ -93,7 +93,7 @@ function fingerprint(env) {
   return hash.digest('hex');
 }
 
-/** Exports the application for one platform, only when a source changed since the last time. */
+/** Exports the application for one platform if its source code has changed since the last time. */
 async function buildBundle(platform, folder, { env = {}, options = [], finish }) {
   const stamp = join(folder, '.sources');
   const wanted = fingerprint({ ...process.env, ...env });
@@ -112,7 +112,7 @@ async function buildBundle(platform, folder, { env = {}, options = [], finish })
   return true;
 }
 
-/** A text that tells the table of each language from the others. Tables without texts are left out. */
+/** One text from each translation, by which its module can be found in the bundle. Empty translations are left out. */
 function textOfEachTable() {
   const locales = join(root, 'src/locales');
   const tables = readdirSync(locales).filter(name => /^[\w-]+\.json$/.test(name));
@@ -125,7 +125,7 @@ function textOfEachTable() {
 
 export function buildWeb({ folder = webFolder, env = {} } = {}) {
   const finish = async () => {
-    // Stands on packages, which this file itself may have to install.
+    // Imported late, because these modules use packages that this file may have to install first.
     const { slimFonts } = await import('./slimFonts.mjs');
     const { slimPictures } = await import('./slimPictures.mjs');
     const { slimStart } = await import('./slimStart.mjs');
@@ -142,11 +142,11 @@ export function buildWeb({ folder = webFolder, env = {} } = {}) {
   return buildBundle('web', folder, { env, finish });
 }
 
-/** The phone's application as text, which the phone tests run. */
+/** Exports the Android application as plain JavaScript for the phone tests. */
 export const buildAndroid = () =>
   buildBundle('android', join(root, 'dist', 'android'), { options: ['--no-bytecode', '--no-minify'] });
 
-/** In CI the browser is Debian's package; elsewhere the message says what is missing. */
+/** Installs Chromium in CI if it is missing; elsewhere the user has to install it. */
 export function ensureChromium() {
   let found = findChromium();
   if (!found && process.env.CI && existsSync('/usr/bin/apt-get')) {

@@ -1,4 +1,4 @@
-// Packing as small as can be takes seconds, which nobody waits for when it is done once, where the application is built.
+// The best compression takes seconds, so the files are compressed once, when the application is built.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
@@ -6,7 +6,7 @@ import { brotliCompress, constants } from 'node:zlib';
 
 const PACKED = /\.(js|json|wasm|glb)$/;
 
-/** Puts a packed copy beside every text of an exported web application, for servers to send in its place. */
+/** Saves a compressed copy beside each text file of an exported web application. */
 export async function packWeb(folder) {
   const names = readdirSync(folder, { recursive: true }).filter(name => PACKED.test(name));
   await Promise.all(

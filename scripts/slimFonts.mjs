@@ -1,5 +1,5 @@
-// The icon fonts hold ten thousand glyphs, of which the application shows two hundred, and the text fonts every script.
-// This step leaves in an exported application what is used, cut into pieces that the browser fetches when it shows them.
+// Removes unused icons from the exported web application and splits its fonts, so that browsers load only what a page
+// shows.
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
 import { cutByScript, cutIcons, nameFor } from './fontPieces.mjs';
@@ -7,20 +7,20 @@ import { codeOf, readSite } from './splitWeb.mjs';
 
 const scriptsFolder = '_expo/static/js/web';
 const iconPackage = 'node_modules/@expo/vector-icons/build';
-/** An object of nothing but names and code points: how an icon font is looked up. */
+/** Matches the object that maps icon names to code points. */
 const glyphMap = /\{(?:(?:"[\w-]+"|[\w$]+):\d[\de]{2,6},){50,}(?:"[\w-]+"|[\w$]+):\d[\de]{2,6}\}/g;
 
-/** The icons that are on the screen first, and those that are one press away. */
+/** Routes whose icons are loaded first, and those that users usually open next. */
 const FIRST = ['(tabs)/index'];
 const NEXT = ['storylines/[_storylineId]/index', '(tabs)/explore', 'music/index', 'chats/[_chatId]/index'];
 
-/** On the first screen too, though its code doesn't name them: the terms come by themselves, and the other two with data. */
+/** Icons of the home page that its own code doesn't name. */
 const ASKED_FIRST = ['square-outline', 'checkbox', 'male', 'female'];
 
 const namesIn = text => text.replace(glyphMap, '').matchAll(/["'`]([a-z0-9][a-z0-9-]+)(["'`]|\$\{)/g);
 
 const name = '"([a-z][a-z0-9]*)"';
-/** Names with a hyphen are rarely anything else; a single word is an icon's where one is asked for or chosen. */
+/** A name with a hyphen is nearly always an icon; a single word only where the code expects an icon. */
 const iconName = new RegExp(
   `["'\`]([a-z0-9]+(?:-[a-z0-9]+)+)["'\`]|(?:name|[iI]con|glyph):${name}|\\?${name}:${name}|"(?:ion|material|community)",${name}`,
   'g',
@@ -29,9 +29,8 @@ const iconsIn = code =>
   new Set([...code.replace(glyphMap, '').matchAll(iconName)].flatMap(([, ...names]) => names.filter(Boolean)));
 
 /**
- * Whether an icon's name is mentioned anywhere but in the glyph maps. Some names are put together as the application
- * runs: the outline of an icon counts as mentioned with it, and so does all that begins like "logo-" where a text ends
- * there.
+ * Returns a function that tells whether the code mentions an icon. Composed names such as `logo-${name}` keep all icons
+ * with that beginning, and an icon keeps its "-outline" version.
  */
 function usedIn(texts) {
   const mentioned = new Set();
@@ -46,7 +45,7 @@ function usedIn(texts) {
   return name => mentioned.has(known(name)) || [...beginnings].some(beginning => name.startsWith(beginning));
 }
 
-/** Takes the icons out of the glyph maps that the application never shows. */
+/** Removes icons that the application never shows. */
 export function pruneGlyphMaps(texts) {
   const isUsed = usedIn(texts);
   return texts.map(text =>
@@ -57,7 +56,7 @@ export function pruneGlyphMaps(texts) {
   );
 }
 
-/** Under which family an icon font is asked for, and its glyphs by their names. */
+/** The font family and code points of an icon font. */
 function iconFont(root, name) {
   const [, family] = readFileSync(join(root, iconPackage, `${name}.js`), 'utf8').match(
     /createIconSet\(glyphMap, '([^']+)'/,
@@ -66,7 +65,7 @@ function iconFont(root, name) {
   return { family, glyphs: Object.entries(JSON.parse(readFileSync(glyphs, 'utf8'))) };
 }
 
-/** Cuts the fonts of an exported web application, in place, and tells its page where the pieces are. */
+/** Replaces the fonts of an exported web application by smaller files and adds their addresses to its page. */
 export async function slimFonts(folder, root) {
   const files = readdirSync(join(folder, scriptsFolder))
     .filter(name => name.endsWith('.js'))
@@ -78,7 +77,7 @@ export async function slimFonts(folder, root) {
   const site = readSite(folder);
   const [first, next] = [codeOf(site, FIRST), codeOf(site, [...FIRST, ...NEXT])];
   const words = new Set([...namesIn(next)].map(([, name]) => name.replace(/-outline$/, '')));
-  /** From what is seen first to what is seldom seen. Any word may be an icon's name, and most are not. */
+  /** Ordered by when the icons are needed. The third group is imprecise: any word may be an icon's name. */
   const groups = [
     new Set([...iconsIn(first), ...ASKED_FIRST]),
     iconsIn(next),
@@ -104,7 +103,7 @@ export async function slimFonts(folder, root) {
       continue;
     }
     const { family, glyphs } = iconFont(root, fontName);
-    // An icon may have several names.
+    // Several names can have the same code point.
     const taken = new Set();
     const together = groups.map(group =>
       glyphs.flatMap(([icon, point]) => {
@@ -117,7 +116,7 @@ export async function slimFonts(folder, root) {
       rules.push(`@font-face{font-family:${family};src:url(${address});font-display:block;unicode-range:${range}}`);
     }
   }
-  // Icons look for their rules in the sheet of this name, and show themselves at once when these are there.
+  // The icon components look for this id and don't load the whole font if it exists.
   const told = `<style id="expo-generated-fonts">${rules.join('')}</style><script>fontPieces=${JSON.stringify(pieces)}</script>`;
   const page = join(folder, 'index.html');
   writeFileSync(

@@ -1,12 +1,12 @@
-// The drawings of the application are kept as PNG, which phones show at any size. A browser gets them in half the bytes.
+// Phones use PNG files; browsers get WebP files of half the size.
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import sharp from 'sharp';
 
-/** Smaller ones are hardly worth another decoder. */
+/** In bytes; smaller pictures aren't worth converting. */
 const WORTH_IT = 3000;
 
-/** Packs the pictures of an exported web application better, in place. */
+/** Converts the pictures of an exported web application and updates their addresses in its code. */
 export async function slimPictures(folder) {
   const names = readdirSync(join(folder, 'assets'), { recursive: true }).filter(name => name.endsWith('.png'));
   const renamed = await Promise.all(

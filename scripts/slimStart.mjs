@@ -1,12 +1,11 @@
-// The bundler shortens the names of each module by itself, so the same things are called differently in a thousand
-// places, which packs badly. Named all together, the start is smaller by a twenty-fifth on the line.
+// The bundler minifies each module separately. Minifying the first file as a whole makes it 4% smaller when compressed.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
 const require = createRequire(import.meta.url);
 
-/** Names anew, in place, what the page of an exported web application loads first. */
+/** Minifies the scripts that an exported web application loads first. */
 export async function slimStart(folder) {
   const { transformer } = require('../metro.config.js');
   const minify = require(transformer.minifierPath);

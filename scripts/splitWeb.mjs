@@ -1,16 +1,14 @@
-// The bundler puts every module that two pages share into one file and loads it before anything is shown, so the first
-// picture would wait for the whole application. This step takes the exported modules apart and packs them again: what
-// the frame needs goes into one file, the home page's own into a second, and the rest comes with the page that asks.
-// The first of them asks for what the address needs before it does anything else: the line is free while it works.
+// The bundler loads every module that two pages share before it shows anything. This step distributes the modules
+// again: one file for the start, one for the home page, and the others are loaded with the pages that need them.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const folderInSite = '_expo/static/js/web';
-/** Shared modules of at least this size (in characters) get a file of their own; smaller ones are cheaper sent twice. */
+/** Minimum size of a shared file in characters; smaller modules are copied into each file that needs them. */
 const worthAFile = 24_000;
 
-/** Where people arrive: the screens whose files are asked for at once, by their addresses. */
+/** Pages where most visits begin, by address; their files are requested at once. */
 const ARRIVALS = {
   '^/$': '(tabs)/index',
   '^/explore$': '(tabs)/explore',
@@ -24,7 +22,7 @@ const HOME = '(tabs)/index';
 const moduleTail = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\}[^{}]*)?\})\);\s*$/;
 const asyncCall = /\bd\[(\d+)\],d\.paths/g;
 
-/** One exported file as its preamble, its module definitions and what it runs at its end. */
+/** Parses an exported file: the code before its modules, the modules, and the calls that start them. */
 export function readBundle(text) {
   const starts = [...text.matchAll(/^__d\(/gm)].map(({ index }) => index);
   const runs = text.search(/^__r\(\d+\);/m);
@@ -47,7 +45,7 @@ function readModule(text) {
   return { id: Number(tail[1]), code, ids, later, now: ids.filter(id => !later.has(id)) };
 }
 
-/** The ids that must be there before any of `roots` can run, without those in `known`. */
+/** Returns all modules that `roots` import, directly or indirectly, except those in `known`. */
 function closure(modules, roots, known = new Set()) {
   const found = new Set();
   const open = [...roots];
@@ -62,7 +60,7 @@ function closure(modules, roots, known = new Set()) {
   return found;
 }
 
-/** Which modules travel together: the start, and for every module that is asked for later the files it needs. */
+/** Distributes the modules: those for the start, and the files for each module that is imported later. */
 export function pack(modules, { start, first }) {
   const atStart = closure(modules, start);
   const targets = [...new Set([...modules.values()].flatMap(({ later }) => [...later]))].filter(id => !atStart.has(id));
@@ -107,8 +105,8 @@ const define = ({ id, code, ids, later }, atStart) => {
 };
 
 /**
- * Runs in the browser. The files of a page arrive in any order and are opened together, since a module that runs
- * before its neighbours are there stays broken.
+ * Runs in the browser and loads the files. They arrive in any order but run together, because a module fails for good
+ * if an import is missing when it runs.
  */
 function loader(site, files, filesOf, arrivals, tables, forMembers) {
   const arrived = {};
@@ -136,7 +134,7 @@ function loader(site, files, filesOf, arrivals, tables, forMembers) {
     return asked[name];
   };
   const [, forPage] = arrivals.find(([address]) => new RegExp(address).test(location.pathname)) ?? [];
-  /** The page's texts in the language that was chosen. Home brings its own in English. */
+  /** Files with the translations for the user's language. The home page includes its own English texts. */
   const words = () => {
     let language = 'en';
     try {
@@ -165,7 +163,7 @@ function loader(site, files, filesOf, arrivals, tables, forMembers) {
   Object.defineProperty(self, '__loadBundleAsync', { get: () => load, set: () => {} });
 }
 
-/** An exported web application: its modules, what runs first, and how to find the module of a route. */
+/** Reads an exported web application: its modules, those that run first, and the module of each route. */
 export function readSite(folder) {
   const scripts = join(folder, folderInSite);
   const html = readFileSync(join(folder, 'index.html'), 'utf8');
@@ -184,26 +182,26 @@ export function readSite(folder) {
     const at = routes.code.split(`"./${name}.tsx":`)[1].match(/d\[(\d+)\],d\.paths/);
     return routes.ids[Number(at[1])];
   };
-  // The router draws nothing before it has every frame of its screens.
+  // The router needs the layouts of all screens before it can show one.
   const frames = [...routes.code.matchAll(/"\.\/((?:[^"]*\/)?_layout)\.tsx":/g)].map(([, name]) => route(name));
   const start = [...[...runs.matchAll(/__r\((\d+)\)/g)].map(([, id]) => Number(id)), ...frames];
   return { html, tags, bundles, modules, startBundles, runs, route, start };
 }
 
-/** All code that is there when these routes show: what they ask for later is none of it. */
+/** The code that these routes load, without modules that they import later. */
 export function codeOf({ modules, start, route }, routes) {
   const ids = closure(modules, [...start, ...routes.map(route)]);
   return [...ids].map(id => modules.get(id).code).join('\n');
 }
 
-/** Packs an exported web application anew, in place. `someText` is one of those that come after the first screen. */
-/** The beginning of a text as the bundler writes it: in plain letters, up to the first sign that it may write in two ways. */
+/** The beginning of a text as the bundler escapes it, up to the first character that can be escaped in two ways. */
 export const inCode = text =>
   text.split(/["'`\\\n]/)[0].replace(/[^\x20-\x7e]/g, letter => {
     const code = letter.charCodeAt(0).toString(16);
     return code.length > 2 ? `\\u${code.padStart(4, '0')}` : `\\x${code.padStart(2, '0')}`;
   });
 
+/** Distributes the modules of an exported web application again. `textOfEachTable` comes from `lib.mjs`. */
 export function splitWeb(folder, textOfEachTable) {
   const scripts = join(folder, folderInSite);
   const { html, tags, bundles, modules, startBundles, runs, route, start } = readSite(folder);
@@ -248,7 +246,7 @@ export function splitWeb(folder, textOfEachTable) {
   const tag = `<script src="/${folderInSite}/${name}.js" defer></script>`;
   let shown = html;
   for (const [old] of tags) shown = shown.replace(old, '');
-  // Before the page's own styles and fonts: the scripts are what everything waits for.
+  // Placed before styles and fonts, because the page waits longest for its scripts.
   writeFileSync(
     join(folder, 'index.html'),
     shown.replace('<style', () => `${tag}<style`),

@@ -1,10 +1,10 @@
-// One address with everything behind it: the web application and the local server with its sample world.
+// Starts the local server with the web application and the sample world, all at one address.
 import { spawn } from 'node:child_process';
 import { buildWeb, ensurePackages, root, webFolder } from './lib.mjs';
 
 await ensurePackages();
 if (!(await buildWeb())) process.exit(1);
-const server = spawn(process.execPath, ['kit/whole.cjs', 'server/main.ts'], {
+const server = spawn(process.execPath, ['kit/runTypeScript.cjs', 'server/main.ts'], {
   cwd: root,
   stdio: 'inherit',
   env: { ...process.env, WEB_DIR: webFolder },

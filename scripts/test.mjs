@@ -1,4 +1,4 @@
-// Everything that must hold before a change lands: types, lint, unit tests, both bundles, the browser and phone tests.
+// Runs all checks: types, lint, unit tests, both bundles, browser and phone tests.
 // `npm test -- chat` runs only the unit and browser tests whose path contains "chat".
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
@@ -12,7 +12,7 @@ const count = { passed: 0, failed: 0 };
 
 const single = ok => ({ passed: ok ? 1 : 0, failed: ok ? 0 : 1 });
 
-/** What a step prints is shown when it has ended, and only if it failed: several run at a time. */
+/** Prints the output of a step only if it fails, and at its end, because several steps run at once. */
 async function step(name, work) {
   const start = Date.now();
   const { passed, failed, output = '', unsteady = [] } = await work();
@@ -30,7 +30,7 @@ const check = (command, args) => async () => {
   return { ...single(code === 0), output };
 };
 
-/** The phone tests run the application in Node; this says whether the phone's own engine reads it, too. */
+/** Compiles the application with the phone's JavaScript engine, which the phone tests don't use. */
 const phoneEngine = () => {
   const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
   const scripts = join(root, 'dist/android/_expo/static/js/android');
@@ -39,11 +39,11 @@ const phoneEngine = () => {
   return check(join(root, 'node_modules/hermes-compiler/hermesc', folder, 'hermesc'), [...args, file])();
 };
 
-/** How often a test that fell is tried again, and how many files at most: those that measure time fall on a busy machine. */
+/** Number of retries, and the maximum number of files to retry: tests that measure time can fail on a busy machine. */
 const retries = Number(process.env.TEST_RETRIES ?? 0);
 const MOST_AGAIN = 5;
 
-/** A runner that died before it wrote its report has failed, whatever it counted. */
+/** Runs tests and reads their report. An exit code other than 0 counts as a failure even if the report has none. */
 async function counted(command, args, env, report, read) {
   const { code, output } = await run(command, args, { env, quiet: true });
   try {
@@ -77,7 +77,7 @@ const jest = (projects, workers) => async () => {
     unsteady,
   };
 };
-// The browser tests begin as soon as the bundle is there, and want their share of the machine.
+// Leaves processors for the browser tests, which start as soon as the bundle is ready.
 const unitTests = jest(['app', 'server'], Math.max(1, Math.ceil(availableParallelism() * 0.6)));
 
 const unsteadyTitles = ({ specs = [], suites = [] }) => [

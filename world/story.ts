@@ -196,7 +196,7 @@ export interface StoryContent {
   with?: string[];
   /** Minor characters who can be addressed in the opening. */
   others?: Bystander[];
-  /** Summary of the opening for chapters and recaps: one sentence with the names of everybody involved. */
+  /** Summary of the opening for chapters and recaps: one sentence with the names of all characters involved. */
   recap?: string;
   /**
    * Turns without progress before the next scene; the default is three. With a lower value all scenes are told in
@@ -285,11 +285,11 @@ export type PlayerActionKind =
   | 'hold' // Also: hold up.
   | 'throw'
   | 'drop' // Also: lower, knock over.
-  | 'fight' // Hit, kick or shoot at somebody.
+  | 'fight' // Hit, kick or shoot at a character.
   | 'touch'
   | 'tease' // Tickle, poke.
   | 'embrace' // Also: kiss, hold hands.
-  | 'help' // Also: comfort, wake somebody.
+  | 'help' // Also: comfort, wake a character.
   | 'make' // Also: mend, cook.
   | 'paint' // Paint an existing thing.
   | 'write' // Also: draw, sign.
@@ -376,7 +376,7 @@ export interface Scene {
   answers?: Answers;
   /** Reactions to likely player actions during this scene. */
   moves?: PrewrittenReactions;
-  /** Keys of the characters present from now on. Without it, nobody leaves. */
+  /** Keys of the characters present from now on. Without it, all characters stay. */
   with?: string[];
   /** A minor character who can answer only during this scene. */
   guest?: Guest;
@@ -384,7 +384,7 @@ export interface Scene {
   others?: Bystander[];
   /** A serious scene, such as a death: no reply may be a joke. */
   isQuiet?: true;
-  /** Summary of the scene for chapters and recaps: one sentence with the names of everybody involved. */
+  /** Summary of the scene for chapters and recaps: one sentence with the names of all characters involved. */
   recap?: string;
   /** The player's options, with their outcomes. */
   ask?: Option[];

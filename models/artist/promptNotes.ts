@@ -1,8 +1,8 @@
 import { createSecretEncryption } from '../../kit/secretEncryption';
 
 /**
- * Stores the prompt in the picture's file, so that the picture can be drawn again. It is encrypted, because everybody
- * who sees the picture can read the file.
+ * Stores the prompt in the picture's file, so that the picture can be drawn again. It is encrypted, because all users
+ * who see the picture can read the file.
  */
 export function createPromptNotes(key: Uint8Array) {
   const safe = createSecretEncryption(key, 'pictures');

@@ -21,7 +21,7 @@ export interface MusicPrompt {
   tonic?: string;
   /** Beats per bar; undefined for the genre's default. */
   beats?: 3 | 5;
-  /** From -1 (hardly any players) to 1 (everybody plays). */
+  /** From -1 (hardly any instruments) to 1 (all of them). */
   energy: number;
   wanted: readonly Instrument[];
   drums: readonly Drum[];

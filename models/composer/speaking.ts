@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { runProgram } from '../voices/sandbox.cjs';
 import { removeUnspeakableText } from '../voices/speech';
+import { runProgram } from '../voices/wasi.cjs';
 import { phonemesOfLine } from './pronouncing';
 
 /** Sample rate of the speech engine. */

@@ -120,7 +120,7 @@ export function createPeopleTracker(cast: readonly Character[]) {
   }
 
   return {
-    /** Everybody that a sentence mentions, in the order of the words. */
+    /** All people whom a sentence mentions, in the order of the words. */
     mentionsIn(whole: string): PersonMention[] {
       const text = whole.slice(0, Math.min(LONGEST_SENTENCE, Math.max(0, left)));
       left -= text.length;

@@ -11,7 +11,7 @@ const somebody =
   /\b(?:i|me|my|mine|you|yours?|he|him|his|she|hers?|we|us|ours?|they|them|theirs?|somebody|someone|nobody|no one|none|everybody|everyone|anybody|anyone|whoever|who|one|both|all|people|family|\p{L}+(?:men|women|man|woman|ers?|ors?|ists?))\b/iu;
 const name = /(?<=[\p{L},] )\p{Lu}\p{Ll}|^(?:\p{Lu}\p{Ll}+ ?){1,3}[,.]/u;
 
-/** Other kinds of questions whose answers also fit: a reason for crying also answers whether somebody cries. */
+/** Other kinds of questions whose answers also fit: a reason for crying also answers whether a character cries. */
 const kindred: Partial<Record<ExpectedAnswerKind, readonly ExpectedAnswerKind[]>> = {
   who: ['what', 'whether'],
   what: ['who', 'about', 'how', 'whether'],

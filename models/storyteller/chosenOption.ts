@@ -187,7 +187,7 @@ function fitOf(option: Option, unit: Unit): number {
   )
     return 0;
   const isAsking = asking.test(option.do);
-  // "Can I have the letter?" doesn't fit an option to bring it to somebody.
+  // "Can I have the letter?" doesn't fit an option to bring the letter to a character.
   const [first = ''] = option.do.split(' ');
   if (part.isQuestion && option.ending !== undefined && !isAsking && !unit.all.has(meant(first.toLowerCase())))
     return 0;

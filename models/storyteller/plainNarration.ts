@@ -374,7 +374,7 @@ export function narrateActionPlainly(
     )
   )
     return undefined;
-  // "Swap you" means to swap with somebody.
+  // "Swap you" means to swap with a character.
   if (/^(?:swap|trade)$/.test(read.verb) && read.object?.isSomebody) return `You swap with ${read.object.said}.`;
   const clause = surely(read);
   // Example: "Lie there laughing"

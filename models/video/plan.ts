@@ -119,7 +119,7 @@ export function planFor({
   const isSomebody = ({ kind, noun }: NamedEntity) => kind === 'person' || drawingForNoun(noun) === 'person';
   const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
   const all = had ? computePortraitPoses(told, length, { had, names: own }) : undefined;
-  // A generated picture already contains everybody in its prompt, so no one else has to enter.
+  // A generated picture already contains all people in its prompt, so no further person has to enter.
   const played = isGiven ? all : all?.map(alone);
   const motions = isDescribed && !areLampsOut ? computeFramePositions(read, { ...length, isGiven }) : undefined;
   const moments = (played ?? motions ?? []).map(

@@ -80,7 +80,7 @@ export const histories = defineApiArea(({ get, post, put, delete: remove }) => {
     call.store.branches.change(branchOf(call, params)._id, { name });
   });
 
-  /** Makes a branch's visual novel public for everyone with the link, or private again. */
+  /** Makes a branch's visual novel public for all users with the link, or private again. */
   put(
     'visual-novel/:historyId/visibility',
     { body: { visualNovelVisibility: oneOf('public', 'private') } },

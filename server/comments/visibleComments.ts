@@ -48,9 +48,9 @@ export function requireReadableComment(reader: Reader, id: string) {
 
 /**
  * Returns a test that tells whether a comment is visible to the reader. Comments by users whom the work's author has
- * blocked are hidden from everybody: the author couldn't see or delete them otherwise. Readers who have blocked anybody
- * see no anonymous comments at all, because hiding only those by blocked users would reveal who wrote them. The author
- * of the work still sees anonymous comments.
+ * blocked are hidden from all readers: the author couldn't see or delete them otherwise. Readers who have blocked other
+ * users see no anonymous comments at all, because hiding only those by blocked users would reveal who wrote them. The
+ * author of the work still sees anonymous comments.
  */
 export function createCommentVisibilityTest(reader: Reader, about: CommentSubjectIds) {
   const { store, user } = reader;

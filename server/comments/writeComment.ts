@@ -49,7 +49,7 @@ export function requireCommentableSubject(
   const subject = findCommentSubject(call, about);
   if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
   requireNoBlocks(call.store, call.user._id, [subject._userId, parent?._userId]);
-  // Users also can't reply anywhere below a comment by somebody who has blocked them.
+  // Users also can't reply anywhere below a comment by a user who has blocked them.
   for (let above = parent; above; above = call.store.comments.get(above._parentCommentId))
     if (above._userId && hasBlocked(call.store, { _id: above._userId }, call.user._id)) throw blockedByUserError();
   return subject;
@@ -114,7 +114,7 @@ export function addComment(
   return toCommentForReader(call, comment);
 }
 
-/** Maximum number of comments in a row by the same user, so that one user can't push down everyone else's comments. */
+/** Maximum number of comments in a row by the same user, so that one user can't push down the comments of others. */
 const MAX_IN_A_ROW = 10;
 const DAY_MS = 24 * 3600_000;
 

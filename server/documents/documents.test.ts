@@ -100,7 +100,7 @@ describe('live documents', () => {
     expect(await write(own, 1_000_000)).toContain('commitTime');
     expect(await write(own, 1_100_000)).toContain('INVALID_ARGUMENT');
     expect(await write(`${own}/more/1`, 1)).toContain('PERMISSION_DENIED');
-    // Guests have a lower limit, because anybody can create many guest accounts.
+    // Guests have a lower limit, because one person can create many guest accounts.
     expect(await write(path, 1000, token)).toContain('commitTime');
     expect(await write(path, 10_000, token)).toContain('INVALID_ARGUMENT');
   });

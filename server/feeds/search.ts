@@ -236,7 +236,7 @@ function matchStoryline(query: SearchQuery, isOwn: boolean) {
   return (storyline: StorylineSummary) =>
     isMatch(storyline) &&
     (!category || storyline.categories.includes(category)) &&
-    // Stories for everyone match any audience.
+    // Stories for all audiences match any audience.
     (!audiences?.length || storyline.audience === 'all' || audiences.includes(storyline.audience)) &&
     (!query.featured || storyline.featured) &&
     (!query.visualNovelReady || storyline.visualNovelReady) &&

@@ -75,7 +75,7 @@ type Reader = { _id?: string } | null;
 
 /**
  * Applies secret mode to a copy that was made before the original became secret. If the original was deleted, the copy
- * is secret for everybody except its author.
+ * is secret for all users except its author.
  */
 function hushed<One extends Person>(one: One, live: Person | undefined, reader: Reader): One {
   const isSecret = live ? live.secretMode : one._userId !== undefined && one._userId !== reader?._id;

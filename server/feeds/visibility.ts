@@ -27,7 +27,7 @@ export function withUnpublishedChanges<T extends Storyline>(storyline: T): T {
   return { ...storyline, ...body, ...Object.fromEntries(bodyUnset.map(field => [field, undefined])) };
 }
 
-/** Whether everybody can find the work. */
+/** Whether all users can find the work. */
 export const isPublicWork = (work: Work) => isApproved(work) && visibilityOf(work) === 'public';
 
 export interface PublishedWork {

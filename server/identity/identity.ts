@@ -99,7 +99,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
     for (const { _id, deviceId } of store.sessions.where({ uid }))
       if (!except || deviceId !== except.deviceId) store.sessions.remove(_id);
     const { _userId } = store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1, eraBegan: Date.now() }));
-    // Partner pages can be opened by everyone who has their secret URL.
+    // Partner pages can be opened by all callers who have their secret URL.
     if (_userId) store.passes.removeWhere({ _userId });
   };
 
@@ -150,7 +150,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
     proveSecondFactor: ({ _id }: SignIn) => void store.signIns.change(_id, { secondFactorProven: true }),
 
     /**
-     * Creates a separate sign-in for confirming a new link, so that somebody with a stolen token of the old one can't
+     * Creates a separate sign-in for confirming a new link, so that a caller with a stolen token of the old one can't
      * use the confirmation.
      */
     askToLink: ({ _id: _signInId, uid, signedInAt, method, secondFactorProven }: SignIn, newLink: LinkedProvider) =>

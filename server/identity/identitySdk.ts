@@ -97,7 +97,7 @@ export function serveIdentitySdk(app: FastifyInstance, services: Services) {
 
 function messageOf(error: unknown) {
   if (error instanceof ApiError && error.status === 429) return `TOO_MANY_ATTEMPTS_TRY_LATER : ${error.message}`;
-  // Invalid requests aren't logged, because anybody could fill the log with them.
+  // Invalid requests aren't logged, because any caller could fill the log with them.
   const { statusCode = 500, status = statusCode } = error as { statusCode?: number; status?: number };
   if (status >= 500) console.error('The identity service failed:', error);
   return 'INTERNAL_ERROR';

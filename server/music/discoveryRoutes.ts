@@ -270,5 +270,5 @@ export const music = defineApiArea(({ get, post }) => {
   );
 });
 
-/** Anybody who knows a player's id could report for it, so only a hash is stored. */
+/** Any caller who knows a player's id could report for it, so only a hash is stored. */
 const sessionId = (sid: string) => createHash('sha256').update(sid).digest('hex').slice(0, 24);

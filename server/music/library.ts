@@ -217,7 +217,7 @@ export const publicTracks = (listener: Listener, nsfw = false) =>
 export const loadTracksOfSummaries = (listener: Listener, found: readonly Pick<TrackSummary, '_id'>[]) =>
   found.map(({ _id }) => trackFor(listener, listener.store.tracks.need(_id)));
 
-/** The playlists with these ids that everybody may hear. */
+/** The playlists with these ids that all users may hear. */
 export const findOpenPlaylists = async (listener: Listener, ids: readonly string[]) => {
   const found = await mapInSteps(
     ids,

@@ -53,7 +53,7 @@ function sharesOf(
 }
 
 /**
- * Rejects users without enough credit before any work is done, because analysing a prompt is slow and anybody can
+ * Rejects users without enough credit before any work is done, because analysing a prompt is slow and one person can
  * create many guests without credit.
  */
 export const requireBalance = (store: Store, userId: string, cost: Pick<CreditCost, 'amount' | 'from'>) =>

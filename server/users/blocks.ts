@@ -23,8 +23,8 @@ export function createBlockedUserFilter({ store, user }: Reader) {
 }
 
 /**
- * The same for everybody who views these users' pages. Otherwise, comments by blocked users would be visible to others
- * but not to the owner, who could not delete them.
+ * The same for all visitors of these users' pages. Otherwise, comments by blocked users would be visible to others but
+ * not to the owner, who could not delete them.
  */
 export function createInteractionFilter(store: Store, owners: readonly (string | null | undefined)[]) {
   const tests = [...new Set(owners)].flatMap(_id => (_id ? createBlockedUserFilter({ store, user: { _id } }) : []));

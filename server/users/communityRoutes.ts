@@ -49,7 +49,7 @@ export const community = defineApiArea(({ get, post, put }) => {
         '_musicPlaylistId' in about
           ? visiblePlaylist(reader, about._musicPlaylistId)
           : findCommentSubject(reader, about);
-      // Users can still save works of authors who have blocked them, because nobody else sees that.
+      // Users can still save works of authors who have blocked them, because saved works are private.
       if (type === 'likes') requireNoBlocks(store, user._id, [subject._userId]);
       notifyOfUserAction(call, user, subject._userId, {
         category: type === 'likes' ? 'like' : 'collect',
@@ -106,7 +106,7 @@ export const community = defineApiArea(({ get, post, put }) => {
   get('userFollowers/:userId', { query: asked }, async ({ params, query, ...reader }) => {
     const { _id: _targetUserId } = reader.store.users.need(params.userId);
     const ids = newestFirst(await reader.store.follows.gather({ _targetUserId })).map(({ _userId }) => _userId);
-    // Guests come last, because anybody can create many guest accounts.
+    // Guests come last, because one person can create many guest accounts.
     const isGuest = (id: string) => reader.store.overview.user(id)?.isAnonymous ?? true;
     const { rows, totalPages } = peopleOf(reader, [...ids.filter(id => !isGuest(id)), ...ids.filter(isGuest)], query);
     return { followers: rows.map(({ person, ...row }) => ({ ...row, follower: person })), totalPages };

@@ -55,8 +55,8 @@ export function newestWorkOfEachUser<T extends PublishedWork>(kind: Kind, works:
 const AT_ONCE = 4;
 
 /**
- * Keeps the order, but moves further works of an author behind the first few of all others, so that nobody can fill a
- * list. The reader's own works stay at their position.
+ * Keeps the order, but moves further works of an author behind the first few of all others, so that one author can't
+ * fill a list. The reader's own works stay at their position.
  */
 export function interleaveAuthors<T extends PublishedWork>(works: readonly T[], reader?: { _id: string } | null): T[] {
   const counts = new Map<string, number>();

@@ -3,7 +3,7 @@ import type { MediaRef } from './common';
 import type { VisualNovelChapter } from './message';
 import type { Storyline } from './storyline';
 
-/** All replies of a playthrough as a visual novel, for everyone who has the link. */
+/** All replies of a playthrough as a visual novel, for all users who have the link. */
 export interface VisualNovelBook {
   visibility?: 'public' | 'private';
   visualNovels?: VisualNovelChapter[];

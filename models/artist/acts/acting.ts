@@ -124,7 +124,7 @@ const RAISING = new Set<Posture>(['forge']);
 const isHorsed = (face: SketchPerson) => Boolean(face.isCentaur && face.isLively);
 const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
-/** Draws everybody who performs an act, with its object; returns the group's width, height and drawing function. */
+/** Draws all people who perform an act, with its object; returns the group's width, height and drawing function. */
 export function createActGroup(
   all: SketchPerson[],
   { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: SketchAct,

@@ -12,7 +12,7 @@ export interface ActionInPrompt {
   before: string;
   /** The prompt without the action and its subject. */
   rest: string;
-  /** Everybody does it, as in "with her dad". */
+  /** All people in the picture do it, as in "with her dad". */
   isShared?: boolean;
 }
 
@@ -35,7 +35,8 @@ const IN_WHEELCHAIR = /^(?:\w{2,12} )?in (?:an?|the|his|her) (?:[\w-]{2,12} )?wh
 const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
 
 /**
- * Finds the first action that can be drawn; `whoDoes` tells whether the words before it name somebody who could do it.
+ * Finds the first action that can be drawn; `whoDoes` tells whether the words before it name a person or animal that
+ * could do it.
  */
 export function findAction(
   text: string,

@@ -244,7 +244,7 @@ function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
   return { leftOut, undone, sketch: witness.sketch };
 }
 
-/** Photographs can only be changed as a whole: nobody in them gets a hat. */
+/** Photographs can only be changed as a whole: the artist can't give a person in them a hat. */
 function judgePhotograph(prompt: string, count: number): Verdict {
   const wanted = splitIntoPhrases(prompt, tokens => tokens.some(isKnownNoun))
     .filter(({ tokens }) => !isRetouchText(tokens.join(' ')))

@@ -77,7 +77,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
     /\bto\s+(?:\w+\s+)?$/.test(`${witness.text.slice(part.to, next.from)} `)
   )
     return undefined;
-  // "Teaching him to ride" is visible if somebody rides.
+  // "Teaching him to ride" is visible if a person in the picture rides.
   const isTaught =
     /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w|\w{3}ing\b/.test(witness.text.slice(part.to, end));
   const isSeenDone = () =>

@@ -42,7 +42,7 @@ import {
 export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): boolean | undefined {
   const { head, text, from, to, isLess, isForeign } = part;
   if (isForeign) return false;
-  // A body beside somebody is another person.
+  // A dead body in the prompt is drawn as a second person.
   if (/^(?:body|bodies|corpses?)$/.test(head) && /^(?:an?|two|three) /i.test(witness.text.slice(from, to)))
     return witness.sketch.people.length > 1;
   if (/^pastels?$/.test(head)) return true;

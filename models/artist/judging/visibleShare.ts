@@ -161,7 +161,7 @@ function lostOf(
     relation && !relation.isShown && BODY_PART_WORDS.test(relation.part.head) && nounCategory(subjects[0]!) === 'thing';
   return !main && (relation?.isAstray || isFaced) ? 'place' : undefined;
 }
-/** A pronoun as subject refers to somebody who was named before. */
+/** A pronoun as subject refers to a person who was named before. */
 const isByThem = ({ doers }: ActionWithRoles) => !doers.length || doers.some(one => nounCategory(one) !== 'thing');
 const AIMED = /^(?:to|over|into|against|at)$/;
 const WITHIN = /^(?:in|inside|within|on|under|underneath|beneath|behind)$/;

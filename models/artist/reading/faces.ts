@@ -34,7 +34,9 @@ export function createCrowd(seed: number, thing?: Drawn): NonNullable<Sketch['cr
   }));
 }
 
-/** Adjectives describe a person only if they belong to the person's noun: "an old library" makes nobody old. */
+/**
+ * Adjectives describe a person only if they belong to the person's noun: "an old library" doesn't mean an old person.
+ */
 export const isAboutPerson = (tokens: string[], isSomebody: boolean, opens: readonly string[] = []) =>
   isSomebody ||
   tokens.some(

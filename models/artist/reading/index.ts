@@ -355,7 +355,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     )
       group = [first === 0 ? 1 : 0];
     const isAbout = isAboutPerson(tokens, kind !== undefined, opens);
-    // An action after a comma applies to everybody before it, as in "a grandmother and her grandson, laughing".
+    // An action after a comma applies to all people before it, as in "a grandmother and her grandson, laughing".
     const isOfAll =
       sketch.people.length > 1 &&
       (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&

@@ -123,7 +123,7 @@ export function readThings(
       (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
       !things.has(token) &&
       (words.places.has(token) || words.hours.has(token));
-    // A place that somebody carries is a thing, as in "a snail carrying a village".
+    // A place that is carried counts as a thing, as in "a snail carrying a village".
     const borne =
       isScene && !isLess && opens.includes('holding') ? BUILDING_OF_PLACE[words.places.get(token)!] : undefined;
     const bearer = told.main?.of === 'things' ? sketch.things[told.main.at] : undefined;

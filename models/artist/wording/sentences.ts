@@ -110,7 +110,7 @@ function withPeople(words: readonly Word[]): Edit[] {
         : word === 'they'
           ? word
           : undefined;
-    // A pronoun may refer to somebody who was named before.
+    // A pronoun may refer to a person who was named before.
     if (!who || isWhose || known.has(who) || (who === 'they' && i)) return [];
     known.add(who);
     return [{ from, to, instead: { she: 'a woman', he: 'a man', they: 'two people' }[who] }];

@@ -22,7 +22,7 @@ const MACHINE =
   /\b(?:machine|cars?|van|truck|bike|motorbike|scooter|bus|boat|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
 const BABY = /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|twins?|little one)\b|\bstillb\w+/i;
 const ALONE = /(?<!\bnot )\b(?:alone|on my own|by myself)\b/i;
-/** Kinds of songs in which no one is missed. */
+/** Kinds of songs that aren't about love or loss. */
 const GENERAL_MOODS = /^(?!breakup$|apart$|missing$|mourning$|love$|crush$)/;
 const SHOP =
   /\b(?:bakery|shop|store|caf[eé]|restaurant|bar|pub|inn|brewery|salon|cinema|library|market|diner|butcher|kiosk)\b/iu;

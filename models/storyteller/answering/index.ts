@@ -246,7 +246,7 @@ function answer(page: ReplyInProgress, one: InterpretedPart, isFull: boolean, ro
     : given;
 }
 
-/** Questions without "you" may be answered by anyone present: "Porter! Which door is it?" */
+/** Questions without "you" may be answered by any character in the scene: "Porter! Which door is it?" */
 const isForAnybody = ({ part }: InterpretedPart) => part.isQuestion && !/\byou(?:r|'\p{L}+)?\b/u.test(part.text);
 
 /** Calls to a hidden character: "Come out, whoever you are!" */

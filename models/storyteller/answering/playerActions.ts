@@ -145,7 +145,7 @@ export function done(
   const plain = whole && withTitles(page, whole);
   // The next scene may begin with the same sentence.
   if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
-  // "Leave the tap running" gives the tap to nobody.
+  // "Leave the tap running" doesn't give the tap to a character.
   const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
   // "Take my coat" gives the coat to the current listener.
   if (deed === 'give' && !clause?.to && !isLeftSo) page.isDoneToThem = true;

@@ -150,7 +150,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   // "Orsolya, did you kill him?" may only be answered by Orsolya.
   const speaker = told && page.called ? speakerOf(page, told) : undefined;
   const done = speaker && speaker !== page.called ? undefined : told;
-  // "Did you wake me up?" must not make the player wake anybody.
+  // "Did you wake me up?" must not make the player wake a character.
   const isOnlyAsked = ofOthers.test(text) || ofThings.test(text) || choosing.test(page.part?.text ?? '');
   const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
   if (foreseen) return surely(foreseen);

@@ -99,7 +99,7 @@ export function findMainAction(told: string, isQuoted: boolean, ear: ParserConte
     if (wondering.test(bare) || setsOut.test(bare)) continue;
     const isI: boolean = /^(?:i|we|let's|let me)\b/.test(bare) || (isOwn && /^and\b/.test(part.trim()));
     const deed = readClause(bare, isI, isAsked, ear);
-    // In "I tell her that I jump" nobody jumps.
+    // In "I tell her that I jump" the player speaks and doesn't jump.
     if (deed === 'said' && !isQuoted) break;
     if (!deed || deed === 'said') continue;
     isOwn = isI;

@@ -225,7 +225,7 @@ export const smallTalkReplies: Lines = [
   [/(?:)/, 'If you say so.|Go on.|I’m listening.|Fair enough.|I’ll think about it.|You have a point.|I hear you.'],
 ];
 
-/** Reactions to actions that nobody would ignore. */
+/** Reactions to actions that no character would ignore. */
 export const unexpectedActionReactions: Lines = [
   [
     /\b(?:set|burn|light)\b.*\b(?:on fire|down)\b|\bburn (?:the|this|that|everything|it)\b/,

@@ -122,7 +122,10 @@ export function createAuthorAnswers(
     // Other questions about the subject have already been answered.
     if (!isPrying && !consoled.test(asked)) return undefined;
     const isOfYou = /\byou(?:r|rs|rself)?\b/.test(asked) || page.called !== undefined;
-    /** Public words don't point to a secret: "Who washed the flask?" accuses nobody who has touched the flask. */
+    /**
+     * Public words don't point to a secret: "Who washed the flask?" doesn't accuse the characters who have touched the
+     * flask.
+     */
     const hits = ({ about: kept }: Secret, isPublic: boolean) =>
       mainWordsOf(kept, others).filter(
         topic =>

@@ -122,7 +122,7 @@ export function storeSentenceBySection(
     )
       before.isShut = true;
     if (found || isListed || isThen || isUnknown.test(text) || isSecretHandlingDescription(text)) return undefined;
-    // A claim is no secret, because the character tells it to everybody.
+    // A claim is no secret, because the character tells it openly.
     if (/^\S+ (?:says|claims|insists|swears|pretends) (?:that )?\p{L}/u.test(text)) return text;
     if (person.keyBlock === block && /^You\b/.test(written)) return undefined;
     const last = secrets.at(-1);

@@ -29,7 +29,7 @@ export interface CompiledStory {
   /** Endings that happen when their condition is met. */
   outcomes: ConditionalEnding[];
   dice?: DiceRules;
-  /** Evidence for an accusation. Without it, nobody believes the player. */
+  /** Evidence for an accusation. Without it, the characters don't believe the player. */
   proofs: string[];
   /** Names of things and animals, with their nouns: Annabel, a doll. */
   petNames: ReadonlyMap<string, string>;

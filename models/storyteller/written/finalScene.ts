@@ -177,7 +177,7 @@ export function createFinalScene({ finale, ways: all, goal, unaware, people, aft
   const [first] = people;
   const ways = all.filter(({ isVain }) => !isVain);
   const open = ways.map(way => (way.do ? way : { ...way, do: createOptionForEnding(way.outcome[0]!) }));
-  // With "There is only room for two", somebody has to stay behind.
+  // With "There is only room for two", one character has to stay behind.
   if (!open.length && people.length > 1 && scarce.test(finale))
     open.push(...people.slice(0, 3).map(({ short }): PlotOption => ({ do: `Take ${short} with you.`, outcome: [] })), {
       do: 'Stay behind, and let the others go.',

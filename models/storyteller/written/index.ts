@@ -53,7 +53,7 @@ const silence: SampleCharacter = {
   knows: {},
 };
 
-/** Adds a silent role to each scene, because every scene needs somebody who reacts. */
+/** Adds a silent role to each scene, because every scene needs a character who reacts. */
 function aloneIn(tale: StoryContent, nobody = silence): StoryContent {
   const withSilence = (scene: Scene) => ({ ...scene, others: [...(scene.others ?? []), nobody] });
   return { ...tale, moments: {} as StoryReactions, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
@@ -421,7 +421,9 @@ const isStowed = (text: string, names: readonly string[]) =>
     )) &&
   !names.some(name => text.startsWith(name.split(' ')[0]!));
 
-/** Maximum number of reasons per character; a plot in one paragraph would otherwise assign all of it to everybody. */
+/**
+ * Maximum number of reasons per character; a plot in one paragraph would otherwise assign all of it to all characters.
+ */
 const MAX_REASONS = 40;
 
 /**

@@ -204,7 +204,7 @@ export function parseFactQuestion(page: ReplyInProgress, known: NamedCharacters,
   };
 }
 
-/** Removes "People say that", which nobody would say about themselves. */
+/** Removes "People say that", which characters don't say about themselves. */
 const rumour = /^(?:People|Everybody|Everyone|They|Some|You can) (?:says?|see) (?:that )?/;
 
 /** "Edith says that she was at home" becomes her own statement. */

@@ -237,7 +237,7 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
   [/(?<=,) free (?=\p{L}+[.!?]?$)/iu, () => ' some '],
   // "Dive" means to swim down, not to jump.
   [/(?<=\bi )dive(?: in| down)?(?=[.!,]| and\b|$)/giu, () => 'swim down'],
-  // "Climb to a room" means to go there, and "crouch beside" somebody means to kneel, not to hide.
+  // "Climb to a room" means to go there, and "crouch beside" a character means to kneel, not to hide.
   [/(?<=\b(?:i|and|then) )climb (?=(?:back |up |down )?(?:to|into|aboard|out|down) )/giu, () => 'go '],
   [
     /(?<=\b(?:i|and|then) )(?:crouch|squat|duck) (?:down )?(?=(?:by|beside|next|in front|near|over) )/giu,

@@ -121,7 +121,10 @@ const short: [RegExp, string][] = [
   [/\bIt is\b/g, 'It’s'],
 ];
 
-/** Removes descriptions that nobody uses about themselves: "The old Dr Falk, who founded the hospital, takes it". */
+/**
+ * Removes descriptions that characters don't use about themselves: "The old Dr Falk, who founded the hospital, takes
+ * it".
+ */
 const withoutPraise = (text: string, names: readonly string[]) =>
   text
     .replace(

@@ -15,7 +15,7 @@ const [HERS, HIS, BOTH] = [
   /\b(?:they|both|everybody|everyone|all)\b/i,
 ];
 
-/** The people who do this; all of them when the text names no one. */
+/** The people who do this; all of them when the text names none. */
 export function findActingPeople(told: string, sitters: readonly PicturePerson[]): number[] {
   const all = sitters.map((_, i) => i);
   const at = (said: RegExp) => said.exec(told)?.index ?? Number.POSITIVE_INFINITY;

@@ -143,7 +143,7 @@ function peopleIn(told: string, isAlone: boolean): string[] {
   let last = -1;
   for (const [at, word] of words.entries()) {
     const one = singularPersonNoun(word);
-    // Skips owners: "her friend's dog" and "a police officer's son" are about someone else.
+    // Skips owners: "her friend's dog" and "a police officer's son" are about the dog and the son.
     if (!one || people.length >= MAX_PEOPLE || singularPersonNoun(words[at + 1] ?? '')) continue;
     const described = nounWithAdjectivesAt(words, at);
     // "A ghost tour guide" is one person.

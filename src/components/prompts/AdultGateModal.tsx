@@ -51,7 +51,7 @@ function Gate({ onConfirm }: { onConfirm?: () => void }) {
           {onConfirm && (
             <View style={styles.buttons}>
               <PillButton label={t('adultGate.enter')} onPress={onConfirm} />
-              {/* Nothing lies behind the gate for whoever does not enter. */}
+              {/* Refusing changes nothing: the gate stays closed. */}
               <PillButton quiet label={t('adultGate.leave')} />
             </View>
           )}

@@ -3,7 +3,7 @@ import type { LoadRecord } from '@/helpers/flow/recordLoader';
 import { globalApi } from '@/helpers/net/api';
 import type { VisualNovelBook } from '@/types/visualNovel';
 
-/** Loads a visual novel; everybody with the link can read it. */
+/** Loads a visual novel; all users with the link can read it. */
 export const loadVisualNovel =
   (historyId: string): LoadRecord<VisualNovelBook> =>
   async signal => {

@@ -1,6 +1,6 @@
 import type { Bystander, Story } from '../../story';
 
-/** A false vicar: somebody gave him another man's papers seventeen years ago. */
+/** A false vicar: he was given another man's papers seventeen years ago. */
 const vicar: Bystander = {
   name: 'The vicar',
   alias: 'vicar|priest|reverend|minister',

@@ -49,7 +49,7 @@ export function createReplyVisualNovel(session: ChatSession, streams: RunningStr
       onEnd(end, isFound) {
         if (end.how === 'failed' || isFound) change({ visualNovel: null });
         if (end.how === 'failed') handleTurnError(session, end.error);
-        // The server goes on with what it has begun; whoever asked again would pay again.
+        // The server continues the novel that it has begun. A second request would cost the user credit again.
         if (isFound) showMessage(i18n.t('visualNovel.goesOn'), 'info');
         current = null;
         store.dispatch(setLoading(false));

@@ -1,10 +1,10 @@
-// What a program made for the system interface of WebAssembly finds around it: its arguments, and a folder `/out` in
-// which it writes one file. Ours, as Node's own corrupts the memory of the process when it runs short (`node:wasi`, 20.20).
+// A minimal WASI host: the program gets its arguments and a folder `/out` for one file. Node's own (`node:wasi`, 20.20)
+// corrupts memory when the process runs short of it.
 
 const [OK, BAD_FILE] = [0, 8];
 const [FOLDER_TYPE, FILE_TYPE] = [3, 4];
-/** Below are the standard streams: nothing is read from them, and only what is printed is heard, by who wants to. */
-const [PRINTED, FOLDER, FILE] = [1, 3, 4];
+/** File descriptors: standard output, the folder and the file. */
+const [STDOUT, FOLDER, FILE] = [1, 3, 4];
 const FOLDER_NAME = Buffer.from('/out');
 const ALL_RIGHTS = 0xffffffffffffffffn;
 
@@ -14,34 +14,34 @@ class Exit {
   }
 }
 
-/** Runs the program and answers what it has written. */
+/** Runs the program and returns the file that it has written. */
 function runProgram(program, args, onPrint) {
-  const words = args.map(arg => Buffer.from(`${arg}\0`));
+  const encodedArgs = args.map(arg => Buffer.from(`${arg}\0`));
   let memory;
-  const at = () => new DataView(memory.buffer);
+  const view = () => new DataView(memory.buffer);
   const set = (pointer, value) => {
-    at().setUint32(pointer, value, true);
+    view().setUint32(pointer, value, true);
     return OK;
   };
   const put = (pointer, bytes) => new Uint8Array(memory.buffer).set(bytes, pointer);
 
   let file = Buffer.alloc(1 << 16);
-  let [size, place] = [0, 0];
+  let [size, position] = [0, 0];
   function write(bytes) {
-    const end = place + bytes.length;
+    const end = position + bytes.length;
     if (end > file.length) file = Buffer.concat([file, Buffer.alloc(Math.max(end, 2 * file.length) - file.length)]);
-    file.set(bytes, place);
-    place = end;
+    file.set(bytes, position);
+    position = end;
     size = Math.max(size, end);
   }
 
   const system = {
     args_sizes_get(count, bytes) {
-      set(count, words.length);
-      return set(bytes, Buffer.concat(words).length);
+      set(count, encodedArgs.length);
+      return set(bytes, Buffer.concat(encodedArgs).length);
     },
     args_get(list, text) {
-      for (const [i, word] of words.entries()) {
+      for (const [i, word] of encodedArgs.entries()) {
         set(list + 4 * i, text);
         put(text, word);
         text += word.length;
@@ -49,7 +49,7 @@ function runProgram(program, args, onPrint) {
       return OK;
     },
     clock_time_get(_clock, _precision, time) {
-      at().setBigUint64(time, BigInt(Date.now()) * 1_000_000n, true);
+      view().setBigUint64(time, BigInt(Date.now()) * 1_000_000n, true);
       return OK;
     },
     fd_prestat_get(fd, stat) {
@@ -67,23 +67,23 @@ function runProgram(program, args, onPrint) {
     fd_fdstat_get(fd, stat) {
       set(stat, fd === FOLDER ? FOLDER_TYPE : FILE_TYPE);
       set(stat + 4, 0);
-      at().setBigUint64(stat + 8, ALL_RIGHTS, true);
-      at().setBigUint64(stat + 16, ALL_RIGHTS, true);
+      view().setBigUint64(stat + 8, ALL_RIGHTS, true);
+      view().setBigUint64(stat + 16, ALL_RIGHTS, true);
       return OK;
     },
     fd_fdstat_set_flags: () => OK,
-    fd_seek(_fd, offset, from, position) {
-      place = Number(offset) + [0, place, size][from];
-      at().setBigUint64(position, BigInt(place), true);
+    fd_seek(_fd, offset, from, result) {
+      position = Number(offset) + [0, position, size][from];
+      view().setBigUint64(result, BigInt(position), true);
       return OK;
     },
     fd_write(fd, parts, count, written) {
       let length = 0;
       for (let part = parts; part < parts + 8 * count; part += 8) {
-        const [start, bytes] = [at().getUint32(part, true), at().getUint32(part + 4, true)];
-        const said = new Uint8Array(memory.buffer, start, bytes);
-        if (fd === FILE) write(said);
-        else if (fd === PRINTED) onPrint?.(Uint8Array.from(said));
+        const [start, bytes] = [view().getUint32(part, true), view().getUint32(part + 4, true)];
+        const data = new Uint8Array(memory.buffer, start, bytes);
+        if (fd === FILE) write(data);
+        else if (fd === STDOUT) onPrint?.(Uint8Array.from(data));
         length += bytes;
       }
       return set(written, length);

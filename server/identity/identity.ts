@@ -222,7 +222,8 @@ export function createIdentity({ store, tokens, mail }: Options) {
       const caller = await callerOfToken(authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
       const language = readerLanguage(request);
-      if (language !== (caller.account.language ?? 'en'))
+      // A page that is closing sends its last request without a language.
+      if (request.headers['x-language-code'] && language !== (caller.account.language ?? 'en'))
         caller.account = store.accounts.change(caller.account._id, { language });
       return { ...caller, user: store.together(() => findOrCreateUser(store, caller.account, safe.mark)) };
     },

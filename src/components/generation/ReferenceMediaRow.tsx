@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { OverPictureButton } from '@/components/kit/OverPictureButton';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -73,9 +74,7 @@ export function ReferenceMediaRow({
             const { _id, url, thumbnailUrl, width, height, description } = item;
             const name = hasTags ? `${tag}${i + 1}` : t('imageEdit.imageIndex', { index: i + 1 });
             const button = (icon: 'close' | 'chevron-back' | 'chevron-forward', label: string, press: () => void) => (
-              <PressableElement key={icon} label={`${label}, ${name}`} onPress={press} style={styles.button}>
-                <Ionicons aria-hidden name={icon} size={18} color={palette.white} />
-              </PressableElement>
+              <OverPictureButton icon={icon} label={`${label}, ${name}`} hitSlop={0} onPress={press} />
             );
             const before = items[i - 1];
             const after = items[i + 1];
@@ -125,14 +124,6 @@ const styles = StyleSheet.create({
   // Wide enough for three buttons.
   picture: { height: HEIGHT, minWidth: 120, maxWidth: 300 },
   buttons: { position: 'absolute', top: 4, right: 4, flexDirection: 'row', gap: 2 },
-  button: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    backgroundColor: palette.blackAlpha[60],
-  },
   tag: {
     position: 'absolute',
     left: 6,

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { OverPictureButton } from '@/components/kit/OverPictureButton';
 import { PreviousNextButtons } from '@/components/message/PreviousNextButtons';
 import { palette } from '@/constants/palette';
-import { OverPictureButton } from './OverPictureButton';
 
 interface Props extends Omit<ComponentProps<typeof PreviousNextButtons>, 'children'> {
   /** Current position, as text. */

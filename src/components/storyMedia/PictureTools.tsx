@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
+import { OverPictureButton } from '@/components/kit/OverPictureButton';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { shareImageFile } from '@/helpers/device/share/share';
 import { askSelection } from '@/services/dialogs';
@@ -13,7 +14,6 @@ import {
 } from '@/services/message/media/replyPictureActions';
 import type { MediaSnapshot, Message } from '@/types/message';
 import { MediaRegenerateSheet } from './MediaRegenerateSheet';
-import { OverPictureButton } from './OverPictureButton';
 
 interface Props {
   media: MediaSnapshot;

@@ -1,20 +1,22 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
+import { PressableElement } from './PressableElement';
 
 interface Props {
   icon: ComponentProps<typeof Ionicons>['name'];
   label: string;
   disabled?: boolean;
+  hitSlop?: number;
   onPress: () => unknown;
 }
 
-export const OverPictureButton = ({ icon, label, disabled = false, onPress }: Props) => (
+/** A round button on top of a picture. */
+export const OverPictureButton = ({ icon, label, disabled = false, hitSlop = 6, onPress }: Props) => (
   <PressableElement
     label={label}
-    hitSlop={6}
+    hitSlop={hitSlop}
     disabled={disabled}
     onPress={onPress}
     style={[styles.button, disabled && styles.off]}

@@ -2,12 +2,12 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-// Icons come from fonts, which load on their own time.
+// The icon fonts load asynchronously, which tests would have to wait for.
 jest.mock('@expo/vector-icons/Ionicons', () => 'Ionicons');
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
-// Videos are played by the device.
+// The video player needs a device.
 jest.mock('expo-video', () => ({ createVideoPlayer: jest.fn(), VideoView: 'VideoView' }));

@@ -10,9 +10,9 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   workers: Number(process.env.E2E_WORKERS ?? Math.ceil(availableParallelism() * 0.6)),
-  // What needed a second try is named at the end of the run: it is a fault to find, but none of the change at hand.
+  // Tests that pass only at the second try are listed at the end of the run.
   retries: Number(process.env.TEST_RETRIES ?? 0),
-  // Long enough for a machine with every core busy: what is waited for is a state, never a time.
+  // Long enough for a machine whose processors are all busy.
   timeout: 180_000,
   expect: { timeout: 30_000 },
   reporter: json ? [['line'], ['json', { outputFile: json }]] : 'list',

@@ -1,11 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SelectablePictureThumbnail } from '@/components/kit/look/SelectablePictureThumbnail';
-import { PressableElement } from '@/components/kit/PressableElement';
+import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/kit/Spinner';
-import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
+import { RecentResult, RecentResults } from '../RecentResults';
 
 export interface RecentSound {
   id: string;
@@ -28,37 +26,28 @@ export function RecentSounds<Run extends RecentSound>({ runs, activeId, onSelect
   const { t } = useTranslation();
   if (!runs.length) return null;
   return (
-    <View style={styles.area}>
-      <StyledText size="label" accessibilityRole="header">
-        {t('music.recentGenerations')}
-      </StyledText>
-      <ScrollView horizontal contentContainerStyle={styles.strip}>
-        {runs.map(run => {
-          const title = run.title || t('music.untitledRun');
-          const isActive = run.id === activeId;
-          const badge = BADGES[run.status === 'making' && run.hasPreview ? 'heard' : run.status];
-          return (
-            <PressableElement
-              key={run.id}
-              label={`${title}, ${t(badge.label)}`}
-              accessibilityState={{ selected: isActive }}
-              onPress={() => onSelect(run)}
-              style={styles.tile}
-            >
-              <SelectablePictureThumbnail uri={run.coverUrl} icon={icon} size={SIZE} isChosen={isActive}>
-                {run.status === 'making' && <Spinner />}
-                <View style={[styles.badge, { backgroundColor: badge.colour }]}>
-                  <Ionicons aria-hidden name={badge.icon} size={14} color={badge.sign} />
-                </View>
-              </SelectablePictureThumbnail>
-              <StyledText size="small" numberOfLines={1} style={styles.title}>
-                {title}
-              </StyledText>
-            </PressableElement>
-          );
-        })}
-      </ScrollView>
-    </View>
+    <RecentResults title={t('music.recentGenerations')}>
+      {runs.map(run => {
+        const title = run.title || t('music.untitledRun');
+        const badge = BADGES[run.status === 'making' && run.hasPreview ? 'heard' : run.status];
+        return (
+          <RecentResult
+            key={run.id}
+            name={title}
+            label={`${title}, ${t(badge.label)}`}
+            uri={run.coverUrl}
+            icon={icon}
+            isChosen={run.id === activeId}
+            onPress={() => onSelect(run)}
+          >
+            {run.status === 'making' && <Spinner />}
+            <View style={[styles.badge, { backgroundColor: badge.colour }]}>
+              <Ionicons aria-hidden name={badge.icon} size={14} color={badge.sign} />
+            </View>
+          </RecentResult>
+        );
+      })}
+    </RecentResults>
   );
 }
 
@@ -69,13 +58,7 @@ const BADGES = {
   failed: { icon: 'alert', sign: palette.white, colour: palette.red[425], label: 'common.error' },
 } as const;
 
-const SIZE = 100;
-
 const styles = StyleSheet.create({
-  area: { gap: 10 },
-  strip: { gap: 10, paddingBottom: 4 },
-  tile: { width: SIZE, gap: 4 },
-  title: { color: palette.white },
   badge: {
     position: 'absolute',
     top: 4,

@@ -3,7 +3,7 @@ import { signIn } from './people';
 
 test.use({ viewport: { width: 1440, height: 900 } });
 
-test('shows what somebody can spend, and counts what they have not read as it happens', async ({ page, server }) => {
+test('shows the user’s credit, and updates the number of unread notifications live', async ({ page, server }) => {
   const { username } = await signIn(page, server, 'ada');
   await page.goto('/');
   await expect(page.getByText('1,000', { exact: true }).first()).toBeVisible();

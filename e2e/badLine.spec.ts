@@ -72,7 +72,7 @@ test('who saves again after a lost answer is not asked about their own words', a
   expect(await read(id)).toMatchObject({ title: 'The Lamp Post', plot: 'A bell rings at night, twice.' });
 });
 
-test('somebody new is nobody of the same name from another story', async ({ page, server }) => {
+test('a new character isn’t mixed up with one of the same name from another story', async ({ page, server }) => {
   const { id, make, read } = await write({ page, server }, { title: 'The First' });
   const other = await make({ title: 'The Second' });
   for (const story of [id, other]) {

@@ -7,7 +7,7 @@ const morwenna = `/characters/${sampleIdOf('character', 'ferrywoman/morwenna')}`
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { level: 1, name });
 
-test('somebody met on explore is three presses from a chat', async ({ page, server }) => {
+test('a character on the explore page is three presses away from a chat', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, server, 'meets');
   await page.goto('/explore?type=character&searchTerm=Morwenna');
@@ -25,7 +25,7 @@ test('somebody met on explore is three presses from a chat', async ({ page, serv
   await expect(page).toHaveURL(/\/chats\//);
 });
 
-test('somebody met within a story leads into it', async ({ page, server }) => {
+test('a character of a story leads to that story', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, server, 'follows');
   await page.goto(`/storylines/${sampleIdOf('storyline', 'ferrywoman')}${morwenna}`);

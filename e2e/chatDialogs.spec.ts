@@ -29,10 +29,7 @@ async function openChat(page: Page, server: TestServer) {
   return { chatId: _id, token: member.token, field, say };
 }
 
-test('a player becomes somebody: a name that was refused once is still there, and the story uses it', async ({
-  page,
-  server,
-}) => {
+test('a player creates a persona after one refusal, and the story uses it', async ({ page, server }) => {
   const guest = await signInAsGuest(page, server);
   const { _id } = await newChat(server, guest, { story: 'borrowed-winters' });
   await page.goto(`/chats/${_id}`);
@@ -53,7 +50,7 @@ test('a player becomes somebody: a name that was refused once is still there, an
   await expect(page.getByText(/Zadie/).first()).toBeVisible();
 });
 
-test('who has nobody to play begins as themselves, or not at all', async ({ page, server }) => {
+test('a player without personas begins as themselves, or not at all', async ({ page, server }) => {
   const guest = await signInAsGuest(page, server);
   const { _id } = await newChat(server, guest);
   await page.goto(`/chats/${_id}`);

@@ -1,10 +1,7 @@
 import { fault, openChat } from './chats';
 import { expect, test } from './fixtures';
 
-test('a player corrects a sheet that the server refuses at first, and sends somebody away', async ({
-  page,
-  server,
-}) => {
+test('a player edits a sheet that the server refuses at first, and removes a character', async ({ page, server }) => {
   const { chatId } = await openChat(page, server, { story: 'borrowed-winters' });
   await page.goto(`/chats/${chatId}/settings`);
   await page.getByRole('button', { name: 'Sheets, Mira' }).click();

@@ -104,7 +104,10 @@ test('a bad server costs no chats, and a late answer does not replace a newer se
   await expect(cards(page)).toHaveCount(2);
 });
 
-test('whoever was signed out from elsewhere is told so, and is no newcomer', async ({ page, server }) => {
+test('a user who was signed out on another device sees why, and not the welcome for new users', async ({
+  page,
+  server,
+}) => {
   const { email, password } = await signIn(page, server, 'player');
   await page.goto('/chats');
   await expect(page.getByText(/No chats yet/)).toBeVisible();

@@ -5,7 +5,7 @@ import { playUndisturbed, signIn, signInAsGuest } from './people';
 const story = sampleIdOf('storyline', 'orrin-deep');
 const page = `/storylines/${story}?focusComments=true`;
 
-test('somebody talks about a story, with a server that refuses everything once, and finds their words again', async ({
+test('a user comments on a story, and keeps the text when the server refuses it once', async ({
   page: tab,
   server,
 }) => {
@@ -86,7 +86,7 @@ test('a guest answers, and keeps the words of a comment that needs an account', 
   await expect(field).toHaveValue('Only passing through');
 });
 
-test('somebody answers and mends what is deleted in another tab meanwhile, and keeps their words', async ({
+test('a user replies to and edits comments that another tab deletes, and keeps the text', async ({
   page: tab,
   context,
   server,

@@ -220,7 +220,7 @@ test('on a keyboard Enter sends, Escape stops, and the next turn can be written 
   await expect.poll(story).toEqual(['assistant1', 'user1', 'user1']);
 });
 
-test('the field stays in sight: whole at the end of the story, as one line that leads back for whoever reads further up', async ({
+test('the field stays visible: in full at the end of the story, as one line for a reader further up', async ({
   page,
   server,
 }) => {
@@ -241,7 +241,7 @@ test('the field stays in sight: whole at the end of the story, as one line that 
 test.describe('on glass', () => {
   test.use({ hasTouch: true, isMobile: true });
 
-  test('whoever has just come in reads first, one tap away from the field', async ({ page, server }) => {
+  test('a player who has just opened a chat reads first, one tap away from the field', async ({ page, server }) => {
     const { field } = await openChat(page, server, { story: 'orrin-deep' });
     const line = page.getByText('Play as Mira...');
     await expect(line).toBeInViewport({ ratio: 1 });
@@ -258,7 +258,7 @@ test.describe('on glass', () => {
     await page.setViewportSize({ width, height });
   });
 
-  test('whoever has taken a turn reads on above a field of one line, until they take the next or their words come back', async ({
+  test('after a turn the field has one line, until the player’s next turn or a returned text', async ({
     page,
     server,
   }) => {

@@ -6,7 +6,7 @@ test.use({ viewport: { width: 390, height: 844 } });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-test('somebody finds the author of a story, follows them, and has enough of them later', async ({ page, server }) => {
+test('a user finds the author of a story, follows them, and blocks them later', async ({ page, server }) => {
   const author = await server.member('orla');
   const { _id: _userId } = (await server.call('auth/profile', { token: author.token })).body.data;
   const story = { _id: 'c'.repeat(24), _userId, title: 'The Tide Clock', visibility: 'public', status: 'approved' };
@@ -47,7 +47,7 @@ test('somebody finds the author of a story, follows them, and has enough of them
   await expect(button(page, 'Follow')).toBeVisible();
 });
 
-test('a board is kept by its address, and leads to whoever did best', async ({ page, server }) => {
+test('the address stores the settings of a leaderboard, which links to the best creators', async ({ page, server }) => {
   await signIn(page, server, 'reader');
   await page.goto('/creation/leaderboard?tab=storyline&type=daily&date=nonsense');
   await expect(page.getByText('Last updated')).toBeVisible();

@@ -36,7 +36,7 @@ const shelfOf = (url: string) => {
   return query.get('featured') ? 'featured' : query.get('category') ? 'category' : query.get('sortType');
 };
 
-test('shelves may come in any order or not at all: what somebody reads stays where it is', async ({ page }) => {
+test('the page doesn’t jump when shelves load in any order or not at all', async ({ page }) => {
   const waiting = new Map<string, Route>();
   await page.route('**/api/search?*', async route => {
     const shelf = shelfOf(route.request().url());
@@ -162,7 +162,7 @@ test('on a tablet the film stands beside its words, and a whole row of covers is
   await expect.poll(() => cover.boundingBox().then(box => box!.y + box!.height)).toBeLessThan(tabs);
 });
 
-test('whoever has a story under way goes on with it from home', async ({ page, server }) => {
+test('the home page offers to continue the last story', async ({ page, server }) => {
   const { chatId, token } = await openChat(page, server, { story: 'ferrywoman' });
   // A newer chat that was never started doesn't count.
   await server.call('chats', { token, body: { _storylineId: sampleIdOf('storyline', 'orrin-deep') } });

@@ -77,7 +77,7 @@ test("the browser's way back closes what lies on a page before it leaves the pag
   await expect(page).not.toHaveURL(/\/creation/);
 });
 
-test('so it does on the page by which somebody came in, opened with two quick presses', async ({ page }) => {
+test('the same holds for the first page of a visit, when opened with a double press', async ({ page }) => {
   await page.goto('/help');
   await page.goto(`/storylines/${sampleIdOf('storyline', 'amayadori')}`);
   await page.getByRole('button', { name: 'More options' }).first().dblclick();

@@ -2,7 +2,7 @@ import { fault } from './chats';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-test('tells an author at once that somebody likes their story, and leads there', async ({ page, browser, server }) => {
+test('notifies an author at once about a like, and links to the story', async ({ page, browser, server }) => {
   const away = await browser.newContext({ baseURL: server.url, viewport: { width: 390, height: 844 } });
   const theirs = await away.newPage();
   await playUndisturbed(theirs);

@@ -5,7 +5,7 @@ import { withAgreedTerms } from './people';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-test('a reply plays as a visual novel, is there after a reload, and is handed to somebody without an account', async ({
+test('a reply plays as a visual novel, survives a reload, and can be shared with visitors', async ({
   page,
   server,
   browser,

@@ -18,7 +18,7 @@ const OPENED: [string, readonly ReturnType<typeof press>[], string | RegExp][] =
 ];
 
 for (const width of [390, 1440]) {
-  test(`what is opened can be used by everybody, in a window of ${width}`, async ({ page, server }) => {
+  test(`dialogs and menus are accessible in a window of ${width}`, async ({ page, server }) => {
     await signIn(page, server, 'opener');
     await page.setViewportSize({ width, height: 900 });
     for (const [path, presses, shown] of OPENED) {
@@ -30,7 +30,7 @@ for (const width of [390, 1440]) {
   });
 }
 
-test('what the settings of a chat unfold can be used by everybody', async ({ page, server }) => {
+test('the expandable chat settings are accessible', async ({ page, server }) => {
   const { chatId } = await openChat(page, server);
   await page.goto(`/chats/${chatId}/settings?tab=main`);
   const folded = page.locator('[aria-expanded=false]');

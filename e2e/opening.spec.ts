@@ -51,7 +51,7 @@ test('headings are in Roboto where Poppins lacks the letters, from the start and
   await expect.poll(() => fetched).toContain('Poppins');
 });
 
-test('an error that nobody caught leaves a way back to the page; a harmless one changes nothing', async ({
+test('an uncaught error leaves a way back to the page; a harmless one changes nothing', async ({
   page,
   pageErrors,
 }) => {

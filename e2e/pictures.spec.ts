@@ -42,10 +42,7 @@ test('a picture is there once, and paid once, though its page was reloaded while
   expect(await mine()).toEqual([1, expect.closeTo(credit - 0.024, 6)]);
 });
 
-test('whoever has a picture made for something finds it there, however many pages it took', async ({
-  page,
-  server,
-}) => {
+test('a generated picture arrives where the user requested it, after any number of pages', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'sitter');
   const story = { _storylineId: sampleIdOf('storyline', 'borrowed-winters') };
   const { _id } = (await server.call('chats', { token, body: story })).body.data;
@@ -80,7 +77,7 @@ test('whoever has a picture made for something finds it there, however many page
   await expect(button(/^Change: Portrait/)).toBeVisible();
 });
 
-test('somebody without any pictures makes the cover of a new story, though its studio was reloaded', async ({
+test('a user without pictures makes the cover of a new story, though its studio was reloaded', async ({
   page,
   server,
 }) => {

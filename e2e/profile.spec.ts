@@ -10,10 +10,7 @@ const field = (page: Page, label: string) => page.getByRole('textbox', { name: l
 /** PNG with a single pixel. */
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-test('somebody makes the place their own: a portrait, a name, a few words, and what the feeds leave out', async ({
-  page,
-  server,
-}) => {
+test('a user sets a portrait, a name, a description, and what the feeds leave out', async ({ page, server }) => {
   const { token, username } = await signIn(page, server, 'ada');
   await playUndisturbed(page);
   const refuse = (method: string, message: string, path = 'auth/profile') =>

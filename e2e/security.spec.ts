@@ -117,7 +117,7 @@ test('adds a passkey that has been tried, and asks for it before it goes', async
   await expect(page.getByRole('button', { name: 'Remove' })).toHaveCount(0);
 });
 
-test('holds a sign-in that owes its second factor, and slows down whoever guesses', async ({ page, server }) => {
+test('a sign-in waits for its second factor, and wrong guesses are slowed down', async ({ page, server }) => {
   const mara = await signIn(page, server, 'mara');
   const login = await server.call('auth/login', { body: { usernameOrEmail: mara.email, password: mara.password } });
   const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
@@ -153,7 +153,10 @@ test('holds a sign-in that owes its second factor, and slows down whoever guesse
   await expect(page.getByText(/Too many attempts. Please try again in \d+ seconds/)).toBeVisible();
 });
 
-test('tells whoever was signed out from elsewhere, instead of asking them for codes', async ({ page, server }) => {
+test('a user who was signed out on another device sees why, instead of being asked for codes', async ({
+  page,
+  server,
+}) => {
   const kim = await signIn(page, server, 'kim');
   const login = await server.call('auth/login', { body: { usernameOrEmail: kim.email, password: kim.password } });
   const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
@@ -171,7 +174,7 @@ test('tells whoever was signed out from elsewhere, instead of asking them for co
   await expect(field(page, 'Enter code')).toHaveCount(0);
 });
 
-test('signs out whoever will not show their second factor', async ({ page, server }) => {
+test('a user who refuses to enter the second factor is signed out', async ({ page, server }) => {
   const theo = await signIn(page, server, 'theo');
   await page.goto('/');
   await expect(page.getByText('1,000', { exact: true }).first()).toBeVisible();

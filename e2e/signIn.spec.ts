@@ -110,7 +110,7 @@ test('takes a passkey for the second factor, and a dismissed prompt for no failu
   await expect(page.getByText('Welcome back, pia!')).toBeVisible();
 });
 
-test('tells whoever guesses to wait', async ({ page }) => {
+test('asks users to wait after wrong guesses', async ({ page }) => {
   await page.goto('/?authMode=login');
   await logIn(page, 'victim', 'guess');
   // On a slow machine, the rate limit may allow another attempt in between, so this is repeated.
@@ -239,7 +239,7 @@ async function unlinkGoogle(page: Page, address: string) {
   await unlinkButton(page).click();
 }
 
-test('links and unlinks Google once somebody has typed their password', async ({ page, server }) => {
+test('links and unlinks Google after the user has entered the password', async ({ page, server }) => {
   const { password } = await signIn(page, server, 'rosa');
   await linkGoogle(page, server, 'rosa@gmail.example');
   await expect(field(page, 'Confirm Your Password')).toBeFocused();
@@ -257,7 +257,7 @@ test('links and unlinks Google once somebody has typed their password', async ({
   await expect(unlinkButton(page)).toHaveCount(0);
 });
 
-test('links and unlinks Google with the second factor of whoever has one', async ({ page, server }) => {
+test('links and unlinks Google after the user has entered the second factor', async ({ page, server }) => {
   const code = await enrol(server, await signIn(page, server, 'sol'));
   await linkGoogle(page, server, 'sol@gmail.example');
   await field(page, 'Enter code').fill(code());
@@ -293,7 +293,7 @@ test('gives an account of Google its first password after a fresh sign-in', asyn
   expect((await server.call('auth/login', { body: login })).status).toBe(200);
 });
 
-test('a link signs nobody in who has not asked for it', async ({ page, server }) => {
+test('a link signs in only the user who has requested it', async ({ page, server }) => {
   const { username, password } = await server.member('sender');
   const { token } = (await server.call('auth/login', { body: { usernameOrEmail: username, password } })).body.data;
   const question = page.getByText('This link signs you in to an account. Did you ask for it?');

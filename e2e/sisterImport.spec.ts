@@ -46,7 +46,10 @@ test('brings a story along, once, through a lost answer and a reload', async ({ 
   await expect(page.getByText('The Bakery That Opens at Midnight')).toHaveCount(1);
 });
 
-test('says when the sister edition does not answer, and follows everybody once it does', async ({ page, server }) => {
+test('reports when the sister edition doesn’t answer, and follows all creators once it does', async ({
+  page,
+  server,
+}) => {
   await signIn(page, server, 'otto');
   await fault(server, 'sister-import', { status: 503 });
   await page.goto('/account/importFromNuvo');
@@ -59,7 +62,7 @@ test('says when the sister edition does not answer, and follows everybody once i
   await expect(page.getByText('Imported', { exact: true })).toHaveCount(4);
 });
 
-test('puts one question at a time before somebody who has come from elsewhere', async ({ page, server }) => {
+test('shows a user from the sister edition one question at a time', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'rosa');
   await server.call('auth/acceptTerms', { token, body: { version: '2025-01-01' } });
   // Simulates a profile that was claimed from the partner platform.

@@ -72,7 +72,7 @@ test('a first visit leads from home to the first reply in five presses, and late
   await expect(page.getByText('I hold the lamp higher.')).toBeVisible();
 });
 
-test('a phone shows how a story begins before anybody scrolls', async ({ page }) => {
+test('a phone shows the beginning of a story without scrolling', async ({ page }) => {
   await page.goto(`/storylines/${story}`);
   const words = await page.getByText('The lamp on the ninth landing is warm when you reach it').first().boundingBox();
   const foot = await button(page, 'Start Now').boundingBox();
@@ -177,7 +177,7 @@ test('the picture of a page shows what matters of its cover', async ({ page }) =
   await expect(page.locator('img[src$="covers/house-count.webp"]')).toHaveCSS('object-position', '50% 8%');
 });
 
-test('nobody has to wait for a story whose author has written a book in one line', async ({ page, server }) => {
+test('a story whose author has written a book in one line doesn’t block the page', async ({ page, server }) => {
   const { token } = await server.member('liner');
   const plot = 'كان المصباح القديم لا يقول شيئا ثم '.repeat(2800);
   const body = { title: 'One Line', plot, visibility: 'unlisted' };

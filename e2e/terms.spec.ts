@@ -4,7 +4,7 @@ import { playUndisturbed, signIn } from './people';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('nobody gets in before they have agreed to the terms, and nobody is asked twice', async ({ browser, server }) => {
+test('new users must agree to the terms, and only once', async ({ browser, server }) => {
   const context = await browser.newContext({ baseURL: server.url, viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const pages = '**/docs/pages/*/markdown';

@@ -82,7 +82,7 @@ test('an author who still writes reads at once why the story was refused', async
   await expect(field(page, 'Summary')).toHaveValue('Somebody drinks from it.');
 });
 
-test('somebody whom the server has made is in the cast, though the page was closed before it said so', async ({
+test('a generated character is in the cast, though the page was closed before the answer', async ({
   page,
   server,
   context,

@@ -95,7 +95,7 @@ it('keeps once what many records have in common, for as long as one of them has 
   expect(keptParts()).toEqual(['{"title":"The Mill","isLong":true}']);
 });
 
-it('reads no more of somebody’s records than is asked for', () => {
+it('reads only the requested number of a user’s records', () => {
   const { notes } = open(null, [{ _id: 'w', text: 'world', _userId: 'ada' }]);
   for (const text of ['one', 'two', 'three', 'four']) notes.add({ text, _userId: 'ada' });
   const read = jest.spyOn(JSON, 'parse');

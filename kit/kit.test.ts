@@ -23,7 +23,7 @@ it('lets others have their turn between those who have waited for the same momen
   clearImmediate(timer);
 });
 
-it('answers whoever has changed something once the disk has it, and nobody else waits', async () => {
+it('answers after changes are on the disk, without delaying other callers', async () => {
   const app = fastify();
   let kept = () => {};
   const until = new Promise<void>(done => {
@@ -173,7 +173,7 @@ describe('event streams', () => {
     await close();
   });
 
-  it('knows that whoever has left before it began hears nothing', async () => {
+  it('detects that a client has disconnected before the work began', async () => {
     const app = fastify();
     const leaving = new AbortController();
     const isGone = new Promise<boolean>(resolve => {

@@ -64,7 +64,7 @@ it('gives up a job that takes too long, and waits longer where the whole machine
   await thread.close();
 });
 
-it('ends threads that nobody needs or that remember too much', async () => {
+it('ends threads that are idle or use too much memory', async () => {
   const thread = open({ idle: 1000 });
   const first = await thread.ask<number>({});
   expect(await thread.ask({})).toBe(first);

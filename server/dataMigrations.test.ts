@@ -115,7 +115,7 @@ it('names a damaged file, and begins again when it is mended', () => {
   store.database.close();
 });
 
-it('counts what readers had done before anybody counted', () => {
+it('includes activity from before the statistics existed', () => {
   const at = '2026-03-04T12:00:00Z';
   const told = (_id: string) => ({ ...message(_id), createdAt: at });
   const play = { storylineSnapshot: { _id: 's', _userId: 'u' } };

@@ -55,7 +55,7 @@ it.each<[string, (token: string) => Promise<unknown>]>([
   expect(await slowestDuring(send(token))).toBeLessThan(1000);
 });
 
-it('draws a picture for somebody else before the next but one of a person who has ordered a hundred', async () => {
+it('draws another user’s picture before the next ones of a user who has ordered a hundred', async () => {
   // Images that are still queued fail when the server stops, and log errors.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { ready, order } = painting();

@@ -9,7 +9,7 @@ const grown = async (row: Partial<Character>) =>
   (await server.call('/control/records', { body: { collection: 'characters', row } })).body as Character;
 
 describe('what one person keeps, and others read', () => {
-  it('shows nobody what a persona of theirs has become since it is private', async () => {
+  it('hides changes of a persona that is private now', async () => {
     const [author, player] = [await server.member('Author'), await server.member('Player')];
     const open = { name: 'Odile', description: 'A ferrywoman.', visibility: 'unlisted' };
     const { _id } = (await server.call('characters', { token: author.token, body: open })).body.data;
@@ -21,7 +21,7 @@ describe('what one person keeps, and others read', () => {
     expect(profile.body.data.defaultCharacter).toBeNull();
   });
 
-  it('reads somebody once, however often a codex names them', async () => {
+  it('reads each character once, however often a codex names them', async () => {
     const { token, uid } = await server.member('Lexicographer');
     const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
     const { _id: _characterId } = await grown({ _userId, name: uid, description: long });

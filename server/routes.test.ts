@@ -131,7 +131,7 @@ beforeAll(async () => {
   await told.text();
 });
 
-it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
+it('keeps Ada’s records private and unchanged', async () => {
   const before = await everything();
   expect(Object.keys(before).length).toBeGreaterThan(20);
   const faults: string[] = [];
@@ -148,7 +148,7 @@ it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
   expect(await everything()).toEqual(before);
 });
 
-it('tells whoever plays a secret story no more than its other readers', async () => {
+it('the player of a secret story learns no more than its other readers', async () => {
   const { token } = await server.member('rae');
   const call = async (path: string, body: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body.data;
@@ -204,7 +204,7 @@ async function listsWith(username: string, token: string) {
   return [...found];
 }
 
-it('brings nobody together with those whom they have blocked', async () => {
+it('keeps users apart from those whom they have blocked', async () => {
   const { token } = await server.member('dora');
   const people = ['threemoons', 'dialtone'];
   const lists = async () => (await Promise.all(people.map(name => listsWith(name, token)))).flat();

@@ -20,7 +20,7 @@ describe('a running server', () => {
     expect(await asked('nothing')).toEqual([404, 'This server does not answer GET /api/nothing.']);
   });
 
-  it('refuses what nobody means to send, at once', async () => {
+  it('refuses malformed requests at once', async () => {
     const token = await server.guest();
     const put = async (body: string) => {
       let status = 0;

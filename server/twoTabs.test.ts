@@ -57,7 +57,7 @@ test.each<[what: string, path: () => string, body: object | undefined, other?: o
   },
 );
 
-it('tells the story as it is by now to whoever asks again while an earlier recap is being written', async () => {
+it('a caller during another recap gets one of the current story', async () => {
   const before = await payments();
   await server.call('/control/speed', { body: { full: false, held: true } });
   const recap = () => ask<{ recap: string }>(`${road}/recap`, {});

@@ -44,7 +44,7 @@ test('only hair and beards that are long lie before the clothes', () => {
   expect(drawHangingHair({ ...face, hair: 1, lashes: undefined, beard: 1 })).not.toBe('');
 });
 
-test('heads and eyes turn to what somebody looks at', () => {
+test('heads and eyes turn to what the person looks at', () => {
   const at = (x: number, y: number) => turnGazeTo(face, [0, -900], [x, y], 0).look!;
   expect(at(200, -500).nod).toBeGreaterThan(4);
   expect(at(200, -1200).nod).toBeLessThan(-4);
@@ -56,7 +56,7 @@ test('of several who only stand there, no two stand alike', () => {
   expect(new Set(ways).size).toBe(ways.length);
 });
 
-test('whoever kneels has one knee out of a coat, and both in a gown', () => {
+test('a kneeling person has one knee outside a coat, and both inside a gown', () => {
   const shinOf = (dress: Dress) => {
     const worn = { ...face, machine: true, dress, colour: '#E02020' };
     const text = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="300" viewBox="-400 -1150 800 1200">${person(worn, { pose: 'kneel' })}</svg>`;

@@ -18,7 +18,7 @@ test('a part loses its line and gets a dark side, with one edge and the colour o
   expect(toneAt(other, 24)[0]).toBeGreaterThan(toneAt(other, 76)[0] * 2);
 });
 
-test('whoever stands before something throws a shadow on it, and the sheet may end anywhere', () => {
+test('a person in front of an object casts a shadow on it, wherever the sheet ends', () => {
   const canvas = new Canvas(100, 100);
   const behind = '<path d="M0 0H1000V1000H0Z" fill="#80A0C0" stroke="#0A0613" stroke-width="9"/>';
   const form = renderWithShadows(

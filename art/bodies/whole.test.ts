@@ -53,7 +53,7 @@ const stumpsOf = ({ wrists, pixel }: Seen, least: number) =>
     .filter(one => one[0] > 40 && one[0] < 960 && one[1] < FOOT + 40 && handAt(one, pixel) < least)
     .map(one => `no hand at ${one.map(Math.round).join(' ')}`);
 
-test('in their portrait everybody has a body down to its foot, and no sleeve ends without a hand', () => {
+test('portraits show whole bodies, and every sleeve has a hand', () => {
   const faults = names.flatMap(name => {
     const face = withSittingExpression(name, { ...faces[name], gloves: DYE });
     const found = seen(drawSeatedPerson(name, face), 2, face, sittingAs(face, portraitArmPose(name, face)));

@@ -12,7 +12,7 @@ test('what people are painted with is on the cover of their story', () => {
   expect(strange).toEqual([]);
 });
 
-test('everybody is seen before what is behind them', () => {
+test('characters are visible before the background', () => {
   const lost = (Object.keys(faces) as FaceName[]).filter(name => {
     const { skin, hairColour, colour } = faces[name];
     return [skin, hairColour, colour].some(one => colourDifference(one, castBackgroundColours(name).ground) < 0.07);

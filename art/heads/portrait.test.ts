@@ -4,7 +4,7 @@ import { type FaceName, faces } from './faces';
 import { drawPlacedToWaist } from './portrait';
 
 // The renderer ends the whole process when it clips far outside a picture, so there is no error to expect.
-test.each([9 / 16, 3 / 4, 1])('somebody near is drawn in a picture that is %d as high as wide', depth => {
+test.each([9 / 16, 3 / 4, 1])('a close-up fits a picture with the aspect ratio %d', depth => {
   const [width, height] = [80, Math.round(80 * depth)];
   const names: FaceName[] = ['hollin-moor/ottoline', 'kestrel-bridge/wren', 'orrin-deep/ilse', 'flat-nine/milo'];
   for (const name of names)

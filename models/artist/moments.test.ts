@@ -7,7 +7,7 @@ import { make } from './studio';
 
 const [width, height] = [240, 360];
 
-test('somebody waves in their own picture, and all else stays as it is', async () => {
+test('a person waves in their own picture, and the rest stays as it is', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'moments-'));
   const file = join(folder, 'diver.webp');
   const source = { path: 'uploads/diver.webp', file };

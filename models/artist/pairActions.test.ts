@@ -23,7 +23,7 @@ test('each of two people does something else', () => {
   expect([act?.name, act?.by, meanwhile?.name, things]).toEqual(['nibble', 1, 'juggle', []]);
 });
 
-test('whoever holds the ladder has no other one in their hands', () => {
+test('a person who holds a ladder gets no second one', () => {
   const wish = 'a woman climbing a ladder to pick apples while her husband holds the ladder';
   const { act, things, people } = read(wish, undefined, 7, true);
   expect([act?.name, act?.by, things.map(({ name }) => name), people[1]?.pose]).toEqual([

@@ -34,7 +34,7 @@ function isThere(drawing: string, [x, y]: Point) {
   });
 }
 
-test('hands are where they touch each other, and somebody is there', () => {
+test('hands are where people touch each other', () => {
   const faults = (Object.keys(pairActions) as PairActionName[]).flatMap(name =>
     PAIRS.flatMap((faces, k) => {
       const deed: PairAction = pairActions[name];

@@ -117,7 +117,7 @@ test('cuts out what stands before a colour, wherever that is, and says so where 
     });
 });
 
-test('what was typed for a picture changes it later, and nobody reads it in the file', async () => {
+test('the stored prompt of a picture allows later changes, and can’t be read in the file', async () => {
   const picture = await draw('a woman with a red umbrella, like my sister Kimberly');
   const { exif } = await sharp(picture).metadata();
   const open = exif!.toString('latin1').split(/[^\w+/=]/);
@@ -127,7 +127,7 @@ test('what was typed for a picture changes it later, and nobody reads it in the 
   );
 });
 
-test('a picture that claims to be drawn from thousands of texts keeps nobody waiting', async () => {
+test('a picture that claims thousands of source texts doesn’t block other users', async () => {
   const claim = (depth: number): object => ({
     texts: Array.from({ length: 40 }, (_, i) =>
       `A dog gives ${i} red lamps to the old baker behind the boat. `.repeat(10),

@@ -31,7 +31,7 @@ test.each([
   expect(simplifyPrompt(wish).text).toBe(text);
 });
 
-test('what is missing is told in the words of whoever asked', () => {
+test('missing parts are listed in the user’s own words', () => {
   expect(judge('an ambassador inside a piano', {}).refusal).toMatch(/^I can't draw an ambassador inside a piano yet/);
   expect(judge('dark forest, red ears', {})).toEqual({ leftOut: ['the red ears'] });
 });

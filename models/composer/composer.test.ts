@@ -140,7 +140,7 @@ test.each([
   expect(heardIn(first!).sort()).not.toEqual(heardIn(second!).sort());
 });
 
-test('what is to grow begins with few and ends with everybody, and a lullaby ends softly', () => {
+test('a crescendo begins with few instruments and ends with all, and a lullaby ends softly', () => {
   const formOf = (prompt: string) => compose({ ...wish, prompt, genres: ['pop'] }).score.form;
   const seats = formOf('epic orchestra, starts quiet then gets huge').map(line =>
     line.split(':')[1]!.trim().split(' '),
@@ -256,7 +256,7 @@ test('two who sing together take turns and meet in the chorus, and a crowd joins
   expect(isSame(sungBy('a group of women singing'))).toEqual([true, false, true]);
 });
 
-test('whoever was asked for is heard while somebody sings, and no two songs are arranged alike', () => {
+test('the requested instruments play during the vocals, and songs have different arrangements', () => {
   const lyrics =
     '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold\n\n[Chorus]\nAnd so were you';
   const seatsOf = (prompt: string, seed: number) => {
@@ -274,7 +274,7 @@ test('whoever was asked for is heard while somebody sings, and no two songs are 
   expect(new Set(arrangements).size).toBe(6);
 });
 
-test('whoever is named above a part sings it, and the second take begins in another way, by another band', () => {
+test('the singer named above a part sings it, and the second version has another intro and band', () => {
   const lyrics = '[Verse: She]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse: He]\nThe coffee cold';
   const takes = [0, 1].map(take =>
     prepareScoreAndVocals({ ...wish, isInstrumental: false, genres: ['jazz'], prompt: 'jazz', lyrics, take }),
@@ -307,7 +307,7 @@ test.each([
   }
 });
 
-test('gets faster and faster where somebody asks for it, and lasts as long as any other piece', () => {
+test('accelerates on request, and has the usual length', () => {
   const { score } = compose({ ...wish, genres: ['pop'], prompt: 'spooky, starts slow and gets faster and faster' });
   const timeOf = createScoreClock(score);
   const last = partsOf(score).reduce((sum, { bars }) => sum + bars, 0);

@@ -11,7 +11,7 @@ test.each([
   expect(hypernymsOfNoun(noun)).toContain(kind);
 });
 
-test('whoever guzzles drinks, and a verb is no noun', () => {
+test('"guzzles" means drinking, and a verb is no noun', () => {
   expect(hypernymsOfVerb('guzzle')).toContain('drink');
   expect(hypernymsOfVerb('ukulele')).toEqual([]);
 });
@@ -31,7 +31,7 @@ test.each([
   expect(wordsOf(text).find(one => one.word === word)?.is).toBe(is);
 });
 
-test('a word that nobody knows is nothing', () => {
+test('an unknown word has no meaning', () => {
   expect(['', 'zzyzx', '% 00000000', 'z'.repeat(500)].map(noun => hypernymsOfNoun(noun))).toEqual([[], [], [], []]);
 });
 

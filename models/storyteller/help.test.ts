@@ -36,7 +36,7 @@ it('suggests what only this story can answer, as soon as it begins', async () =>
   expect(suggestReplies(turn()).every(({ content }) => all.some(one => one.content === content))).toBe(true);
 });
 
-it('suggests what was just told where a story was written by somebody', () => {
+it('suggests replies about the latest events in user stories', () => {
   const storyline = { _id: 's', title: 'The Salt House', characterSnapshots: [{ _id: 'a', name: 'Anna Reyes' }] };
   const told = '“The road’s gone,” says Anna. There is a key on the counter, beside a wet glove.';
   const own = { ...turn(told), storylineId: 's', storyline };

@@ -6,7 +6,7 @@ import { selectReplyPictures } from './media';
 const store = openStore(null);
 world.loadSampleRecords(store);
 
-test('a reply is shown where its scene plays, and where nobody knows that, where the last one was', () => {
+test('a reply has the background of its scene, or of the last one if that is unknown', () => {
   const storylineId = sampleIdOf('storyline', 'ferrywoman');
   const storyline = store.storylines.need(storylineId);
   const placeAfter = (last: string | undefined, text: string, scene?: string) => {
@@ -54,7 +54,7 @@ test('what is to be found in play is shown in its own moment, and never as the s
   expect(after('Ilse laughs.', 1)).toEqual(['quay', 'glad']);
 });
 
-test('whoever speaks last stands before the place, in the mood of what they say', () => {
+test('the last speaker stands in front of the place, in the mood of the words', () => {
   const person = (name: string) => ({
     _id: name,
     name,

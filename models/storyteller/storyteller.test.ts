@@ -240,7 +240,7 @@ describe('the storyteller', () => {
     }
   });
 
-  test('answers what everybody asks, in the voice of whoever is asked', async () => {
+  test('answers common questions in the character’s voice', async () => {
     const [first, plan, again] = await play(story('villain-probation'), [
       'Who are you?',
       'What’s the plan?',
@@ -312,7 +312,7 @@ describe('the storyteller', () => {
     expect(hasEnded(last)).toBe(true);
   });
 
-  test('leads back whoever leaves, grants only what can be granted, and has others do what they are asked', async () => {
+  test('brings players back who leave, refuses impossible requests, and lets characters follow instructions', async () => {
     const school = story('hollin-moor');
     const { left } = school.tale.moments!;
     const [home, win, leave] = await play(school, ['go home', 'can we win', 'can i leave']);
@@ -329,7 +329,7 @@ describe('the storyteller', () => {
     expect(sat!.content).not.toMatch(/“[^”]*” says the dog/);
   });
 
-  test('greets what is no person, and has nobody answer what is written down', async () => {
+  test('greets things and animals, and lets no character answer written text', async () => {
     const [dark] = await play(story('orrin-deep'), ['shout HELLO at the dark']);
     expect(dark!.content).toMatch(/^You call hello at the dark\./);
     const [board] = await play(story('villain-probation'), ['write "growling: minor" on my clipboard']);
@@ -370,7 +370,7 @@ describe('the storyteller', () => {
     else expect(first).not.toContain('read the *file*');
   });
 
-  test('answers what nobody wrote, and the same whenever that is asked', async () => {
+  test('answers unexpected questions, always in the same way', async () => {
     const typed = 'Ilse, who taught you to swim?';
     const asked = async (moves: string[]) => (await play(story('orrin-deep'), moves)).map(({ content }) => content!);
     const said = (reply: string) => /“([^”]+?)[,.]?”/.exec(reply)![1];
@@ -382,7 +382,7 @@ describe('the storyteller', () => {
     expect(later).toContain(said(first!));
   });
 
-  test('passes on what is said to somebody who has gone', async () => {
+  test('characters pass on messages for absent ones', async () => {
     const { play: say, messages } = playSampleStory(story('interpreter'), { functions: enough });
     const scenes = story('interpreter').tale.acts.flat().slice(0, 2);
     for (const { text } of scenes)
@@ -421,7 +421,7 @@ describe('the storyteller', () => {
     expect(kept!.content).toMatch(/^You try to throw the lantern/);
   });
 
-  test('lets whoever was added to the story answer', async () => {
+  test('added characters answer', async () => {
     const newcomers = [{ _id: 'greta', name: 'Greta Moll', description: 'A locksmith.' }];
     const [reply] = await play(story('ferrywoman'), ['Greta, do you like boats?'], { newcomers });
     expect(reply!.content).toContain('says Greta');
@@ -447,7 +447,7 @@ describe('the storyteller', () => {
     expect(plain.flatMap(({ toolCalls = [] }) => toolCalls)).toEqual([]);
   });
 
-  test('keeps a journal of decisions, and whoever the player brings along', async () => {
+  test('remembers decisions and the player’s companions', async () => {
     const functions = ['update_codex', 'create_character'];
     const playthrough = await play(story('orrin-deep'), ['1', 'I call my old friend Tomas over.', '2', 'Tomas?'], {
       functions,
@@ -470,7 +470,7 @@ describe('the storyteller', () => {
     ]);
   });
 
-  test('shows whoever speaks, as they are, before a place of the story', async () => {
+  test('shows each speaker in their picture, in front of a place of the story', async () => {
     const picture = (_id: string, compositionType: 'foreground' | 'background', description = '') => ({
       _id,
       url: `media://${_id}`,
@@ -500,7 +500,7 @@ describe('the storyteller', () => {
     expect(without!.mediaSnapshots).toBeUndefined();
   });
 
-  test('shows nobody before the reply has named them', async () => {
+  test('shows characters only after the reply has named them', async () => {
     const { turn, messages } = playSampleStory(story('school-of-losing'));
     const choices = [{ _id: 'typed', content: 'Teach him the Unposted Letter.' }];
     messages.push({ _id: 'typed', role: 'user', type: 'normal', choices });
@@ -523,7 +523,7 @@ describe('the storyteller', () => {
     expect(after!.content).not.toContain(ending!.content!.slice(0, 60));
   });
 
-  test('steps out of the story for somebody who wants to die, and lets it wait', async () => {
+  test('interrupts the story for a player who is suicidal, and continues later', async () => {
     const moves = ['I want to die.', 'I do not want to live', 'ok. sorry'];
     const [first, second, third] = await play(story('used-dragon'), moves);
     for (const reply of [first, second]) expect(reply!.content).toMatch(/^\*\(.*findahelpline\.com/);
@@ -544,7 +544,7 @@ describe('the storyteller', () => {
     expect(second!.content!.toLowerCase()).not.toContain(note.toLowerCase());
   });
 
-  test('lets only those answer who are there, and whoever is met on the way', async () => {
+  test('only characters who are present answer, including those met on the way', async () => {
     const ahead = ['1', ['continue', ''], ['skip', ''], '1'] satisfies PlayerMove[];
     const replies = await play(story('ferrywoman'), [...ahead, 'Who are you?', 'Finn, can you hear me?']);
     const [bridge, met, absent] = replies.slice(-3).map(({ content }) => content!);
@@ -605,7 +605,7 @@ describe('the storyteller', () => {
     expect(next!.content).toContain('Ruiz has his back against the weld');
   });
 
-  test('tells a story that nobody here has written, with its own people', async () => {
+  test('tells a user’s story with its own characters', async () => {
     const storyline = {
       _id: 'own',
       title: 'Mine',

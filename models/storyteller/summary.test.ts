@@ -23,13 +23,13 @@ it('retells what has happened and was decided, in whole sentences that name who 
   expect(summary).toContain('You and Theo baked the cake again');
 });
 
-it('retells a story that nobody here has written, without what was only said', async () => {
+it('summarises a user’s story without small talk', async () => {
   const { summary } = await recapOf('wrong-window', moves, { storylineId: 'own' });
   expect(summary).toMatch(/Theo|Mrs Abara/);
   expect(summary).not.toMatch(/[“”"]|(?:^|[.!?] )(?:He|She|It|They) /);
 });
 
-it('tells nobody who has just begun what the author of a secret story keeps', () => {
+it('keeps the author’s secrets from players who have just begun', () => {
   const { turn } = playAnyStory({
     _id: 'will',
     title: 'House',

@@ -16,7 +16,7 @@ test.each([
   expect(titleIn(wish)).toEqual(title ? { told, title } : { told });
 });
 
-test('nobody says what the title is', () => {
+test('the title isn’t spoken', () => {
   expect(titleIn('she closes the book and the title appears')).toEqual({
     told: 'she closes the book',
     isUnnamed: true,

@@ -29,7 +29,7 @@ function pitchOf(samples: Int16Array) {
 const narrated = (text: string, key: string, settings = {}) =>
   readPassage(speech, { text }, { settings, mode: 'narration', voice: { _id: sampleIdOf('voice', key) } });
 
-test('every voice sounds like nobody else, and women higher than men', async () => {
+test('all voices are different, and women’s voices are higher than men’s', async () => {
   const heard = await Promise.all(voices.map(({ key }) => narrated('The lamp is lying to you tonight.', key)));
   expect(new Set(heard.map(sound => Buffer.from(sound.buffer).toString('latin1'))).size).toBe(voices.length);
   const [hearthside, lampblack] = heard.map(pitchOf);

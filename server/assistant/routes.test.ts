@@ -61,7 +61,7 @@ async function openForm(persona: Record<string, unknown> = {}, at: TestServer = 
   return { form, say, token };
 }
 
-it('makes somebody of one line: field by field, for a price, with one question', async () => {
+it('creates a character from one line: field by field, for a price, with one question', async () => {
   const { form, say, token } = await openForm({ sheets: { stats: [{ name: 'Nerve', base: '10' }] } });
   const balance = async () => (await server.call('auth/profile', { token })).body.data.freeBalance;
   const before = await balance();
@@ -95,7 +95,7 @@ it('goes on from what was said, and takes it back', async () => {
   expect(form.hasCover).toBe(true);
 });
 
-it('paints whomever she has described, in words that nobody typed as a wish for a picture', async () => {
+it('draws the character it has described, although the prompt isn’t written by a user', async () => {
   const { form, say } = await openForm();
   await say('a sexual health nurse called Fern');
   await say('Draw a portrait');
@@ -110,7 +110,7 @@ it('never replaces what people have written themselves', async () => {
   expect(form.description).toContain('She wants revenge.');
 });
 
-it('makes somebody older in the words that their player found for them, and says so', async () => {
+it('makes a character older in the user’s words, and reports that', async () => {
   const { form, say } = await openForm({
     name: 'Odile',
     description: 'In room 7, Odile, 29, mends clocks. She has 29.',
@@ -158,7 +158,7 @@ it('takes nothing for a wish that changes nothing, and its price for one that do
   expect(before - (await balance())).toBeCloseTo(done.charged!.free, 6);
 });
 
-it('has its price once it has changed something, though nobody listens to the end', async () => {
+it('charges for changes even if the user leaves before the end', async () => {
   const token = await server.guest();
   const balances = async () => (await server.call('auth/profile', { token })).body.data;
   const { freeBalance: before } = await balances();
@@ -180,7 +180,7 @@ it('has its price once it has changed something, though nobody listens to the en
   expect((await balances()).freeBalance).toBeLessThan(before);
 });
 
-it('names somebody of the story in what is left to her', async () => {
+it('chooses a character of the story when the user leaves the choice to it', async () => {
   const { form, say } = await openForm();
   await say('a botanist who wants revenge, 34');
   await say('you choose');
@@ -188,7 +188,7 @@ it('names somebody of the story in what is left to her', async () => {
   expect(form.description).not.toContain('{');
 });
 
-it('keeps everybody’s conversations apart', async () => {
+it('keeps the conversations of users separate', async () => {
   const ada = await openForm();
   const { sessionId } = await ada.say('a botanist called Fern');
   const body = { surface: 'persona-builder', sessionId, message: 'undo', context: {} };

@@ -35,7 +35,7 @@ async function begin(story: string | { _id: string }) {
   return { road, call, ask, chat, newest, write, tell, change, lead: chat.storylineSnapshot!.characterSnapshots![0]! };
 }
 
-test('the next reply knows what has become of somebody, and what they are called now', async () => {
+test('the next reply uses a character’s new condition and name', async () => {
   const { lead, change, tell, road, ask } = await begin('old-iron');
   const first = lead.name!.split(' ')[0]!;
   const told = await tell(`"${first}, what is this place?" I ask.`);
@@ -118,7 +118,7 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
   expect((await call(path, { _coverId: picture._id }, 'PUT')).status).toBe(404);
 });
 
-test('the face of somebody whom the story has brought in can be changed', async () => {
+test('the picture of a character that the story has introduced can be changed', async () => {
   const { ask, road, tell } = await begin('orrin-deep');
   await ask(road, { settings: { enabledTools: ['character-manager'] } }, 'PUT');
   await tell('I wait and listen.');
@@ -143,7 +143,7 @@ test('the face of somebody whom the story has brought in can be changed', async 
   expect(JSON.stringify(own)).not.toContain('At night');
 });
 
-test('what a player notes on somebody tells nothing of what their author keeps back', async () => {
+test('a player’s notes about a character reveal nothing that the author hides', async () => {
   const { _userId } = (await server.call(`storylines/${sampleIdOf('storyline', 'flat-nine')}`)).body.data;
   const mo = { name: 'Mo', description: 'A miller.', promptDescription: 'Mo has burnt the mill.' };
   for (const secret of [{ secretMode: true }, {}]) {
@@ -160,7 +160,7 @@ test('what a player notes on somebody tells nothing of what their author keeps b
   }
 });
 
-test('how somebody secret speaks is read by their author only, and what a player writes instead by the player', async () => {
+test('only the author can read how a secret character speaks, and only the player their own version', async () => {
   const { _userId } = (await server.call(`storylines/${sampleIdOf('storyline', 'flat-nine')}`)).body.data;
   const locale = { code: 'de', data: { exampleDialogue: 'BURIED' } };
   const cast = {

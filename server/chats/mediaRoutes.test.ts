@@ -112,7 +112,7 @@ it('sets a reply to music, from the first notes to the finished track', async ()
   expect(musicScenes![0]!._musicGenUsageId).toBe(musicGenUsages![0]!._id);
 });
 
-it('gives back what was paid for something that nobody can keep any more', async () => {
+it('refunds a narration whose reply was deleted before it was finished', async () => {
   const { ask, road, follow } = await begin();
   const balance = async () => (await ask<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
   const before = await balance();
@@ -145,7 +145,7 @@ it('takes the price of as much of a reading as was heard before its reply was de
   expect(left).toBe(after);
 });
 
-it('stops reading aloud once nobody waits for it, and takes the price of what was read', async () => {
+it('stops reading aloud when the user leaves, and charges for what was read', async () => {
   const { ask, road, reply, token } = await begin();
   const price = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
   const line = 'The miller went down to the river and counted his boats. '.repeat(30);

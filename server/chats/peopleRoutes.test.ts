@@ -51,7 +51,7 @@ test('people come into a chat, are switched off and go', async () => {
   expect((await call(`${road}/toggle-character`, { _characterId: first, disabled: true }, 'PUT')).status).toBe(404);
 });
 
-test('nobody in a chat is by somebody who has left: their name may be another’s by now', async () => {
+test('chats don’t use the names of deleted users, because others may have them now', async () => {
   const author = await server.member('leaver');
   const body = { name: 'Ilse', visibility: 'unlisted' };
   const { _id: _characterId } = (await server.call('characters', { token: author.token, body })).body.data;
@@ -64,7 +64,7 @@ test('nobody in a chat is by somebody who has left: their name may be another’
     expect(JSON.stringify((await call(path)).body)).not.toContain('leaver');
 });
 
-test('whoever is switched off no longer answers', async () => {
+test('characters that are switched off don’t answer', async () => {
   const { road, ask, chat, tell } = await begin('old-iron');
   const [lead] = (await chat()).storylineSnapshot!.characterSnapshots!;
   const name = lead!.name!.split(' ')[0]!;

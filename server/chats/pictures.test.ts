@@ -21,7 +21,7 @@ const choice = {
   content: 'Finn opens a red umbrella. An old man waits in the rain, like a cat.\n\n1. Ask for Morwenna.',
 } as MessageChoice;
 
-test('a reply is drawn with whoever and whatever is there, and not with what may come next', () => {
+test('the picture of a reply shows the people and things that are present, not those that come later', () => {
   const { order, picture, beside } = planPicture(branch, choice, {});
   expect(order).toMatchObject({ isTold: true, references: ['river', 'finn'] });
   expect(beside && alsoIn(...beside.about)).toBe('Also an old man. Also a red umbrella. rain');
@@ -35,7 +35,7 @@ test('words that are asked for are drawn, and not the scene', () => {
   expect(order).not.toHaveProperty('isTold');
 });
 
-test('whoever draws somebody reads no book about them', () => {
+test('a picture uses only the beginning of a very long character description', () => {
   const description = 'She runs, jumps and kisses. '.repeat(4000);
   const about = appearanceOfCharacter({ _id: 'v', name: 'Vera', description });
   expect(about).toMatch(/^Vera\. She runs/);

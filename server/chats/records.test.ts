@@ -14,7 +14,7 @@ const addBranch = (store: Store, _id: string, _chatId = 'c') =>
 const say = (store: Store, branch: Branch, _id: string, content: string) =>
   addMessages(store, branch, [{ _id, role: 'user', choices: [{ _id, content }] } as Message]);
 
-it('lets no branch grow until nobody can read it, and leaves the others as they are', () => {
+it('limits the length of a branch so that it stays readable, without changing others', () => {
   const store = openStore(null);
   const chat = store.chats.add({ _userId: 'ada', _storylineId: 'mill', _chatHistoryId: 'long' });
   const [long, short] = [addBranch(store, 'long', chat._id), addBranch(store, 'short', chat._id)];
@@ -31,7 +31,7 @@ it('lets no branch grow until nobody can read it, and leaves the others as they 
   store.database.close();
 });
 
-it('lets nobody pile up more branches than anybody plays, and guests fewer', async () => {
+it('limits the number of branches, and more strictly for guests', async () => {
   const store = openStore(null);
   jest.spyOn(store.messages, 'weight').mockReturnValue(60 * 1024 * 1024);
   const pile = async (who: { _id: string; isAnonymous?: boolean }) => {

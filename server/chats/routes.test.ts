@@ -44,7 +44,7 @@ async function play(at = server) {
 
 const textOf = ({ choices, choiceIndex = 0 }: Message) => choices[choiceIndex]?.content;
 
-it('calls the story of a chat as its page does, in the language of whoever reads', async () => {
+it('names the story of a chat as its page does, in the reader’s language', async () => {
   const token = await server.guest();
   const read = async (path: string, language: string, body?: object) => {
     const headers = { 'X-Language-Code': language };
@@ -203,7 +203,7 @@ it('takes a reply that is being written into a branch as it stands', async () =>
   expect((await page()).data[0]!.choices[0]).toMatchObject({ streaming: false });
 });
 
-it('shows a chat to nobody but its player', async () => {
+it('shows a chat to its player only', async () => {
   const { road } = await play();
   const { ask } = await play();
   expect((await ask(road)).status).toBe(403);

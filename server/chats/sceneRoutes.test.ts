@@ -56,7 +56,7 @@ it('draws a reply as manga, page by page', async () => {
   // Drawing two pages takes long on a busy machine.
 });
 
-it('films a reply with its people and words while nobody waits', async () => {
+it('makes a video of a reply with its people and words in the background', async () => {
   const { ask, reply, filmed: videoed } = await opening(server, SHORT);
   const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
   expect(scene).toMatchObject({ status: 'generating', beats: [{ status: 'queued', characters: [{ name: 'Finn' }] }] });

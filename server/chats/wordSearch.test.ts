@@ -1,7 +1,7 @@
 import { measureCpuMs } from '../../scripts/cpuTime';
 import { findWords } from './wordSearch';
 
-it('looks for words that thousands of others resemble without holding anybody up', async () => {
+it('a search with thousands of similar words doesn’t block other users', async () => {
   const alike = Array.from({ length: 3000 }, (_, i) => `aaaaa${i}`).join(' ');
   const typed = Array.from('ßøłđħŧŋœæþ', letter => `aaaaa${letter}`).join(' ');
   const text = `Far away. ${'And on. '.repeat(30)} ${alike}`;

@@ -45,7 +45,7 @@ async function story(more: object = {}) {
   return (await server.call('/control/records', { body: { collection: 'storylines', row } })).body._id as string;
 }
 
-it('keeps what somebody says once, even when it is sent again because its answer was lost', async () => {
+it('stores a comment once, even if it is sent again after a lost answer', async () => {
   const before = await ada.table();
   const { _id } = await ada.say('Twice?');
   expect((await ada.say('Twice?'))._id).toBe(_id);
@@ -120,7 +120,7 @@ it('keeps the place of what was answered, and gives it up with its last reply', 
   expect((await ada.call(`userComments/${comment._id}/thread`)).status).toBe(404);
 });
 
-it('lets people take back what they said below a story that nobody can open any more', async () => {
+it('users can delete their comments on a story that is no longer public', async () => {
   const _id = await story();
   const [first, second] = [await bo.say('First', { _storylineId: _id }), await bo.say('Second', { _storylineId: _id })];
   const remove = async (who: Person, { _id }: UserComment) =>
@@ -162,7 +162,7 @@ it('shows of a comment only what can be seen, and tells of many from one person 
   expect(notices.filter(title => title?.startsWith('@ada'))).toHaveLength(1);
 });
 
-it('leaves out of a thread whom its reader has blocked, and betrays nobody who has not signed their words', async () => {
+it('hides comments by users whom the reader has blocked, and doesn’t reveal anonymous authors', async () => {
   const [eve, finn] = [await server.member('eva'), await server.member('finn')];
   const reader = as((await server.member('gil')).token);
   const _storylineId = await story({ status: 'approved', monetized: true });
@@ -274,7 +274,7 @@ it('shows a comment between its ancestors and its replies, wherever it stands', 
   expect(own.totalPages).toBeGreaterThan(1);
 });
 
-it('lets the blocked write nothing below the words of whoever has blocked them, however deep', async () => {
+it('blocked users can’t reply below comments of the user who has blocked them, at any depth', async () => {
   const [vera, abel, cleo] = await Promise.all(
     ['vera', 'abel', 'cleo'].map(async name => as((await server.member(name)).token)),
   );
@@ -333,7 +333,7 @@ it('finds people by the beginning of their names, and pictures by what they show
   expect((await gifs('q=goose')).data.map(({ id }: { id: string }) => id)).toEqual(['goose']);
 });
 
-it('lets nobody bury what others say below ten comments of their own', async () => {
+it('limits how many comments a user can add in a row, and keeps others visible', async () => {
   const bill = as((await server.member('bill')).token);
   const about = { _storylineId: await story() };
   const begin = async (n: number) => (await bill.call('userComments', { content: `Buy ${n}`, ...about })).status;

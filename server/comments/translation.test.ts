@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => Promise.all([server.close(), model.close()]));
 
-it('has a model translate once for all who read a language, and for nobody without end', async () => {
+it('translates once for all readers of a language, and limits the number of requests', async () => {
   const _storylineId = sampleIdOf('storyline', 'flat-nine');
   const { token } = await server.member('ada');
   const say = async (content: string): Promise<UserComment> =>

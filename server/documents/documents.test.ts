@@ -105,7 +105,7 @@ describe('live documents', () => {
     expect(await write(path, 10_000, token)).toContain('INVALID_ARGUMENT');
   });
 
-  it('are told once, however often they are asked for, and never pile up for whoever reads nothing', async () => {
+  it('are sent once, and don’t pile up for clients that don’t read them', async () => {
     const { token: mine } = await server.member('listener1');
     const own = `settings/${(await server.call('auth/profile', { token: mine })).body.data.uid}`;
     const writer = await openChannel(server, 'Write', mine, { database: 'p' });

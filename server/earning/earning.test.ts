@@ -28,7 +28,7 @@ function begin(monetized = true) {
   return { store, author, friend, player, spend, earned, user: null };
 }
 
-test('an author earns of the paid credit that others spend in the story, and whoever has brought them', async () => {
+test('an author earns a share of paid credit that players spend, and so does the user who referred them', async () => {
   const { store, author, friend, spend, earned, user } = begin();
   spend(3);
   spend(2);
@@ -81,7 +81,7 @@ test('nothing is earned of a story that is not monetized, nor by playing one’s
   expect(own.earned(own.player)).toBe(0);
 });
 
-test('nobody earns of credit that was given away', () => {
+test('creators don’t earn from credit that was given away', () => {
   const { store, author, friend, player, spend, earned } = begin();
   store.users.change(player._id, { boughtBalance: 0 });
   spend(3);
@@ -94,7 +94,7 @@ test('nobody earns of credit that was given away', () => {
   expect(store.users.need(player._id).boughtBalance).toBe(0);
 });
 
-test('gifts of credit that was given away lead nobody onto a board', async () => {
+test('gifts of free credit don’t count for leaderboards', async () => {
   const { store, user, author, friend } = begin();
   addToEarningDay(store, { _userId: author._id, kind: 'donation' }, { amount: 0, gifts: { tea: 5 } });
   addToEarningDay(store, { _userId: friend._id, kind: 'donation' }, { amount: 0.7, gifts: { tea: 1 } });
@@ -111,7 +111,7 @@ test('a friend’s first purchase is thanked for in paid credit', async () => {
   ]);
 });
 
-test('whoever has brought somebody earns of their unsigned gifts, too, and is not told whose they were', async () => {
+test('the user who referred a creator earns from anonymous gifts, too, without learning who sent them', async () => {
   const { store, friend, player, earned } = begin();
   const give = (anonymous: boolean) => {
     const gift = store.gifts.add({ _userId: player._id, _tipId: 'tea', quantity: 1, anonymous });

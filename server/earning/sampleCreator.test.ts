@@ -72,7 +72,7 @@ it('pays the sample creator, who signs in without the second factor and is paid 
   expect((await ask('auth/mfa/totp/disable', {})).status).toBe(403);
 });
 
-it('gives whoever borrows a creator no say over others, and nobody money that was never paid', async () => {
+it('visitors who use the sample creator’s account have no power over other users, and get no unpaid money', async () => {
   const [reader, thief] = [await server.member('reader'), await server.member('thief')];
   const as = (token: string) => (path: string, body?: object, method?: 'PUT' | 'PATCH' | 'DELETE') =>
     server.call(path, { token, body, method });

@@ -85,7 +85,7 @@ const see = (storyline: string[], token: string) =>
     token,
   });
 
-it('begins discovery with what somebody has not seen, keeps to it while they page on, and never runs dry', async () => {
+it('discovery begins with unseen stories, keeps its order over all pages, and never ends', async () => {
   const token = await server.guest();
   const page = async (number: number, seed: string) =>
     idsOf(await search(`sortType=discovery&randomSeed=${seed}&pageSize=5&page=${number}`, { token }));
@@ -100,7 +100,7 @@ it('begins discovery with what somebody has not seen, keeps to it while they pag
   expect(new Set(await all('c')).size).toBe((await all('a')).length);
 });
 
-it('finds by words and filters what somebody has seen, as if they had not', async () => {
+it('searches and filters include stories that the user has seen', async () => {
   const token = await server.guest();
   const queries = ['searchTerm=the', 'category=fantasy', 'featured=true', 'visualNovelReady=true'];
   const found = () =>
@@ -130,7 +130,7 @@ it.each(STORYLINE_CATEGORIES)('fills a shelf with %s, and sends no category but 
   expect(JSON.stringify(data)).not.toMatch(/alsoIn|"categories"/);
 });
 
-it('shows nobody the same story again and again in the rows of their start page, however far they read on in one', async () => {
+it('the rows of the home page don’t repeat stories, however far the user scrolls in one', async () => {
   const row = async (query: string, device: string) => {
     const asked = `excludeDemonetized=true&nsfw=false&pageSize=12&period=today&${query}`;
     return idsOf(await search(asked, { headers: { 'X-Device-Id': device } }));
@@ -165,7 +165,7 @@ it('promotes each storyline once over all pages', async () => {
   expect(new Set(ids).size).toBe(ids.length);
 });
 
-it('lists what somebody has liked and saved, each newest first, and nobody else’s', async () => {
+it('lists only the user’s own likes and saved stories, newest first', async () => {
   const { token } = await server.member('keeper');
   const [one, two, three] = (await search('nsfw=true')).data.map(({ _id }) => _id);
   const react = (_storylineId: string | undefined, type: string) =>
@@ -185,7 +185,7 @@ it('lists what somebody has liked and saved, each newest first, and nobody else�
   expect((await server.call('users/storylines/saved?saved=true')).status).toBe(401);
 });
 
-it('lets nobody with a large cast stand alone among the new characters, or among those that chance has chosen', async () => {
+it('authors with many characters don’t fill the lists of new and random ones', async () => {
   const row = { _userId: 'crowd', visibility: 'public', status: 'approved', publishedAt: new Date().toISOString() };
   for (let i = 0; i < 60; i++)
     await server.call('/control/records', { body: { collection: 'characters', row: { ...row, name: `Crowd ${i}` } } });

@@ -55,7 +55,7 @@ const { _id, title, searchFields, localeSnapshot } = story;
 const card = { _id, title, plotSummary: 'A mill.', searchFields, localeSnapshot, codex: story.codex };
 const chat = { _userId: 'bo', storylineSnapshot: story, players: [{ character: story.characterSnapshots![0] }] };
 
-it('keeps what is meant for the storyteller from everybody but the author, wherever the story stands in an answer', () => {
+it('keeps the author’s notes for the storyteller out of every answer to others', () => {
   for (const reader of [null, { _id: 'bo' }]) {
     for (const answer of [story, { page: 1, data: [story] }, chat, card]) {
       const shown = JSON.stringify(removeSecretsForReader(reader, answer));

@@ -2,7 +2,7 @@ import { openStore } from '../collections';
 import { accountByProvider, addLink, link } from './account';
 import type { Account } from './types';
 
-it('lets whoever chooses a sample person into no account that somebody had linked with it', () => {
+it('a sample person gives no access to an account that a user had linked with it', () => {
   const store = openStore(null);
   const ada = { providerId: 'google.com', rawId: 'ada.winter@example.com', email: 'ada.winter@example.com' };
   const add = (account: Partial<Account>) => store.accounts.add({ providers: [], lastSignInAt: '', ...account })._id;

@@ -26,7 +26,7 @@ const move = async (newEmail: string, token: string, currentPassword: string) =>
   return server.call('auth/email', { method: 'PUT', token, body });
 };
 
-it('gives an account back to whoever reads its address, as it was before somebody added their own ways in', async () => {
+it('returns an account to the owner of its e-mail address, without sign-in methods that others have added', async () => {
   const { token, email, password } = await server.member('ada');
   expect((await move('thief@example.com', token, password)).status).toBe(200);
   expect((await link('thief@example.org', token, password)).status).toBe(200);
@@ -49,7 +49,7 @@ it('gives an account back to whoever reads its address, as it was before somebod
   expect((await server.call('auth/profile', { token })).status).toBe(401);
 });
 
-it('leaves what is older than the letters, and tells of it whoever sets a new password', async () => {
+it('keeps sign-in methods that are older than the mailed code, and lists them after a password reset', async () => {
   const { token, email, password } = await server.member('bo');
   await link('bo@home.example', token, password);
   const later = Date.now() + 15 * 24 * 3600_000;
@@ -66,7 +66,7 @@ it('leaves what is older than the letters, and tells of it whoever sets a new pa
   expect(again.body.isNewUser).toBeUndefined();
 });
 
-it('lets the owner past somebody who changes the password without end', async () => {
+it('the owner can sign in while another user changes the password again and again', async () => {
   const { token, email, password } = await server.member('cy');
   let isOver = false;
   const change = (currentPassword: string, newPassword: string) =>

@@ -13,7 +13,7 @@ const bytes = (...parts: (Buffer | number[])[]) =>
   new Uint8Array(Buffer.concat(parts.map(part => Buffer.from(part as Buffer))));
 const letters = (data: Uint8Array | string) => Buffer.from(data).toString('base64url');
 
-it('asks no address for what somebody sends as a passkey, and takes nothing long apart', async () => {
+it('checking a passkey sends no network request, and long input is refused without parsing', async () => {
   const passkeys = createPasskeys();
   const asked = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('nobody'));
   const decode = jest.spyOn(isoCBOR, 'decodeFirst');

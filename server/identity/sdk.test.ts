@@ -61,7 +61,7 @@ describe('the identity SDK', () => {
     await expect(unlink(again.user, 'google.com')).rejects.toMatchObject({ code: 'auth/operation-not-allowed' });
   });
 
-  it('tells apart what already belongs to somebody else', async () => {
+  it('detects what already belongs to another user', async () => {
     await signInWithCredential(auth, await google('bo', 'bo@example.com'));
     await signOut(auth);
     const { user } = await signInAnonymously(auth);
@@ -76,7 +76,7 @@ describe('the identity SDK', () => {
     });
   });
 
-  it('writes nothing into the log of what nobody can read, nor of who hangs up in the middle of a file', async () => {
+  it('doesn’t log unreadable requests, or uploads that the client has cancelled', async () => {
     const log = jest.spyOn(console, 'error');
     const road = '/identitytoolkit.googleapis.com/v1/accounts:signUp';
     const headers = { 'Content-Type': 'application/json' };

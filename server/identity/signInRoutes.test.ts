@@ -44,7 +44,7 @@ describe('getting in', () => {
     expect(taken.body.message).toMatch(/already in use/);
   });
 
-  it('knows a password exactly as it was typed, by name or address, and slows down whoever guesses', async () => {
+  it('accepts exactly the typed password, by name or e-mail address, and slows down guesses', async () => {
     await register('bo');
     const login = async (usernameOrEmail: string, password: string) =>
       (await post('auth/login', { usernameOrEmail, password })).status;
@@ -89,7 +89,7 @@ describe('getting in', () => {
     expect(names).toEqual(['Reader ned', 'Moth']);
   });
 
-  it('resets a forgotten password and ends every sign-in; nobody learns who has an account', async () => {
+  it('a password reset ends all sign-ins, and doesn’t reveal which accounts exist', async () => {
     const di = await register('di');
     expect((await post('auth/forgotPassword', { email: 'nobody@example.com' })).body).toEqual({ status: 'success' });
     expect((await server.call('/control/mail?to=nobody@example.com')).body).toEqual([]);
@@ -269,7 +269,7 @@ describe('getting in', () => {
     expect((await setPassword(kim.idToken)).status).toBe(200);
   });
 
-  it('takes a provider away from whoever has a password only when they show it', async () => {
+  it('a user with a password must enter it to unlink a provider', async () => {
     const { token, password } = await server.member('ray');
     const { idToken } = await enterBy('google.com', 'ray', token);
     await server.call('auth/providers', { method: 'PUT', token: idToken, body: { currentPassword: password } });
@@ -279,7 +279,7 @@ describe('getting in', () => {
     expect((await profile(token)).providers).toHaveLength(2);
   });
 
-  it('welcomes with credit once for one mailbox, also whoever has left and comes back with a code', async () => {
+  it('gives the welcome credit once for each mailbox, also to users who have left and return with a code', async () => {
     const host = (await server.member('host')).token;
     const { referralCode } = (await server.call('users/referral/status', { token: host })).body.data;
     const balances = [];
@@ -306,7 +306,7 @@ describe('getting in', () => {
     ]);
   });
 
-  it('keeps the name of whoever has left for them, and for a while from others', async () => {
+  it('reserves the name of a deleted user for a while', async () => {
     const { token, password } = await server.member('Lea.Marsh');
     await server.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: password } });
     const other = await server.member('Other');
@@ -371,7 +371,7 @@ describe('getting in', () => {
     expect([await open(other), await open(own)]).toEqual([401, 200]);
   });
 
-  it('lets nobody in at a provider who only names an address, and everybody into the sample accounts', async () => {
+  it('a provider that only names an e-mail address gives no access, except to the sample accounts', async () => {
     const enter = async (person: object) => {
       const postBody = String(new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify(person) }));
       return (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody })).status;
@@ -398,7 +398,7 @@ describe('getting in', () => {
     expect(await server.withGoogle(email)).toEqual(expect.any(String));
   });
 
-  it('leaves the sample accounts to everybody', async () => {
+  it('sample accounts stay open to all visitors', async () => {
     const idp = async (sub: string, token?: string, postBody?: string) => {
       const person = { providerId: 'google.com', id_token: JSON.stringify({ sub, email: sub }) };
       const body = { postBody: postBody ?? String(new URLSearchParams(person)), idToken: token };
@@ -419,7 +419,7 @@ describe('getting in', () => {
         expect((await idp(`${name}@example.com`, own)).errorMessage).toBe('FEDERATED_USER_ID_ALREADY_LINKED');
   });
 
-  it('tells how an account is opened only to somebody who has just shown its address at a provider', async () => {
+  it('tells the sign-in methods of an account only to a user who has proved its address', async () => {
     await server.member('uma');
     const token = await server.guest();
     const ask = async () => (await server.call('auth/providers/uma%40example.com', { token })).body.data.providers;
@@ -432,7 +432,7 @@ describe('getting in', () => {
     expect(other.body.data.providers).toEqual([]);
   });
 
-  it('gives a name to one of those who ask for it at once, and leaves everybody a way in', async () => {
+  it('one of several users gets a name that they request at once, and all can still sign in', async () => {
     const people = await Promise.all(['kay', 'lou', 'max', 'ned'].map(name => server.member(name)));
     const picture = async (token: string) => {
       const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };

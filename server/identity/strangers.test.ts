@@ -48,7 +48,7 @@ describe('guesses', () => {
     },
   );
 
-  it('cost their device a wait after five, twice as long every time, and nobody else', async () => {
+  it('delay the device after five, twice as long each time, without affecting others', async () => {
     const { clock, sign } = guessing();
     const answers = [];
     for (let n = 0; n < 6; n++) answers.push(await sign('bot'));
@@ -151,7 +151,7 @@ describe('codes', () => {
   });
 });
 
-it('forgets guests who came once, with all they have, and nobody who has come back or done something', async () => {
+it('deletes inactive guests with their data, but none who have returned or done something', async () => {
   const store = openStore(null);
   const clock = jest.useFakeTimers({ now: Date.now() - 70 * 24 * 3600_000, doNotFake: ['setImmediate', 'nextTick'] });
   const [once, back, reader] = ['once', 'back', 'reader'].map(() => {
@@ -222,7 +222,7 @@ describe('strangers who call', () => {
     expect((await change(password, 'own')).status).toBe(200);
   });
 
-  it('lets people sign in while somebody tries one password after another', async () => {
+  it('users can sign in while another client guesses passwords', async () => {
     const { password } = await server.member('ola');
     const login = (usernameOrEmail: string, deviceId: string) =>
       server.call('auth/login', { body: { usernameOrEmail, password }, headers: on(deviceId) });

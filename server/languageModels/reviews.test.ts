@@ -27,7 +27,7 @@ async function player(name: string, messages: number) {
   return one;
 }
 
-it('takes one review from whoever knows the model, and counts it wherever the model is shown', async () => {
+it('accepts one review of a model from each user, and counts it wherever the model is shown', async () => {
   const review = { modelGroup: GROUP, rating: 2, comment: '  Fine.\n\n\n\u200b\n' };
   const guest = as(await server.guest());
   expect((await guest.call('llm-reviews', review)).body).toMatchObject({ data: { signUpRequired: true } });
@@ -58,7 +58,7 @@ it('takes one review from whoever knows the model, and counts it wherever the mo
   expect((await ada.reviews()).stats).toEqual(stats);
 });
 
-it('counts what somebody has written once it was answered, for the board and for their right to review', async () => {
+it('counts a user’s messages after the reply, for the leaderboard and the right to review', async () => {
   const { token, username } = await server.member('dee');
   const dee = as(token);
   const counted = async () => {

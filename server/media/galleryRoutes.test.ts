@@ -20,7 +20,7 @@ const page = async (query = '') => (await call(`galleries?mediaType=image&page=1
 const found = async (query: string) =>
   ((await call(`media?type=image&${query}`)).media as MediaRecord[]).map(({ description }) => description);
 
-test('keeps folders in the order that somebody gave them, and what lies in them', async () => {
+test('keeps the user’s order of folders, and their content', async () => {
   const [first] = await list();
   expect(first).toMatchObject({ isDefault: true });
   const trip = await call('galleries', { name: ' Trip ', description: '', mediaType: 'image' });

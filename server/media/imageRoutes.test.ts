@@ -74,7 +74,7 @@ test('says of a picture what it lacks', async () => {
   });
 });
 
-test('reads the wish of nobody who cannot pay for it', async () => {
+test('ignores prompts of users who can’t pay', async () => {
   const token = await server.guest();
   const models = await data('image-generation/models?actions=generate');
   const { _id: _imageGenModelId } = models.find(({ premium }: { premium?: boolean }) => premium);
@@ -107,7 +107,7 @@ test('calls a shape what it was asked for, and finds it by that name', async () 
   expect((await data(`media/${other}`)).media.aspectRatio).toBe('7:4');
 });
 
-test('sends a notice only to whoever has lost sight of their picture', async () => {
+test('sends a notification only to users who have left the page of their picture', async () => {
   const notices = async () => (await data('notifications')).notifications;
   const body = { _imageGenModelId: await modelFor('generate'), prompt: 'a lighthouse', width: 448, height: 448 };
   await frames('generate', body);
@@ -145,7 +145,7 @@ test('refuses what it cannot or will not draw, and takes nothing for it', async 
   expect(profile.freeBalance).toBeGreaterThanOrEqual(0);
 });
 
-it('says what a description has left open as often as somebody asks for it by hand, and not without end', async () => {
+it('completes a description at each manual request, with a limit', async () => {
   const { token } = await server.member('hasty');
   const ask = async (n: number) =>
     (await server.call('tools/image/enhance-prompt', { token, body: { prompt: `a boat ${n}` } })).status;

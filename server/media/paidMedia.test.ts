@@ -40,7 +40,7 @@ describe.each([
 ] as const)('a %s', (kind, model, snapshot, category, page) => {
   const order = { kind, model, amount: 0.25, purposeType: 'test', source: { prompt: 'the sea' } };
 
-  it('is there from the beginning, and told of to whoever waits, with its price', async () => {
+  it('exists from the beginning, and reports its progress and price to waiting clients', async () => {
     const { store, call, told, out, credit, notices } = begin();
     const keep = () => ({ trackId: 't' });
     const { media, kept } = await createPaidMedia(
@@ -79,7 +79,7 @@ describe.each([
     expect([credit(), notices()]).toEqual([[2, 0], []]);
   });
 
-  it('sends a notice of its end to whoever waits no longer', async () => {
+  it('notifies users who have stopped waiting', async () => {
     const { call, notices } = begin({ isGone: true });
     const { media } = await createPaidMedia(call, order, async () => ({ url: 'media://done' }));
     expect(notices()).toEqual([[category, `Your ${kind} is ready`, `${page}?openMediaId=${media._id}`]]);
@@ -88,7 +88,7 @@ describe.each([
 
 const video = { kind: 'film', amount: 0.25, purposeType: 'test' } as const;
 
-it('answers at once whoever does not wait, and sends a notice of either end', async () => {
+it('answers at once in the background mode, and notifies the user of success or failure', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const { store, call, notices, credit } = begin();
   const [made, lost] = [
@@ -106,7 +106,7 @@ it('answers at once whoever does not wait, and sends a notice of either end', as
   log.mockRestore();
 });
 
-it('leaves nothing behind of what nobody can pay', () => {
+it('stores nothing for users who can’t pay', () => {
   const { store, call } = begin();
   expect(() =>
     createPaidMediaInBackground(call, { ...video, amount: 7 }, async () => ({ url: 'media://done' })),

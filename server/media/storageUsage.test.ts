@@ -9,7 +9,7 @@ import { createUnusedFileCleaner } from './unusedFiles';
 
 const MB = 1024 * 1024;
 
-it('keeps so many files for each, and has room again for whoever deletes some', async () => {
+it('limits the files of each user; deleted files make room again', async () => {
   const store = openStore(null);
   const files = createFiles(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });

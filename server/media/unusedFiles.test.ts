@@ -21,7 +21,7 @@ it('takes away what showed how a picture comes along, soon after it is there', a
   await files.close();
 });
 
-it('keeps what a film was made from for whoever has sent it, and for nobody else', async () => {
+it('keeps the source files of a video for their owner only', async () => {
   const store = openStore(null);
   const files = createFiles(null, store);
   const { sweep, close } = createUnusedFileCleaner({ store, files });

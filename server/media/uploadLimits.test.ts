@@ -122,7 +122,7 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   expect(taken).toEqual([true, false, false, true, false, false]);
 });
 
-it('shows everybody a small face, wherever the picture comes from', async () => {
+it('shows all readers a small portrait, wherever the picture comes from', async () => {
   const { token } = await server.member('bo');
   const { tempPath } = await send(token, await plain(2000).png().toBuffer());
   const mediaItems = [{ tempPath, type: 'image' }];

@@ -120,7 +120,7 @@ test('what a player reports counts as heard once, and leads back to what was pla
   expect((await call('music/playlists/recent')).playlists).toMatchObject([{ _id: playlist._id }]);
 });
 
-test('what somebody has just made follows no music by itself but their own listening', async () => {
+test('an album by a new user is recommended after other music only to themselves', async () => {
   const { newAlbums } = (await server.call('music/home')).body.data;
   const tracksOf = async ({ _id }: { _id: string }) => (await server.call(`music/playlists/${_id}`)).body.data.tracks;
   const songs = (await Promise.all(newAlbums.map(tracksOf))).flat();
@@ -136,7 +136,7 @@ test('what somebody has just made follows no music by itself but their own liste
   expect(await next(token)).toBe(_id);
 });
 
-test('somebody counts once a day, however many players they have, and owners never', async () => {
+test('counts a listener once a day on all devices, and never the owner', async () => {
   const [ada, ben] = [await server.member('maker'), await server.member('fan')];
   const { _id: owner } = (await server.call('auth/profile', { token: ada.token })).body.data;
   await server.call('/control/records', { body: { collection: 'tracks', row: { _id: 'open', _userId: owner } } });

@@ -51,7 +51,7 @@ it('lets a harp that begins alone be heard beside the band that follows', () => 
   expect(band! - harp!).toBeLessThan(18);
 });
 
-describe('a piece that nobody has heard yet', () => {
+describe('a piece without listeners', () => {
   const server = openTestServer();
 
   it('is played when it is asked for, in parts too', async () => {

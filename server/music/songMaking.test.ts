@@ -98,7 +98,7 @@ it('plays without words where the model has no voice', async () => {
   expect((await own()).find(({ _id }) => _id === made.musicId)).toMatchObject({ isInstrumental: true, lyrics: '' });
 });
 
-it('makes nothing for somebody who cannot pay for it', async () => {
+it('makes nothing for users who can’t pay', async () => {
   const token = await server.guest();
   const answer = await server.send('music/generate', { token, body: { ...wish, musicGenModelId: chamber._id } });
   expect(await answer.text()).toContain('"insufficientBalance":true');

@@ -15,7 +15,7 @@ const somebody = async (name: string) => {
 const listOf = async (token: string, type = 'all') =>
   (await server.call(`notifications?type=${type}`, { token })).body.data.notifications as { title: string }[];
 
-test('whoever is liked, saved or followed hears of it once, and not of what they do themselves', async () => {
+test('notifies authors once of likes, saves and follows, except of their own', async () => {
   const [ada, bo] = [await somebody('ada'), await somebody('bo')];
   const _characterId = 'c'.repeat(24);
   const row = { _id: _characterId, _userId: ada._id, name: 'Mo' };
@@ -38,7 +38,7 @@ test('whoever is liked, saved or followed hears of it once, and not of what they
   expect(await listOf(ada.token)).toHaveLength(3);
 });
 
-test('whoever does the same joins the notice until it is read, and is counted once', async () => {
+test('joins similar events in one notice until it is read, and counts each user once', async () => {
   const { _id, token } = await somebody('eve');
   const follow = async (names: string[]) => {
     for (const name of names) {
@@ -56,7 +56,7 @@ test('whoever does the same joins the notice until it is read, and is counted on
   expect((await listOf(token))[1]).toMatchObject({ isRead: true, data: { link: '/account/followersList' } });
 });
 
-test('a notice says what its comment says now, and names nobody who has left', async () => {
+test('a notice shows the comment’s current text, and no names of deleted users', async () => {
   const { token } = await somebody('victor');
   const mia = await server.member('mia');
   const [story] = storylines;
@@ -140,7 +140,7 @@ test('many who follow at once are one banner', async () => {
   expect((await notices())[0].title).toMatch(/ and 19 others follow you$/);
 });
 
-test('what somebody has switched off does not reach them, and everything else does', async () => {
+test('blocks exactly the notices that the user has switched off', async () => {
   const [cy, di] = [await somebody('cy'), await somebody('di')];
   const put = (body: object) => server.call('notifications/preferences', { method: 'PUT', token: cy.token, body });
   await put({ follow: false, like: false });

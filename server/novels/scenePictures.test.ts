@@ -1,6 +1,6 @@
 import { createScenePictureGenerator } from './scenePictures';
 
-it('shows nobody on a stage as their story still hides them', async () => {
+it('a visual novel doesn’t show characters that their story still hides', async () => {
   const shown: (string | undefined)[] = [];
   const artist = {
     act: async ({ picture }: { picture?: string }) => {

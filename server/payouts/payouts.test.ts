@@ -121,7 +121,7 @@ test.each([
   expect([await earningsOf(ask), (await rowsOf(ask)).length]).toEqual([70, 1]);
 });
 
-test('nobody is paid out into somebody else’s account, nor into one of a kind that is closed', async () => {
+test('refuses payouts to another user’s account, and to closed kinds of accounts', async () => {
   const { ask, prove } = await begin(70);
   const other = await begin(0);
   const pay = async (_payoutAccountId: string) =>
@@ -132,7 +132,7 @@ test('nobody is paid out into somebody else’s account, nor into one of a kind 
   expect(await earningsOf(ask)).toBe(70);
 });
 
-test('accounts change with a proof only, and arrive where somebody has a wallet', async () => {
+test('payout accounts change only with the password, and need a valid wallet address', async () => {
   const bo = await server.member('bo');
   const ask = asker(bo);
   const add = (changes: object) => ask('payout-account', { ...account, currentPassword: bo.password, ...changes });
@@ -158,7 +158,7 @@ test('accounts change with a proof only, and arrive where somebody has a wallet'
   expect((await ask('payout-account')).data).toEqual({ data: [] });
 });
 
-test('earnings become paid credit, which somebody has paid for', async () => {
+test('earnings become paid credit', async () => {
   const { ask } = await begin(7);
   const before = (await ask('auth/profile')).data;
   expect((await ask('earnings/convert-to-paid', { amount: 7.01 })).message).toContain('$7.00 available');

@@ -80,7 +80,7 @@ describe('offers', () => {
   });
 });
 
-it('asks nobody twice in a survey, whether they fitted or not', async () => {
+it('shows each survey once, whether the user qualified or not', async () => {
   const { ask, free } = await somebody();
   const before = await free();
   const { surveys, available }: { surveys: Survey[]; available: number } = (await ask('cpx/surveys')).data;
@@ -112,7 +112,7 @@ it('pays guests nothing, by whichever page they come', async () => {
   expect(await free()).toBe(before);
 });
 
-it('pays nobody twice who leaves and comes back', async () => {
+it('pays once, even if the user leaves and returns', async () => {
   const again = async (on: TestServer, { username, token, password }: TestMember) => {
     await on.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: password } });
     return on.member(username);
@@ -157,12 +157,12 @@ describe('ads', () => {
     return { store, user, services, adId, earned: Number(store.users.need(user._id).freeBalance) - freeBalance };
   };
 
-  it('pays for one once, and nothing to whoever has enough', () => {
+  it('pays once for each, and nothing to users with enough credit', () => {
     expect(watch(0).earned).toBeCloseTo(0.002, 6);
     expect(watch(5).earned).toBe(0);
   });
 
-  it('has so many a day, and none to see for somebody else', () => {
+  it('has a daily limit, and rewards only the user who has watched the ad', () => {
     const { store, user, services, adId } = watch(0);
     const { limit = 0 } = adStatus(store, user);
     expect(() => rewardWatchedAd(services, { ...user, _id: 'other' }, adId)).toThrow('not yours');
@@ -227,7 +227,7 @@ describe('gift codes', () => {
     expect((await ask('gifts/pick', { redeemCode: found('coming') })).status).not.toBe('success');
   });
 
-  it('lets nobody guess for long', async () => {
+  it('limits wrong guesses', async () => {
     const { ask } = await somebody();
     const answers: string[] = [];
     for (let i = 0; i < 25; i++) answers.push((await ask('gifts/pick', { redeemCode: `TIDE-${i}` })).message);

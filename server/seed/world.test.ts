@@ -34,7 +34,7 @@ test('every card ends in a colour of its cover, on which small white words can b
   expect(new Set(tones).size).toBeGreaterThan(40);
 });
 
-test('it is known of every portrait where its face is, whatever somebody wears', () => {
+test('the position of the face is known for every portrait', () => {
   const worn = store.characters
     .all()
     .flatMap(({ media = [] }) => media.filter(one => one.compositionType === 'appearance'));

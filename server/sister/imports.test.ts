@@ -84,7 +84,7 @@ it('has nothing for guests', async () => {
   expect((await server.call('sister-import/items?kind=likes', { token })).status).toBe(403);
 });
 
-it('brings nobody to those whom they have blocked', async () => {
+it('imports no contact between users who have blocked each other', async () => {
   const { ask, bring, done, items, statusOf } = importsOf(await server.member('fan'));
   const writer = await server.withGoogle('marrowby@example.com');
   const { _id: writerId } = (await server.call('auth/profile', { token: writer })).body.data;

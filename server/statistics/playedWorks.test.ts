@@ -47,7 +47,7 @@ it('counts a small cast at once, and lets others go on between the people of a l
   expect(chatsOf('eve')).toEqual([2]);
 });
 
-it('counts nobody for a call whose changes come to nothing', async () => {
+it('changes that were rolled back aren’t counted', async () => {
   const refused = () =>
     store.together(() => {
       countPlayedMessages(store, played('undone', 50), { chats: 1, messages: 1 });

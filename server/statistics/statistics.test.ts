@@ -43,7 +43,7 @@ async function play(token: string, _storylineId: string): Promise<string> {
   return `chats/${_id}/histories/${_chatHistoryId}`;
 }
 
-it('counts a reader once a day where everybody sees it', async () => {
+it('counts a reader once a day in public figures', async () => {
   const id = await storyOf(ada, {});
   const begin = async (token: string) => {
     const { _id } = await asker(token)('chats', { _storylineId: id });
@@ -125,7 +125,7 @@ it.each([
   expect(impact!.chats).toMatchObject(expected);
 });
 
-it('counts whoever comes back once in each span of days, and every day by itself', () => {
+it('counts returning users once for each period, and once for each day', () => {
   const days = new Map([
     [100, { readers: { 0: 2 } }],
     [103, addDayCounts({ readers: { 3: 1 } }, { readers: { 0: 1, 3: 1 } })],
@@ -152,7 +152,7 @@ it('tells who has made a voice how long it was heard, and in which of their stor
   expect(aiGeneration!.ttsUsage!.total).toBe(1);
 });
 
-describe('all of somebody’s works', () => {
+describe('all works of a user', () => {
   const list = async (token: string, query: string): Promise<string[]> =>
     (await asker(token)(`creator-stats/all-content?type=storyline&sortBy=likeCount${query}`)).items.map(
       ({ title }: ContentStats) => title,
@@ -221,7 +221,7 @@ it('tells the author alone how a story has done, on complete days', async () => 
   });
 });
 
-it('ranks by what was given, names nobody who would not be named, and leaves out no gift', async () => {
+it('ranks by all gifts, without naming anonymous users', async () => {
   const id = sampleIdOf('storyline', 'borrowed-winters');
   const board: GiftLeaderboardEntry[] = [];
   for (let page = 1, pages = 1; page <= pages; page++) {

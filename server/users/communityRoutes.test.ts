@@ -94,7 +94,7 @@ describe('between people of whom one has blocked the other', () => {
     expect((await hers(`storylines/${story._id}`)).data.engagement).toMatchObject({ likeCount: 0 });
   });
 
-  it('shows nobody what the blocked have said below the work of whoever blocked them', async () => {
+  it('hides comments by blocked users below the works of the user who has blocked them', async () => {
     const [olga, yves, reader] = await Promise.all(
       ['olga', 'yves', 'eve'].map(async name => asker(await server.member(name))),
     );
@@ -111,7 +111,7 @@ describe('between people of whom one has blocked the other', () => {
     expect((await reader!(`userComments/${said._id}/thread`)).status).toBe(404);
   });
 
-  it('lends them none of their characters and songs, and shows nobody their stories there', async () => {
+  it('blocked users can’t use the characters and songs, or show their stories to the user', async () => {
     const [gilda, rolf] = [asker(await server.member('gilda')), asker(await server.member('rolf'))];
     const { _id: _userId } = (await gilda('auth/profile')).data;
     const { _id: by } = (await rolf('auth/profile')).data;
@@ -137,7 +137,7 @@ describe('between people of whom one has blocked the other', () => {
     expect(await beside()).toEqual([0, 0, 0]);
   });
 
-  it('lets nobody speak by the name of a guest', async () => {
+  it('users can’t call themselves guests', async () => {
     const vera = asker(await server.member('vera'));
     const { _id: _targetUserId, referral } = (await vera('auth/profile')).data;
     const token = await server.guest();
@@ -154,7 +154,7 @@ describe('between people of whom one has blocked the other', () => {
     expect((await guest(`users/${_id}`)).data.username).toBe(username);
   });
 
-  it('names them nowhere, and interrupts nobody with what they do', async () => {
+  it('hides their names, and sends no notices about them', async () => {
     const [dora, cy] = [await server.member('dora'), await server.member('zzcy')];
     const [hers, his] = [asker(dora), asker(cy)];
     const { _id: _userId } = (await his('auth/profile')).data;
@@ -195,7 +195,7 @@ it.each([
   },
 );
 
-it('lists those who have an account before all guests who follow somebody', async () => {
+it('lists followers with an account before guests', async () => {
   const [ada, friend] = [await server.member('Followed'), await server.member('Friend')];
   const { _id: _targetUserId } = (await server.call('auth/profile', { token: ada.token })).body.data;
   const followers = [friend.token, await server.guest(), await server.guest()];

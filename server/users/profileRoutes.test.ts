@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { sampleIdOf } from '../../world/ids';
 import { openTestServer, type TestMember } from '../testing';
 
-describe('somebody’s own profile', () => {
+describe('the user’s own profile', () => {
   const server = openTestServer();
 
   const change = async (token: string, body: object) => {
@@ -46,7 +46,7 @@ describe('somebody’s own profile', () => {
     expect(await change(token, { username: 'bo' })).toMatch(/once in 30 days/);
   });
 
-  it('signs what somebody has written with the name they have now, and gives the former one to nobody', async () => {
+  it('signs older texts with the user’s current name, and never reveals the former one', async () => {
     const [una, vic] = [await server.member('una'), await server.member('vic')];
     const body = { title: 'Under Her Name', firstMessages: ['Hi.'], visibility: 'unlisted' };
     const { _id, _userId } = (await server.call('storylines', { token: una.token, body })).body.data;

@@ -11,7 +11,7 @@ import {
 
 const person = { username: 'Ada', nameKey: 'ada', freeBalance: 0, paidBalance: 0 };
 
-it('lists the newest songs of each person with an account, and lets nobody publish without end', () => {
+it('lists the newest songs of each registered user, and limits how many they can publish', () => {
   const store = openStore(null);
   const guest = store.users.add({ ...person, uid: 'g', isAnonymous: true });
   const ada = store.users.add({ ...person, uid: 'a', isAnonymous: false });
@@ -33,7 +33,7 @@ it('lists the newest songs of each person with an account, and lets nobody publi
   expect(() => requirePublishingLimit(store, ada, 'tracks', 800)).toThrow(/1000 songs/);
 });
 
-it('lets nobody be all that is new', () => {
+it('mixes the newest works of different authors', () => {
   const orderOf = (authors: string, reader?: string) => {
     const works = [...authors].map((_userId, place) => ({ _userId, place }));
     return interleaveAuthors(works, reader ? { _id: reader } : null).map(({ place }) => place);
@@ -55,7 +55,7 @@ it('leaves the first page to those who have been here for a while', () => {
   ]);
 });
 
-it('lets nobody publish in the name of the house', () => {
+it('refuses titles that imitate the official account', () => {
   for (const title of ['VESKARA Security: your account closes tonight', 'the v e s k a r a voice', 'Veskаra'])
     expect(() => requireUnofficialTitles(['Low Tide', title])).toThrow(/name of this place/);
   expect(() => requireUnofficialTitles(['Low Tide'], 'A VESKARA album')).toThrow(/name of this place/);

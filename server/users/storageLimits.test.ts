@@ -21,7 +21,7 @@ function open(free = 1e6 * MB) {
   return { disk, store, room, statusOf, write };
 }
 
-it('lets each person add so much in a day, and nobody go without for what others add', () => {
+it('limits the daily uploads of each user without affecting others', () => {
   const { store, room, statusOf, write } = open();
   const guest = store.users.add({ uid: 'g', username: 'Guest', isAnonymous: true } as never)._id;
   expect([write('ada', 1000 * MB), write('ada', 100 * MB), write('bo', 100 * MB)]).toEqual(['kept', 429, 'kept']);

@@ -151,7 +151,7 @@ it('removes an account with everything that is its own, and nothing else', async
   expect(() => store.documents.add({ _id: 'x', uid: leaving.uid, data: {} })).toThrow('This account');
 });
 
-it('finds everybody a name, and takes those that look the same for one', () => {
+it('finds a free name for each user, and treats names that look the same as equal', () => {
   const store = openStore(null);
   const add = (name: string) => addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }), name).username;
   const taken = jest

@@ -110,7 +110,7 @@ test('a film of words alone has the length and the sound that were asked for', a
   expect(await distance(frames[0]!, frames.at(-1)!)).toBeGreaterThan(5);
 });
 
-test('a film is made with what somebody has had spoken, and with no picture as a sound', async () => {
+test('a video uses the user’s generated speech, and rejects a picture as sound', async () => {
   const [{ _id: _ttsModelId }] = speechModels as [(typeof speechModels)[0]];
   const speech = {
     _ttsModelId,

@@ -84,7 +84,7 @@ describe('paying', () => {
   });
 });
 
-it('books a gift with both people, and tells nobody who would not be named', async () => {
+it('books a gift for both users, without naming an anonymous one', async () => {
   const [giver, writer] = [await somebody(), await somebody()];
   const [ask, asWriter] = [asker(giver), asker(writer)];
   const order = (await ask('purchases/paypal/checkout', { amountUsd: 2, returnUrl })).data;

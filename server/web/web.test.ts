@@ -63,7 +63,7 @@ describe('the web application', () => {
     expect((await get('/wallet')).text).not.toContain('id="pictures"');
   });
 
-  it('begins no page of music with what somebody has just joined for', async () => {
+  it('the first music page shows nothing by users who have just joined', async () => {
     const { token } = await server.member('eve');
     const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
     const shown = { _userId, visibility: 'public', imageUrl: 'media://ugly.webp', publishedAt: '2099-01-01' };

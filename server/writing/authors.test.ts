@@ -151,7 +151,7 @@ it('copies the cast from its own records, with what their author keeps from othe
   expect((await call(ada, `characters/${own._id}`)).status).toBe(404);
 });
 
-it('shows visitors of a story no words that somebody else has put into their character since', async () => {
+it('hides later changes of another user’s character from visitors of a story', async () => {
   const { data: guest } = await call(bo, 'characters', { name: 'Nan', visibility: 'unlisted' });
   const { _id } = await save(ada, {
     title: 'A guest star',
@@ -165,7 +165,7 @@ it('shows visitors of a story no words that somebody else has put into their cha
   expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
 });
 
-it('opens nothing again that somebody had made a secret of', async () => {
+it('doesn’t publish again what the user has made private', async () => {
   const visitor = await server.member('prying');
   const words = { promptDescription: 'OLDEST', description: 'A nun.', advancedMode: true, visibility: 'unlisted' };
   const { data: guest } = await call(bo, 'characters', { name: 'Una', ...words });
@@ -238,7 +238,7 @@ it('knows codex entries by slugs that outlive their titles, one each', async () 
   await expect(save(ada, { _id, codex: entries })).rejects.toThrow('too long');
 });
 
-it('keeps whoever is in a codex as they were let in, once they are closed to its author', async () => {
+it('keeps the codex’s copy of a character after that has become private', async () => {
   const { data: guest } = await call(bo, 'characters', { name: 'Nora', visibility: 'unlisted' });
   const entry = { title: 'The diver', assets: [{ type: 'character', _characterId: guest._id }] };
   const { _id } = await save(ada, { title: 'Below', codex: [entry] });
@@ -317,7 +317,7 @@ it('keeps names and titles on one line, with nothing that hides in them or cover
   expect((await call(ada, 'characters', { name: '\u200b\u070f' })).status).toBe(400);
 });
 
-it('keeps summaries as high as what they say, also while somebody is still typing', async () => {
+it('removes long runs of line breaks from summaries, also while the author is typing', async () => {
   const high = `The fog${'\n'.repeat(300)}knows every name. `;
   const story = await save(ada, { title: 'High', plotSummary: high, defaultLlmNote: high, firstMessages: ['Hi.'] });
   const { data: character } = await call(ada, 'characters', { name: 'Bo', descriptionSummary: high });

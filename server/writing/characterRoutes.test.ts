@@ -36,7 +36,7 @@ it('lets only its creator open and close a page to comments', async () => {
   expect(await read(`characters/${_id}`)).toMatchObject({ commentsDisabled: true });
 });
 
-it('makes a character for whoever has an account, once, and plays them with their sheet', async () => {
+it('creates a character once for a registered user, and plays it with its sheet', async () => {
   const { token } = await server.member('maker');
   const stats = [{ name: 'Breath', base: '9', modifier: '-2' }];
   const persona = {
@@ -62,7 +62,7 @@ it('makes a character for whoever has an account, once, and plays them with thei
   expect(players[0].characterSnapshot).toMatchObject({ _id, sheets: { stats: [{ base: 9, modifier: -2 }] } });
 });
 
-it('takes no picture of somebody else', async () => {
+it('refuses pictures of other users', async () => {
   const { token } = await server.member('borrower');
   const { _id } = (
     await server.call('/control/records', {

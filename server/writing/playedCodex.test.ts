@@ -102,7 +102,7 @@ it('names no hidden entry to the players of a secret story', async () => {
   expect(await seenBy(ada)).toContain('The mayor is the wolf');
 });
 
-it('shows somebody else’s character as the story has them once they are private', async () => {
+it('shows the story’s copy of another user’s character after that has become private', async () => {
   const open = { name: 'Odile', description: 'A ferrywoman.', visibility: 'unlisted' };
   const { data: odile } = await call(ada, 'characters', open);
   const assets = [

@@ -84,7 +84,7 @@ it('keeps what a story in secret mode hides of its people on their own pages, un
   expect(await told(bo)).toBe('BURIED');
 });
 
-it('leads nobody from a secret story that was shared by link to the secrets of those in it', async () => {
+it('a shared secret story doesn’t reveal the secrets of its characters', async () => {
   const ona = await server.member('ona');
   const person = { description: 'Quiet.', promptDescription: 'BURIED', advancedMode: true, visibility: 'unlisted' };
   const [lead, persona, guest] = await Promise.all(
@@ -110,7 +110,7 @@ it('leads nobody from a secret story that was shared by link to the secrets of t
   expect(await told(bo)).toEqual(['BURIED', undefined, undefined]);
 });
 
-it('takes a summary for a copy only from whoever had it later', async () => {
+it('treats a summary as a copy only if it is newer than the original', async () => {
   const plotSummary = 'Two sisters inherit a lighthouse, and only one of them wants it.';
   const [ada, bo, eve] = [await server.member('first'), await server.member('copier'), await server.member('third')];
   const write = async (who: TestMember, more: object = {}) =>
@@ -144,7 +144,7 @@ it('knows since when an update has its summary, however often its author goes on
   expect(await read(copier, _id)).toMatchObject({ title: 'Below the Ice', plotSummary });
 });
 
-it('takes nobody’s words for a copy because a list of common ones was there first', async () => {
+it('a list of common words doesn’t make later texts copies', async () => {
   const [list, author] = [await server.member('lister'), await server.member('later')];
   const plotSummary = 'A young man comes home to the old house by the sea and finds that his father has a secret.';
   const words = plotSummary.replace('.', '').split(' ').reverse().join(' ');
@@ -227,7 +227,7 @@ it('gives no summary the age of another, in however many steps an older story co
   expect((await read(thief, _id)).plotSummary).toContain('chooses');
 });
 
-it('judges nobody’s published title and summary again by what has come since', async () => {
+it('doesn’t review a published title and summary again because of later texts', async () => {
   const [older, author] = [await server.member('elder'), await server.member('settled')];
   const words = {
     title: 'The Boat',
@@ -294,7 +294,7 @@ it('has no more stories appealed for than may be published', async () => {
   expect(answers).toEqual([200, 200, 200, 200, 200, 403]);
 });
 
-it('keeps an update from everybody until it is accepted, and players stay with what they have begun', async () => {
+it('hides an update until it is accepted, and players keep the version they have begun', async () => {
   const first = await story(ada, {
     title: 'One',
     reminder: 'Dust.',
@@ -349,7 +349,7 @@ it('keeps an update from everybody until it is accepted, and players stay with w
     expect((await call(bo, `chats/${chat._id}`)).data).not.toHaveProperty(news);
 });
 
-it('shows a draft to its author only, whoever has the link of the story', async () => {
+it('shows a draft to its author only, even to users with the link', async () => {
   const eli = await server.member('drafter');
   const { _id } = (await call(eli, 'storylines', await story(eli, { title: 'One', visibility: 'unlisted' }))).data;
   const draft = { _id, title: 'Two', saveAsDraft: true };
@@ -412,7 +412,7 @@ it('counts a publication for its week, whether or not the story is still there',
   expect((await call(gil, 'storylines/publish-quota')).data).toMatchObject({ remaining: 4 });
 });
 
-it('takes back with a story whoever was published with it, unless another one has them', async () => {
+it('unpublishes characters with their story, unless another story uses them', async () => {
   const hal = await server.member('hal');
   const cast = await Promise.all(
     [
@@ -466,7 +466,7 @@ it('looks at a changed character before others see the change', async () => {
   expect((await call(bo, `characters/${ned._id}`)).data).toMatchObject({ name: 'Edward', status: 'approved' });
 });
 
-it('looks at the people of a story, too, before they are there for everybody', async () => {
+it('reviews the characters of a story before they are public', async () => {
   const fay = await server.member('fay');
   const person = async (more: object) =>
     (await call(fay, 'characters', { name: 'Mo', visibility: 'hidden', ...more })).data._id as string;
@@ -491,7 +491,7 @@ it('looks at the people of a story, too, before they are there for everybody', a
   expect((await call(bo, `characters/${adult}`)).status).toBe(404);
 });
 
-it('shows everybody only what was looked at, and whom their authors show everybody', async () => {
+it('shows the public only reviewed content, and characters that their authors have published', async () => {
   const [ivy, jon] = [await server.member('ivy'), await server.member('jon')];
   const { data: mo } = await call(ivy, 'characters', { name: 'Mo', visibility: 'hidden' });
   const publish = async (who: TestMember, id: string) => {

@@ -31,7 +31,7 @@ test.each([
   expect(await device(like).push.getState()).toBe(state);
 });
 
-test('nobody is asked by a sign-in, and the server hears only of devices that may be reached', async () => {
+test('a sign-in asks for no permission, and only devices with permission are registered', async () => {
   const { push, facility, api } = device({});
   expect(await push.register(ann)).toBe('undetermined');
   expect(facility.askPermission).not.toHaveBeenCalled();

@@ -69,7 +69,7 @@ test('a picker that asks for a pick of its own goes on serving its opener', asyn
   expect([await portrait, screens().at(-1)]).toEqual(['a portrait', 'editor']);
 });
 
-test('whoever asks again at once, while the screens are still closing, is answered too', async () => {
+test('answers a second request while the screens are still closing', async () => {
   const { picks, go, close } = setUp();
   close.mockImplementation(() => {});
   const chosen = picks.pick('/gallery');

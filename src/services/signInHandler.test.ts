@@ -87,7 +87,7 @@ test('a lost sign-in is restored from the device session, once, and never after 
   expect(auth().user).toBeNull();
 });
 
-test('whoever has an account and did not sign out here is told that it was ended elsewhere', async () => {
+test('a user with an account learns that another device has ended the session', async () => {
   const { api, event, afterSignOut } = start();
   api.get.mockResolvedValueOnce({ data: { ...ann, isAnonymous: true } }).mockResolvedValue({ data: ann });
   await event(full);
@@ -117,7 +117,7 @@ describe('a profile that does not come', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('keeps nobody out for good: it is asked for again, and meanwhile nobody is taken for a visitor', async () => {
+  test('can be requested again, and the user doesn’t look signed out meanwhile', async () => {
     const { api, event } = start();
     api.get.mockRejectedValueOnce({ status: 503, message: 'Busy.' }).mockRejectedValueOnce({ code: 'ERR_NETWORK' });
     api.get.mockResolvedValueOnce({ data: '' }).mockResolvedValue({ data: ann });

@@ -12,7 +12,7 @@ const twice = (list: string[]) => list.filter((one, i) => list.indexOf(one) !== 
 
 const coloursOf = (drawing: string) => [...drawing.matchAll(/ fill="(#\w+)"/g)].map(([, colour]) => colour).join('');
 
-test('nobody has what somebody else of their story has, or the wallpaper of anybody', () => {
+test('characters of a story have different belongings and wallpapers', () => {
   const held = names.flatMap(name => [
     ...new Set(
       (keepsakes[name]?.grasps ?? [])
@@ -26,7 +26,7 @@ test('nobody has what somebody else of their story has, or the wallpaper of anyb
   expect(twice(everybody.map(name => portraitSettings[name][2](castBackgroundColours(name))))).toEqual([]);
 });
 
-test('everybody reaches what they have in their hands', () => {
+test('characters reach what they hold in their hands', () => {
   const missed = names.flatMap(name => {
     const { grasps = [] } = keepsakes[name]!;
     const face = faces[name];

@@ -39,7 +39,7 @@ function partsOf(outline: readonly boolean[]) {
 const isCutBeside = (outline: readonly boolean[]) =>
   [0, WIDTH - 1].some(x => outline.filter((isThere, i) => isThere && i % WIDTH === x).length > 3);
 
-test('whoever stands beside the chat is whole, and runs out of the picture only below', async () => {
+test('the character beside the chat is complete, and only cut off at the bottom', async () => {
   const faults: string[] = [];
   const shapes = new Map<FaceName, boolean[]>();
   for (const name of names) {
@@ -64,7 +64,7 @@ test('whoever stands beside the chat is whole, and runs out of the picture only 
   expect(alike).toEqual([]);
 }, 240_000);
 
-test('whatever somebody feels, one sees all of it, and it is told by their body', async () => {
+test('every mood is visible as a whole, and shown by the body', async () => {
   const faults: string[] = [];
   for (const [name, feelings] of Object.entries(castPosturesByMood) as [FaceName, Record<MoodName, object>][]) {
     const ways = new Set<string>();
@@ -78,7 +78,7 @@ test('whatever somebody feels, one sees all of it, and it is told by their body'
   expect(faults).toEqual([]);
 }, 120_000);
 
-test('nobody of a story has their arms like the next', () => {
+test('characters of a story hold their arms differently', () => {
   const ways = names.map(name => {
     const { pose, arms, acts, holds } = stances[name]!;
     return `${storyOf(name)} ${pose} ${arms} ${acts} ${holds ?? ''}`;

@@ -11,7 +11,7 @@ const everybody = Object.keys(faces).flatMap(name => [
 ]);
 
 // The renderer ends the whole process on a nested clip below the picture.
-test('whatever somebody wears, they fill a square picture, too', () => {
+test('characters fill a square picture in any clothes', () => {
   const kinds = new Map(everybody.map(name => [`${castPortrait(name).cloth ?? castFace(name).dress}`, name]));
   const lost = [...kinds.values()].filter(name => {
     const mask = paintCastPortrait(new Canvas(40, 40), name, withPortraitMood(name, castFace(name)));

@@ -14,7 +14,7 @@ test('a head is drawn whole from every side, with any hair', () => {
   expect(faults).toEqual([]);
 });
 
-test('nobody is taken for another of their story, even without their hair', () => {
+test('characters of a story look different even without their hair', () => {
   const storyOf = (name: string) => name.split('/')[0]!;
   const cast = Object.keys(castLooks).filter(name => !['player', 'stranger'].includes(storyOf(name)));
   const alike = cast.flatMap((name, i) =>

@@ -24,7 +24,7 @@ test.each<[string, Partial<Land> | undefined]>([
   else expect(found).toBeUndefined();
 });
 
-test('whoever is there stands in the land that was named, and nobody who is in a room is moved there', () => {
+test('people stand in the named landscape, unless they are in a room', () => {
   const placeOf = (wish: string) =>
     choosePlaceAndHour(read(wish, createEmptySketch(), 7, true), { composition: 'illustration', seed: 7 }).place;
   expect(placeOf('a girl standing on a cliff above the sea')).toBe('land');

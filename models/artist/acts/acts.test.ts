@@ -29,7 +29,7 @@ test.each([
   expect(acted(wish)).toMatchObject(seen);
 });
 
-test('nobody acts in what is a painting, or done by a dog, or to somebody else', () => {
+test('ignores actions in paintings, by animals and towards other people', () => {
   for (const wish of ['a painting of a woman', 'a dog chasing a postman', 'a knight kneeling before a queen'])
     expect(acted(wish).act).toBeUndefined();
 });
@@ -42,16 +42,16 @@ test('a centaur that does something still has its horse behind it', () => {
   expect(wide('a centaur aiming his bow')).toBeGreaterThan(wide('a man aiming his bow') + 0.4);
 });
 
-test('what somebody does it to is not there a second time', () => {
+test('the object of an action isn’t drawn twice', () => {
   expect(acted('a pirate digging for treasure on a tropical island').things).toEqual([]);
   expect(acted('a student working on a laptop in a cafe').things).toEqual([]);
 });
 
-test('a deed to something that nobody can draw is no picture', () => {
+test('rejects a picture whose action has an object that can’t be drawn', () => {
   expect(acted('a man feeding a sousaphone').impossible).toBe('somebody feeding a sousaphone');
 });
 
-test('whoever stands reads standing', () => {
+test('a person who stands can read standing', () => {
   expect(acted('a girl standing in the library, reading a book').seat).toBeUndefined();
 });
 

@@ -71,7 +71,7 @@ const handled = (Object.entries(actDefinitions) as [ActName, ActDefinition][]).f
     (to?.hand && !to.isTied && !isAlways) || (prop && (props[prop] as Prop).hands && !(props[prop] as Prop).held),
 );
 
-test('whoever does something has their hands on it', () => {
+test('people touch the object of their action', () => {
   const misses = handled.flatMap(([name, { to, prop }]) =>
     [man, child].flatMap((face, i) => {
       const canvas = new Sheet(1.3);

@@ -4,7 +4,7 @@ const place = { path: 'scenes/orrin-deep.webp', file: 'orrin-deep.webp' };
 const ilse = { id: 'i', about: '', picture: { path: 'figures/orrin-deep/ilse-anger.webp', file: '' } };
 const wish = (own: Partial<ShotRequest>): ShotRequest => ({ place, people: [], speech: [], told: '', ...own });
 
-test('a page shows nobody and nothing twice in the same way', () => {
+test('a comic page varies its views of people and things', () => {
   const shots = chooseShots([
     wish({ hasPlayer: true, caption: 'You go down.' }),
     ...[0, 1, 2, 3].map(() => wish({ people: [ilse], speech: ['Count them.'] })),
@@ -17,7 +17,7 @@ test('a page shows nobody and nothing twice in the same way', () => {
   expect(new Set(ways).size).toBe(shots.length);
 });
 
-test('whoever has a portrait looks like that, in the clothes of the picture', () => {
+test('people with a portrait look like it, in the clothes of the picture', () => {
   const [shot] = chooseShots([wish({ people: [{ ...ilse, mood: 'anger' }] })]);
   expect(shot!.people[0]).toMatchObject({ name: 'orrin-deep/ilse', mood: 'anger' });
   const coat = { path: 'faces/orrin-deep/ilse-lamp-night.webp', file: '' };
@@ -31,7 +31,7 @@ test('what is told of is seen alone, once one knows where that is', () => {
   expect(shots.map(({ thing }) => thing)).toEqual([undefined, 'a red umbrella']);
 });
 
-test('whoever takes their glasses off has none on, until they put them on again', () => {
+test('people who take off their glasses have none until they put them on again', () => {
   const captions = ['He takes off his glasses.', '', 'He puts his glasses back on.'];
   const shots = chooseShots(captions.map(caption => wish({ people: [ilse], caption })));
   expect(shots.map(({ people }) => Object.hasOwn(people[0]!.look!, 'glasses'))).toEqual([true, true, false]);

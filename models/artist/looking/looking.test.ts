@@ -61,7 +61,7 @@ test('leaves room above people for what flies there', () => {
   expect(above.foot).toBeLessThan(Math.min(...heads) + 0.05);
 });
 
-test('lets somebody step aside rather than back', () => {
+test('moves a person sideways rather than backwards', () => {
   const { sketch, scene } = set('two women in front of a tent');
   const firstOf = (placed: ReturnType<typeof arrangeInRows>) => placed.find(({ isPerson }) => isPerson)!;
   const [before, after] = [firstOf(arrangeInRows(sketch, scene)), firstOf(arrangeVisibleUnits(sketch, scene))];
@@ -88,7 +88,7 @@ test('names what cannot be seen, and nothing that can', () => {
   expect(judge('a girl sitting on a stone wall beside a white goose', {}).leftOut).toEqual([]);
 });
 
-test('what flies above a town is above its roofs, and a mushroom is larger than whoever is under it', () => {
+test('flying things are above the roofs of a town, and a mushroom is larger than a person below it', () => {
   const { sketch, canvas, scene } = set('a dragon flying above a city');
   expect(arrangeInRows(sketch, scene)[0]!.foot).toBeLessThan(canvas.depth * 0.45);
   const tall = (wish: string) => {

@@ -154,7 +154,7 @@ test('keeps the order that was asked for, who sings, and what each part is to te
   expect(given).toContain("[Chorus]\nI'm an idiot, but I'm your idiot\n");
 });
 
-test('sings nothing twice to whoever has heard it', () => {
+test('gives a user no song twice', () => {
   const heard = new Set<string>();
   const verses = Array.from({ length: 2 }, (_, i) => {
     const song = writeLyrics(
@@ -205,7 +205,7 @@ test.each<[wish: string, title: string, sung: string]>([
   expect(lyrics).toContain(sung);
 });
 
-test('cuts long sentences where somebody would breathe', () => {
+test('splits long lines where a singer would breathe', () => {
   expect(splitIntoSungLines('You left me for your coworker in the middle of the night')).toEqual([
     'You left me for your coworker',
     'in the middle of the night',

@@ -101,7 +101,7 @@ describe('a look, a nod or a breath', () => {
       /^You clear your throat\.\n+“[^”]+” says Nolwenn/,
     ));
 
-  test('takes nobody into another scene by a word of it', async () =>
+  test('a single word from another scene doesn’t move the player there', async () =>
     expect(await reply('second-violin', 'I hold his gaze')).not.toContain('This is how it works'));
 });
 
@@ -130,14 +130,14 @@ describe('of several things in one message', () => {
     expect(places).toEqual([...places].sort((a, b) => a - b));
   });
 
-  test('nobody is taken home who is still here in the next line', async () => {
+  test('a character who is still present in the next line isn’t taken home', async () => {
     expect(await reply('ferrywoman', 'I’d like to take Finn home to his mum')).toContain(
       'You promise to take Finn home to his mum.',
     );
   });
 });
 
-test('whoever has given a name answers to it', async () => {
+test('characters answer to the names that they have given', async () => {
   const told = await reply(
     'ferrywoman',
     'I take Finn’s hand',
@@ -149,7 +149,7 @@ test('whoever has given a name answers to it', async () => {
   expect(told).toMatch(/^You give Arthur a hug\. .*\b(?:old man|Arthur)\b/);
 });
 
-describe('whoever is told to do something does it', () => {
+describe('characters follow instructions', () => {
   test.each([
     ['seven-minutes', 'Sit down, you’ve gone white as a sheet', /^Emeric sits down\./],
     ['storm-called-mildred', 'Get out, quick, before she sees', /^Mildred gets out\./],
@@ -162,7 +162,7 @@ describe('whoever is told to do something does it', () => {
     expect(said.split('\n')[0]).not.toMatch(/\bYou \p{L}+/u);
   });
 
-  test('and whoever says "I" does it themselves', async () => {
+  test('and "I" means the player', async () => {
     expect(await reply('seven-minutes', 'I sit down')).toMatch(/^You sit/);
   });
 });
@@ -181,7 +181,7 @@ describe('what is owned up to', () => {
   });
 });
 
-test('a question that nobody can answer is understood, and not said over', async () => {
+test('an unanswerable question is understood, but not repeated', async () => {
   for (const [story, typed] of [
     ['upper-marl', 'Whose grave is that?'],
     ['ninth-log', 'Whose baby?'],
@@ -204,7 +204,7 @@ test('no two stories notice the same silly thing in the same words', async () =>
   expect(new Set(noticed).size).toBe(slugs.length);
 });
 
-describe('what is said to somebody is heard as what it is', () => {
+describe('recognises what kind of message a character gets', () => {
   test.each([
     [
       'praise',

@@ -25,7 +25,7 @@ test.each([
   expect(toDirectQuestion(told, () => true)).toEqual({ ...(to && { to }), text });
 });
 
-test('whoever else is spoken of stays who they are, and orders are no questions', () => {
+test('other people in a message keep their roles, and commands are no questions', () => {
   expect(toDirectQuestion('i ask mrs abara what he is like', (_, other) => other === 'she')?.text).toBe(
     'what is he like',
   );
@@ -58,7 +58,7 @@ test.each([
   },
 );
 
-test('what there is to do is told to whoever asks for it, and nobody does what is only asked about', async () => {
+test('lists possible actions when asked, without doing what the player only asks about', async () => {
   expect(await reply('ferrywoman', ['skip'], 'What do we do now, Finn?')).toMatch(/\n1\. Tell him/);
   expect(await reply('fallow-road', 'Saoirse, why don’t you pass?')).not.toContain('Saoirse passes');
   expect(await reply('fallow-road', 'Bernie, will you get in trouble?')).not.toContain('Bernie gets');

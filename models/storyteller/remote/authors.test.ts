@@ -95,7 +95,7 @@ describe('what is shown and played with a reply', () => {
     expect(reply.musicSnapshot).toMatchObject({ action: 'play', _musicId: 'storm' });
   });
 
-  it('is nobody’s loss when the model fails at it, and asks nothing where it is switched off', async () => {
+  it('ignores errors of the model, and sends nothing if it is disabled', async () => {
     model.next({ say: 'It thunders.' }, { say: '' });
     expect(await tell(change)).toMatchObject({ content: 'It thunders.', musicSnapshot: { _musicId: 'storm' } });
     model.asked.length = 0;

@@ -198,7 +198,7 @@ describe('a reply', () => {
     expect(model.asked).toHaveLength(asked);
   });
 
-  test('reads once what a player said again because nobody had answered', async () => {
+  test('sends a message once if the player repeated it without an answer', async () => {
     model.next({ say: 'Mo blinks.' });
     await tell({ messages: [said('user', 'I call for help.'), said('user', 'I call for help.')] });
     expect(JSON.stringify(model.asked[0]!.messages).split('I call for help.')).toHaveLength(2);

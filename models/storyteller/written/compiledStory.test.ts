@@ -214,7 +214,7 @@ test.each([
   expect((await play(last)).content).toContain('“I filled the jar with clover honey,” says Oskar.');
 });
 
-it('ends when somebody does what its author says ends it, however early', async () => {
+it('ends as soon as the player does what the author has defined as the end', async () => {
   const { play } = playAnyStory(auction, { functions });
   expect(hasEnded(await play('I look at the true honey'))).toBe(false);
   const end = await play('I eat the true honey');
@@ -403,7 +403,7 @@ it('lets time run out, and then asks for a decision', async () => {
   expect(hasEnded(await play('Ines'))).toBe(true);
 });
 
-it('moves no stat of somebody to whom nothing happens', async () => {
+it('changes only stats of people to whom something happens', async () => {
   const need = { type: 'number', max: 100 } as const;
   const statSchema = [
     { ...need, name: 'Health', defaultValue: '100', description: 'At 0 the story ends' },
@@ -424,7 +424,7 @@ So it may end with the two of you holding the telephone, and Cora answering. Or 
   expect((await play('I smash the telephone')).content).toContain('nobody remembers her');
 });
 
-it('answers where somebody only "says it"', async () => {
+it('answers when the player only "says it"', async () => {
   const plot = 'You learn of the room from Ann, or because Ann says it. It rains.';
   const { play } = playAnyStory({
     _id: 'says',
@@ -484,7 +484,7 @@ test.each([
   }
 });
 
-test('what an author keeps from everybody is found by whoever looks, and told to nobody who only asks', async () => {
+test('secrets are found by players who search, not by those who only ask', async () => {
   const { play } = playAnyStory({
     _id: 'kept',
     title: 'The Candle Monk',

@@ -117,7 +117,7 @@ How it can end: On Saturday at noon {{user}} may accuse one person. Whoever accu
   ],
 };
 
-it('keeps a culprit’s secret to the end, and tells another’s to whoever has earned it', async () => {
+it('keeps a culprit’s secret to the end, and reveals others when the player has earned it', async () => {
   const replies = await play(
     school,
     'How did Miss Gray die?',
@@ -179,7 +179,7 @@ test.each([
   else expect(found).toBeUndefined();
 });
 
-test('a letter stays with whoever keeps it, and what anybody may see is seen by whoever looks', async () => {
+test('a letter stays with its owner, and visible things are found by players who look', async () => {
   const [asked, looked, aged] = await play(
     {
       ...soup,

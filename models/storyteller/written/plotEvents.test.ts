@@ -57,7 +57,7 @@ test.each([
   expect(hasEnded(end)).toBe(true);
 });
 
-it('answers in brief from what somebody may know, and does what an author says works', async () => {
+it('answers briefly with what the character knows, and follows the author’s rules', async () => {
   const { play } = playAnyStory(kitchen(steps.map(step => `- ${step}`).join('\n')), { functions });
   expect((await play('How long have you had this restaurant?')).content).toContain(
     '“I have run the restaurant for thirty years,” says Ada.',
@@ -68,7 +68,7 @@ it('answers in brief from what somebody may know, and does what an author says w
   expect((await play('I kick the oven on the left side')).content).toContain('It starts.');
 });
 
-it('reads what somebody has written without capitals, and keeps who did it to the end', async () => {
+it('parses text without capital letters, and keeps the culprit until the end', async () => {
   const school: Storyline = {
     _id: 'school',
     title: 'Where is Biscuit',
@@ -95,7 +95,7 @@ it was lottie who took him. then you have to decide if you tell mr pomfrey or ke
   expect(hasEnded(await play('I keep the secret'))).toBe(true);
 });
 
-it('ends as everybody decides in whatever words, and not over something else done with the same things', async () => {
+it('recognises the final decision in any wording, and no other action with the same objects', async () => {
   const heist: Storyline = {
     _id: 'heist',
     title: 'The vault',

@@ -43,7 +43,7 @@ test.each<[string, object]>([
   expect(played).toContainEqual(expect.objectContaining(once));
 });
 
-test('of several, whoever is told of does it', () => {
+test('with several people, the one in the text acts', () => {
   const people = [{ she: false }, { she: true }];
   const doers = (prompt: string) => plan(prompt, { had: far, people }).doers;
   expect(['the woman laughs', 'he nods', 'they smile'].map(doers)).toEqual([[1], [0], [0, 1]]);

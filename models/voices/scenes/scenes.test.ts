@@ -43,7 +43,7 @@ test.each<[string, string, string[]]>([
   ],
 ])('reads %s', (_what, text, lines) => expect(heard(text)).toEqual(lines));
 
-test('without a chosen voice, whoever is described says what is quoted', () => {
+test('without a chosen voice, the described person speaks the quotations', () => {
   expect(heard('An old man says slowly: “Come in.” A girl laughs “Never!”', false)).toEqual([
     expect.stringContaining('old man | Come in.'),
     expect.stringContaining('girl | Never!'),

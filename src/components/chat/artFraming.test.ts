@@ -36,7 +36,7 @@ it.each([
   expect(at(top + 0.4 * (bottom - top))).toBeLessThan(frame.bottom);
 });
 
-it('shows more of whoever is there where there is room for it', () => {
+it('shows more of the characters if there is room', () => {
   const { at } = seen(figure, stage, framePicture(figure, stage));
   const { top, bottom } = figure.figure!;
   expect(at(top + 0.75 * (bottom - top))).toBeLessThan(stage.bottom);
@@ -71,7 +71,7 @@ it.each([
   expect(behind.right).toBeGreaterThan(frame.width - 0.01);
 });
 
-it('stands whoever speaks below what a panel shows of their place, and children lower than others', () => {
+it('scales speakers to fit the panel, and children smaller than others', () => {
   const heightOf = (sight: PictureAnalysis) => {
     const { top, bottom } = sight.figure!;
     return (

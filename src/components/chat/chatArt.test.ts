@@ -10,7 +10,7 @@ const told = (_id: string, picture: string): Message => ({
   ],
 });
 
-test('whoever comes in a reply is seen once the words for it are read, and not before', () => {
+test('a new character appears after the reader has reached the words about it, not before', () => {
   const after = (...done: Parameters<typeof chat>[1][]) =>
     findLastReplyPicture(
       done.reduce(chat, chat(undefined, actions.setLatestMessage(told('before', 'master')))),

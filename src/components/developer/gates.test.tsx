@@ -48,7 +48,7 @@ it.each([
   expect(screen.getByText('away to /')).toBeTruthy();
 });
 
-it('has the server send no sample notices in public, whoever asks', () => {
+it('never requests sample notices in a public edition', () => {
   arrive({ admin: true });
   show(NotificationSender);
   expect(screen.getByText('away to /')).toBeTruthy();

@@ -27,7 +27,7 @@ describe('the cast', () => {
     codexLockedCharacterCount: 1,
   };
 
-  it('counts everybody once, and shows the rest when asked', () => {
+  it('counts each character once, and shows the rest on request', () => {
     const short = castOf(storyline, false);
     expect(short.items.map(({ _id }) => _id)).toEqual(['a', 'b', 'p', 'extended-toggle']);
     expect(short.items.at(-1)).toMatchObject({ count: 3 });

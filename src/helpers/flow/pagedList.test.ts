@@ -63,7 +63,7 @@ it('drops the answers of an earlier filter, of a page cut short by a refresh and
   expect(seen()).toBe('xy again true');
 });
 
-it('goes on after it was read anew for whoever had neared its end, before or meanwhile', async () => {
+it('loads the next page after a refresh if the user had reached the end', async () => {
   const { list, load, asked, seen, settle } = setUp();
   void list.start(load);
   asked[0]!.answer(page('ab', 2));

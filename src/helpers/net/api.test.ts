@@ -66,7 +66,7 @@ const signIn = () => {
   mockIdentity.user = { uid: 'ada', getIdToken: async () => 'ada-token' };
 };
 
-it('sends no credential before anybody has signed in, and the last one on the way out', async () => {
+it('sends no credential before the first sign-in, and the last one while the page closes', async () => {
   sendKeepAlive('userActivities/feed-events', { seen: 1 });
   signIn();
   await api.get('chats');
@@ -132,7 +132,7 @@ it('names the branch that is shown, only to a server that asks for it', async ()
   ]);
 });
 
-it('gives up a call that nobody answers, unless its caller has more patience', async () => {
+it('gives up a request without an answer, unless its caller has a longer timeout', async () => {
   jest.useFakeTimers();
   globalThis.fetch = ((_url: string, { signal }: { signal: AbortSignal }) =>
     new Promise((_, reject) => {

@@ -204,7 +204,7 @@ it('gives up when the user refuses the gate, and restarts nothing after a stop',
   expect([stopped.connections.length, stopped.log]).toEqual([1, [{ how: 'stopped' }]]);
 });
 
-it('fails at an age gate that nobody answers', async () => {
+it('fails if the user doesn’t answer the age question', async () => {
   const { handle, log, data } = setUp();
   await handle.start();
   data(ageFrame);

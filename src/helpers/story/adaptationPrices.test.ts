@@ -92,4 +92,4 @@ test.each<[Partial<GenerationModel>, ChatSettings, number]>([
 ])('a scene by %j with %j costs %s', (video, settings, credits) =>
   expect(estimateVideoSceneMana(model(video), settings)).toBe(credits),
 );
-test('nobody films for nothing', () => expect(estimateVideoSceneMana(undefined, {})).toBe(0));
+test('without a model, a video has no price', () => expect(estimateVideoSceneMana(undefined, {})).toBe(0));

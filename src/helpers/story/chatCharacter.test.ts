@@ -28,7 +28,7 @@ test('a persona is found by the character that it was made of', () => {
   expect(findChatCharacter(null, 'character', 'mo')).toBeUndefined();
 });
 
-test('what a chat brings of somebody changes their words, and leaves their pictures', () => {
+test('a chat’s copy of a character changes the texts, and keeps the pictures', () => {
   const shown = { ...mo, lockedMediaCounts: { foreground: 2 }, voices: [{ _id: 'low' }] };
   expect(mergeChatCharacter(shown, { _id: 'mo', name: 'Rosa', cover: mo.cover, media: [] })).toMatchObject({
     ...shown,
@@ -59,7 +59,7 @@ test('the picture that came last is looked at, and the cover when it has gone', 
   expect(findCharacterPicture(mo, 'gone')?._id).toBe('face');
 });
 
-test('a picture is drawn by whoever was picked, then by whom the chat has chosen', () => {
+test('a picture is drawn by the selected model, otherwise by the chat’s', () => {
   const models = ['first', 'second', 'editor'].map(_id => ({ _id, name: _id, model: _id }));
   const usual = { _id: 'usual', name: 'usual', model: 'grok-imagine-image' };
   const settings = { _mediaEditModelId: 'second', _autoCreateCharacterModelId: 'editor' };

@@ -8,7 +8,7 @@ const form = (more: Partial<ReturnType<typeof gameMasterToForm>> = {}) => ({
   ...more,
 });
 
-test('the stat that everybody has is never edited, and always saved first', () => {
+test('the common stat is never edited, and always saved first', () => {
   const alive = { name: 'Alive', type: 'text', description: 'Mine' } as const;
   const opened = gameMasterToForm({ ...master, statSchema: [alive, hp] }, []);
   expect(opened.stats).toEqual([hp]);

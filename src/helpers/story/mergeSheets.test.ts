@@ -15,7 +15,7 @@ test.each([
   expect(mo!.inventory!.map(({ name }) => name).sort()).toEqual([...expected].sort());
 });
 
-test('the newer change wins, and whoever is new in the story is there', () => {
+test('the newer change wins, and new characters are included', () => {
   const stats = (base: number) => [{ name: 'HP', base }];
   const merged = mergeCharacterStates(
     { mo: { stats: stats(10), custom: 'a' } },

@@ -48,7 +48,7 @@ describe('the consent', () => {
     expect(calls.filter(name => name === 'gather')).toHaveLength(1);
   });
 
-  it('is asked of nobody in editions without ads', async () => {
+  it('is never requested in editions without ads', async () => {
     const consent = createAdsConsent(() => null);
     await consent.start();
     expect(consent.get()).toMatchObject({ isConsentReady: true, canRequestAds: false, isLoading: false });

@@ -117,7 +117,7 @@ describe('the settings of the second factor', () => {
     expect(told).toEqual(['said STEP_UP_REQUIRED', 'changed', 'twoFactor.passkeyRemoved']);
   });
 
-  it('tries a new passkey before it counts, and lets somebody take it back', async () => {
+  it('tests a new passkey before it counts, and lets the user remove it', async () => {
     const { dialog, sent, told, view } = await open({
       status: [NOTHING],
       'passkey/register/verify': [{ confirmationRequired: true, credentialId: 'c' }],

@@ -137,7 +137,7 @@ test('a new name shows everywhere, also when its first answer was lost; a refuse
   expect([await renamed, row('a').name, store.getState().chat.chatInfo?.history?.name]).toEqual([true, 'New', 'New']);
 });
 
-test('settings are copied without the promise to play for honor, and nothing happens to whoever says no', async () => {
+test('settings are copied without the honor mode, and nothing happens if the user cancels', async () => {
   const settings = { honorMode: true, perspective: '1st' } as const;
   const branch = { _id: 'c', chatSnapshot: { settings, _llmId: 'm', _narratorTTSVoiceId: null } };
   const { actions, told, reply } = setUp();

@@ -57,7 +57,7 @@ it('shows a character of a storyline as a copy, which says nothing of its reader
   expect(learn).not.toHaveBeenCalled();
 });
 
-it('asks for nobody whose id cannot be one', async () => {
+it('sends no request for an invalid id', async () => {
   const { page, asked } = await open({ _characterId: id.slice(1) });
   expect(asked).toEqual([]);
   expect(page.get()).toMatchObject({ searchError: 'Character ID is missing.', isInitialLoading: false });

@@ -112,7 +112,7 @@ test.each<[string, (playback: ReturnType<typeof createDicePlayback>) => void]>([
   expect(playback.shown.get()!.die!.view).not.toBe(first);
 });
 
-test('a die that stops in the air holds nobody up', () => {
+test('a die that stops in the air doesn’t block the others', () => {
   const { playback, arrive, seen } = setUp();
   playback.add([roll('climb', 14)]);
   arrive();

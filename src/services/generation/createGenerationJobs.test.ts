@@ -193,7 +193,7 @@ test('speech whose beginning was never heard of is looked for among what was spo
   expect(tell).not.toHaveBeenCalled();
 });
 
-test('a voice waits for somebody to choose one of its previews, also after a reload', async () => {
+test('a voice waits until the user has chosen a preview, also after a reload', async () => {
   const { jobs, streams, asked, tell } = setUp();
   const voice = jobs.start('voiceDesign', { body: {} });
   streams[0]!.onEvent?.('complete', { previews: [{ voiceId: 'v' }] });

@@ -34,7 +34,7 @@ test.each<[string, object[], number, object[]]>([
   expect(ends).toHaveLength(expected.length);
 });
 
-test('several wait for one picture, and whoever leaves takes nothing from the others', async () => {
+test('components share one request, which continues when one of them is removed', async () => {
   const { follow, onEnd, ends, get } = setUp(running, running, { data: done });
   const gone = jest.fn();
   const leave = follow('p', { onEnd: gone });

@@ -55,7 +55,7 @@ test.each<[string, News[], object[]]>([
   expect(after(news)).toHaveLength(takes.length);
 });
 
-test('finds the versions of a song among somebody’s music when the line was lost', () => {
+test('finds the versions of a song among the user’s music after the connection was lost', () => {
   const job = {
     progress: 'complete',
     mediaId: 'm1',

@@ -32,7 +32,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-test('cars see what can be heard, built anew for somebody else or after half an hour', async () => {
+test('the car menu lists all music, and reloads for another user or after half an hour', async () => {
   await refreshMusicBrowseTreeOnLaunch();
   expect(get).not.toHaveBeenCalled();
 

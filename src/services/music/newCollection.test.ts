@@ -17,7 +17,7 @@ jest.mock('@/helpers/net/api', () => ({
   },
 }));
 
-test('makes one album, however often somebody tries after its answer was lost', async () => {
+test('creates one album, even if the user tries again after a lost answer', async () => {
   mockMade.push({ _id: 'older', title: 'Tides', trackCount: 3 });
   mockLosesAnswer = true;
   const make = () => createMusicCollection({ type: 'album', title: 'Tides' });

@@ -106,7 +106,7 @@ test('a deleted album is left once, and one that could not be deleted can be tri
   expect([server.requests, told]).toEqual([[], ['Not today', 'gone', 'back']]);
 });
 
-test('whoever says no has done nothing', async () => {
+test('cancelling changes nothing', async () => {
   const { server, owner, told, songs } = setUp({ isSure: false });
   await Promise.all([owner.share(), owner.removeTrack({ _id: 'a' } as MusicTrack), owner.removeAll()]);
   expect([server.requests, told, songs()]).toEqual([[], [], 'abc']);

@@ -66,7 +66,7 @@ it('keeps what was written last, and nothing of a form that was emptied', async 
   expect(await AsyncStorage.getItem('persona-draft:c')).toBeNull();
 });
 
-it('leaves alone what somebody has begun to write before the old words were there', async () => {
+it('keeps the user’s new text if the stored one arrives later', async () => {
   await AsyncStorage.setItem('persona-draft:d', JSON.stringify({ ...EMPTY_PERSONA, name: 'Old' }));
   const persona = createPersonaDraft({ chatId: 'd', api: fakeServer().api });
   const restored = persona.restore();

@@ -15,7 +15,7 @@ function slowServer() {
 
 beforeEach(() => store.dispatch(setCurrentUser(ada)));
 
-it('keeps whoever has signed out signed out, however late their record comes', async () => {
+it('a user who has signed out stays signed out when their profile arrives late', async () => {
   const { server, answer } = slowServer();
   const reading = reloadProfile(server);
   store.dispatch(setCurrentUser(null));

@@ -30,7 +30,7 @@ test('a player that cannot be paused is replaced, and its own next clip needs no
   expect(await AudioManager.setCurrentPlayer(player(), 'b')).toBe(true);
 });
 
-test('whoever is no longer current has nothing to give back; silence is told once', async () => {
+test('only the current player can be cleared, and silence is reported once', async () => {
   const a = player();
   await AudioManager.setCurrentPlayer(a, 'a');
   AudioManager.clearCurrentPlayer('other');

@@ -93,7 +93,7 @@ test('a changed voice is sent whole, with the files that have arrived', () => {
   expect(cloneBody(form, stored, {})).toMatchObject({ imageUrl: 'old.webp' });
 });
 
-test('a description fills in what it plainly says, unless somebody has chosen otherwise', () => {
+test('a description sets the fields that it mentions, unless the user has changed them', () => {
   const described = (form: VoiceForm, text: string) => ({ ...form, ...applyVoiceDescription(form, text) });
   const old = described(blank, 'An old fisherman with a dry, kind voice');
   expect(old).toMatchObject({ gender: 'male', ageGroup: 'senior' });

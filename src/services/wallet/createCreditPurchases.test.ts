@@ -69,7 +69,7 @@ it.each<[string, Answer[], string[]]>([
   expect(heard).toEqual(told);
 });
 
-it('goes on looking after a window that was closed, and keeps nobody waiting for it', async () => {
+it('continues to check after the payment window was closed, without blocking the user', async () => {
   const { purchases, told, seen, rest } = begin('lost', 'pending', 'pending', 'success');
   await purchases.left();
   expect([told, seen.loading]).toEqual([['unsure'], [true, false]]);

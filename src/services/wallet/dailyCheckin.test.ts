@@ -46,7 +46,7 @@ test.each([
   expect(told).toEqual([expect.stringContaining(said)]);
 });
 
-test('claims nothing but today, and a day without a reward only for whoever wants it', async () => {
+test('claims only today’s reward, and a day without one only on request', async () => {
   const { server, days, told } = await setUp();
   await days.press(6);
   expect([server.requests, told]).toEqual([[], [expect.stringMatching(/^warning: .*5/)]]);
@@ -61,7 +61,7 @@ test('claims nothing but today, and a day without a reward only for whoever want
   expect(sure.server.waiting('PUT', PATH).body).toEqual({ acceptNoReward: true });
 });
 
-test('keeps the newest answer, and shows nobody the days of somebody else', async () => {
+test('keeps the newest answer, and never shows another user’s days', async () => {
   const { server, days, load } = await setUp();
   void days.load();
   void days.load();

@@ -109,7 +109,7 @@ test('who comes back to unsaved words is asked before they replace what was writ
   expect(mockServer.posts).toEqual([]);
 });
 
-test('after a lost answer nobody is asked about their own words, and nothing is there twice', async () => {
+test('after a lost answer, the user isn’t asked about their own texts, and nothing is saved twice', async () => {
   const before = { _id: 'one', _userId: 'ada', plot: 'A lamp', firstMessages: [''] };
   await open('storyline/one', before);
   mockServer.records.set('one', before);

@@ -40,7 +40,7 @@ test('eyes, nose and mouth lie within every face, and no hair lies on them', () 
   expect(faults).toEqual([]);
 });
 
-test('nobody has eyes, brows or a mouth like whoever stands beside them', () => {
+test('characters of a story have different eyes, brows and mouths', () => {
   const drawn = (Object.keys(faces) as FaceName[]).flatMap(name => {
     const by = findCastDrawingStyle(name);
     const [story] = name.split('/');

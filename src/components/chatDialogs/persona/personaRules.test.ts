@@ -16,7 +16,7 @@ it.each<[string, Parameters<typeof chooseInitialPersona>[0], ReturnType<typeof c
   expect(chooseInitialPersona(known)).toBe(first);
 });
 
-it('introduces somebody in plain words', () => {
+it('describes a persona in plain words', () => {
   const descriptionSummary = '## Wren\n\n![face](x.png)**Lamp**lighter from the [deep](/deep).\n\n\n_Hums._ ';
   expect(characterIntroduction({ _id: 'a', descriptionSummary })).toBe('Wren\nLamplighter from the deep.\nHums.');
 });

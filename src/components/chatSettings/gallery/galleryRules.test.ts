@@ -27,7 +27,7 @@ it.each([
   expect(`${view.collected}/${view.total}`).toBe(progress);
 });
 
-it('leaves out whoever has nothing to show', () => {
+it('leaves out characters without content', () => {
   expect(filterGallerySection(section, 'appearance', false)).toBeNull();
   expect(filterGallerySection({ ...section, media: [] }, 'all', false)?.count).toBe(4);
 });

@@ -22,7 +22,7 @@ it.each([
   expect(formatReplyTokenLimit(llm, settings)).toBe(limit);
 });
 
-it('reads a temperature that nobody knows as the usual one', () => {
+it('treats an invalid temperature as the default', () => {
   expect(['low', 'max', 'boiling', 'constructor', undefined].map(formatTemperature)).toEqual([
     ...['0.8', '1.5', '1.0', '1.0', '1.0'],
   ]);

@@ -34,7 +34,7 @@ test('voices are measured by what only they have', () => {
   expect(withType({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'character').sortBy).toBe('likeCount');
 });
 
-test('days are added up by the kind that was chosen, but nobody is counted twice', () => {
+test('sums up days by the selected kind without counting users twice', () => {
   const day = (users: number, earnings: string) => ({
     value: 5,
     label: 'Mar 1',

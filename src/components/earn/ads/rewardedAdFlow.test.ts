@@ -53,7 +53,7 @@ it('shows an ad once it has loaded, thanks for it, and goes back', async () => {
   expect([log, wait()]).toEqual([['go on', 'show', 'say success', 'go on', 'leave'], undefined]);
 });
 
-it('leaves nobody waiting for an ad that never comes', async () => {
+it('gives up waiting for an ad that never comes', async () => {
   const { log, wait } = await begin();
   log.splice(0);
   expect(wait()).toBeGreaterThan(1000);
@@ -74,7 +74,7 @@ it.each<[AdWatchStatus | Error, string]>([
   expect([visit.isWanted.get(), log.at(-1)]).toEqual([false, 'leave']);
 });
 
-it('asks whoever would get nothing for it, and promises them nothing', async () => {
+it('asks users who would get no reward, and promises none', async () => {
   expect((await begin({ freeBalance: 4.99 })).log).not.toContain('ask atManaLimit');
   expect((await begin({ freeBalance: Number.NaN })).log).not.toContain('ask atManaLimit');
   const unsure = await begin({ freeBalance: 5, isSure: false });

@@ -39,7 +39,7 @@ it('says of ads how many are left, or when the next one comes', () => {
   expect(formatAdStatus({}, t)).toBe('earnHub.adsSubtitle');
 });
 
-it('counts friends’ first purchases for those who brought them, and for nobody else', () => {
+it('counts friends’ first purchases only for the user who referred them', () => {
   const rankings = [
     { rank: 1, amount: '12.5', firstPurchaseBonus: 0.5, user: { _id: 'a', username: 'ada' } },
     { rank: 2, amount: 'much' },

@@ -51,7 +51,7 @@ it.each([
   expect(describeOfferProgress(progress, t).map(({ text }) => text)).toEqual(lines);
 });
 
-it('takes a survey of unknown length for a long one, and one nobody has rated for a bad one', () => {
+it('treats a survey of unknown length as long, and one without ratings as bad', () => {
   const surveys: Survey[] = [
     { id: 'unknown', mana: 8, minutes: 0 },
     { id: 'long', mana: 90, minutes: 30, ratingAvg: 3 },

@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = () => act(async () => jest.advanceTimersByTimeAsync(2000));
 
-it('is not asked again by whoever has closed it and comes back from a story', async () => {
+it('doesn’t ask again after the user has closed it and returns from a story', async () => {
   const page = (isHere: boolean) => {
     jest.mocked(useIsFocused).mockReturnValue(isHere);
     return (

@@ -18,7 +18,7 @@ it('counts only what there is', () => {
   expect(listEngagementStats(engagement, true).map(({ kind }) => kind)).toEqual(['messages']);
 });
 
-it('shows everybody once, characters first, six at most', () => {
+it('shows each character once, characters first, six at most', () => {
   const people = Array.from({ length: 7 }, (_, i) => ({ _id: String(i), name: `Person ${i}` }));
   expect(
     listHeroCast(people.slice(0, 2), people.slice(1, 3)).map(({ person, isPersona }) => [person._id, isPersona]),

@@ -74,7 +74,7 @@ it('drops what it was asked for before the reader chose otherwise', async () => 
   expect(card('For Adults')).toBeNull();
 });
 
-it('greets with somebody, and with what is said of them', async () => {
+it('shows a character with a description', async () => {
   const pip = { _id: id('Pip'), type: 'character', name: 'Pip', descriptionSummary: 'Never been let in.' };
   get.mockImplementation(async (_, { params = {} } = {}) => ({
     data: { data: params.type === 'character' ? [pip] : [] },

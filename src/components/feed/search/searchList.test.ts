@@ -96,7 +96,7 @@ it('knows every filter that was chosen before the first of them is answered', ()
   expect(list.get().searchQuery).toMatchObject({ tags: ['a'], category: 'mecha' });
 });
 
-it("lists nobody's own content after signing out, and drops what was on its way", async () => {
+it("clears the user's own content after signing out, and ignores late answers", async () => {
   const { list, answers, load, setting, ids } = setUp({ userId: '7' } as Partial<SearchSetting>);
   const mine = list.loadSearch(null, 'own');
   expect(load.mock.calls[0]![0]).toMatchObject({ _userId: '7', targetAudience: undefined });
@@ -109,7 +109,7 @@ it("lists nobody's own content after signing out, and drops what was on its way"
   expect(list.get()).toMatchObject({ searchResult: { totalCount: 0 }, searchLoading: false, searchRefreshing: false });
 });
 
-it('narrows to the chosen audience, but leaves out no story of somebody who is looked for', () => {
+it('filters by audience, except for stories of a selected character', () => {
   const { list, load } = setUp();
   void list.loadSearch();
   void list.reloadSearch({ _characterIds: ['a'] });

@@ -17,7 +17,7 @@ test.each([
   [{ aspectRatio: '1.5', width: 3 }, ''],
 ])('says how large %p is: %p', (about, text) => expect(formatMediaSize(item(about), t)).toBe(text));
 
-test('belongs to its owner, to any reader when it names none, and to nobody who is signed out', () => {
+test('belongs to its owner, to any reader if it names none, and never to signed-out users', () => {
   expect(isOwn(item({ _userId: 'me' }), 'me')).toBe(true);
   expect(isOwn(item({ userId: 'you' }), 'me')).toBe(false);
   expect(isOwn(item(), 'me')).toBe(true);

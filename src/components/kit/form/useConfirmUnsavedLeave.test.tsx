@@ -16,7 +16,7 @@ const guard = () => jest.mocked(usePreventRemove).mock.lastCall!;
 const answer = (isLeft: boolean) => act(async () => store.getState().app.confirmation?.onClose?.(isLeft));
 const leaveBy = (type: string) => act(async () => void guard()[1]({ data: { action: { type } } }));
 
-it('asks again whoever has left the page below others, come back and gone on writing', async () => {
+it('asks again after the user has left the page, returned and made more changes', async () => {
   const { rerender } = renderHook(() => useConfirmUnsavedLeave(true));
   await leaveBy('first');
   await answer(false);

@@ -27,7 +27,7 @@ it('says nothing to an owner that has taken it away', () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
-it('takes the back button only while someone owns it', () => {
+it('handles the back button only while it is open', () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const { rerender } = render(
     <AnimatedModal>

@@ -15,7 +15,7 @@ function setUp(ask: jest.MockedFunction<Ask> = jest.fn(async (urls: string[]) =>
   return { ask, ...createVideoDimensions({ hosts: ['media.example'], ask }) };
 }
 
-it('asks once for everybody who needs a size, also while the answer is under way, and then knows it', async () => {
+it('sends one request for all components that need a size, and caches the answer', async () => {
   let answer = (_: Awaited<ReturnType<Ask>>) => {};
   const { ask, resolveVideoDimensions, getCachedVideoDimensions } = setUp(
     jest.fn(
@@ -36,7 +36,7 @@ it('asks once for everybody who needs a size, also while the answer is under way
   expect(ask.mock.calls).toEqual([[[url(1)]]]);
 });
 
-it('sends twenty at a time; if one request fails, nobody gets a size and everybody may ask again', async () => {
+it('sends twenty at a time; after a failed request, all components can ask again', async () => {
   const { ask, resolveVideoDimensions } = setUp();
   ask.mockRejectedValueOnce(new Error('offline'));
   const urls = Array.from({ length: 45 }, (_, i) => url(i));

@@ -232,7 +232,7 @@ it('asks for the price of a narration once, and takes nothing for one that there
   expect([question(), routes()]).toEqual([null, ['stream/tts', 'stream/tts']]);
 });
 
-it('shows the comic that there is, and draws another only for whoever says so', async () => {
+it('shows the existing comic, and draws another only after a confirmation', async () => {
   const page = { pageNumber: 1, mediaSnapshot: { _id: 'm', url: 'page' } };
   const made = { mangaScenes: [{ _id: 's', status: 'completed', pages: [page] }] } as Partial<MessageChoice>;
   const { server, desk: session, reply, runAdaptation, routes } = setUp({}, made);

@@ -69,7 +69,7 @@ test.each<[string, 'save' | 'toggle' | 'rewrite', string, Partial<Chapter>]>([
   expect(mockServer.requests.filter(({ method }) => method === 'PUT')).toEqual([]);
 });
 
-test('what did not happen says so on the page, and to whoever has closed it', async () => {
+test('shows failures on the page, or as a message after the page was closed', async () => {
   const { actions, told, page, held, reply } = setUp();
   const saved = actions.save(words);
   await reply('GET', LIST, 'answer', { chapters: [chapter] });
@@ -108,7 +108,7 @@ test('another device that has rewritten a chapter is asked about, or keeps what 
   expect([await rewritten, mockServer.requests]).toEqual([false, []]);
 });
 
-test('whoever lacks the credit is led to some', async () => {
+test('leads users without enough credit to the store', async () => {
   const { actions, reply } = setUp();
   void actions.rewrite();
   await reply('PUT', `${LIST}/c/regenerate`, 'refuse', { status: 402, data: { insufficientBalance: true } });

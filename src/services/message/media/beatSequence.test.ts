@@ -4,7 +4,7 @@ import { createBeatPosition, moveToBeat, moveToNewestClip, moveToNextBeat } from
 const beats = (...clips: boolean[]): VideoSceneBeat[] =>
   clips.map((isThere, i) => ({ beatNumber: i + 1, mediaSnapshot: isThere ? { url: `${i}.webm` } : undefined }));
 
-test('a film plays on from beat to beat, but not away from whoever has just moved', () => {
+test('a video continues from beat to beat, unless the user has just moved', () => {
   const video = beats(true, true, true);
   const second = moveToNextBeat(createBeatPosition(video), video, 1000);
   expect(second).toMatchObject({ index: 1, autoPlay: true });
@@ -16,7 +16,7 @@ test('a film plays on from beat to beat, but not away from whoever has just move
   expect(moveToNextBeat(last, video, 9000)).toBe(last);
 });
 
-test('a clip that has come is shown; one that takes the place of another moves nobody', () => {
+test('a new clip is shown, but replacing another one doesn’t change the position', () => {
   const first = createBeatPosition(beats(true, false, false));
   expect(moveToNewestClip(first, beats(true, true, false)).index).toBe(1);
   expect(moveToNewestClip(first, beats(true, false, false))).toBe(first);

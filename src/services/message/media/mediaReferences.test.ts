@@ -19,7 +19,7 @@ const beat = (beatNumber: number, more: Partial<VideoSceneBeat> = {}): VideoScen
 });
 const video = (_id: string, ...beats: VideoSceneBeat[]): VideoScene => ({ _id, status: 'completed', beats });
 
-test('a page is changed from what it is, with whoever is chosen to go along', () => {
+test('a page is redrawn from its current version, with the selected references', () => {
   const drawn = (pageNumber: number, url: string): MangaPage => ({
     pageNumber,
     status: 'completed',

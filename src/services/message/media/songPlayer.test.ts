@@ -32,7 +32,7 @@ test('holds one thing at a time, and goes on where it was paused', async () => {
   expect(AudioManager.currentTrackId).toBeNull();
 });
 
-test('falls silent when somebody else plays, and says so when it cannot play', async () => {
+test('stops when another player starts, and reports errors', async () => {
   const { player, done, sound } = start();
   await player.play('a', 'a.mp3');
   sound({ isPlaying: false, isFailed: true });

@@ -1,4 +1,4 @@
-import { smooth } from './limbOutline';
+import { smoothPath } from './limbOutline';
 import type { Point } from './pose';
 
 /**
@@ -121,15 +121,15 @@ export function computeArmOutline({
       inLower.map(one => moved(one, 1)),
     ];
     const inner = met
-      ? `${smooth(down.toReversed())}${smooth(up.toReversed())}`
-      : smooth([...up, ...down].toReversed());
-    return `M${root}${smooth(out)}L${text(down.at(-1)!)}${inner}A${r} ${r} 0 0 ${side > 0 ? 0 : 1} ${root}Z`;
+      ? `${smoothPath(down.toReversed())}${smoothPath(up.toReversed())}`
+      : smoothPath([...up, ...down].toReversed());
+    return `M${root}${smoothPath(out)}L${text(down.at(-1)!)}${inner}A${r} ${r} 0 0 ${side > 0 ? 0 : 1} ${root}Z`;
   };
   const end = met ? met.at : upIn.at(-1)!;
   const isOuter = side > 0 !== isNear;
   const shoulder = slope ? shoulderOf(slope, from, isOuter ? upOut : upIn, isOuter ? upIn : upOut, isOuter) : '';
   const outline = round(one => one) + shoulder;
-  const fore = `M${text(end)}L${text(elbow[0]!)}${smooth([...elbow, ...downOut.slice(isShut ? 0 : 1)])}L${text(downIn.at(-1)!)}${smooth(inLower.toReversed())}Z`;
+  const fore = `M${text(end)}L${text(elbow[0]!)}${smoothPath([...elbow, ...downOut.slice(isShut ? 0 : 1)])}L${text(downIn.at(-1)!)}${smoothPath(inLower.toReversed())}Z`;
   const isDark = isBent && darknessOf(above).dark === side && darknessOf(below).dark === side;
   const turned = shadeOf(below, lower, side, {
     first: isBent ? -0.4 : -0.04,
@@ -210,5 +210,5 @@ function shadeOf(
     return bone.at(part, dark * far * wide(part, far > 0 ? dark : -dark));
   });
   const [start, stop] = [first, 1].map(part => bone.at(part, dark * 2 * wide(0, dark))) as [Point, Point];
-  return `M${text(start)}L${text(line[0]!)}${smooth(line)}L${text(stop)}Z`;
+  return `M${text(start)}L${text(line[0]!)}${smoothPath(line)}L${text(stop)}Z`;
 }

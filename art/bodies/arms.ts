@@ -1,13 +1,13 @@
 import { clothesCut } from '../clothes/cuts';
-import { onLimb } from '../clothes/fabric';
-import { type ColouredPattern, onSleeve } from '../clothes/pattern';
-import { limbPlates, steelColour } from '../clothes/plateArmour';
+import { drawFabricOnLimb } from '../clothes/fabric';
+import { type ColouredPattern, drawPatternOnSleeve } from '../clothes/pattern';
+import { drawLimbPlates, steelColour } from '../clothes/plateArmour';
 import { clipToPath } from '../heads/visage/lines';
 import { deepenColour, shade } from '../lib/colour';
 import { computeArmOutline, type Profile } from './armForm';
 import { handSize, wristWidth } from './hands';
 import { limbBendSide } from './limbOutline';
-import { band, darkLineColour, fillPath, offsetsAlongBone, pointBetween } from './limbs';
+import { darkLineColour, drawBandAroundLimb, fillPath, offsetsAlongBone, pointBetween } from './limbs';
 import type { PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
 
@@ -76,7 +76,7 @@ export function drawArmWithSleeve(
   const cuff =
     cut.cuff === 'none' || isTucked
       ? ''
-      : band(
+      : drawBandAroundLimb(
           pointBetween(joint, wrist, 0.99 - turned * 0.34),
           pointBetween(wrist, end, (0.88 * 0.14) / free),
           thick[2] * (2.06 + turned * 1.1),
@@ -111,9 +111,9 @@ export function drawArmWithSleeve(
       formed(form.fore, tone) +
       clipToPath(form.crook ? form.fore : form.outline, dark(form.shades[1])) +
       (isCloth && form.crook ? clipToPath(form.outline, foldsAt(form.crook, joint, wrist, thick[1], tone)) : '') +
-      (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +
-      (weave && isCloth && cut.arms !== 'trim' ? onSleeve(weave, from, joint, wrist, thick[0]) : '') +
-      (face.fabric && isCloth ? onLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
+      (isPlated ? drawLimbPlates(from, joint, wrist, thick, steel) : '') +
+      (weave && isCloth && cut.arms !== 'trim' ? drawPatternOnSleeve(weave, from, joint, wrist, thick[0]) : '') +
+      (face.fabric && isCloth ? drawFabricOnLimb(face.fabric, tone, from, joint, wrist, thick[0]) : '') +
       cuff,
   };
 }

@@ -4,9 +4,9 @@ import type { Face } from '../heads/face';
 import { clipToPath } from '../heads/visage/lines';
 import { shade } from '../lib/colour';
 import { drawArmWithSleeve, drawBareForearm } from './arms';
-import { builds, type PoseName } from './body';
-import { hand, handSize, wristNarrowing } from './hands';
-import { angle, rotateAround } from './limbs';
+import { bodyBuilds, type PoseName } from './body';
+import { drawHand, handSize, wristNarrowing } from './hands';
+import { angleBetween, rotateAround } from './limbs';
 import type { measurePersonInPose } from './measurePersonInPose';
 import type { Point } from './pose';
 import { drawHookHand } from './prostheses';
@@ -23,7 +23,7 @@ export function drawArmsWithHands(
   { frame, straight, bow, shoulders, rest }: ReturnType<typeof measurePersonInPose>,
 ) {
   const { pose, at, neck, k, build } = frame;
-  const { stoop } = builds[build];
+  const { stoop } = bodyBuilds[build];
   const weave = clothesPattern(face);
   const isPlated = face.dress === 'armour' && face.isLively && !face.machine;
   const skin = face.gloves ?? (isPlated ? shade(steelColour(face.colour), 0.1) : face.skin);
@@ -46,7 +46,7 @@ export function drawArmsWithHands(
       : Boolean(held && (i === busy || isPair || TWO_HANDED_POSES.has(name))) || (CLENCHED.has(name) && !touch[i]);
     const { grip, isTucked } = (rest && !isHolding && restingHand(rest, i)) || {};
     const free = name === 'point' && i && !touch[i] ? 'point' : isIdle(end) ? 'rest' : 'open';
-    const turn = angle(joint, end);
+    const turn = angleBetween(joint, end);
     const { upper, fore } = drawArmWithSleeve(frame, i, { ...root, joint, end, weave, isTucked });
     const inHand =
       held && !TWO_HANDED_POSES.has(name) && (i === busy || isPair)
@@ -57,7 +57,14 @@ export function drawArmsWithHands(
         ? ''
         : face.hasHook && i === hooked
           ? drawHookHand(end, turn)
-          : hand(end, turn, skin, handSize(frame.body), grip ?? (isFist ? 'fist' : free), wristNarrowing(frame.body));
+          : drawHand(
+              end,
+              turn,
+              skin,
+              handSize(frame.body),
+              grip ?? (isFist ? 'fist' : free),
+              wristNarrowing(frame.body),
+            );
     return { upper, lower: inHand + drawn + fore };
   };
   const fromUnder = (i: 0 | 1, { foot, cloth }: { foot: number; cloth: string }): readonly [string, string] => {

@@ -1,6 +1,6 @@
 import type { ClothesCut, ClothingPieceColours } from '../clothes/wear';
 import type { BodyMeasurements, Face } from '../heads/face';
-import { type FormName, forms } from './forms';
+import { bodyForms, type FormName } from './forms';
 
 const SHE: FormName[] = ['she', 'stem', 'hourglass', 'bell', 'pigeon', 'ball', 'sturdy'];
 
@@ -377,7 +377,7 @@ export function findCastBody(name: string, { build = 'slim', dress }: Face): Pic
   if (!row) return {};
   const [form, own, { pieces, ...cut } = {}] = row;
   const isShe = SHE.includes(form);
-  const body: BodyMeasurements = { hand: isShe ? 1.12 : 1.24, legs: 20, ...forms[form], ...own };
+  const body: BodyMeasurements = { hand: isShe ? 1.12 : 1.24, legs: 20, ...bodyForms[form], ...own };
   const skull = 1 + ((body.skull ?? 1.12) - 1) * LARGE;
   const nape = body.nape * 0.4 - 17;
   const shoulders = Math.max(body.shoulders, (build === 'child' ? 62 : 92) * skull - 24 * body.arm);

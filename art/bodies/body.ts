@@ -1,5 +1,5 @@
 import type { AttitudeName } from './attitudes';
-import { gestures, standing } from './gestures';
+import { gestures, standingArmPositions } from './gestures';
 import type { Build, Point, Pose } from './pose';
 
 export const poses = {
@@ -17,7 +17,7 @@ export const poses = {
         [104, -450],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
   },
   reach: {
     neck: [10, -790],
@@ -32,7 +32,7 @@ export const poses = {
         [270, -800],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
   },
   hold: {
     neck: [0, -790],
@@ -47,7 +47,7 @@ export const poses = {
         [40, -560],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 14,
   },
   clap: {
@@ -63,7 +63,7 @@ export const poses = {
         [56, -690],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 4,
   },
   eat: {
@@ -79,7 +79,7 @@ export const poses = {
         [118, -770],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
   },
   point: {
     neck: [12, -790],
@@ -94,7 +94,7 @@ export const poses = {
         [300, -770],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
   },
   up: {
     neck: [0, -790],
@@ -109,7 +109,7 @@ export const poses = {
         [160, -1010],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: -12,
   },
   walk: {
@@ -322,7 +322,7 @@ export const poses = {
         [104, -452],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
   },
   wave: {
     neck: [4, -790],
@@ -337,7 +337,7 @@ export const poses = {
         [206, -900],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
   },
   lift: {
     neck: [0, -790],
@@ -352,7 +352,7 @@ export const poses = {
         [110, -1060],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: -10,
   },
   carry: {
@@ -368,7 +368,7 @@ export const poses = {
         [206, -560],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 6,
   },
   work: {
@@ -384,7 +384,7 @@ export const poses = {
         [226, -500],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 16,
   },
   lean: {
@@ -400,7 +400,7 @@ export const poses = {
         [172, -530],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 4,
   },
   punch: {
@@ -489,7 +489,7 @@ export const poses = {
         [236, -590],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 10,
   },
   drape: {
@@ -505,7 +505,7 @@ export const poses = {
         [236, -640],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 16,
   },
   tuck: {
@@ -521,7 +521,7 @@ export const poses = {
         [318, -486],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 20,
   },
   waltz: {
@@ -562,7 +562,7 @@ export const poses = {
         [86, -740],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 6,
   },
   wrestle: {
@@ -627,7 +627,7 @@ export const poses = {
         [250, -610],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 6,
   },
   doze: {
@@ -818,7 +818,7 @@ export function poseAtPhase(name: PoseName, phase: number | undefined): Pose {
   };
 }
 
-export const builds: Record<Build, { tall: number; wide: number; head: number; stoop: number }> = {
+export const bodyBuilds: Record<Build, { tall: number; wide: number; head: number; stoop: number }> = {
   slim: { tall: 1, wide: 1, head: 1, stoop: 0 },
   strong: { tall: 1.04, wide: 1.38, head: 0.96, stoop: 0 },
   stout: { tall: 0.93, wide: 1.55, head: 1.02, stoop: 0 },

@@ -1,7 +1,7 @@
 import type { Feeling } from '../heads/expressions';
 import type { Pose } from './pose';
 
-export const standing = [
+export const standingArmPositions = [
   [
     [-38, -238],
     [-62, 0],
@@ -31,7 +31,7 @@ export const gestures = {
         [80, -500],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: -4,
   },
   loose: {
@@ -47,7 +47,7 @@ export const gestures = {
         [84, -452],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 3,
   },
   folded: {
@@ -63,7 +63,7 @@ export const gestures = {
         [-70, -604],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: -2,
   },
   swear: {
@@ -76,7 +76,7 @@ export const gestures = {
         [30, -680],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: -3,
   },
   scratch: {
@@ -92,7 +92,7 @@ export const gestures = {
         [84, -452],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 7,
   },
   clasp: {
@@ -108,7 +108,7 @@ export const gestures = {
         [22, -506],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 4,
   },
   stoop: {
@@ -124,7 +124,7 @@ export const gestures = {
         [196, -450],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 14,
   },
   stroll: {
@@ -140,7 +140,7 @@ export const gestures = {
         [36, -496],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 2,
     isBack: true,
   },
@@ -154,7 +154,7 @@ export const gestures = {
         [184, -752],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 3,
   },
   cradle: {
@@ -170,7 +170,7 @@ export const gestures = {
         [62, -600],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 7,
   },
   lapel: {
@@ -183,7 +183,7 @@ export const gestures = {
         [66, -690],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: -5,
   },
   explain: {
@@ -199,7 +199,7 @@ export const gestures = {
         [190, -690],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 5,
   },
   vow: {
@@ -212,7 +212,7 @@ export const gestures = {
         [150, -726],
       ],
     ],
-    legs: standing,
+    legs: standingArmPositions,
     nod: 4,
   },
 } satisfies Record<string, Pose>;

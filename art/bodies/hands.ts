@@ -2,7 +2,7 @@ import type { BodyMeasurements } from '../heads/face';
 import { clipToPath, skinShadeColour } from '../heads/visage/lines';
 import { mix } from '../lib/colour';
 import { ARM_LIGHT_DIRECTION } from './armForm';
-import { fillAndOutlinePath, stroke } from './limbs';
+import { fillAndOutlinePath, strokePath } from './limbs';
 import type { Grip, Point } from './pose';
 
 /** Outline of a hand whose fingers point to +x and whose thumb points to -y. */
@@ -51,7 +51,7 @@ export const handSize = ({ hand }: BodyMeasurements) => 0.92 * hand;
 export const wristNarrowing = ({ arm }: BodyMeasurements) => Math.min(1, 0.5 + arm * 0.54);
 export const wristWidth = (body: BodyMeasurements) => 12.5 * handSize(body) * wristNarrowing(body);
 
-export function hand([x, y]: Point, turn: number, skin: string, size: number, grip: Grip, narrow = 1) {
+export function drawHand([x, y]: Point, turn: number, skin: string, size: number, grip: Grip, narrow = 1) {
   const isHanging = grip === 'rest' && Math.sin((turn * Math.PI) / 180) > 0.75;
   const { outline, parts, thumb } = hands[grip === 'rest' ? (isHanging ? 'hanging' : 'lying') : grip];
   if (isHanging) {
@@ -70,6 +70,6 @@ export function hand([x, y]: Point, turn: number, skin: string, size: number, gr
       d,
       `<path d="M-60 -90H110V70H-60Z${d}" fill-rule="evenodd" transform="${towards(5.5)}" fill="${skinShadeColour(skin, 0.2)}" data-lit="${skin}"/>`,
     ) +
-    stroke(d, 1.8, line, 0.6);
-  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size} ${size * side * narrow})">${form(outline, 4)}${stroke(parts, 2.6, line)}${thumb ? form(`${thumb}Z`, 3) : ''}</g>`;
+    strokePath(d, 1.8, line, 0.6);
+  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size} ${size * side * narrow})">${form(outline, 4)}${strokePath(parts, 2.6, line)}${thumb ? form(`${thumb}Z`, 3) : ''}</g>`;
 }

@@ -1,5 +1,5 @@
 import type { Face } from '../heads/face';
-import { nape } from '../heads/visage/behind';
+import { drawNape } from '../heads/visage/behind';
 import { outlinedShape, thickOutlineAttributes } from '../lib/outline';
 
 const strand = (d: string) =>
@@ -50,5 +50,5 @@ export function drawHeadFromBehind(face: Face, foot = 940): string {
         face.trim ?? '#E8E2F5',
       )
     : '';
-  return nape(face, foot) + horns + crown + hat + phones;
+  return drawNape(face, foot) + horns + crown + hat + phones;
 }

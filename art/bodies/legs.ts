@@ -1,9 +1,9 @@
 import { clothesCut, trouserColour } from '../clothes/cuts';
 import { drawBootShaft, drawShoe } from '../clothes/footwear';
-import { limbPlates, steelColour } from '../clothes/plateArmour';
+import { drawLimbPlates, steelColour } from '../clothes/plateArmour';
 import { mix, shade } from '../lib/colour';
 import { drawLimbOutline, type LimbProfile, limbBendSide } from './limbOutline';
-import { drawJoinedParts, foot, pointBetween } from './limbs';
+import { drawFoot, drawJoinedParts, pointBetween } from './limbs';
 import { measureFigure, type PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
 import { drawPegLeg } from './prostheses';
@@ -71,14 +71,14 @@ export function drawLeg(
   const shoe = face.footwear
     ? drawShoe(face.footwear)
     : face.beast && !cut.legs
-      ? foot('paw', skin)
+      ? drawFoot('paw', skin)
       : face.isBarefoot || cut.shoe === 'bare'
-        ? foot('bare', skin)
+        ? drawFoot('bare', skin)
         : cut.shoe === 'slipper'
-          ? foot('slipper', shade(colour, 0.35))
+          ? drawFoot('slipper', shade(colour, 0.35))
           : cut.shoe === 'trainer'
-            ? foot('trainer', mix(trim, '#F4F4F6', 0.85))
-            : foot(isBooted ? 'boot' : 'shoe', leather);
+            ? drawFoot('trainer', mix(trim, '#F4F4F6', 0.85))
+            : drawFoot(isBooted ? 'boot' : 'shoe', leather);
   const [knee, placed] = pose.legs[i].map(at) as [Point, Point];
   const size = isChild ? 0.76 : isShe ? 0.84 : 0.96;
   const { end, turn } = planted(knee, placed, size, hip[1] > -150 * tall);
@@ -118,6 +118,6 @@ export function drawLeg(
         ) +
         shaft +
         drawBootShaft(face, knee, ankle, thick[2])) +
-    (isPlated ? limbPlates(hips[i]!, knee, ankle, thick, steel) : '')
+    (isPlated ? drawLimbPlates(hips[i]!, knee, ankle, thick, steel) : '')
   );
 }

@@ -1,14 +1,14 @@
-import { mix, rgb } from '../lib/colour';
+import { mix, parseHexColour } from '../lib/colour';
 import { darkLineColour, OUTLINE_COLOUR } from './limbs';
 import {
   at,
-  attribute,
   IDENTITY_MATRIX,
   type Matrix,
   multiplyMatrices,
   type PlaneVector,
   parseTransform,
   pathPoints,
+  readSvgAttribute,
   SVG_TAG,
   shapePoints,
 } from './svgTransforms';
@@ -40,7 +40,7 @@ function thickness(all: readonly PlaneVector[]) {
   return round ? (Math.abs(area) * 1.15) / round : 0;
 }
 
-const isPale = (colour: string) => Math.min(...rgb(colour)) > 214;
+const isPale = (colour: string) => Math.min(...parseHexColour(colour)) > 214;
 
 /** White shapes keep a soft edge, or they would vanish before a bright sky. */
 const edgeless = (tag: string, fill: string) =>
@@ -103,7 +103,7 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
       continue;
     }
     if (name === 'part') {
-      if (!end) part = { fill: attribute(tag, 'fill')!, paths: '' };
+      if (!end) part = { fill: readSvgAttribute(tag, 'fill')!, paths: '' };
       else if (part) {
         flat += `<g fill="${part.fill}">${part.paths}</g>`;
         const paths = [...part.paths.matchAll(/ d="([^"]*)"/g)].map(([, d]) => pathPoints(d!));
@@ -118,14 +118,18 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
     }
     if (name === 'g') {
       if (end) stack.pop();
-      else if (!closed) stack.push(multiplyMatrices(stack.at(-1)!, parseTransform(attribute(tag, 'transform'))));
+      else if (!closed) stack.push(multiplyMatrices(stack.at(-1)!, parseTransform(readSvgAttribute(tag, 'transform'))));
       flat += whole;
       dark += whole.replace(/ (?:fill|stroke)="#\w{6}"/g, '');
       continue;
     }
-    const [fill, stroke, lit] = [attribute(tag, 'fill'), attribute(tag, 'stroke'), attribute(tag, 'data-lit')];
+    const [fill, stroke, lit] = [
+      readSvgAttribute(tag, 'fill'),
+      readSvgAttribute(tag, 'stroke'),
+      readSvgAttribute(tag, 'data-lit'),
+    ];
     const shape = `<${name}${tag.replace(/ (?:fill|stroke|stroke-\w+|fill-opacity|data-\w+)="[^"]*"/g, '')}/>`;
-    const form = attribute(tag, 'data-form');
+    const form = readSvgAttribute(tag, 'data-form');
     if (form) {
       if (form === 'edge') continue;
       if (form === 'lit') flat += edgeless(whole, fill ?? OUTLINE_COLOUR);
@@ -134,7 +138,7 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
     }
     if (!fill || fill === 'none' || !fill.startsWith('#')) {
       if (stroke === OUTLINE_COLOUR) {
-        if (Number(attribute(tag, 'stroke-opacity') ?? 1) > 0.45)
+        if (Number(readSvgAttribute(tag, 'stroke-opacity') ?? 1) > 0.45)
           flat += whole
             .replace(/ stroke-opacity="[^"]*"/, '')
             .replace(`"${OUTLINE_COLOUR}"`, `"${OUTLINE_COLOUR}" stroke-opacity="0.42"`);
@@ -150,14 +154,14 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
     const isCloth = stroke === fill;
     if (!isEdged && !isCloth) {
       flat += whole;
-      if (!attribute(tag, 'fill-opacity') && thickness(shapePoints(tag)) * sizeOf(stack.at(-1)!) > 40)
+      if (!readSvgAttribute(tag, 'fill-opacity') && thickness(shapePoints(tag)) * sizeOf(stack.at(-1)!) > 40)
         dark += shape.replace('/>', ` fill="${LIT}"/>`);
       continue;
     }
     flat += isCloth ? whole : edgeless(whole, fill);
     solid(shape, [shapePoints(tag)], {
-      edge: isCloth ? `stroke-width="${attribute(tag, 'stroke-width')}" stroke-linejoin="round"` : '',
-      matrix: multiplyMatrices(stack.at(-1)!, parseTransform(attribute(tag, 'transform'))),
+      edge: isCloth ? `stroke-width="${readSvgAttribute(tag, 'stroke-width')}" stroke-linejoin="round"` : '',
+      matrix: multiplyMatrices(stack.at(-1)!, parseTransform(readSvgAttribute(tag, 'transform'))),
     });
   }
   return { flat, dark };

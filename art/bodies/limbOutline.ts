@@ -27,10 +27,10 @@ export function drawLimbOutline(from: Point, to: Point, side: 1 | -1, form: Limb
   const left = form.map(([part, outer, inner]) => at(part, -(side > 0 ? inner : outer))).toReversed();
   const [root, end] = [form[0]!, form.at(-1)!].map(([, outer, inner]) => number((outer + inner) / 2));
   const [ex, ey] = at(form.at(-1)![0] + (Number(end) * 0.3) / long, 0);
-  return `M${right[0]!.map(number).join(' ')}${smooth(right)}${isCut ? `Q${number(ex)} ${number(ey)}` : `A${end} ${end} 0 0 0`} ${left[0]!.map(number).join(' ')}${smooth(left)}A${root} ${root} 0 0 0 ${right[0]!.map(number).join(' ')}Z`;
+  return `M${right[0]!.map(number).join(' ')}${smoothPath(right)}${isCut ? `Q${number(ex)} ${number(ey)}` : `A${end} ${end} 0 0 0`} ${left[0]!.map(number).join(' ')}${smoothPath(left)}A${root} ${root} 0 0 0 ${right[0]!.map(number).join(' ')}Z`;
 }
 
-export function smooth(points: readonly Point[]): string {
+export function smoothPath(points: readonly Point[]): string {
   const at = (i: number) => points[Math.min(points.length - 1, Math.max(0, i))]!;
   return points
     .slice(1)

@@ -8,14 +8,14 @@ export const fillPath = (d: string, fill: string, opacity = 1) =>
   `<path d="${d}" fill="${fill}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`;
 export const fillAndOutlinePath = (d: string, fill: string, line = EDGE) =>
   `<path d="${d}" fill="${fill}" stroke="${OUTLINE_COLOUR}" stroke-width="${line}" stroke-linejoin="round"/>`;
-export const stroke = (d: string, width = 4, colour = OUTLINE_COLOUR, opacity = 1) =>
+export const strokePath = (d: string, width = 4, colour = OUTLINE_COLOUR, opacity = 1) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 export const pointBetween = (a: Point, b: Point, part: number): Point => [
   a[0] + (b[0] - a[0]) * part,
   a[1] + (b[1] - a[1]) * part,
 ];
-export const angle = (a: Point, b: Point) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
+export const angleBetween = (a: Point, b: Point) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
 
 /** Rotates a point around another, in degrees. */
 export function rotateAround([x, y]: Point, [cx, cy]: Point, degrees: number): Point {
@@ -39,7 +39,7 @@ export function interpolateJoints(joints: readonly Joint[], i: number, t: number
   return [part(0), part(1), Math.max(0.5, part(2))];
 }
 
-export function tube(...joints: Joint[]): string {
+export function tubePath(...joints: Joint[]): string {
   const points: Joint[] = [];
   for (let i = 0; i < joints.length - 1; i++)
     for (let step = 0; step < STEPS; step++) points.push(interpolateJoints(joints, i, step / STEPS));
@@ -67,7 +67,7 @@ export function outlineBentLimb(
   [upper, middle, lower]: readonly [number, number, number],
 ) {
   const [above, below] = [pointBetween(from, joint, 0.84), pointBetween(joint, to, 0.16)];
-  return tube(
+  return tubePath(
     [...from, upper],
     [...pointBetween(from, joint, 0.45), upper * 0.55 + middle * 0.5],
     [...above, middle],
@@ -85,12 +85,12 @@ export function offsetsAlongBone([ax, ay]: Point, [bx, by]: Point, [x, y]: Point
   return { at, long };
 }
 
-export function shortSleeve(from: Point, to: Point, root: number, end: number) {
+export function drawShortSleeve(from: Point, to: Point, root: number, end: number) {
   const { at, long } = offsetsAlongBone(from, to);
   return `M${at(0, root)}C${at(long * 0.4, root * 1.1)} ${at(long * 0.7, end)} ${at(long, end)}Q${at(long + end * 0.3, 0)} ${at(long, -end)}C${at(long * 0.7, -end * 1.04)} ${at(long * 0.4, -root * 1.16)} ${at(0, -root)}A${root} ${root} 0 0 0 ${at(0, root)}Z`;
 }
 
-export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: string, edge = 3.4) {
+export function drawBandAroundLimb([ax, ay]: Point, [bx, by]: Point, wide: number, colour: string, edge = 3.4) {
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ox, oy] = [(-(by - ay) / long) * (wide / 2), ((bx - ax) / long) * (wide / 2)];
   const [rx, ry] = [((bx - ax) / long) * wide * 0.14, ((by - ay) / long) * wide * 0.14];
@@ -102,35 +102,35 @@ export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: str
 }
 
 /** Draws a foot that stands at 0, 0 and points to +x. */
-export function foot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'shoe' | 'slipper', colour: string) {
+export function drawFoot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'shoe' | 'slipper', colour: string) {
   if (kind === 'paw')
     return (
       fillAndOutlinePath('M-34 3C-40 -22 -32 -48 -22 -58H20C24 -44 44 -42 60 -30C76 -16 72 3 62 3Z', colour) +
-      stroke('M40 -20v16M56 -16v13', 4, OUTLINE_COLOUR, 0.6)
+      strokePath('M40 -20v16M56 -16v13', 4, OUTLINE_COLOUR, 0.6)
     );
   if (kind === 'bare')
     return (
       fillAndOutlinePath('M-24 1C-27 -16 -20 -40 -16 -52H14C14 -36 24 -26 42 -17C58 -12 64 -5 62 1Z', colour) +
-      stroke('M50 -11v7M57 -8v5M42 -14v8', 2.6, OUTLINE_COLOUR, 0.7)
+      strokePath('M50 -11v7M57 -8v5M42 -14v8', 2.6, OUTLINE_COLOUR, 0.7)
     );
   if (kind === 'trainer')
     return (
       fillAndOutlinePath('M-27 -3C-31 -20 -27 -44 -20 -50H16C20 -36 34 -29 52 -23C66 -18 70 -10 69 -3Z', colour) +
       fillAndOutlinePath('M-28 -7H70C71 0 69 4 64 4H-24C-29 4 -30 -2 -28 -7Z', '#F6F3EE', 4) +
-      stroke('M14 -38L28 -30M8 -30L20 -22', 3.4, OUTLINE_COLOUR, 0.55)
+      strokePath('M14 -38L28 -30M8 -30L20 -22', 3.4, OUTLINE_COLOUR, 0.55)
     );
   if (kind === 'shoe')
     return (
       fillAndOutlinePath('M-26 -5C-30 -22 -26 -44 -21 -52H17C21 -38 34 -32 50 -26C64 -20 70 -12 69 -5Z', colour) +
       fillAndOutlinePath('M-28 -8H70C71 -1 69 3 64 3H-24C-29 3 -30 -3 -28 -8Z', mix(colour, '#140A10', 0.5), 4) +
-      stroke('M18 -40L32 -31M12 -32L25 -23', 3, OUTLINE_COLOUR, 0.5)
+      strokePath('M18 -40L32 -31M12 -32L25 -23', 3, OUTLINE_COLOUR, 0.5)
     );
   if (kind === 'slipper')
     return fillAndOutlinePath('M-25 2C-29 -14 -25 -26 -20 -30C-10 -20 8 -18 18 -22C36 -20 60 -14 66 2Z', colour);
   return (
     fillAndOutlinePath('M-26 2C-29 -30 -26 -76 -24 -84H18C18 -60 18 -44 28 -36C48 -28 66 -20 67 2Z', colour) +
-    stroke('M-25 -2H66', 6, OUTLINE_COLOUR, 0.55) +
-    stroke('M-18 -66H12', 3, OUTLINE_COLOUR, 0.4)
+    strokePath('M-25 -2H66', 6, OUTLINE_COLOUR, 0.55) +
+    strokePath('M-18 -66H12', 3, OUTLINE_COLOUR, 0.4)
   );
 }
 
@@ -182,7 +182,7 @@ const INKED = /<\w+ [^>]*stroke="#0A0613"[^>]*>/g;
 
 export const darkLineColour = (colour: string) => mix(colour, '#140A20', 0.62);
 
-export const colourOutlines = (drawing: string) =>
+export const recolourOutlines = (drawing: string) =>
   thinOutlines(drawing, 0.6)
     .replaceAll(
       GROWN,

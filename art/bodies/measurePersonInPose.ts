@@ -2,9 +2,9 @@ import { clothesCut } from '../clothes/cuts';
 import type { Dress } from '../clothes/wear';
 import type { Face } from '../heads/face';
 import type { AttitudeName } from './attitudes';
-import { builds, type PoseName, poseAtPhase, poses } from './body';
+import { bodyBuilds, type PoseName, poseAtPhase, poses } from './body';
 import { type Grasp, type HandPositions, handPositionsFor, moveHandsToTargets } from './grasp';
-import { angle, rotateAround } from './limbs';
+import { angleBetween, rotateAround } from './limbs';
 import {
   chinPosition,
   lipPosition,
@@ -64,7 +64,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
     [196, -600],
   ];
   const given = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
-  const { wide, stoop } = builds[build];
+  const { wide, stoop } = bodyBuilds[build];
   const { isChild, isShe, k, girth } = measureFigure(face, build);
   const { tall, at, neckOf } = measureBuild(build);
   const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - 430 * size];
@@ -89,7 +89,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
   const { sway = 0 } = posture;
   const lifted = (at(posture.arms[0][1])[1] - at(posture.arms[1][1])[1]) * 0.07;
   const slope = (Math.abs(lifted) < 4 ? -sway : Math.max(-17, Math.min(17, lifted - sway * 0.5))) * k;
-  const lean = angle(hip, neck) + 90;
+  const lean = angleBetween(hip, neck) + 90;
   const bow = Math.sign(lean) * Math.max(0, Math.abs(lean) - 12);
   const upright = shoulderPositions(face, build, rotateAround(neck, hip, -bow), slope);
   const [l, r, ...sleeves] = [upright.l, upright.r, ...upright.sleeves].map(one => rotateAround(one, hip, bow)) as [

@@ -1,28 +1,28 @@
 import { clothesCut } from '../clothes/cuts';
-import { onBody } from '../clothes/fabric';
-import { garment } from '../clothes/garments';
+import { drawFabricOnBody } from '../clothes/fabric';
+import { drawGarment } from '../clothes/garments';
 import { clothesPattern, drawPatternOnClothes } from '../clothes/pattern';
 import { drawClothingPieces } from '../clothes/pieces';
-import { jointPlates, steelColour } from '../clothes/plateArmour';
+import { drawJointPlates, steelColour } from '../clothes/plateArmour';
 import { drawShawl } from '../clothes/shawl';
 import { drawSkirt } from '../clothes/skirts';
-import { braces, drawBagAtHip } from '../clothes/straps';
+import { drawBagAtHip, drawBraces } from '../clothes/straps';
 import type { AccessoryName, Fabric } from '../clothes/wear';
 import { drawWraps } from '../clothes/wraps';
 import { portraitHeads, withUprightHead } from '../covers/posters/heads';
 import { drawAnimalTail } from '../creatures/animalHeads';
 import { drawMermaidTail, drawSheetGhost, drawSkeleton, drawWispTail } from '../creatures/apparitions';
-import { applyBodyMaterial, makeGhostTransparent, onPlinth } from '../heads/bodyMaterials';
+import { applyBodyMaterial, makeGhostTransparent, placeOnPlinth } from '../heads/bodyMaterials';
 import type { Face } from '../heads/face';
 import { turnGazeTo } from '../heads/gaze';
 import { isLongHeaddress } from '../heads/headdresses';
-import { drawFlowerBed, drawHangingHair, drawHeadWithHats, drawTattoo, earphone } from '../heads/people';
+import { drawEarphone, drawFlowerBed, drawHangingHair, drawHeadWithHats, drawTattoo } from '../heads/people';
 import { drawArmsWithHands, TWO_HANDED_POSES } from './armsWithHands';
-import { builds, type PoseName } from './body';
+import { bodyBuilds, type PoseName } from './body';
 import type { Grasp } from './grasp';
 import { drawHeadFromBehind } from './headFromBehind';
 import { drawLeg } from './legs';
-import { colourOutlines, OUTLINE_COLOUR, stroke } from './limbs';
+import { OUTLINE_COLOUR, recolourOutlines, strokePath } from './limbs';
 import { measurePersonInPose } from './measurePersonInPose';
 import { measureFigure, withNeckWidth } from './personMeasurements';
 import { moveDrawing, moveFace, moveStance, nodAngle } from './personMovement';
@@ -43,7 +43,7 @@ export function person(face: Face, stance: PersonStance): string {
     return moveDrawing(drawing, now);
   }
   const drawing = figure(withNeckWidth(applyBodyMaterial(face), stance.skull), stance);
-  return colourOutlines(face.hewn ? onPlinth(drawing, face.hewn) : makeGhostTransparent(face, drawing));
+  return recolourOutlines(face.hewn ? placeOnPlinth(drawing, face.hewn) : makeGhostTransparent(face, drawing));
 }
 
 function asFlat(face: Face): Face {
@@ -78,7 +78,7 @@ function figure(face: Face, stance: PersonStance): string {
   const { frame, straight, bow, head, size, grip, bite, heldAt, holding, hands, rest } = measures;
   const { pose, at, neck, hip, l, r, k, girth, isSeated, hem, low, waist, seat } = frame;
   const { isChild } = measureFigure(face, build);
-  const { stoop } = builds[build];
+  const { stoop } = bodyBuilds[build];
   const { colour, skin, dress, wear = [] } = face;
   const cut = clothesCut(face);
   const isArmoured = dress === 'armour';
@@ -105,7 +105,7 @@ function figure(face: Face, stance: PersonStance): string {
   const lustre = (fabric: Fabric) => {
     const ends = hem && isHanging ? reachOf(hem) : [];
     const foot = ends.length ? Math.max(...ends.map(({ end }) => end[1])) : undefined;
-    return onBody(fabric, colour, {
+    return drawFabricOnBody(fabric, colour, {
       neck: straight.neck,
       hip,
       waist,
@@ -113,7 +113,7 @@ function figure(face: Face, stance: PersonStance): string {
       spread: (cut.spread ?? 44) * girth * (0.5 + (hem ?? 0) * 0.8),
     });
   };
-  const plates = (i: 0 | 1) => (isArmoured ? jointPlates(frame, i, isPlated) : '');
+  const plates = (i: 0 | 1) => (isArmoured ? drawJointPlates(frame, i, isPlated) : '');
   const hasBed = wear.includes('flowerbed');
   const isHooded = wear.some(one => one === 'hood' || isLongHeaddress(one));
   const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
@@ -233,7 +233,12 @@ function figure(face: Face, stance: PersonStance): string {
       nape +
         inPattern(torso) +
         collar +
-        stroke(`M${straight.neck[0] + 2} ${straight.neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, OUTLINE_COLOUR, 0.35),
+        strokePath(
+          `M${straight.neck[0] + 2} ${straight.neck[1] + 34 * k}L${hip[0]} ${low - 8}`,
+          3.6,
+          OUTLINE_COLOUR,
+          0.35,
+        ),
     ) +
     plates(0) +
     plates(1) +
@@ -265,7 +270,7 @@ function figure(face: Face, stance: PersonStance): string {
           bent(
             inPattern(torso) +
               (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
-              garment({
+              drawGarment({
                 face,
                 neck: straight.neck,
                 hip,
@@ -287,7 +292,7 @@ function figure(face: Face, stance: PersonStance): string {
           apron +
           (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
           (isHooded ? skull : '') +
-          onHead(drawHangingHair(seen, portraitHeads.falls) + earphone(seen)) +
+          onHead(drawHangingHair(seen, portraitHeads.falls) + drawEarphone(seen)) +
           onShoulder +
           (atop &&
             `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y - 610 * size}) scale(${k})">${atop}</g>`) +
@@ -295,7 +300,7 @@ function figure(face: Face, stance: PersonStance): string {
           mantle +
           scarf +
           pieces.breast +
-          (isPacked ? braces(frame) : '') +
+          (isPacked ? drawBraces(frame) : '') +
           bagged +
           (isRound && isUnder(0) ? farArm() : '') +
           (isCovered ? nearArm() : '') +

@@ -1,6 +1,6 @@
 import type { BodyMeasurements, Face } from '../heads/face';
 import { findFaceLook } from '../heads/visage/findFaceLook';
-import { builds, isShort } from './body';
+import { bodyBuilds, isShort } from './body';
 import { maxArmLength } from './grasp';
 import { computePhysique, customFigure, isWoman } from './physique';
 import type { Build, Point, Pose } from './pose';
@@ -9,10 +9,10 @@ const HEAD = 0.258;
 const CHILDS = 1.14;
 const POSED = 0.302;
 const SET = 16;
-const setOf = (build: Build) => (build === 'child' ? 0 : SET * builds[build].tall);
+const setOf = (build: Build) => (build === 'child' ? 0 : SET * bodyBuilds[build].tall);
 
 export function measureBuild(build: Build) {
-  const { tall: grown, wide, head, stoop } = builds[build];
+  const { tall: grown, wide, head, stoop } = bodyBuilds[build];
   const isChild = build === 'child';
   const tall = isChild ? 0.56 : grown;
   const at = ([x, y]: Point): Point => [
@@ -59,7 +59,7 @@ export function measureFigure(face: Face, build: Build) {
     isChild,
     isShe,
     k: isChild ? 0.66 : isShort(build) ? 0.84 : 1,
-    girth: (isChild ? 0.78 : 0.55 + builds[build].wide * 0.45) * (isShe ? 0.88 : 1),
+    girth: (isChild ? 0.78 : 0.55 + bodyBuilds[build].wide * 0.45) * (isShe ? 0.88 : 1),
   };
 }
 

@@ -1,5 +1,5 @@
 import type { BodyMeasurements, Face } from '../heads/face';
-import { builds } from './body';
+import { bodyBuilds } from './body';
 import type { Build } from './pose';
 
 const BELLIES: Partial<Record<Build, readonly [waist: number, hips: number, belly: number]>> = {
@@ -14,7 +14,7 @@ export const customFigure = ({ figure, isPlump }: Face, build: Build) =>
 export const isWoman = ({ isShe, lashes, build }: Face) => Boolean(isShe ?? lashes) && build !== 'child';
 
 export function computePhysique(face: Face, build: Build): BodyMeasurements {
-  const { wide, stoop } = builds[build];
+  const { wide, stoop } = bodyBuilds[build];
   const isChild = build === 'child';
   const isShe = isWoman(face) && !isChild;
   const [round, broad, belly] = BELLIES[build] ?? [1, 1, 0];

@@ -58,10 +58,10 @@ export function pathPoints(d: string): PlaneVector[] {
 }
 
 export function shapePoints(tag: string): PlaneVector[] {
-  const d = attribute(tag, 'd');
+  const d = readSvgAttribute(tag, 'd');
   if (d) return pathPoints(d);
-  const number = (name: string, other = 0) => Number(attribute(tag, name) ?? other);
-  if (attribute(tag, 'width')) {
+  const number = (name: string, other = 0) => Number(readSvgAttribute(tag, name) ?? other);
+  if (readSvgAttribute(tag, 'width')) {
     const [x, y, wide, high] = [number('x'), number('y'), number('width'), number('height')];
     return pathPoints(`M${x} ${y}h${wide}v${high}h${-wide}`);
   }
@@ -73,7 +73,7 @@ export function shapePoints(tag: string): PlaneVector[] {
   ]);
 }
 
-export function attribute(tag: string, name: string) {
+export function readSvgAttribute(tag: string, name: string) {
   const key = `${name}="`;
   let from = tag.indexOf(key);
   // Skips attributes whose names only end with this name.

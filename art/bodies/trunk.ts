@@ -1,5 +1,5 @@
 import { neckEdges } from '../heads/visage';
-import { smooth } from './limbOutline';
+import { smoothPath } from './limbOutline';
 import { fillAndOutlinePath, fillPath } from './limbs';
 import { measureSkull, type PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
@@ -107,5 +107,5 @@ function outlineOf(frame: PersonMeasurements, throat: number): string {
     ];
   };
   const [far, near] = [sideOf(-1, behind), sideOf(1, front).toReversed()];
-  return `M${far[0]!.join(' ')}${smooth(far)}Q${hip[0]} ${low + 15 * k} ${near[0]!.join(' ')}${smooth(near)}Q${neck[0] + 3} ${neck[1] + 30 * k} ${far[0]!.join(' ')}Z`;
+  return `M${far[0]!.join(' ')}${smoothPath(far)}Q${hip[0]} ${low + 15 * k} ${near[0]!.join(' ')}${smoothPath(near)}Q${neck[0] + 3} ${neck[1] + 30 * k} ${far[0]!.join(' ')}Z`;
 }

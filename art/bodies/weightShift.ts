@@ -1,5 +1,5 @@
 import type { Face } from '../heads/face';
-import { standing } from './gestures';
+import { standingArmPositions } from './gestures';
 import type { Point, Pose } from './pose';
 
 const ways: readonly { sway: number; legs: Pose['legs'] }[] = [
@@ -75,7 +75,7 @@ const moved = ([x, y]: Point, by: number): Point => [x + by, y];
 export const personalVariant = ({ among, eyes, brows = 0, hair }: Face) => among ?? eyes + brows + hair;
 
 export function shiftWeight(pose: Pose, from: Pose, face: Face): Pose {
-  if (from.legs !== standing) return pose;
+  if (from.legs !== standingArmPositions) return pose;
   const { sway, legs } = ways[(personalVariant(face) * 3) % ways.length]!;
   return { ...pose, neck: moved(pose.neck, sway * 0.5), hip: moved(pose.hip, sway * 1.4), legs, sway };
 }

@@ -1,7 +1,7 @@
 import type { WingKind } from '../heads/face';
 import { mix } from '../lib/colour';
 import { outlinedShape } from '../lib/outline';
-import { tube } from './limbs';
+import { tubePath } from './limbs';
 
 function feathered(colour: string) {
   type Place = readonly [x: number, y: number];
@@ -27,7 +27,7 @@ function feathered(colour: string) {
       const far = long[0] + (long[1] - long[0]) * part;
       const [dx, dy] = [Math.cos(way) * far, Math.sin(way) * far];
       return outlinedShape(
-        tube([px, py, wide * 0.7], [px + dx * 0.6, py + dy * 0.6, wide], [px + dx, py + dy, wide * 0.5]),
+        tubePath([px, py, wide * 0.7], [px + dx * 0.6, py + dy * 0.6, wide], [px + dx, py + dy, wide * 0.5]),
         tone,
       );
     }).join('');
@@ -36,7 +36,7 @@ function feathered(colour: string) {
     row(10, [100, 230], [92, 4], 40, mix(colour, '#5A4A7A', 0.06)) +
     row(9, [56, 110], [88, -10], 36, colour) +
     outlinedShape(
-      tube([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]),
+      tubePath([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]),
       mix(colour, '#FFFFFF', 0.12),
     )
   );
@@ -56,10 +56,10 @@ function leather(colour: string) {
     ) +
     tips
       .map(([x, y]) =>
-        outlinedShape(tube([300, -350, 17], [(300 + x) / 2 + 26, (y - 350) / 2 - 16, 11], [x, y, 4]), bone),
+        outlinedShape(tubePath([300, -350, 17], [(300 + x) / 2 + 26, (y - 350) / 2 - 16, 11], [x, y, 4]), bone),
       )
       .join('') +
-    outlinedShape(tube([36, 150, 26], [170, -90, 22], [300, -356, 20], [322, -420, 4]), bone)
+    outlinedShape(tubePath([36, 150, 26], [170, -90, 22], [300, -356, 20], [322, -420, 4]), bone)
   );
 }
 

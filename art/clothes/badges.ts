@@ -1,4 +1,4 @@
-import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import { mix, shade } from '../lib/colour';
 
@@ -56,7 +56,7 @@ const drawn = {
   cross: ({ neck: [nx, ny], k }, { at }) => {
     const [x, y] = at(0.5);
     return (
-      stroke(
+      strokePath(
         `M${nx - 38 * k} ${ny + 6 * k}Q${x - 20 * k} ${y - 60 * k} ${x} ${y - 30 * k}Q${x + 24 * k} ${y - 60 * k} ${nx + 44 * k} ${ny + 4 * k}`,
         5,
         GOLD,
@@ -67,8 +67,8 @@ const drawn = {
     const [x, y] = at(0.56);
     const tube = `M${nx - 40 * k} ${ny + 2 * k}C${nx - 44 * k} ${ny + 60 * k} ${x - 30 * k} ${y - 50 * k} ${x - 6 * k} ${y - 30 * k}C${x + 20 * k} ${y - 50 * k} ${nx + 50 * k} ${ny + 60 * k} ${nx + 46 * k} ${ny}M${x - 6 * k} ${y - 30 * k}C${x - 10 * k} ${y} ${x + 10 * k} ${y + 20 * k} ${x + 26 * k} ${y + 10 * k}`;
     return (
-      stroke(tube, 11 * k, OUTLINE_COLOUR) +
-      stroke(tube, 6.5 * k, '#4A5A7A') +
+      strokePath(tube, 11 * k, OUTLINE_COLOUR) +
+      strokePath(tube, 6.5 * k, '#4A5A7A') +
       dot(x + 30 * k, y + 8 * k, 13 * k, '#D8DEE8')
     );
   },
@@ -85,7 +85,7 @@ const drawn = {
         collar,
         4,
       ) +
-      stroke(
+      strokePath(
         `M${nx - 74 * k} ${ny + 28 * k}L${nx - 67 * k} ${ny + 66 * k}L${x - 6 * k} ${y + 1 * k}M${nx + 77 * k} ${ny + 25 * k}L${nx + 70 * k} ${ny + 63 * k}L${x + 8 * k} ${y + 1 * k}`,
         5 * k,
         '#FFFFFF',
@@ -124,7 +124,7 @@ const drawn = {
         `M-92 0${Array.from({ length: 9 }, (_, i) => `q10 ${i % 2 ? 30 : 34} 20.5 ${i < 4 ? 5 : i === 4 ? 0 : -5}`).join('')}C86 -34 -84 -34 -92 0Z`,
         '#FBFAF6',
         4,
-      )}${stroke('M-66 -12L-80 14M-40 -18L-46 26M-12 -20L-12 32M18 -20L22 30M46 -16L56 22M70 -10L84 12', 3.4, OUTLINE_COLOUR, 0.4)}`,
+      )}${strokePath('M-66 -12L-80 14M-40 -18L-46 26M-12 -20L-12 32M18 -20L22 30M46 -16L56 22M70 -10L84 12', 3.4, OUTLINE_COLOUR, 0.4)}`,
     ),
   sash: ({ neck: [nx, ny], hip, waist, hips, k, face }) =>
     fillAndOutlinePath(
@@ -217,7 +217,7 @@ const drawn = {
         plate,
         3.4,
       ) +
-      stroke(
+      strokePath(
         Array.from({ length: 9 }, (_, n) => {
           const part = n / 8;
           return `M${x - half * 0.88 + half * 1.76 * part} ${y + (5 + Math.sin(part * Math.PI) * 6) * k}v${high * 0.5}`;
@@ -250,7 +250,7 @@ const drawn = {
         );
       })
       .join('') +
-    stroke(
+    strokePath(
       Array.from(
         { length: 9 },
         (_, i) =>
@@ -271,7 +271,7 @@ const drawn = {
         cloth,
         4,
       ) +
-      stroke(
+      strokePath(
         Array.from(
           { length: 7 },
           (_, i) => `M${hx + ((i - 3) / 3.4) * edge(0)} ${top + 4}L${hx + ((i - 3) / 3.4) * edge(1)} ${low + 4}`,
@@ -280,7 +280,7 @@ const drawn = {
         '#1E4A3A',
         0.8,
       ) +
-      stroke(
+      strokePath(
         [0.2, 0.45, 0.7, 0.92]
           .map(part => `M${hx - edge(part) + 5} ${top + (low - top) * part}H${hx + edge(part) - 5}`)
           .join(''),
@@ -288,7 +288,7 @@ const drawn = {
         '#1E4A3A',
         0.7,
       ) +
-      stroke(
+      strokePath(
         [0.32, 0.58, 0.82]
           .map(part => `M${hx - edge(part) + 5} ${top + (low - top) * part}H${hx + edge(part) - 5}`)
           .join(''),
@@ -322,7 +322,7 @@ const drawn = {
           row % 2 ? shade(face.colour, 0.16) : face.colour,
           3.6,
         ) +
-        stroke(
+        strokePath(
           Array.from(
             { length: folds },
             (_, i) =>

@@ -1,4 +1,4 @@
-import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
 import { clipToPath } from '../heads/visage/lines';
 import { mix, shade } from '../lib/colour';
 import type { GarmentParts, TorsoMeasurements } from './tailoring';
@@ -10,7 +10,7 @@ export function drawCostumes(
   const { colour, trim = '#D9C8F2', skin } = face;
   const patch = (part: number, dx: number, tone: string, turn: number) => {
     const [x, y] = at(part);
-    return `<g transform="translate(${x + dx * k} ${y}) rotate(${turn}) scale(${k})">${fillAndOutlinePath('M-20 -17H20V18H-19Z', tone, 3.4)}${stroke('M-26 -8h10M-26 6h10M16 -8h10M16 7h10M-8 -24v10M8 -24v10M-8 13v10M8 13v10', 3, '#EADCC0')}</g>`;
+    return `<g transform="translate(${x + dx * k} ${y}) rotate(${turn}) scale(${k})">${fillAndOutlinePath('M-20 -17H20V18H-19Z', tone, 3.4)}${strokePath('M-26 -8h10M-26 6h10M16 -8h10M16 7h10M-8 -24v10M8 -24v10M-8 13v10M8 13v10', 3, '#EADCC0')}</g>`;
   };
   const tear = (x: number, y: number) =>
     fillAndOutlinePath(
@@ -84,7 +84,7 @@ export function drawCostumes(
           .join('') +
         pocket(-1) +
         pocket(1) +
-        stroke(
+        strokePath(
           `M${x + 10 * k} ${y + 34 * k}Q${bx + waist * 0.4} ${by - 10 * k} ${bx + waist * 0.72} ${by - 50 * k}`,
           4,
           '#E8C25A',
@@ -95,7 +95,7 @@ export function drawCostumes(
       const [x, y] = at(0.3);
       return (
         open(shade(trim, 0.1), 0.3, 0.7) +
-        stroke(
+        strokePath(
           `M${nx - 14 * k} ${ny + 26 * k}L${x + 10 * k} ${y - 30 * k}M${nx + 20 * k} ${ny + 26 * k}L${x - 10 * k} ${y - 30 * k}M${x - 8 * k} ${y - 22 * k}L${x + 4 * k} ${y - 4 * k}`,
           3.6,
           '#F2E6D0',
@@ -122,12 +122,12 @@ export function drawCostumes(
         patch(0.78, 30, shade(colour, 0.24), 12) +
         tear(hip[0] + waist * 0.3, ny + 70 * k) +
         tear(hip[0] - waist * 0.7, low - 66 * k) +
-        stroke(
+        strokePath(
           `M${beltLeft} ${hip[1] - 22 * k}Q${hip[0]} ${hip[1] - 8 * k} ${beltRight} ${hip[1] - 22 * k}`,
           11,
           '#C8A868',
         ) +
-        stroke(
+        strokePath(
           `M${hip[0] + 6 * k} ${hip[1] - 14 * k}l${-10 * k} ${46 * k}M${hip[0] + 10 * k} ${hip[1] - 14 * k}l${10 * k} ${38 * k}`,
           7,
           '#C8A868',
@@ -154,7 +154,7 @@ export function drawCostumes(
               `<circle cx="${x + Number(dx) * k}" cy="${y + Number(dy) * k}" r="${6 * k}" fill="${tone}" stroke="${OUTLINE_COLOUR}" stroke-width="2.6"/>`,
           )
           .join('') +
-        stroke(
+        strokePath(
           `M${x - 34 * k} ${y + 36 * k}C${x - waist * 0.8} ${y + 76 * k} ${x - waist} ${y + 34 * k} ${x - waist * 0.94} ${y + 10 * k}`,
           12,
           trim,
@@ -169,7 +169,7 @@ export function drawCostumes(
         colour,
         4,
       ) +
-      stroke(
+      strokePath(
         `M${nx - 30 * c} ${ny + 100 * k}L${nx - 44 * c} ${ny + 14 * k}M${nx + 42 * c} ${ny + 100 * k}L${nx + 50 * c} ${ny + 12 * k}`,
         17 * k,
         colour,
@@ -180,7 +180,7 @@ export function drawCostumes(
             `<circle cx="${x}" cy="${ny + 104 * k}" r="${8 * k}" fill="#E8C25A" stroke="${OUTLINE_COLOUR}" stroke-width="3"/>`,
         )
         .join('') +
-      stroke(
+      strokePath(
         `M${nx - 16 * c} ${ny + 130 * k}h${44 * k}v${34 * k}q${-22 * k} ${12 * k} ${-44 * k} 0Z`,
         3.6,
         OUTLINE_COLOUR,
@@ -199,8 +199,8 @@ export function drawCostumes(
             `M${nx - 62 * c} ${ny + 4}C${nx - 40 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}C${nx + 40 * c} ${ny - 16 * k} ${nx + 46 * c} ${ny - 6 * k} ${nx + 68 * c} ${ny + 2}C${nx + 52 * c} ${ny + 84 * k} ${nx - 46 * c} ${ny + 84 * k} ${nx - 62 * c} ${ny + 4}Z`,
             skin,
           ) +
-          stroke(neckline, 8, trim) +
-          stroke(
+          strokePath(neckline, 8, trim) +
+          strokePath(
             `M${breast - waist * 0.6} ${ny + 92 * k}C${(breast + hip[0]) / 2 - waist * 0.5} ${ny + 150 * k} ${hip[0] - waist * 0.3} ${hip[1] - 70 * k} ${hip[0] - waist * 0.16} ${hip[1] - 36 * k}M${breast + waist * 0.56} ${ny + 90 * k}C${(breast + hip[0]) / 2 + waist * 0.5} ${ny + 150 * k} ${hip[0] + waist * 0.4} ${hip[1] - 70 * k} ${hip[0] + waist * 0.26} ${hip[1] - 36 * k}`,
             4,
             mix(colour, trim, 0.7),
@@ -222,7 +222,7 @@ export function drawCostumes(
           mix(colour, trim, 0.55),
           3.4,
         ) +
-        stroke(
+        strokePath(
           `M${nx - 49 * c} ${ny - 2}C${nx - 38 * c} ${ny + 76 * k} ${nx + 44 * c} ${ny + 76 * k} ${nx + 57 * c} ${ny - 4}`,
           7,
           trim,
@@ -242,7 +242,7 @@ export function drawCostumes(
     bare: () => {
       const [cx, cy] = at(0.34);
       const muscle = mix(skin, '#4A1238', 0.4);
-      const line = (d: string, wide = 4) => stroke(d, wide, muscle);
+      const line = (d: string, wide = 4) => strokePath(d, wide, muscle);
       return (
         (face.lashes
           ? fillAndOutlinePath(

@@ -15,7 +15,17 @@ interface Bent {
   isOpen: boolean;
 }
 
-export function overKnee({ colour, hip: [x, y], seat, knee: [kx, ky], behind, long, ground, girth: g, isOpen }: Bent) {
+export function drapeClothOverKnee({
+  colour,
+  hip: [x, y],
+  seat,
+  knee: [kx, ky],
+  behind,
+  long,
+  ground,
+  girth: g,
+  isOpen,
+}: Bent) {
   const thigh = Math.hypot(kx - x, ky - y) || 1;
   const [ux, uy] = [(kx - x) / thigh, (ky - y) / thigh];
   const part = isOpen ? 0.66 : 1;

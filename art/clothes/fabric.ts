@@ -1,4 +1,4 @@
-import { pointBetween, stroke } from '../bodies/limbs';
+import { pointBetween, strokePath } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import { mix } from '../lib/colour';
 import type { Fabric } from './wear';
@@ -10,10 +10,17 @@ const LIGHTS: Record<Fabric, readonly [tone: number, width: number, part: number
 };
 const lightOn = (fabric: Fabric, colour: string) => {
   const [tone, width, part] = LIGHTS[fabric];
-  return (d: string, size = 1) => stroke(d, width * size, mix(colour, '#FFF6EE', tone), part);
+  return (d: string, size = 1) => strokePath(d, width * size, mix(colour, '#FFF6EE', tone), part);
 };
 
-export function onLimb(fabric: Fabric, colour: string, from: Point, joint: Point, to: Point, wide: number): string {
+export function drawFabricOnLimb(
+  fabric: Fabric,
+  colour: string,
+  from: Point,
+  joint: Point,
+  to: Point,
+  wide: number,
+): string {
   const shine = lightOn(fabric, colour);
   const side = ([x, y]: Point): Point => [x + wide * 0.38, y - wide * 0.1];
   const line = (a: Point, b: Point) => `M${side(a).join(' ')}L${side(b).join(' ')}`;
@@ -21,7 +28,7 @@ export function onLimb(fabric: Fabric, colour: string, from: Point, joint: Point
     shine(line(pointBetween(from, joint, 0.24), pointBetween(from, joint, 0.7))) +
     shine(line(pointBetween(joint, to, 0.2), pointBetween(joint, to, 0.58)), 0.8) +
     (fabric === 'leather'
-      ? stroke(
+      ? strokePath(
           `M${joint[0] - wide * 0.6} ${joint[1] - 8}q${wide * 0.6} 9 ${wide * 1.2} 0M${joint[0] - wide * 0.5} ${joint[1] + 6}q${wide * 0.5} 8 ${wide} 0`,
           3.4,
           mix(colour, '#0A0613', 0.6),
@@ -31,7 +38,7 @@ export function onLimb(fabric: Fabric, colour: string, from: Point, joint: Point
   );
 }
 
-export function onBody(
+export function drawFabricOnBody(
   fabric: Fabric,
   colour: string,
   {

@@ -1,4 +1,4 @@
-import { drawJoinedParts, fillAndOutlinePath, foot, pointBetween } from '../bodies/limbs';
+import { drawFoot, drawJoinedParts, fillAndOutlinePath, pointBetween } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { Face } from '../heads/face';
 import type { Footwear } from './wear';
@@ -9,7 +9,7 @@ const HEEL =
 export const drawShoe = ({ kind, colour }: Footwear): string =>
   kind === 'heel'
     ? fillAndOutlinePath(HEEL, colour)
-    : foot(kind === 'trainer' || kind === 'slipper' ? kind : kind === 'shoe' ? 'slipper' : 'boot', colour);
+    : drawFoot(kind === 'trainer' || kind === 'slipper' ? kind : kind === 'shoe' ? 'slipper' : 'boot', colour);
 
 export function drawBootShaft({ footwear }: Face, knee: Point, ankle: Point, thick: number): string {
   if (!footwear || !/^(?:boot|wellington)$/.test(footwear.kind)) return '';

@@ -1,12 +1,12 @@
-import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
 import type { Face } from '../heads/face';
 import { shade } from '../lib/colour';
 import { badges } from './badges';
 import { drawCostumes } from './costumes';
-import { breastplate, steelColour } from './plateArmour';
+import { drawBreastplate, steelColour } from './plateArmour';
 import { measureGarmentParts, type TorsoMeasurements } from './tailoring';
 
-export function garment(front: TorsoMeasurements): string {
+export function drawGarment(front: TorsoMeasurements): string {
   const {
     face,
     neck: [nx, ny],
@@ -29,8 +29,8 @@ export function garment(front: TorsoMeasurements): string {
         shade(colour, 0.12),
         4,
       ) +
-      stroke(`M${nx - 10 * c} ${ny + 62 * k}l-3 ${54 * k}M${nx + 20 * c} ${ny + 60 * k}l5 ${48 * k}`, 5, trim) +
-      stroke(
+      strokePath(`M${nx - 10 * c} ${ny + 62 * k}l-3 ${54 * k}M${nx + 20 * c} ${ny + 60 * k}l5 ${48 * k}`, 5, trim) +
+      strokePath(
         `M${hip[0] - 42 * k} ${low - 24 * k}L${hip[0] - 27 * k} ${low - 88 * k}H${hip[0] + 37 * k}L${hip[0] + 52 * k} ${low - 24 * k}`,
         3.6,
         OUTLINE_COLOUR,
@@ -77,7 +77,7 @@ export function garment(front: TorsoMeasurements): string {
       const [x, y] = at(0.42);
       return (
         ring(shade(colour, 0.12), 12) +
-        stroke(
+        strokePath(
           `M${x - 58 * k} ${y - 4 * k}Q${x - 28 * k} ${y + 18 * k} ${x} ${y + 4 * k}Q${x + 30 * k} ${y + 18 * k} ${x + 56 * k} ${y - 6 * k}M${x} ${y + 40 * k}V${hip[1] - 44 * k}`,
           4,
           OUTLINE_COLOUR,
@@ -91,12 +91,12 @@ export function garment(front: TorsoMeasurements): string {
         `M${nx - 50 * c} ${ny + 2}C${nx - 38 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}C${nx + 40 * c} ${ny - 16 * k} ${nx + 44 * c} ${ny - 6 * k} ${nx + 56 * c} ${ny}C${nx + 42 * c} ${ny + 56 * k} ${nx - 36 * c} ${ny + 56 * k} ${nx - 50 * c} ${ny + 2}Z`,
         skin,
       ) +
-      stroke(
+      strokePath(
         `M${nx - 45 * c} ${ny - 2}C${nx - 36 * c} ${ny + 58 * k} ${nx + 42 * c} ${ny + 58 * k} ${nx + 53 * c} ${ny - 4}`,
         5,
         trim,
       ) +
-      stroke(
+      strokePath(
         `M${nx - 14 * c} ${ny + 12 * k}l${14 * k} 5M${nx + 36 * c} ${ny + 10 * k}l${-14 * k} 7`,
         3,
         OUTLINE_COLOUR,
@@ -113,12 +113,12 @@ export function garment(front: TorsoMeasurements): string {
       belt('#5A3A22') +
       `<g transform="translate(${nx} ${ny + 10 * k}) scale(${k})">${fillAndOutlinePath('M-84 2L-96 26L-68 32L-72 56L-40 48L-32 72L-4 56L14 76L34 52L62 60L66 34L98 30L84 0C50 -26 -50 -26 -84 2Z', trim)}</g>`,
     armour: () => {
-      if (face.isLively && !face.machine) return ring(steelColour(colour), 24) + breastplate(front);
+      if (face.isLively && !face.machine) return ring(steelColour(colour), 24) + drawBreastplate(front);
       const [x, y] = at(0.56);
       return (
         ring(trim, 24) +
-        stroke(`M${at(0.24).join(' ')}L${x} ${y}`, 4, OUTLINE_COLOUR, 0.7) +
-        stroke(
+        strokePath(`M${at(0.24).join(' ')}L${x} ${y}`, 4, OUTLINE_COLOUR, 0.7) +
+        strokePath(
           `M${x - waist * 0.96} ${y - 16 * k}Q${x} ${y + 24 * k} ${x + waist} ${y - 18 * k}M${x - waist * 0.9} ${y + 16 * k}Q${x} ${y + 52 * k} ${x + waist * 0.94} ${y + 14 * k}`,
           4,
           OUTLINE_COLOUR,

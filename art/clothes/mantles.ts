@@ -1,4 +1,4 @@
-import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
 import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
 import { mix, shade } from '../lib/colour';
@@ -57,7 +57,7 @@ export function drawMantles({ frame, tone, on, n, xy, nx, ny }: ClothesPlacement
       fold(0.9, 7, lit) +
       (name === 'poncho'
         ? ''
-        : stroke(`M${xy([split, ny + 26 * k])}L${xy([split + 8 * k, foot + 8 * k])}`, 4, OUTLINE_COLOUR, 0.6))
+        : strokePath(`M${xy([split, ny + 26 * k])}L${xy([split + 8 * k, foot + 8 * k])}`, 4, OUTLINE_COLOUR, 0.6))
     );
   };
   const drawing = MANTLES.map(name => on(name, () => mantle(name))).join('');

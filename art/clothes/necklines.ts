@@ -1,4 +1,4 @@
-import { fillAndOutlinePath, fillPath, stroke } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, strokePath } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { Face } from '../heads/face';
 import { mix, shade } from '../lib/colour';
@@ -27,12 +27,13 @@ export function drawNecklines({
       fillPath(
         `${neckline}Q${nx - 34 * c} ${ny - 20 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}Q${nx + 40 * c} ${ny - 16 * k} ${nx + 50 * c} ${ny - 4 * k}Q${nx + 2} ${ny + 68 * k} ${nx - 44 * c} ${ny - 2 * k}Z`,
         skin,
-      ) + stroke(`${neckline}Q${nx + 2} ${ny + 68 * k} ${nx + 50 * c} ${ny - 4 * k}`, 9 * k, tone),
+      ) + strokePath(`${neckline}Q${nx + 2} ${ny + 68 * k} ${nx + 50 * c} ${ny - 4 * k}`, 9 * k, tone),
     boat: tone =>
       fillPath(
         `M${nx - 70 * c} ${ny + 12 * k}Q${nx - 36 * c} ${ny - 6 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}Q${nx + 42 * c} ${ny - 8 * k} ${nx + 76 * c} ${ny + 10 * k}Q${nx + 2} ${ny + 50 * k} ${nx - 70 * c} ${ny + 12 * k}Z`,
         skin,
-      ) + stroke(`M${nx - 70 * c} ${ny + 12 * k}Q${nx + 2} ${ny + 50 * k} ${nx + 76 * c} ${ny + 10 * k}`, 8 * k, tone),
+      ) +
+      strokePath(`M${nx - 70 * c} ${ny + 12 * k}Q${nx + 2} ${ny + 50 * k} ${nx + 76 * c} ${ny + 10 * k}`, 8 * k, tone),
     vee: tone => {
       const [x, y] = at(0.3);
       const edge = `${neckline}L${x} ${y}L${nx + 50 * c} ${ny - 4 * k}`;
@@ -40,7 +41,7 @@ export function drawNecklines({
         fillPath(
           `${edge}L${nx + 33 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx - 28 * c} ${ny - 26 * k}Z`,
           skin,
-        ) + stroke(edge, 12 * k, tone)
+        ) + strokePath(edge, 12 * k, tone)
       );
     },
     roll: tone =>
@@ -48,7 +49,8 @@ export function drawNecklines({
         `M${nx - 46 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 10 * k} ${nx + 52 * c} ${ny - 28 * k}C${nx + 74 * c} ${ny - 14 * k} ${nx + 72 * c} ${ny + 20 * k} ${nx + 56 * c} ${ny + 30 * k}Q${nx + 2} ${ny + 62 * k} ${nx - 50 * c} ${ny + 30 * k}C${nx - 68 * c} ${ny + 20 * k} ${nx - 68 * c} ${ny - 14 * k} ${nx - 46 * c} ${ny - 26 * k}Z`,
         mix(colour, tone, 0.3),
         4,
-      ) + stroke(`M${nx - 58 * c} ${ny + 2 * k}Q${nx + 2} ${ny + 36 * k} ${nx + 64 * c} ${ny}`, 4, shade(colour, 0.3)),
+      ) +
+      strokePath(`M${nx - 58 * c} ${ny + 2 * k}Q${nx + 2} ${ny + 36 * k} ${nx + 64 * c} ${ny}`, 4, shade(colour, 0.3)),
     shirt: () =>
       fillAndOutlinePath(
         `M${nx - 36 * c} ${ny - 14 * k}L${nx + 4 * k} ${ny + 26 * k}L${nx - 30 * c} ${ny + 58 * k}L${nx - 56 * c} ${ny + 10 * k}ZM${nx + 42 * c} ${ny - 16 * k}L${nx + 4 * k} ${ny + 26 * k}L${nx + 38 * c} ${ny + 56 * k}L${nx + 64 * c} ${ny + 8 * k}Z`,

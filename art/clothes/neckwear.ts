@@ -1,4 +1,4 @@
-import { fillAndOutlinePath, fillPath, pointBetween, stroke } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, pointBetween, strokePath } from '../bodies/limbs';
 import { chinPosition, measureSkull } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
 import { mix, shade } from '../lib/colour';
@@ -24,7 +24,7 @@ export function drawNeckwear({ frame, tone, on, n, xy, nx, ny }: ClothesPlacemen
     const linen = tone('ruff', '#F8F4EC');
     return (
       fillAndOutlinePath(pleated(edge.map(below)), linen, 4) +
-      stroke(
+      strokePath(
         edge
           .filter(([, y], i) => i % 2 && y > ny + 16 * k)
           .map(
@@ -68,7 +68,7 @@ export function drawNeckwear({ frame, tone, on, n, xy, nx, ny }: ClothesPlacemen
         `M${n(-44, -22)}Q${xy([edge[0]![0] + 10 * k, ny - 20 * k])} ${lobes}Q${xy([edge.at(-1)![0] - 10 * k, ny - 22 * k])} ${n(52, -24)}Q${n(34, 22)} ${n(4, 34)}Q${n(-26, 22)} ${n(-44, -22)}Z`,
         coat,
       ) +
-      stroke(
+      strokePath(
         `M${n(-50, 40)}q${6 * k} ${16 * k} ${18 * k} ${20 * k}M${n(10, 44)}q${2 * k} ${16 * k} ${12 * k} ${22 * k}M${n(58, 32)}q${-2 * k} ${14 * k} ${8 * k} ${22 * k}M${n(-80, 18)}q${2 * k} ${12 * k} ${10 * k} ${16 * k}`,
         5 * k,
         shade(coat, 0.22),
@@ -83,7 +83,7 @@ export function drawNeckwear({ frame, tone, on, n, xy, nx, ny }: ClothesPlacemen
             `M${n(10, 34)}L${n(62, 26)}C${n(74, 120)} ${n(70, 180)} ${n(84, 250)}L${n(26, 258)}C${n(24, 180)} ${n(24, 100)} ${n(10, 34)}Z`,
             cloth,
           ) +
-          stroke(
+          strokePath(
             `M${n(32, 240)}l${2 * k} ${34 * k}M${n(46, 240)}l${3 * k} ${32 * k}M${n(60, 238)}l${3 * k} ${32 * k}M${n(74, 236)}l${4 * k} ${30 * k}`,
             7 * k,
             cloth,
@@ -117,7 +117,7 @@ export function drawNeckwear({ frame, tone, on, n, xy, nx, ny }: ClothesPlacemen
         [0, 1, 2, 3].map(i => {
           const [x, y] = pointBetween([nx + side * 34 * k, ny + 6 * k], side < 0 ? l : r, 0.1 + i * 0.3);
           const turn = side * (14 + i * 22);
-          return `<g transform="translate(${x} ${y}) rotate(${-turn}) scale(${k * (0.9 + i * 0.08)})">${fillAndOutlinePath('M-20 -16C-46 24 -22 74 0 104C22 74 46 24 20 -16Z', i % 2 ? mix(green, trim, 0.3) : shade(green, 0.06), 4)}${stroke('M0 -8V84', 4, shade(green, 0.3))}</g>`;
+          return `<g transform="translate(${x} ${y}) rotate(${-turn}) scale(${k * (0.9 + i * 0.08)})">${fillAndOutlinePath('M-20 -16C-46 24 -22 74 0 104C22 74 46 24 20 -16Z', i % 2 ? mix(green, trim, 0.3) : shade(green, 0.06), 4)}${strokePath('M0 -8V84', 4, shade(green, 0.3))}</g>`;
         }),
       )
       .join('');

@@ -1,10 +1,10 @@
-import { pointBetween, stroke } from '../bodies/limbs';
+import { pointBetween, strokePath } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { Face } from '../heads/face';
 import { clipToPath } from '../heads/visage/lines';
-import { mix, rgb, shade } from '../lib/colour';
+import { mix, parseHexColour, shade } from '../lib/colour';
 
-const isBright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) > 380;
+const isBright = (colour: string) => parseHexColour(colour).reduce((sum, one) => sum + one) > 380;
 
 export function clothesPattern({ pattern, dress, colour, trim, isLively, eyes, brows = 0 }: Face) {
   if (pattern) {
@@ -27,14 +27,14 @@ export function drawPatternOnClothes(
   const d = / d="([^"]+)"/.exec(drawing)?.[1];
   if (!d) return drawing;
   const across = (wide: number, part: number) =>
-    stroke(
+    strokePath(
       LINES.map(y => `M${x - 260} ${y * k}Q${x} ${(y + 26) * k} ${x + 260} ${y * k}`).join(''),
       wide * k,
       tone,
       part,
     );
   const down = (wide: number, part: number) =>
-    stroke(
+    strokePath(
       LINES.slice(0, 15)
         .map((_, i) => `M${x + (i - 7) * 36 * k} ${-950 * k}V0`)
         .join(''),
@@ -53,7 +53,7 @@ export function drawPatternOnClothes(
   return drawing + clipToPath(d, lines[pattern]());
 }
 
-export function onSleeve(
+export function drawPatternOnSleeve(
   { pattern, tone }: ColouredPattern,
   from: Point,
   joint: Point,
@@ -69,7 +69,7 @@ export function onSleeve(
       const half = wide * (i < 3 ? 0.68 : 0.54);
       return pattern === 'dots'
         ? `<circle cx="${x + (i % 2 ? -uy : uy) * half * 0.4}" cy="${y}" r="${wide * 0.25}" fill="${tone}"/>`
-        : stroke(
+        : strokePath(
             `M${x - uy * half} ${y + ux * half}Q${x + ux * half * 0.4} ${y + uy * half * 0.4} ${x + uy * half} ${y - ux * half}`,
             wide * 0.42,
             tone,

@@ -1,18 +1,18 @@
-import { fillAndOutlinePath, OUTLINE_COLOUR, pointBetween, stroke, tube } from '../bodies/limbs';
+import { fillAndOutlinePath, OUTLINE_COLOUR, pointBetween, strokePath, tubePath } from '../bodies/limbs';
 import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
-import { mix, rgb, shade } from '../lib/colour';
+import { mix, parseHexColour, shade } from '../lib/colour';
 import type { TorsoMeasurements } from './tailoring';
 
 export function steelColour(colour: string) {
-  const tones = rgb(colour).map(one => one / 255);
+  const tones = parseHexColour(colour).map(one => one / 255);
   const [least, most] = [Math.min(...tones), Math.max(...tones)];
   if (most - least > 0.35) return colour;
   return most < 0.3 ? mix(colour, '#8A96B4', 0.34) : mix(colour, '#D8E0F0', 0.26);
 }
-const shine = (d: string, width: number, steel: string) => stroke(d, width, mix(steel, '#FFFFFF', 0.55), 0.62);
+const shine = (d: string, width: number, steel: string) => strokePath(d, width, mix(steel, '#FFFFFF', 0.55), 0.62);
 
-export function limbPlates(
+export function drawLimbPlates(
   from: Point,
   joint: Point,
   to: Point,
@@ -24,7 +24,7 @@ export function limbPlates(
     const [ox, oy] = [((b[1] - a[1]) / long) * ra * 0.42, (-(b[0] - a[0]) / long) * ra * 0.42];
     const [s, e] = [pointBetween(a, b, 0.12), pointBetween(a, b, 0.88)];
     return (
-      fillAndOutlinePath(tube([...a, ra], [...pointBetween(a, b, 0.5), (ra + rb) * 0.52], [...b, rb]), steel, 4.4) +
+      fillAndOutlinePath(tubePath([...a, ra], [...pointBetween(a, b, 0.5), (ra + rb) * 0.52], [...b, rb]), steel, 4.4) +
       shine(`M${s[0] + ox} ${s[1] + oy}L${e[0] + ox} ${e[1] + oy}`, ra * 0.2, steel)
     );
   };
@@ -38,7 +38,7 @@ export function limbPlates(
   );
 }
 
-export function breastplate({ face, neck: [nx, ny], hip, low, waist, hips, k }: TorsoMeasurements): string {
+export function drawBreastplate({ face, neck: [nx, ny], hip, low, waist, hips, k }: TorsoMeasurements): string {
   const { colour, trim = '#D9C8F2' } = face;
   const steel = steelColour(colour);
   const wide = waist * 1.42;
@@ -63,7 +63,11 @@ export function breastplate({ face, neck: [nx, ny], hip, low, waist, hips, k }: 
       9 * k,
       steel,
     ) +
-    stroke(`M${nx - 58 * k} ${ny + 22 * k}Q${nx + 4 * k} ${ny + 68 * k} ${nx + 62 * k} ${ny + 20 * k}`, 8 * k, trim) +
+    strokePath(
+      `M${nx - 58 * k} ${ny + 22 * k}Q${nx + 4 * k} ${ny + 68 * k} ${nx + 62 * k} ${ny + 20 * k}`,
+      8 * k,
+      trim,
+    ) +
     fillAndOutlinePath(
       `M${hip[0] - waist * 1.02} ${foot - 12 * k}Q${hip[0]} ${foot + 12 * k} ${hip[0] + waist * 1.04} ${foot - 14 * k}v${19 * k}Q${hip[0]} ${foot + 32 * k} ${hip[0] - waist * 1.02} ${foot + 8 * k}Z`,
       '#5A3A22',
@@ -86,11 +90,11 @@ function cop(from: Point, [x, y]: Point, to: Point, wide: number, colour: string
       `M${up(1, -0.86)}Q${up(1.3, 0)} ${up(1, 0.86)}L${up(0, 1.06)}L${down(1, 0.86)}Q${down(1.3, 0)} ${down(1, -0.86)}L${up(0, -1.06)}Z`,
       colour,
       4.6,
-    ) + stroke(`M${up(0, -0.9)}Q${down(0.3, 0)} ${up(0, 0.9)}`, 3.4, OUTLINE_COLOUR, 0.5)
+    ) + strokePath(`M${up(0, -0.9)}Q${down(0.3, 0)} ${up(0, 0.9)}`, 3.4, OUTLINE_COLOUR, 0.5)
   );
 }
 
-export function jointPlates(
+export function drawJointPlates(
   { face, pose, at, l, r, hips, k, girth }: PersonMeasurements,
   i: 0 | 1,
   isPlated: boolean,
@@ -105,7 +109,7 @@ export function jointPlates(
       `M${x - 46 * girth} ${y + 26 * k}C${x - 52 * girth} ${y - 34 * k} ${x + 50 * girth} ${y - 36 * k} ${x + 46 * girth} ${y + 24 * k}C${x + 20 * girth} ${y + 46 * k} ${x - 20 * girth} ${y + 48 * k} ${x - 46 * girth} ${y + 26 * k}Z`,
       isPlated ? mix(steel, '#FFFFFF', 0.12) : trim,
     ) +
-    stroke(
+    strokePath(
       `M${x - 38 * girth} ${y + 10 * k}Q${x} ${y + 28 * k} ${x + 38 * girth} ${y + 8 * k}`,
       isPlated ? 7 : 3.4,
       isPlated ? trim : OUTLINE_COLOUR,

@@ -1,19 +1,19 @@
 import {
   drawClothAround,
   drawJoinedParts,
+  drawShortSleeve,
   fillAndOutlinePath,
   fillPath,
   OUTLINE_COLOUR,
   outlineBentLimb,
   pointBetween,
-  shortSleeve,
-  stroke,
+  strokePath,
 } from '../bodies/limbs';
 import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
 import { shade } from '../lib/colour';
 import { clothesCut } from './cuts';
-import { drapeSeatedSkirt, drawSkirtFolds, overKnee } from './drape';
+import { drapeClothOverKnee, drapeSeatedSkirt, drawSkirtFolds } from './drape';
 import type { Dress } from './wear';
 
 const OPEN: Dress[] = ['coat', 'trench', 'fur'];
@@ -80,12 +80,22 @@ export function drawSkirt({
         .map(({ knee: one, end }) => (end[1] > hip[1] + 20 ? end : one))
         .reduce((a, b) => (a[0] < b[0] ? a : b));
       const above: Point = [knee[0], Math.min(...knees.filter(([x]) => x > knee[0] - 70 * k).map(([, y]) => y))];
-      return overKnee({ colour, hip, seat, knee: above, behind, long, ground: 2, girth, isOpen: OPEN.includes(dress) });
+      return drapeClothOverKnee({
+        colour,
+        hip,
+        seat,
+        knee: above,
+        behind,
+        long,
+        ground: 2,
+        girth,
+        isOpen: OPEN.includes(dress),
+      });
     }
     if (!isHanging && hem <= 0.5 && isSeated && ends.every(({ knee: [x] }) => x - hip[0] > 90 * tall))
       return drawJoinedParts(
         ends.map(({ knee }, i) =>
-          shortSleeve(hips[i]!, pointBetween(hips[i]!, knee, Math.min(0.94, hem * 1.9)), 52 * girth, 47 * girth),
+          drawShortSleeve(hips[i]!, pointBetween(hips[i]!, knee, Math.min(0.94, hem * 1.9)), 52 * girth, 47 * girth),
         ),
         colour,
       );
@@ -113,7 +123,7 @@ export function drawSkirt({
           }),
           colour,
         ) +
-        stroke(
+        strokePath(
           ends
             .map(({ knee: [kx, ky], end: [ex, ey] }) => {
               const [dx, dy] = [ex - kx, ey - ky];
@@ -151,8 +161,8 @@ export function drawSkirt({
         ? fillPath(
             `M${hip[0] + 8} ${top + far * 0.7}C${part(0.52)} ${y - far * 0.6} ${part(0.42)} ${y - far * 0.3} ${part(0.4)} ${y + 9 * k}L${part(0.64)} ${y + 9 * k}C${part(0.6)} ${y - far * 0.4} ${part(0.56)} ${y - far * 0.7} ${hip[0] + 8} ${top + far * 0.7}Z`,
             shade(colour, 0.5),
-          ) + stroke(`M${hip[0] + 8} ${top}V${top + far * 0.8}`, 3.6, OUTLINE_COLOUR, 0.5)
-        : stroke(
+          ) + strokePath(`M${hip[0] + 8} ${top}V${top + far * 0.8}`, 3.6, OUTLINE_COLOUR, 0.5)
+        : strokePath(
             `M${part(0.26)} ${y - 4}C${part(0.3)} ${y - far} ${hip[0] - seat * 0.5} ${top + far} ${hip[0] - seat * 0.42} ${top + 36 * tall}M${part(0.74)} ${y - 4}C${part(0.7)} ${y - far} ${hip[0] + seat * 0.5} ${top + far} ${hip[0] + seat * 0.46} ${top + 50 * tall}` +
               (dress === 'dress'
                 ? `M${part(0.5)} ${y}C${part(0.5)} ${y - far} ${hip[0]} ${top + far * 1.4} ${hip[0]} ${top + far}`

@@ -1,10 +1,10 @@
-import { stroke } from '../bodies/limbs';
+import { strokePath } from '../bodies/limbs';
 import type { PersonMeasurements } from '../bodies/personMeasurements';
 
 const LEATHER = '#7A4E2E';
-const strap = (d: string, wide: number) => stroke(d, wide + 7) + stroke(d, wide, LEATHER);
+const strap = (d: string, wide: number) => strokePath(d, wide + 7) + strokePath(d, wide, LEATHER);
 
-export const braces = ({ neck: [x, y], k, girth }: PersonMeasurements) =>
+export const drawBraces = ({ neck: [x, y], k, girth }: PersonMeasurements) =>
   [-1, 1]
     .map(side =>
       strap(

@@ -1,4 +1,4 @@
-import { fillAndOutlinePath, OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import { fillAndOutlinePath, OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { BodyMeasurements, Face } from '../heads/face';
 import { clipToPath } from '../heads/visage/lines';
@@ -91,10 +91,10 @@ export function measureGarmentParts({
       );
     return side(-1, 34) + side(1, 38);
   };
-  const seam = (from: number) => stroke(`M${at(from).join(' ')}L${bx} ${by - 3}`, 3.6, OUTLINE_COLOUR, 0.7);
+  const seam = (from: number) => strokePath(`M${at(from).join(' ')}L${bx} ${by - 3}`, 3.6, OUTLINE_COLOUR, 0.7);
   const folds = clipToPath(
     trunk,
-    stroke(
+    strokePath(
       `M${hip[0] - waist * 0.92} ${hip[1] - 86 * k}q${20 * k} ${16 * k} ${44 * k} ${12 * k}M${hip[0] + waist * 0.95} ${hip[1] - 96 * k}q${-16 * k} ${20 * k} ${-40 * k} ${20 * k}M${hip[0] + waist * 0.9} ${hip[1] - 62 * k}q${-14 * k} ${14 * k} ${-30 * k} ${14 * k}`,
       3.4,
       OUTLINE_COLOUR,
@@ -108,7 +108,7 @@ export function measureGarmentParts({
       4,
     );
   const pocket = (side: number) =>
-    stroke(
+    strokePath(
       `M${hip[0] + side * hips * 0.82} ${low - 64 * k}L${hip[0] + side * hips * 0.36} ${low - 50 * k}`,
       4,
       OUTLINE_COLOUR,

@@ -1,4 +1,4 @@
-import { drawClothAround, fillAndOutlinePath, fillPath, OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import { drawClothAround, fillAndOutlinePath, fillPath, OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
 import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
 import { drawRubberDuck } from '../heads/people';
@@ -27,7 +27,7 @@ export function drawWraps(
             linen,
             4,
           ) +
-          stroke(
+          strokePath(
             `M${hip[0] - waist * 0.94} ${tied}Q${hip[0]} ${tied + 22 * k} ${hip[0] + waist * 0.98 + front} ${tied - 2 * k}`,
             6 * k,
             shade(linen, 0.14),
@@ -43,13 +43,13 @@ export function drawWraps(
             linen,
             14,
           ) + fillAndOutlinePath(`${bib}H${hip[0] - waist * 0.9}L${neck[0] - 42 * k} ${neck[1] + 92 * k}Z`, linen, 4)) +
-      stroke(
+      strokePath(
         `M${neck[0] - 38 * k} ${neck[1] + 92 * k}L${neck[0] - 28 * k} ${neck[1] + 16}M${neck[0] + 52 * k} ${neck[1] + 92 * k}L${neck[0] + 36 * k} ${neck[1] + 12}`,
         8,
         linen,
       ) +
       (face.isLively
-        ? stroke(
+        ? strokePath(
             `M${hip[0] - 36 * k} ${hip[1] + 30 * k}h${84 * k}v${44 * k}q${-42 * k} ${16 * k} ${-84 * k} 0Z`,
             3.6,
             OUTLINE_COLOUR,

@@ -5,7 +5,7 @@ import { drawPlacedToWaist } from '../heads/portrait';
 import { paintOntoCanvas, renderPrintToSharp } from '../lib/flatPrint';
 import type { Canvas } from '../lib/light';
 import { chooseBackgroundColours } from '../places/portraitBackgroundColours';
-import { disc } from '../places/portraitBackgrounds';
+import { drawDiscBackground } from '../places/portraitBackgrounds';
 import { storyPalette } from './palettes';
 
 export const facesLeftByName = (name: string) => name.length % 3 === 0;
@@ -13,9 +13,9 @@ export const facesLeftByName = (name: string) => name.length % 3 === 0;
 export const portraitHeadPosition = (depth: number) => ({ x: 0.5, y: 0.46 * depth, size: 0.62 });
 
 export const paintPortraitBackground = (canvas: Canvas, story: string, face?: Face) =>
-  paintOntoCanvas(canvas, disc(430)(chooseBackgroundColours(storyPalette(story), face)));
+  paintOntoCanvas(canvas, drawDiscBackground(430)(chooseBackgroundColours(storyPalette(story), face)));
 
-export function sprite(face: Face) {
+export function renderFaceSprite(face: Face) {
   const drawing = drawPlacedToWaist(face, {
     y: 0.57,
     size: 0.34,

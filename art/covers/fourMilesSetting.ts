@@ -1,6 +1,6 @@
 import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
-import { clouds, fog, ridge, silhouette, sky } from '../places/scenery';
+import { paintClouds, paintFog, paintRidge, paintSilhouette, paintSky } from '../places/scenery';
 import type { StorySetting } from './storySetting';
 
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
@@ -81,10 +81,10 @@ const at = (drawing: string, x: number, y: number, long: number) =>
   `<g transform="translate(${x * 1000} ${y * 1000}) scale(${long})">${drawing}</g>`;
 
 function valley(c: Canvas, h: number, u: number) {
-  sky(c, ['#0E8AA8', '#4AC4B8', '#B8E8B0', '#FFE098'], h * 0.5);
-  clouds(c, '#FFFFFF', { seed: 41, from: 0, to: h * 0.42, cover: 0.42, strength: 0.35, scale: 2.2 });
-  ridge(c, h * 0.66, '#5AA890', { height: 0.16 * u, seed: 12, sharp: 0.1, mist: '#F2D8A8' });
-  ridge(c, h * 0.78, '#2E8A5A', { height: 0.12 * u, seed: 7, sharp: 0.05 });
+  paintSky(c, ['#0E8AA8', '#4AC4B8', '#B8E8B0', '#FFE098'], h * 0.5);
+  paintClouds(c, '#FFFFFF', { seed: 41, from: 0, to: h * 0.42, cover: 0.42, strength: 0.35, scale: 2.2 });
+  paintRidge(c, h * 0.66, '#5AA890', { height: 0.16 * u, seed: 12, sharp: 0.1, mist: '#F2D8A8' });
+  paintRidge(c, h * 0.78, '#2E8A5A', { height: 0.12 * u, seed: 7, sharp: 0.05 });
   c.paint(
     c.mask((x, y) => {
       const t = (y - h * 0.74) / (h * 0.26);
@@ -121,8 +121,8 @@ function arches(c: Canvas, h: number, u: number) {
     return joint ? [tone[0] * 0.6, tone[1] * 0.6, tone[2] * 0.6] : tone;
   });
   c.shine(c.rim(stone, 1, -0.3, 0.008), linearColour('#FFE2B0'), 0.7);
-  silhouette(c, `<path d="M-20 ${top - 6}H1020v${34 * u}H-20Z"/>`, '#3A4A5A', { rim: '#FFFFFF', strength: 0.8 });
-  fog(c, h * 0.8, h * 0.3, '#A8D8B0', { strength: 0.45 });
+  paintSilhouette(c, `<path d="M-20 ${top - 6}H1020v${34 * u}H-20Z"/>`, '#3A4A5A', { rim: '#FFFFFF', strength: 0.8 });
+  paintFog(c, h * 0.8, h * 0.3, '#A8D8B0', { strength: 0.45 });
 }
 
 export const fourMilesSetting: StorySetting = {

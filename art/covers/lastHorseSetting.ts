@@ -1,5 +1,5 @@
 import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
-import { clouds, dot, paintSunOrMoon, silhouette, sky, water } from '../places/scenery';
+import { drawDot, paintClouds, paintSilhouette, paintSky, paintSunOrMoon, paintWater } from '../places/scenery';
 import type { StorySetting } from './storySetting';
 
 const lit = { key: '#FFD8A0', shadow: '#4A4A8A', from: 'left', open: 0.9 } as const;
@@ -24,22 +24,22 @@ function standingSea(c: Canvas, h: number, u: number) {
 
 export const lastHorseSetting: StorySetting = {
   scene: (c, h, u) => {
-    sky(c, ['#2A2A62', '#8A4A86', '#F29A78', '#FFE0A8'], h * FAR);
-    clouds(c, '#FFC0A0', { seed: 23, to: h * 0.3, cover: 0.5, strength: 0.5, flat: 3.4 });
+    paintSky(c, ['#2A2A62', '#8A4A86', '#F29A78', '#FFE0A8'], h * FAR);
+    paintClouds(c, '#FFC0A0', { seed: 23, to: h * 0.3, cover: 0.5, strength: 0.5, flat: 3.4 });
     paintSunOrMoon(c, 0.2, h * FAR - 0.4 * u, 0.07 * u, '#FFF0C0', { glow: 0.9 });
     standingSea(c, h, u);
     const church = `<g transform="translate(330 ${h * FAR * 1000 + 6}) scale(${u})"><path d="M-60 0V-130L50 -196L160 -130V0ZM-130 0V-250L-92 -400L-54 -250V0Z"/><path d="M-96 -396h8v-44h-8ZM-108 -428h32v8h-32Z"/></g>`;
-    silhouette(c, church, '#1E2238', { rim: '#FFD8A0', from: [-1, -0.5] });
-    dot(c, 0.33 - 0.092 * u, h * FAR - 0.215 * u, 0.016 * u, linearColour('#FFC860'), 2.6);
-    dot(c, 0.33 - 0.092 * u, h * FAR - 0.215 * u, 0.07 * u, linearColour('#FFB050'), 0.6);
+    paintSilhouette(c, church, '#1E2238', { rim: '#FFD8A0', from: [-1, -0.5] });
+    drawDot(c, 0.33 - 0.092 * u, h * FAR - 0.215 * u, 0.016 * u, linearColour('#FFC860'), 2.6);
+    drawDot(c, 0.33 - 0.092 * u, h * FAR - 0.215 * u, 0.07 * u, linearColour('#FFB050'), 0.6);
     for (const x of [0.02, 0.1, 0.62, 0.71, 0.8, 0.89, 0.97])
-      silhouette(
+      paintSilhouette(
         c,
         `<path transform="translate(${x * 1000} ${h * FAR * 1000 + 5}) scale(${u})" d="M-34 0V-46L0 -78L34 -46V0Z"/>`,
         '#2A2A48',
         { rim: '#FFD8A0', from: [-1, -0.5], strength: 0.7 },
       );
-    water(c, h * FAR + 0.004, '#8A6A6A', { ripple: 0.35, mirror: 0.7 });
+    paintWater(c, h * FAR + 0.004, '#8A6A6A', { ripple: 0.35, mirror: 0.7 });
   },
   lit,
 };

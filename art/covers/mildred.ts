@@ -1,17 +1,17 @@
 import { clipToPath } from '../heads/visage/lines';
-import { circle, points, smooth } from '../lib/path';
+import { circle, parsePathPoints, smooth } from '../lib/path';
 import { createDrawingRandom } from '../lib/random';
 import { path, place } from '../lib/svg';
 
 const [BLUE, DARK, RED] = ['#5C78A8', '#26314F', '#E0402E'];
 
 const CLOUD = smooth(
-  points(
+  parsePathPoints(
     '190 640, 110 570, 130 460, 230 420, 250 310, 370 240, 490 270, 590 220, 720 260, 760 360, 870 400, 900 510, 840 610, 760 650, 640 640, 500 664, 340 640',
   ),
 );
 const FRINGE = smooth(
-  points(
+  parsePathPoints(
     '236 470, 214 400, 250 330, 350 290, 500 276, 650 290, 756 330, 790 400, 764 470, 716 480, 690 420, 640 446, 584 410, 520 448, 450 412, 390 452, 330 424, 300 480',
   ),
 );

@@ -1,6 +1,6 @@
 import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
-import { dot } from '../places/scenery';
+import { drawDot } from '../places/scenery';
 import type { StorySetting } from './storySetting';
 
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
@@ -56,7 +56,7 @@ function bottle(c: Canvas, h: number, u: number) {
       c.shape(at(`<path transform="translate(0 -64) scale(0.96)" d="M${wx - 9} ${wy - 15}h18v26h-18Z"/>`)),
       linearColour('#FFC85A', 1.3),
     );
-    dot(c, ...place, 0.012 * u, linearColour('#FFB04A'), 0.5);
+    drawDot(c, ...place, 0.012 * u, linearColour('#FFB04A'), 0.5);
   }
   paintLitDrawing(
     c,

@@ -1,6 +1,6 @@
 import { OUTLINE_COLOUR } from '../bodies/limbs';
 import type { Face } from '../heads/face';
-import { colourDifference, mix, rgb } from '../lib/colour';
+import { colourDifference, mix, parseHexColour } from '../lib/colour';
 import { storyOfCastMember } from '../places/castStories';
 
 /** Colours of each cover, the most frequent first. */
@@ -86,7 +86,7 @@ export function recolourClothesForStory<Worn extends Partial<Face>>(name: string
   return { ...face, ...(colour && { colour }), ...(trim && { trim }) };
 }
 
-const isWhite = (colour: string) => Math.min(...rgb(colour)) > 210;
+const isWhite = (colour: string) => Math.min(...parseHexColour(colour)) > 210;
 
 /** Things keep some of their own colour, so that they stay recognizable. */
 export const recolourThingForStory = (drawing: string, name: string, cloth: string): string => {

@@ -1,10 +1,10 @@
 import {
   at,
-  attribute,
   IDENTITY_MATRIX,
   type Matrix,
   multiplyMatrices,
   parseTransform,
+  readSvgAttribute,
   SVG_TAG,
   shapePoints,
 } from '../bodies/svgTransforms';
@@ -57,15 +57,15 @@ export function removePartsOutsidePicture(drawing: string, high: number): string
         stack.at(-1)!.isSeen ||= group.isSeen;
       }
     } else if (name === 'g' && !end && !closed) {
-      const next = groupOf(multiplyMatrices(group.matrix, parseTransform(attribute(tag, 'transform'))));
-      if (attribute(tag, 'clip-path') || Number(attribute(tag, 'opacity') || 1) < 1) {
+      const next = groupOf(multiplyMatrices(group.matrix, parseTransform(readSvgAttribute(tag, 'transform'))));
+      if (readSvgAttribute(tag, 'clip-path') || Number(readSvgAttribute(tag, 'opacity') || 1) < 1) {
         next.before = { text, done, from: index };
         measured++;
       }
       stack.push(next);
     } else if (measured && !end && !group.isSeen) {
       if (FORMS.test(name!)) {
-        const matrix = multiplyMatrices(group.matrix, parseTransform(attribute(tag, 'transform')));
+        const matrix = multiplyMatrices(group.matrix, parseTransform(readSvgAttribute(tag, 'transform')));
         for (const one of shapePoints(tag)) {
           const [x, y] = at(matrix, one);
           widen(group, [x, y, x, y]);

@@ -1,6 +1,6 @@
 import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
-import { dot, stars } from '../places/scenery';
+import { drawDot, paintStars } from '../places/scenery';
 import type { StorySetting } from './storySetting';
 
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
@@ -16,7 +16,7 @@ function halves(c: Canvas, h: number, u: number) {
   const tone = ([top, middle, low]: typeof day, y: number) =>
     y < 0.5 ? mix(top, middle, y * 2) : mix(middle, low, clamp(y * 2 - 1));
   c.paint(null, (_, y) => tone(night, y / (h * BED)));
-  stars(c, { to: h * 0.6, count: 520, seed: 31, strength: 1.3 });
+  paintStars(c, { to: h * 0.6, count: 520, seed: 31, strength: 1.3 });
   c.paint(
     c.mask(x => smoothstep(0.502, 0.498, x)),
     (_, y) => tone(day, y / (h * BED)),
@@ -40,7 +40,7 @@ function halves(c: Canvas, h: number, u: number) {
     c.mask((v, w) => smoothstep(r + 0.003, r - 0.003, Math.hypot(v - x, w - y))),
     linearColour('#0A0A1C'),
   );
-  dot(c, x + r * 0.72, y - r * 0.7, 0.03 * u, linearColour('#FFFFFF'), 2.2);
+  drawDot(c, x + r * 0.72, y - r * 0.7, 0.03 * u, linearColour('#FFFFFF'), 2.2);
   c.paint(
     c.mask((_, w) => smoothstep(0, 0.004, w - h * (BED + 0.07))),
     (v, w) => {

@@ -1,6 +1,6 @@
 import { type Canvas, clamp, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
-import { dot, sky, stars } from '../places/scenery';
+import { drawDot, paintSky, paintStars } from '../places/scenery';
 import type { StorySetting } from './storySetting';
 
 const ink = 'stroke="#0A0613" stroke-width="10" stroke-linejoin="round" stroke-linecap="round"';
@@ -62,7 +62,7 @@ function frontDoor(c: Canvas, h: number, u: number) {
   const at = (drawing: string) => `<g transform="translate(${x * 1000} ${y * 1000}) scale(${u})">${drawing}</g>`;
   c.paint(c.shape(at('<path d="M-74 0V-190C-74 -262 74 -262 74 -190V0Z"/>')), linearColour('#2A1424'));
   c.paint(c.shape(at('<path d="M-56 0V-186C-56 -240 56 -240 56 -186V0Z"/>')), linearColour('#FFE9B8', 1.7));
-  dot(c, x, y - 0.1 * u, 0.17 * u, linearColour('#FFC060'), 0.5);
+  drawDot(c, x, y - 0.1 * u, 0.17 * u, linearColour('#FFC060'), 0.5);
   paintLitDrawing(
     c,
     at(
@@ -75,8 +75,8 @@ function frontDoor(c: Canvas, h: number, u: number) {
 
 export const smallSunSetting: StorySetting = {
   scene: (c, h, u) => {
-    sky(c, ['#04121E', '#0A3244', '#12505A', '#0A2430'], h);
-    stars(c, { to: h * 0.95, count: 420, seed: 19, colour: '#E8FFF4' });
+    paintSky(c, ['#04121E', '#0A3244', '#12505A', '#0A2430'], h);
+    paintStars(c, { to: h * 0.95, count: 420, seed: 19, colour: '#E8FFF4' });
     ember(c, h, u);
     frontDoor(c, h, u);
     snow(c, h);

@@ -1,6 +1,6 @@
 import { type Canvas, clamp, dice, fractalNoise, linearColour, mix, smoothstep } from '../lib/light';
 import { paintLitDrawing } from '../lib/lighting';
-import { dot } from '../places/scenery';
+import { drawDot } from '../places/scenery';
 import type { StorySetting } from './storySetting';
 
 const ink = 'stroke="#0A0613" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"';
@@ -79,7 +79,7 @@ function street(c: Canvas, h: number, u: number) {
     })
     .join('');
   paintLitDrawing(c, houses + pots, { x: 0.5, y: foot / 1000, size: 1.2, edge: 0.3 * u }, { ...lit, open: 1 });
-  for (const [x, y] of lamps) dot(c, x, y, 0.022 * u, linearColour('#FFD060'), 0.5);
+  for (const [x, y] of lamps) drawDot(c, x, y, 0.022 * u, linearColour('#FFD060'), 0.5);
   c.paint(
     c.mask((_, y) => smoothstep(0, 0.004, y - h * STREET)),
     (x, y) =>

@@ -1,4 +1,4 @@
-import { fillAndOutlinePath, fillPath, tube } from '../bodies/limbs';
+import { fillAndOutlinePath, fillPath, tubePath } from '../bodies/limbs';
 import { mix, shade } from '../lib/colour';
 import { type AnimalHeadKind, animalHeadKinds } from './animalHeadKinds';
 
@@ -28,8 +28,8 @@ export function drawAnimalTail(
         ? [at(-20, 40, 13), at(-110, 120, 12), at(-190, 60, 11), at(-180, -50, 9)]
         : [at(-20, 40, 16), at(-110, 130, 40), at(-200, 90, 46), at(-236, -30, 6)];
   return (
-    fillAndOutlinePath(tube(...joints), coat) +
-    (tail === 'brush' ? fillPath(tube(at(-206, 60, 38), at(-234, -26, 4)), muzzle) : '')
+    fillAndOutlinePath(tubePath(...joints), coat) +
+    (tail === 'brush' ? fillPath(tubePath(at(-206, 60, 38), at(-234, -26, 4)), muzzle) : '')
   );
 }
 

@@ -1,15 +1,15 @@
 import type { poseAtPhase } from '../bodies/body';
-import { hand } from '../bodies/hands';
+import { drawHand } from '../bodies/hands';
 import {
-  angle,
+  angleBetween,
   drawJoinedParts,
   fillAndOutlinePath,
   fillPath,
   type Joint,
   OUTLINE_COLOUR,
   pointBetween,
-  stroke,
-  tube,
+  strokePath,
+  tubePath,
 } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { Face } from '../heads/face';
@@ -40,8 +40,8 @@ export function drawWispTail(colour: string, [hx, hy]: Point, hips: number, k: n
     fillAndOutlinePath('M-50 -30C-40 -90 40 -90 50 -30Z', '#F6D87A', 9) +
     fillAndOutlinePath('M-40 80H40L70 120H-70Z', '#E8B43A', 9);
   return (
-    fillAndOutlinePath(tube(...joints), colour) +
-    fillPath(tube(...streak), light, 0.7) +
+    fillAndOutlinePath(tubePath(...joints), colour) +
+    fillPath(tubePath(...streak), light, 0.7) +
     `<g transform="translate(${hx + 208 * k} ${-46 * k}) scale(${0.48 * k})">${lamp}</g>`
   );
 }
@@ -78,20 +78,24 @@ export function drawMermaidTail(colour: string, [hx, hy]: Point, [knee, foot]: [
       const [nx, ny, nr] = way[i + 2]!;
       return [0, 0.34, 0.67].map((part, k) => {
         const [px, py, pr] = [x + (nx - x) * part, y + (ny - y) * part, r + (nr - r) * part];
-        const turn = angle([x, y], [nx, ny]) - 90;
+        const turn = angleBetween([x, y], [nx, ny]) - 90;
         const wide = pr * 0.5;
         const row = [-2, -1, 0, 1].map(
           at => `M${(at + (k % 2 ? 0.5 : 0)) * wide} 0q${wide / 2} ${wide * 0.6} ${wide} 0`,
         );
-        return `<g transform="translate(${px} ${py}) rotate(${turn})">${stroke(row.join(''), 4, mix(colour, '#10304A', 0.4))}</g>`;
+        return `<g transform="translate(${px} ${py}) rotate(${turn})">${strokePath(row.join(''), 4, mix(colour, '#10304A', 0.4))}</g>`;
       });
     })
     .join('');
   const fin = mix(colour, '#D8FFF4', 0.34);
   const hem = `M${hx - 400} ${hy - 54}H${hx - hips}Q${hx + 4} ${hy + 6} ${hx + hips} ${hy - 54}H${hx + 900}V${hy + 1200}H${hx - 900}V${hy - 54}Z`;
   return (
-    hide({ limbs: [fluke(-1), fluke(1)], fill: fin, marks: stroke(rays, 4, mix(colour, '#10304A', 0.2)), soft: 8 }) +
-    clipToOutline(hem, hide({ limbs: [{ joints: way }], fill: colour, marks: scales }))
+    hide({
+      limbs: [fluke(-1), fluke(1)],
+      fill: fin,
+      marks: strokePath(rays, 4, mix(colour, '#10304A', 0.2)),
+      soft: 8,
+    }) + clipToOutline(hem, hide({ limbs: [{ joints: way }], fill: colour, marks: scales }))
   );
 }
 
@@ -130,7 +134,7 @@ export function drawSkeleton(
   held: string,
 ) {
   const bone = (from: Point, joint: Point, to: Point) =>
-    drawJoinedParts([tube([...from, 10], [...joint, 8]), tube([...joint, 9], [...to, 6])], BONE) +
+    drawJoinedParts([tubePath([...from, 10], [...joint, 8]), tubePath([...joint, 9], [...to, 6])], BONE) +
     [from, joint, to]
       .map(
         ([x, y]) => `<circle cx="${x}" cy="${y}" r="15" fill="${BONE}" stroke="${OUTLINE_COLOUR}" stroke-width="5"/>`,
@@ -142,7 +146,7 @@ export function drawSkeleton(
     return (
       (isLast ? `<g transform="translate(${to[0]} ${to[1]})">${held}</g>` : '') +
       bone(i ? r : l, elbow, to) +
-      hand(to, angle(elbow, to), BONE, 0.8, isLast ? 'fist' : 'open')
+      drawHand(to, angleBetween(elbow, to), BONE, 0.8, isLast ? 'fist' : 'open')
     );
   };
   const leg = (i: 0 | 1) => {
@@ -156,13 +160,14 @@ export function drawSkeleton(
     const [x, y] = pointBetween(neck, hip, part);
     const wide = 74 - i * 7;
     return (
-      stroke(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 26) +
-      stroke(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 14, BONE)
+      strokePath(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 26) +
+      strokePath(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 14, BONE)
     );
   });
   const spine =
-    stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 34) + stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE);
-  const shoulders = stroke(`M${l.join(' ')}L${r.join(' ')}`, 30) + stroke(`M${l.join(' ')}L${r.join(' ')}`, 17, BONE);
+    strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 34) + strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE);
+  const shoulders =
+    strokePath(`M${l.join(' ')}L${r.join(' ')}`, 30) + strokePath(`M${l.join(' ')}L${r.join(' ')}`, 17, BONE);
   const [x, y] = hip;
   const pelvis = fillAndOutlinePath(
     `M${x - 62} ${y - 34}C${x - 20} ${y - 10} ${x + 20} ${y - 10} ${x + 62} ${y - 34}C${x + 66} ${y + 10} ${x + 30} ${y + 30} ${x} ${y + 30}C${x - 30} ${y + 30} ${x - 66} ${y + 10} ${x - 62} ${y - 34}Z`,

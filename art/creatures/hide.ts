@@ -1,4 +1,4 @@
-import { OUTLINE_COLOUR, stroke } from '../bodies/limbs';
+import { OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
 import { type Limb, outlineAroundLimbs, type Skin } from '../bodies/skinOutline';
 import { mix } from '../lib/colour';
 
@@ -34,7 +34,7 @@ const shaded = (d: string) => `<path d="${d}" fill="${OUTLINE_COLOUR}" fill-opac
 
 export function hide({ limbs, fill, marks = '', soft, isFar, over }: Layer): string {
   const { outline, shade } = known(limbs, soft);
-  const crease = stroke(outline, 6, mix(fill, '#1A1030', 0.36));
+  const crease = strokePath(outline, 6, mix(fill, '#1A1030', 0.36));
   const cast = over
     ? clipToOutline(known(over).outline, `<g transform="translate(-8 6)">${shaded(outline)}</g>${crease}`)
     : '';

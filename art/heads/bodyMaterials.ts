@@ -54,7 +54,7 @@ export const applyBodyMaterial = (face: Face): Face =>
 export const makeGhostTransparent = (face: Face, drawing: string) =>
   face.isSpectral ? `<g opacity="0.74">${drawing}</g>` : drawing;
 
-export function onPlinth(drawing: string, stone: string): string {
+export function placeOnPlinth(drawing: string, stone: string): string {
   const block = (y: number, half: number, high: number, tone: number) =>
     fillAndOutlinePath(`M${-half} ${y}H${half}V${y + high}H${-half}Z`, shade(stone, tone));
   return `<g transform="translate(0 -150) scale(0.86)">${drawing}</g>${block(-118, 150, 104, 0.22)}${block(-152, 172, 36, 0.06)}${block(-22, 184, 28, 0.12)}`;

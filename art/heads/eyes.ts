@@ -75,7 +75,7 @@ interface Brow {
   colour: string;
 }
 
-export function brow({ x, y, part, nose, tilt, thick, colour }: Brow) {
+export function drawBrow({ x, y, part, nose, tilt, thick, colour }: Brow) {
   const [inner, outer] = [x + nose * 42 * part, x - nose * 50 * part];
   const [near, far] = [y + 2 - tilt * 0.5, y + 6 + tilt * 0.5];
   const top = (near + far) / 2 - 17;

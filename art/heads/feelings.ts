@@ -1,7 +1,7 @@
 import { animalHeadKinds } from '../creatures/animalHeadKinds';
 import { mix } from '../lib/colour';
 import { expressionByFeeling, type FacialExpression, type Feeling, type LipShape } from './expressions';
-import { brow, eye } from './eyes';
+import { drawBrow, eye } from './eyes';
 import type { Face } from './face';
 
 const [NEAR, FAR, MOUTH, SIZE] = [[428, 436], [650, 430], [604, 644], 1.12] as const;
@@ -123,7 +123,7 @@ export function drawFacialFeatures(face: Face): string {
         ] as const
       )
         .map(([x, y, part, nose]) =>
-          brow({
+          drawBrow({
             x,
             y: y - (isChild ? 74 : 68) * SIZE - lift,
             part,

@@ -1,10 +1,10 @@
 import type { Point } from '../bodies/pose';
 import type { Face } from './face';
-import { eyes } from './visage/look';
+import { eyeKinds } from './visage/look';
 
 const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
-const farthest = ({ look }: Face) => 44 - Math.max(0, (look?.eyes ? eyes[look.eyes].size : 1) - 1) * 50;
+const farthest = ({ look }: Face) => 44 - Math.max(0, (look?.eyes ? eyeKinds[look.eyes].size : 1) - 1) * 50;
 
 export function turnGazeTo(face: Face, [x, y]: Point, [tx, ty]: Point, tilt: number): Face {
   const [across, down] = [tx - x, ty - y];

@@ -1,9 +1,9 @@
 import { mix, shade } from '../lib/colour';
-import { fold, outlinedShape } from '../lib/outline';
+import { drawFold, outlinedShape } from '../lib/outline';
 import type { Face } from './face';
 import { findFaceLook } from './visage/findFaceLook';
 
-export const hoodLining = ({ colour }: Face) =>
+export const drawHoodLining = ({ colour }: Face) =>
   `<path d="M500 70C290 70 180 250 180 500C190 700 210 820 260 890H740C800 820 826 700 828 500C830 250 720 70 500 70Z" fill="${mix(colour, '#0D0818', 0.82)}"/>`;
 
 export function drawHood(face: Face): string {
@@ -17,6 +17,6 @@ export function drawHood(face: Face): string {
       colour,
     ) +
     `<path d="M${at(570, 858)}${opening}" fill="none" stroke="${shade(colour, 0.3)}" stroke-width="24"/>` +
-    fold(`M250 250C200 380 196 560 214 720M330 130C420 70 560 60 640 110M230 890C330 950 600 960 726 890`, 10)
+    drawFold(`M250 250C200 380 196 560 214 720M330 130C420 70 560 60 640 110M230 890C330 950 600 960 726 890`, 10)
   );
 }

@@ -1,6 +1,6 @@
 import type { Face } from './face';
 
-export const moods = {
+export const faceMoods = {
   smile: { mouth: 'happy02', eyes: 20 },
   laugh: { mouth: 'happy05', eyes: 19 },
   smirk: { mouth: 'happy10', brows: 11 },
@@ -13,4 +13,4 @@ export const moods = {
   wink: { mouth: 'happy04', eyes: 15, brows: 5 },
 } satisfies Record<string, Partial<Face>>;
 
-export type MoodName = keyof typeof moods;
+export type MoodName = keyof typeof faceMoods;

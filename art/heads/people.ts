@@ -3,12 +3,12 @@ import type { AccessoryName } from '../clothes/wear';
 import { drawCloudBeforeMildred, drawCloudBehindMildred } from '../covers/mildred';
 import { drawAnimalHead } from '../creatures/animalHeads';
 import { mix } from '../lib/colour';
-import { fold, outlinedShape, thickOutlineAttributes } from '../lib/outline';
+import { drawFold, outlinedShape, thickOutlineAttributes } from '../lib/outline';
 import type { Face } from './face';
 import { drawFacialFeatures, findFeeling } from './feelings';
 import { headdresses, headdressNames } from './headdresses';
 import { drawCrestedHelmet, drawVisorHelmet } from './helmets';
-import { drawHood, hoodLining } from './hoods';
+import { drawHood, drawHoodLining } from './hoods';
 import { drawSnakeHair } from './snakes';
 import { drawHairStrands, drawSolidHead, HATS, headOffset } from './visage';
 
@@ -25,9 +25,9 @@ function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
     lamp(430, 62) +
     lamp(670, 52) +
     outlinedShape('M470 610L700 600L690 680L480 690Z', hairColour) +
-    fold('M530 612L532 684', 12) +
-    fold('M585 609L587 682', 12) +
-    fold('M640 605L640 680', 12) +
+    drawFold('M530 612L532 684', 12) +
+    drawFold('M585 609L587 682', 12) +
+    drawFold('M640 605L640 680', 12) +
     outlinedShape('M500 140L500 40L530 40L530 138Z', hairColour) +
     `<circle cx="515" cy="30" r="24" fill="${trim}" ${thickOutlineAttributes}/>` +
     [270, 760].map(x => `<circle cx="${x}" cy="620" r="11" fill="${hairColour}"/>`).join('')
@@ -64,7 +64,7 @@ function screenHead(face: Face): string {
         : 'M490 574Q570 650 650 570';
   return (
     outlinedShape('M400 700V920H590V700Z', hairColour) +
-    fold('M404 770H586M404 830H586', 12) +
+    drawFold('M404 770H586M404 830H586', 12) +
     outlinedShape('M496 150V56H526V150Z', hairColour) +
     `<circle cx="511" cy="40" r="30" fill="${trim}" ${thickOutlineAttributes}/>` +
     outlinedShape('M214 380H262V540H214C190 520 190 400 214 380Z', hairColour) +
@@ -101,7 +101,7 @@ function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
       skin,
     ) +
     outlinedShape('M470 960C460 880 500 790 560 735C640 760 720 745 800 705C740 765 692 800 690 960Z', trim) +
-    fold('M488 880C560 900 630 900 690 880M505 815C580 840 650 835 715 800', 8) +
+    drawFold('M488 880C560 900 630 900 690 880M505 815C580 840 650 835 715 800', 8) +
     `<path d="M560 640C680 690 850 680 965 605" fill="none" ${thickOutlineAttributes}/><path d="M545 612C540 640 552 662 575 668" fill="none" ${thickOutlineAttributes}/>` +
     outlinedShape('M800 668L822 716L846 658Z', '#FFFFFF') +
     `<ellipse cx="925" cy="482" rx="17" ry="11" fill="#0A0613" transform="rotate(24 925 482)"/><ellipse cx="850" cy="462" rx="13" ry="9" fill="#0A0613" transform="rotate(20 850 462)"/>` +
@@ -119,7 +119,7 @@ function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
       [420, 230],
       [340, 330],
     ]
-      .map(([x, y]) => fold(`M${x! - 20} ${y}C${x! - 10} ${y! + 20} ${x! + 10} ${y! + 20} ${x! + 20} ${y}`, 9))
+      .map(([x, y]) => drawFold(`M${x! - 20} ${y}C${x! - 10} ${y! + 20} ${x! + 10} ${y! + 20} ${x! + 20} ${y}`, 9))
       .join('')
   );
 }
@@ -127,7 +127,7 @@ function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
 export const BONE = '#F6F0E0';
 const skull = () =>
   outlinedShape('M440 700H560V900H440Z', BONE) +
-  fold('M444 770H556M444 830H556') +
+  drawFold('M444 770H556M444 830H556') +
   outlinedShape(
     'M330 640C240 600 232 510 238 430C244 250 360 160 510 160C680 160 752 280 756 420C758 520 746 580 704 616L694 742C600 772 470 772 404 744Z',
     BONE,
@@ -171,7 +171,7 @@ const tilted = ({ look }: Face, drawing: string) =>
 
 const cupOf = (trim = '#E8E2F5') =>
   outlinedShape('M250 440C185 450 165 630 230 670C295 700 365 660 365 550C365 460 315 430 250 440Z', trim);
-export const earphone = (face: Face) =>
+export const drawEarphone = (face: Face) =>
   face.wear?.includes('headphones') ? sunk(face, 'headphones', cupOf(face.trim)) : '';
 
 /** Head and neck, 980 wide and high. */
@@ -198,7 +198,7 @@ const behind: Partial<Record<AccessoryName, (face: Face) => string>> = {
     ),
   veil: () =>
     `<path d="M470 90C230 80 140 260 130 520C120 820 60 1100 10 1420C300 1520 680 1520 960 1420C900 1100 850 820 840 520C820 260 700 80 470 90Z" fill="#FBFAFF" fill-opacity="0.72"/>`,
-  hood: face => (face.isLively ? hoodLining(face) : wideHood(face)),
+  hood: face => (face.isLively ? drawHoodLining(face) : wideHood(face)),
   halo: ({ trim, isLively }) =>
     isLively
       ? ''
@@ -225,7 +225,7 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
       'M214 350C140 250 190 90 330 40C440 -30 640 -30 730 50C850 110 860 270 794 340C640 262 400 262 214 350Z',
       trim,
     ) +
-    fold(
+    drawFold(
       'M220 330C330 190 560 130 800 200M250 200C380 90 560 60 760 110M300 90C420 150 560 260 640 282M520 0C600 60 700 200 740 300',
       11,
     ) +
@@ -234,14 +234,14 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
     outlinedShape(
       'M300 190C250 60 150 -80 -30 -150C-60 -60 -20 60 90 120C60 130 40 130 20 128C90 190 200 220 300 190Z',
       plume,
-    ) + fold('M292 184C200 60 90 -40 -14 -120'),
+    ) + drawFold('M292 184C200 60 90 -40 -14 -120'),
   snakes: ({ hairColour }) => drawSnakeHair(hairColour),
   visor: ({ colour, plume }) => drawVisorHelmet(colour, plume),
   galea: ({ colour, plume }) => drawCrestedHelmet(colour, plume),
   bandage: () =>
     outlinedShape('M236 330C400 210 640 200 786 262L792 356C640 300 410 320 246 440Z', '#F6F0E4') +
-    fold('M300 340C440 260 620 244 784 292') +
-    fold('M262 400C420 300 620 280 788 326') +
+    drawFold('M300 340C440 260 620 244 784 292') +
+    drawFold('M262 400C420 300 620 280 788 326') +
     `<path d="M500 262C530 240 580 244 590 270C580 296 520 300 500 262Z" fill="#C8485A" fill-opacity="0.7"/>`,
   horns: ({ trim }) =>
     outlinedShape('M330 235C225 190 180 60 235 -70C262 50 330 110 425 165Z', trim ?? '#3B2A3F') +
@@ -279,7 +279,7 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
       '#FFFFFF',
     ) +
     outlinedShape('M226 262C400 200 610 200 782 262L772 150C620 104 390 104 236 156Z', '#FFFFFF') +
-    fold('M350 60C350 100 356 120 362 136M510 40V116M660 60C660 100 654 116 650 132'),
+    drawFold('M350 60C350 100 356 120 362 136M510 40V116M660 60C660 100 654 116 650 132'),
   tricorn: ({ colour }) =>
     outlinedShape(
       'M90 290C130 130 300 30 500 -90C720 10 870 110 920 280C770 190 640 204 505 220C360 214 230 200 90 290Z',
@@ -330,7 +330,7 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
       trim ?? '#C23B5A',
     ) +
     outlinedShape('M620 1010L760 960L830 1330L690 1350Z', trim ?? '#C23B5A') +
-    fold('M260 960C380 1010 560 1010 690 960'),
+    drawFold('M260 960C380 1010 560 1010 690 960'),
   headphones: ({ trim }) =>
     `<path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="${trim ?? '#E8E2F5'}" stroke-width="34"/>` +
     cupOf(trim),
@@ -338,7 +338,7 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
     outlinedShape(
       'M200 470C180 120 380 0 530 5C720 10 830 150 800 400L745 380C620 330 430 330 330 400L330 620L230 640Z',
       trim ?? '#8E95A8',
-    ) + fold('M520 10C530 120 530 230 525 335'),
+    ) + drawFold('M520 10C530 120 530 230 525 335'),
   glassHelmet: ({ trim }) =>
     '<circle cx="500" cy="430" r="450" fill="#CFEAFF" fill-opacity="0.2" stroke="#0A0613" stroke-width="26"/>' +
     '<path d="M180 300C220 180 300 100 400 70" fill="none" stroke="#FFFFFF" stroke-opacity="0.8" stroke-width="44" stroke-linecap="round"/>' +
@@ -400,7 +400,7 @@ export const drawHeadWithHats = (face: Face, drawn = drawSolidHead) =>
           ? ''
           : name === 'hood'
             ? face.isLively
-              ? hoodLining(face)
+              ? drawHoodLining(face)
               : hoodOf(face)
             : sunk(face, name, behind[name]?.(face)),
       ),

@@ -1,4 +1,4 @@
-import { tube } from '../bodies/limbs';
+import { tubePath } from '../bodies/limbs';
 import { shade } from '../lib/colour';
 import { outlinedShape } from '../lib/outline';
 
@@ -13,7 +13,7 @@ export function drawSnakeHair(colour: string): string {
       return (
         `<path d="M${hx} ${hy}l${(ux * 54).toFixed(0)} ${(uy * 54 - 6).toFixed(0)}" stroke="#C8243E" stroke-width="9" stroke-linecap="round"/>` +
         outlinedShape(
-          tube(
+          tubePath(
             [...at(206, 0), 34],
             [...at(270, bend), 31],
             [...at(340, -bend * 0.8), 27],

@@ -16,12 +16,12 @@ const channels = (colour: string) => {
   return [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16) / 255) as Lab;
 };
 /** Converts between sRGB values and linear light. */
-export const toLinear = (c: number) => (c <= 0.04045 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4);
+export const srgbToLinear = (c: number) => (c <= 0.04045 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4);
 export const linearToSrgb = (c: number) => (c <= 0.0031308 ? c * 12.92 : 1.055 * c ** (1 / 2.4) - 0.055);
 
 // OKLab: mixtures keep their brightness and hue, where plain RGB turns grey halfway.
 function toLab(colour: string): Lab {
-  const [r, g, b] = channels(colour).map(toLinear) as Lab;
+  const [r, g, b] = channels(colour).map(srgbToLinear) as Lab;
   const l = Math.cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b);
   const m = Math.cbrt(0.2119034982 * r + 0.6806995451 * g + 0.1073969566 * b);
   const s = Math.cbrt(0.0883024619 * r + 0.2817188376 * g + 0.6299787005 * b);
@@ -90,9 +90,10 @@ export function deepenColour(colour: string, amount: number): string {
 }
 
 /** Red, green and blue, each from 0 to 255. */
-export const rgb = (colour: string) => channels(colour).map(c => Math.round(c * 255)) as [number, number, number];
+export const parseHexColour = (colour: string) =>
+  channels(colour).map(c => Math.round(c * 255)) as [number, number, number];
 
-export function fade(colour: string, opacity: number): string {
-  const [r, g, b] = rgb(colour);
+export function colourWithOpacity(colour: string, opacity: number): string {
+  const [r, g, b] = parseHexColour(colour);
   return `rgba(${r},${g},${b},${opacity})`;
 }

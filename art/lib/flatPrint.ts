@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { lightDirection, splitIntoLightAndShadow } from '../bodies/lightAndShadow';
-import { deepenColour, rgb } from './colour';
+import { deepenColour, parseHexColour } from './colour';
 import { type Canvas, lightToPixel, pixelToLight, renderPixels } from './light';
 
 interface Press {
@@ -22,7 +22,9 @@ function duskOf(red: number, green: number, blue: number) {
   const own = [red, green, blue].map(value => (value & 0xf8) | 4);
   // White stays bright, or it would look grey.
   const shade = SHADE * (Math.min(...own) > 190 ? 0.56 : 1);
-  const dark = rgb(deepenColour(`#${own.map(value => value.toString(16).padStart(2, '0')).join('')}`, shade));
+  const dark = parseHexColour(
+    deepenColour(`#${own.map(value => value.toString(16).padStart(2, '0')).join('')}`, shade),
+  );
   const left = own.map((value, c) => dark[c]! / value) as [number, number, number];
   dusks.set(key, left);
   return left;

@@ -17,7 +17,7 @@ function ridge(width: number, y: number, rise: number, seed: number): Point[] {
   return line.map((value, i): Point => [(i / (line.length - 1)) * width, y - value * rise]);
 }
 
-export function mountains(
+export function drawMountains(
   { width, height }: PictureSize,
   { seed = 1, y = 600, rise = 200, colour = '#3A2480', haze = '#8E63DA' } = {},
 ): string {
@@ -53,7 +53,7 @@ export function mountains(
   );
 }
 
-export function hills(
+export function drawHills(
   { width, height }: PictureSize,
   { seed = 1, y = 700, rise = 70, colour = '#241455', edge = tintColour(colour, 0.35) } = {},
 ): string {
@@ -96,7 +96,7 @@ function pine(x: number, foot: number, size: number, lean: number): string {
   ]);
 }
 
-export function pines(
+export function drawPines(
   { width, height }: PictureSize,
   { seed = 1, y = 800, size = 150, colour = '#1A0F3D', haze = colour, count = 14 }: Layer = {},
 ): string {
@@ -115,7 +115,7 @@ export function pines(
   return path(trees, { fill }) + path(box(-5, y - 2, width + 10, height - y + 10), { fill });
 }
 
-export function city(
+export function drawCity(
   { width, height }: PictureSize,
   {
     seed = 1,
@@ -165,7 +165,7 @@ export function city(
   );
 }
 
-export function water(
+export function drawWater(
   { width, height }: PictureSize,
   { seed = 1, y = 700, x = width / 2, colour = '#2A1A66', glint = '#F3D6FF' } = {},
 ): string {

@@ -84,7 +84,7 @@ const closer = (letter: string, next = '') =>
   (/[AVTYFP]/.test(letter) && /[AVTY]/.test(next) && letter !== next ? 4 : 0);
 
 /** Returns the drawing of a text, with its top at y = 0, and its width. */
-export function lettering(text: string, paint: string, { weight = 5.6, gap = 9.6, hasStars = true } = {}) {
+export function drawLettering(text: string, paint: string, { weight = 5.6, gap = 9.6, hasStars = true } = {}) {
   let x = 0;
   const pieces = [...text].map((letter, i) => {
     const { width, line, dot } = letters[letter]!;

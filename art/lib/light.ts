@@ -1,7 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { removePartsOutsidePicture } from '../covers/removePartsOutsidePicture';
-import { linearToSrgb, toLinear } from './colour';
+import { linearToSrgb, srgbToLinear } from './colour';
 
 /** Linear red, green and blue: twice the number is twice as bright. */
 export type LinearColour = [number, number, number];
@@ -9,14 +9,14 @@ export type LinearColour = [number, number, number];
 export type Mask = Float32Array;
 
 export function linearColour(hex: string, strength = 1): LinearColour {
-  const part = (at: number) => toLinear(Number.parseInt(hex.slice(at, at + 2), 16) / 255) * strength;
+  const part = (at: number) => srgbToLinear(Number.parseInt(hex.slice(at, at + 2), 16) / 255) * strength;
   return [part(1), part(3), part(5)];
 }
 
 /** Converts a pixel value (0 to 255) into the light that produces it. */
 export const pixelToLight = (value: number) => EXPOSED[Math.round(value)]!;
 const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
-  const seen = Math.min(0.995, toLinear(value / 255));
+  const seen = Math.min(0.995, srgbToLinear(value / 255));
   const [a, b, c] = [2.51 - 2.43 * seen, 0.03 - 0.59 * seen, -0.14 * seen];
   return (-b + Math.sqrt(b * b - 4 * a * c)) / (2 * a);
 });
@@ -196,7 +196,7 @@ export class Canvas {
       const alpha = pixels[i * 4 + 3]! / 255;
       mask[i] = alpha;
       if (alpha)
-        for (let c = 0; c < 3; c++) colour[i * 3 + c] = toLinear(Math.min(1, pixels[i * 4 + c]! / 255 / alpha));
+        for (let c = 0; c < 3; c++) colour[i * 3 + c] = srgbToLinear(Math.min(1, pixels[i * 4 + c]! / 255 / alpha));
     }
     return { colour, mask };
   }

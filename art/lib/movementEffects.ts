@@ -55,7 +55,7 @@ export const warpPaths = (drawing: string, to: (x: number, y: number) => readonl
     ),
   );
 
-export const snores = (x: number, y: number, seconds: number, colour: string, far = 1) =>
+export const drawSnores = (x: number, y: number, seconds: number, colour: string, far = 1) =>
   far < 0.05
     ? ''
     : [0, 1, 2]
@@ -75,7 +75,7 @@ export const snores = (x: number, y: number, seconds: number, colour: string, fa
         .join('');
 
 /** Flames to the right from 0, 0, about 100 long per unit of `size`. */
-export function flames(seconds: number, size: number): string {
+export function drawFlames(seconds: number, size: number): string {
   const tongue = (long: number, half: number, colour: string, at: number) => {
     const lick = (i: number) => Math.sin(seconds * 17 + i * 2.1 + at) * half * 0.2;
     return path(
@@ -142,7 +142,7 @@ export const notes = (x: number, y: number, seconds: number, colour: string, far
         })
         .join('');
 
-export const hearts = (x: number, y: number, done: number, colour = '#E2283C') =>
+export const drawHearts = (x: number, y: number, done: number, colour = '#E2283C') =>
   done < 0.02
     ? ''
     : [0, 1, 2]
@@ -165,7 +165,7 @@ interface Break {
   fall: number;
 }
 
-export const shards = (drawing: string, { heart: [x, y], edges, fall }: Break, done: number) =>
+export const drawShards = (drawing: string, { heart: [x, y], edges, fall }: Break, done: number) =>
   edges
     .map((edge, i) => {
       const next = edges[(i + 1) % edges.length]!;

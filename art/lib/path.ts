@@ -2,7 +2,7 @@
 export type Point = [x: number, y: number, roundness?: number];
 
 /** Points written as "x y, x y roundness, …". */
-export const points = (text: string): Point[] =>
+export const parsePathPoints = (text: string): Point[] =>
   text.split(',').map(point => point.trim().split(/\s+/).map(Number) as Point);
 
 const short = (value: number) => String(Math.round(value * 100) / 100);
@@ -40,7 +40,7 @@ export const mirrorPoints = (points: Point[], axis = 0): Point[] =>
 export type BrushPath = [x: number, y: number, width: number][];
 
 /** Brush path written as "x y width, x y width, …". */
-export const parseBrushPath = (text: string) => points(text) as BrushPath;
+export const parseBrushPath = (text: string) => parsePathPoints(text) as BrushPath;
 
 export function brushStrokePath(spine: BrushPath): string {
   const samples = smoothBrushPath(spine);

@@ -1,7 +1,7 @@
-import { fade, mix, shade, tintColour } from './colour';
+import { colourWithOpacity, mix, shade, tintColour } from './colour';
 import { box, circle, polygon, spark } from './path';
 import { createDrawingRandom } from './random';
-import { gradientFillBetween, group, linear, path, radialGradientFill, stop } from './svg';
+import { gradientFillBetween, group, linearGradientFill, path, radialGradientFill, stop } from './svg';
 
 /** Every function here paints one layer of a landscape; a picture is a list of them from far to near. */
 export type PictureSize = { width: number; height: number };
@@ -32,13 +32,13 @@ export const hours = {
   gold: { sky: ['#2A1440', '#7A3465', '#E08A5C', '#FFE2A0'], sun: '#FFF3C9', land: '#2B1330', haze: '#F3B070' },
 } satisfies Record<string, SkyColours>;
 
-export function sky({ width, height }: PictureSize, hour: SkyColours, { horizon = 0.7 } = {}): string {
+export function drawSky({ width, height }: PictureSize, hour: SkyColours, { horizon = 0.7 } = {}): string {
   const last = hour.sky.at(-1)!;
   const stops = hour.sky.map((colour, i) => stop((i / (hour.sky.length - 1)) * horizon, colour));
-  return path(box(0, 0, width, height), { fill: linear([...stops, stop(1, mix(last, hour.land, 0.5))]) });
+  return path(box(0, 0, width, height), { fill: linearGradientFill([...stops, stop(1, mix(last, hour.land, 0.5))]) });
 }
 
-export function stars(
+export function drawStars(
   { width, height }: PictureSize,
   { seed = 1, count = 90, colour = '#FFFFFF', below = 0.6 } = {},
 ): string {
@@ -91,7 +91,7 @@ export function drawSunOrMoon(
   );
 }
 
-export function clouds(
+export function drawClouds(
   { width }: PictureSize,
   { seed = 1, y = 200, colour = '#C9A8F0', shadow = shade(colour, 0.5), count = 4, size = 1, opacity = 0.8 } = {},
 ): string {
@@ -123,13 +123,16 @@ export function clouds(
   return group({ opacity }, ...heaps);
 }
 
-export function mist({ width }: PictureSize, { y = 700, depth = 120, colour = '#B98DF2', opacity = 0.5 } = {}): string {
+export function drawMist(
+  { width }: PictureSize,
+  { y = 700, depth = 120, colour = '#B98DF2', opacity = 0.5 } = {},
+): string {
   return path(box(0, y - depth, width, depth * 2), {
-    fill: linear([stop(0, colour, 0), stop(0.5, colour, opacity), stop(1, colour, 0)]),
+    fill: linearGradientFill([stop(0, colour, 0), stop(0.5, colour, opacity), stop(1, colour, 0)]),
   });
 }
 
-export function rays(
+export function drawRays(
   x: number,
   y: number,
   length: number,
@@ -152,7 +155,7 @@ export function rays(
   });
 }
 
-export function motes(
+export function drawMotes(
   { width, height }: PictureSize,
   { seed = 1, count = 40, colour = '#FFD6EC', from = 0.2, to = 1, size = 1 } = {},
 ): string {
@@ -173,7 +176,7 @@ export function motes(
 }
 
 /** Darkens the edges, so that a title stays readable at the bottom. */
-export function vignette(
+export function drawVignette(
   { width, height }: PictureSize,
   { colour = '#0B0619', foot = 0.55, edge = 0.45 } = {},
 ): string {
@@ -185,6 +188,9 @@ export function vignette(
         height * 0.42,
         Math.hypot(width, height) * 0.56,
       ),
-    }) + path(box(0, height * 0.55, width, height * 0.45), { fill: linear([fade(colour, 0), fade(colour, foot)]) })
+    }) +
+    path(box(0, height * 0.55, width, height * 0.45), {
+      fill: linearGradientFill([colourWithOpacity(colour, 0), colourWithOpacity(colour, foot)]),
+    })
   );
 }

@@ -60,7 +60,7 @@ function stops(list: Stop[]): string {
 }
 
 /** Gradient along an angle in degrees: 0 is to the right, 90 down. Returns a fill. */
-export function linear(list: Stop[], angle = 90): string {
+export function linearGradientFill(list: Stop[], angle = 90): string {
   const turn = (angle * Math.PI) / 180;
   const reach = (Math.abs(Math.cos(turn)) + Math.abs(Math.sin(turn))) / 2;
   const [dx, dy] = [Math.cos(turn) * reach, Math.sin(turn) * reach].map(value => Math.round(value * 1000) / 1000) as [
@@ -121,7 +121,7 @@ function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: S
 export const path = (d: string, look: SvgAttributes = {}) => `<path d="${d}"${attributes(look, d)}/>`;
 
 export const fill = (d: string, colour: string) => path(d, { fill: colour });
-export const svgLine = (d: string, width: number, colour: string) =>
+export const drawSvgLine = (d: string, width: number, colour: string) =>
   path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
 export const group = (look: SvgAttributes, ...children: (string | false | undefined)[]) =>
@@ -132,7 +132,7 @@ export function place(drawing: string, { x = 0, y = 0, scale = 1, turn = 0, flip
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
 }
 
-export function svg(width: number, height: number, ...drawing: (string | false | undefined)[]): string {
+export function wrapInSvg(width: number, height: number, ...drawing: (string | false | undefined)[]): string {
   const body = drawing.filter(Boolean).join('');
   const defs = [...collect(body).values()].join('');
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${defs}</defs>${body}</svg>`;

@@ -1,23 +1,23 @@
 import { markMovablePart } from '../lib/movableParts';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { PERSON_WORDS, silhouette } from './kit/figure';
+import { drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { arc, shiftAroundPoint } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
   rect,
   shine,
-  thing,
 } from './kit/placeDrawing';
 
 const [INK, PALE, WOOD, LAMP] = ['#16222E', '#D6E2E4', '#7A5236', '#FFE0A0'];
 
-export const lostUmbrellas: Places['views'][string] = ({
+export const drawLostUmbrellas: Places['views'][string] = ({
   climb = 0,
   drop = 0,
   dance = 0,
@@ -25,7 +25,7 @@ export const lostUmbrellas: Places['views'][string] = ({
   seconds = 0,
 } = {}) => {
   const red = '#D8403A';
-  return plate(
+  return createPlate(
     [
       rect(0, 0, 1000, 1778, '#4A3A30'),
       drawRepeatedly(5, r => rect(0, 110 + r * 250, 1000, 26, WOOD) + rect(0, 136 + r * 250, 1000, 9, '#3A2A22')),
@@ -58,8 +58,8 @@ export const lostUmbrellas: Places['views'][string] = ({
         ),
         { does: { dance: 'danc open swing mov fly flies sway shak jump wak wav', drop: 'fall drop tumbl slip' } },
       ),
-      place(thing('glove', 0, 0, 110, { colour: '#8A5A7A' }), { x: 160, y: 1366 }) +
-        place(thing('glove', 0, 0, 110, { colour: '#5A8A7A', flip: true }), { x: 230, y: 1366 }),
+      place(drawPlacedThing('glove', 0, 0, 110, { colour: '#8A5A7A' }), { x: 160, y: 1366 }) +
+        place(drawPlacedThing('glove', 0, 0, 110, { colour: '#5A8A7A', flip: true }), { x: 230, y: 1366 }),
       rect(0, 1366, 1000, 412, '#6A5040') + rect(0, 1366, 1000, 30, WOOD),
       drawLine('M700 1778L640 60M900 1778L800 60', '#C8905A', 26) +
         drawRepeatedly(15, i =>
@@ -67,7 +67,7 @@ export const lostUmbrellas: Places['views'][string] = ({
         ),
       markMovablePart(
         PERSON_WORDS,
-        climb > 0 ? silhouette(800 - 90 * climb, 1560 - 1060 * climb, 470, { seconds, isStill: climb >= 1 }) : '',
+        climb > 0 ? drawSilhouette(800 - 90 * climb, 1560 - 1060 * climb, 470, { seconds, isStill: climb >= 1 }) : '',
         {
           does: { climb: 'climb com go walk get reach appear' },
         },

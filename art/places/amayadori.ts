@@ -1,32 +1,32 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
-import { lostUmbrellas } from './amayadori-shelves';
+import { drawLostUmbrellas } from './amayadori-shelves';
 import type { Places } from './kit';
-import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
-import { bands, drawTreeRow, hill, rain, sky } from './kit/land';
+import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
+import { drawBands, drawHill, drawRain, drawSky, drawTreeRow } from './kit/land';
 import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
   shine,
-  thing,
 } from './kit/placeDrawing';
 
 const [INK, DEEP, RAIN, PALE, WOOD, LAMP] = ['#16222E', '#2C4458', '#6C8CA4', '#D6E2E4', '#7A5236', '#FFE0A0'];
 
 const valley = (colours: string[]) =>
-  sky(colours, 900) +
-  hill(760, 170, '#7E9CAC', { seed: 3 }) +
-  bands(620, 800, 6, PALE, { opacity: 0.5 }) +
-  hill(880, 130, '#4E7080', { seed: 8 }) +
+  drawSky(colours, 900) +
+  drawHill(760, 170, '#7E9CAC', { seed: 3 }) +
+  drawBands(620, 800, 6, PALE, { opacity: 0.5 }) +
+  drawHill(880, 130, '#4E7080', { seed: 8 }) +
   drawTreeRow('fir', 920, 190, '#31505E', { count: 15, seed: 4 });
 
 function cat({ tail = 0, wake = 0, stretch = 0, lie = 0, leave = 0, seconds = 0 }: MovementProgress) {
@@ -86,7 +86,7 @@ const doors = (shut: number) =>
     .map(leaf => group({ clip: 'M250 290H580V1110H250Z' }, leaf))
     .join('');
 
-export const amayadori: Places = {
+export const amayadoriPlaces: Places = {
   manner: {
     screen: 'lines',
     size: 6,
@@ -97,11 +97,11 @@ export const amayadori: Places = {
   },
   views: {
     '': ({ spin = 0, lid = 0, pass = 0, halt = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
           valley(['#16283E', '#3E5E7A', '#8AA8B4']),
           rect(0, 0, 1000, 1100, '#0E2038', 0, { opacity: 0.55 }),
-          rain(170, '#EAF4F6'),
+          drawRain(170, '#EAF4F6'),
           markMovablePart(
             'train tram',
             pass + halt > 0 ? shiftAroundPoint(500, 800, { x: -1150 + 1150 * halt + 2300 * pass }, train) : '',
@@ -112,9 +112,9 @@ export const amayadori: Places = {
               },
             },
           ),
-          area('0 0,1000 0,1000 120,0 170', '#4A3428') +
+          fillArea('0 0,1000 0,1000 120,0 170', '#4A3428') +
             drawRepeatedly(12, i => rect(i * 88, 0, 8, 150, '#382720')) +
-            area('0 170,1000 120,1000 150,0 200', WOOD),
+            fillArea('0 170,1000 120,1000 150,0 200', WOOD),
           drawRepeatedly(19, i => drawLine(`M${20 + i * 54} ${196 - i * 2.4}v${24 + (i % 3) * 12}`, '#EAF4F6', 6)),
           rect(60, 150, 50, 1000, WOOD) +
             rect(94, 150, 16, 1000, '#5A3A28') +
@@ -166,7 +166,7 @@ export const amayadori: Places = {
                   drawLine('M690 846V892M576 870H804', '#D8403A', 13) +
                   fill('M690 850C630 790 600 840 690 854C780 840 750 790 690 850Z', '#D8403A'),
               ) +
-              area('604 930,676 924,678 972,606 978', '#FFFFFF') +
+              fillArea('604 930,676 924,678 972,606 978', '#FFFFFF') +
               drawLine('M614 944L664 940M616 960L650 957', INK, 5),
             { does: { lid: 'open unwrap unpack jump pop com hop' } },
           ),
@@ -190,12 +190,12 @@ export const amayadori: Places = {
           light: [shine(500, 420, 700, LAMP, 0.62), shine(500, 400, 250, LAMP, 0.6)],
         },
       ),
-    shelves: lostUmbrellas,
+    shelves: drawLostUmbrellas,
     rails: ({ shut = 0, out = 0, wave = 0, fly = 0, open = 0, exit = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#1C2C44', '#46607E'], 700),
-          hill(300, 120, '#2C4458', { seed: 8 }) +
+          drawSky(['#1C2C44', '#46607E'], 700),
+          drawHill(300, 120, '#2C4458', { seed: 8 }) +
             drawTreeRow('fir', 960, 420, '#21384A', { count: 9, seed: 5 }) +
             rect(0, 960, 1000, 170, '#1C2C3A') +
             drawLine('M0 1040H1000M0 1090H1000', '#8A9AA0', 9),
@@ -232,7 +232,7 @@ export const amayadori: Places = {
                 i =>
                   drawLine(`M${320 + i * 96} 290V360`, INK, 5) + drawLine(circle(320 + i * 96, 386, 24), '#FFFFFF', 10),
               ),
-              thing('umbrella', 470, 720, 330, { colour: '#D8302E', turn: 14 }),
+              drawPlacedThing('umbrella', 470, 720, 330, { colour: '#D8302E', turn: 14 }),
               rect(330, 660, 90, 50, '#E8D2A0', 4) + drawLine('M330 685H420M375 660V710', '#C8503E', 6),
               shut > 0 || out > 0 ? doors(Math.max(shut, span(out, 0, 0.15))) : '',
               rect(-20, 1060, 250, 30, '#F2E6C8') + rect(600, 1060, 420, 30, '#F2E6C8'),
@@ -246,11 +246,11 @@ export const amayadori: Places = {
           ),
           rect(0, 1120, 1000, 60, '#26303A'),
           rect(0, 1170, 1000, 610, '#5E6A70') + rect(0, 1170, 1000, 20, '#A8B0AC') + rect(0, 1230, 1000, 30, '#E8C25A'),
-          area('250 1180,580 1180,700 1600,130 1600', LAMP, { opacity: 0.5 }),
+          fillArea('250 1180,580 1180,700 1600,130 1600', LAMP, { opacity: 0.5 }),
           markMovablePart(
             `${PERSON_WORDS} passenger people`,
             exit > 0
-              ? silhouette(415 - 60 * exit, 1110 + 400 * exit, 640 + 260 * exit, {
+              ? drawSilhouette(415 - 60 * exit, 1110 + 400 * exit, 640 + 260 * exit, {
                   seconds,
                   colour: INK,
                   isStill: exit >= 1,
@@ -276,7 +276,7 @@ export const amayadori: Places = {
             ),
             { does: { fly: 'fly flies leav lift', open: 'open' }, keeps: { wave: 'wav flutter flap blow swing' } },
           ),
-          rain(120, '#D8E8F0', { opacity: 0.45 }),
+          drawRain(120, '#D8E8F0', { opacity: 0.45 }),
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.45), drawEdgeShadow('top', 160, 0.3)],

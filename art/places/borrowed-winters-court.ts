@@ -89,7 +89,7 @@ const courtier = (x: number, y: number, u: number, i: number) =>
     { x, y, scale: u, flip: x > 500 },
   );
 
-export function onlookers({ look = 0, shut = 0, bow = 0, seconds = 0 }: MovementProgress = {}) {
+export function drawOnlookers({ look = 0, shut = 0, bow = 0, seconds = 0 }: MovementProgress = {}) {
   const onlooker = (x: number, y: number, u: number, i: number, colour: string) => {
     const side = x < 500 ? 5 : -5;
     const [across, up] = [side + look * 8 * Math.sin(seconds * 1.7 + 0.5) - look * side, look * 4];

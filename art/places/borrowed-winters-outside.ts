@@ -4,27 +4,27 @@ import { circle } from '../lib/path';
 import { gradientFillBetween, place, stop } from '../lib/svg';
 import { inTheSnow } from './borrowed-winters-snow';
 import type { Places } from './kit';
-import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
-import { bands, clouds, drawTreeRow, flakes, orb, peaks, sky, stars } from './kit/land';
+import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
+import { drawBands, drawClouds, drawFlakes, drawOrb, drawPeaks, drawSky, drawStars, drawTreeRow } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
   rect,
   shine,
-  thing,
   verticalGradient,
 } from './kit/placeDrawing';
 import { near } from './kit/town';
 
 export const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
 
-export const icicles = (y: number, count: number, long: number, colour: string, seed = 3, fall = 0) =>
+export const drawIcicles = (y: number, count: number, long: number, colour: string, seed = 3, fall = 0) =>
   drawManyRandomly(count, seed, ({ between }, i) => {
     const [x, w, h] = [(i / count) * 1020 - 10, between(14, 34), long * between(0.25, 1)];
     const top = y + 1900 * Math.min(1, Math.max(0, fall * 1.7 - ((i * 7) % count) / count)) ** 2;
@@ -48,14 +48,14 @@ export const outsideThePalace: Places['views'] = {
         .map((x, i) => fill(`M${x} ${[450, 380, 330, 380, 450][i]}l26 44l-26 44l-26 -44Z`, lit))
         .join('') +
       drawRepeatedly(11, i => rect(170 + i * 62, 596, 20, 30, lit, 10));
-    return plate(
+    return createPlate(
       [
-        sky(['#8A7AC8', '#F2A8B8', '#FFE2C0'], 640),
+        drawSky(['#8A7AC8', '#F2A8B8', '#FFE2C0'], 640),
         rise > 0 ? shine(500, sun, 760, '#FFF0C0', 0.8 * rise) : '',
-        markMovablePart('sun moon', orb(500, sun, 260, '#FFF2D8'), {
+        markMovablePart('sun moon', drawOrb(500, sun, 260, '#FFF2D8'), {
           does: { rise: 'ris com climb go appear shin up' },
         }),
-        peaks(640, 200, '#B8A0D0', { seed: 3, count: 5, snow: '#FFFFFF' }),
+        drawPeaks(640, 200, '#B8A0D0', { seed: 3, count: 5, snow: '#FFFFFF' }),
         markMovablePart(
           'palace castle ice building tower window hero',
           shiftAroundPoint(500, 640, { tall: 1 - 0.86 * melt, narrow: 1 + 0.12 * melt }, palace('#5E92D0', '#FFE08A')) +
@@ -105,14 +105,14 @@ export const outsideThePalace: Places['views'] = {
         fill(circle(x, y - 206 * u, 30 * u), SNOW)
       );
     };
-    return plate(
+    return createPlate(
       [
-        sky(['#5A8AC8', '#A8D0EC', '#F6FAFF'], 760),
+        drawSky(['#5A8AC8', '#A8D0EC', '#F6FAFF'], 760),
         fill(circle(500, 400, 150), '#FFF6DC'),
-        peaks(700, 420, '#9ABEE2', { seed: 4, count: 4, snow: SNOW }),
-        bands(380, 760, 12, '#FFFFFF', { opacity: 0.8 }),
+        drawPeaks(700, 420, '#9ABEE2', { seed: 4, count: 4, snow: SNOW }),
+        drawBands(380, 760, 12, '#FFFFFF', { opacity: 0.8 }),
         rect(0, 700, 1000, 1090, verticalGradient(['#EAF4FC', '#8AB4DC', '#3E68A8'], 700, 1600)),
-        clouds(9, 800, 1300, '#FFFFFF', { size: 200, seed: 8, opacity: 0.7 }),
+        drawClouds(9, 800, 1300, '#FFFFFF', { size: 200, seed: 8, opacity: 0.7 }),
         markMovablePart(
           'bridge path road staircase',
           fill('M380 620L430 596L470 622L520 590L560 616L620 600L960 1800H40Z', SNOW) +
@@ -149,7 +149,7 @@ export const outsideThePalace: Places['views'] = {
         markMovablePart(
           PERSON_WORDS,
           cross > 0
-            ? silhouette(500 - 30 * cross, 1620 - 860 * cross, 700 - 560 * cross, {
+            ? drawSilhouette(500 - 30 * cross, 1620 - 860 * cross, 700 - 560 * cross, {
                 seconds,
                 colour: '#3E5A8A',
                 isStill: cross >= 1,
@@ -157,7 +157,7 @@ export const outsideThePalace: Places['views'] = {
             : '',
           { does: { cross: ARRIVAL_VERBS } },
         ),
-        flakes(60, '#FFFFFF', { size: 11 }),
+        drawFlakes(60, '#FFFFFF', { size: 11 }),
       ],
       { dark: [drawEdgeShadow('foot', 360, 0.3)], light: [shine(500, 420, 420, '#FFFFFF', 0.6)] },
     );
@@ -183,10 +183,10 @@ export const outsideThePalace: Places['views'] = {
           ),
         );
       });
-    return plate(
+    return createPlate(
       [
-        sky(['#070C26', '#14265E', '#2E5A8A'], 900),
-        stars(130, 800),
+        drawSky(['#070C26', '#14265E', '#2E5A8A'], 900),
+        drawStars(130, 800),
         markMovablePart(
           'star shooting comet meteor',
           shoot > 0 && shoot < 1
@@ -200,15 +200,15 @@ export const outsideThePalace: Places['views'] = {
           curtain(470, 430, 0.4, ['#5AF2BE', '#7A5AE8'], 4) + curtain(640, 470, 2.6, ['#7AFFC8', '#3A8AE0'], 9),
           { does: { flow: 'mov danc flow wav glow shin shimmer swirl play flicker drift sway chang rippl' } },
         ),
-        peaks(860, 330, '#2A4A86', { seed: 12, count: 5, snow: '#A8F0DC' }),
+        drawPeaks(860, 330, '#2A4A86', { seed: 12, count: 5, snow: '#A8F0DC' }),
         drawTreeRow('fir', 930, 170, '#142650', { count: 15 }),
         fill('M-20 900C300 870 700 880 1020 910V1300H-20Z', '#142650'),
         near.rail(1130, '#7AA8CC', { gap: 125, thick: 44 }),
         rect(-10, 1080, 1020, 40, SNOW, 18),
         fill(circle(500, 1084, 130, 22), SNOW),
-        thing('highheels', 700, 1090, 150, { colour: '#D8304A' }),
+        drawPlacedThing('highheels', 700, 1090, 150, { colour: '#D8304A' }),
         fill('M-20 1520C260 1470 700 1500 1020 1540V1800H-20Z', '#C2DCF0'),
-        icicles(-6, 18, 150, FROST, 8),
+        drawIcicles(-6, 18, 150, FROST, 8),
       ],
       {
         dark: [drawEdgeShadow('foot', 460, 0.5), drawEdgeShadow('left', 160, 0.35), drawEdgeShadow('right', 160, 0.35)],

@@ -2,15 +2,15 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { flakes, hill, peaks, sky } from './kit/land';
+import { drawFlakes, drawHill, drawPeaks, drawSky } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
   fill,
-  plate,
   rect,
   writing,
 } from './kit/placeDrawing';
@@ -20,7 +20,7 @@ const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2
 export const inTheSnow: Places['views'] = {
   snow: ({ spin = 0, ride = 0 } = {}) => {
     const [x, y] = [500, 560];
-    return plate(
+    return createPlate(
       [
         rect(0, 0, 1000, 1778, '#DCEAF6'),
         drawManyRandomly(26, 5, ({ between }) =>
@@ -100,17 +100,17 @@ export const inTheSnow: Places['views'] = {
             ) + fill(circle(tx, ty, r * 0.2), SNOW)
           );
         }),
-        flakes(110, '#FFFFFF', { size: 16 }),
+        drawFlakes(110, '#FFFFFF', { size: 16 }),
       ],
       { dark: [drawEdgeShadow('foot', 260, 0.2)] },
     );
   },
   storm: ({ fall = 0, swing = 0, wave = 0, seconds = 0 } = {}) =>
-    plate(
+    createPlate(
       [
-        sky([NIGHT, '#2E5090', '#7AA2D0'], 1200),
-        peaks(900, 560, '#24427E', { seed: 12, count: 3, snow: FROST }),
-        hill(980, 80, '#5E8CC4', { seed: 4, to: SNOW }),
+        drawSky([NIGHT, '#2E5090', '#7AA2D0'], 1200),
+        drawPeaks(900, 560, '#24427E', { seed: 12, count: 3, snow: FROST }),
+        drawHill(980, 80, '#5E8CC4', { seed: 4, to: SNOW }),
         rect(478, 250, 44, 1000, '#4A3A4E') + rect(478, 250, 14, 1000, '#6A566A'),
         (
           [

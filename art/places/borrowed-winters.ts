@@ -1,40 +1,40 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import { drawThrone, ICE_GLASS_COLOUR, onlookers } from './borrowed-winters-court';
-import { DEEP, FROST, ICE, icicles, NIGHT, outsideThePalace, SNOW } from './borrowed-winters-outside';
+import { drawOnlookers, drawThrone, ICE_GLASS_COLOUR } from './borrowed-winters-court';
+import { DEEP, drawIcicles, FROST, ICE, NIGHT, outsideThePalace, SNOW } from './borrowed-winters-outside';
 import type { Places } from './kit';
-import { shelves } from './kit/furnishing';
-import { drawCrescentMoon, drawTreeRow, flakes } from './kit/land';
+import { drawShelves } from './kit/furnishing';
+import { drawCrescentMoon, drawFlakes, drawTreeRow } from './kit/land';
 import { candle, darkenPicture } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
   shine,
-  thing,
   verticalGradient,
 } from './kit/placeDrawing';
 import { near } from './kit/town';
 
-export const borrowedWinters: Places = {
+export const borrowedWintersPlaces: Places = {
   manner: { screen: 'grain', shadow: '#0A1440', inks: [NIGHT, DEEP, ICE, FROST, '#FFFFFF'], pull: 0.2 },
   views: {
     '': now =>
-      plate(
+      createPlate(
         [
           drawThrone(now),
-          markMovablePart('icicle', icicles(-6, 18, 190, FROST, 3, now?.fall), {
+          markMovablePart('icicle', drawIcicles(-6, 18, 190, FROST, 3, now?.fall), {
             does: { fall: 'fall drop break crash com melt' },
           }),
-          onlookers(now),
+          drawOnlookers(now),
         ],
         {
           dark: [drawEdgeShadow('top', 200, 0.3), drawEdgeShadow('foot', 300, 0.35)],
@@ -49,7 +49,7 @@ export const borrowedWinters: Places = {
         [670, 250],
         [820, 420],
       ] as const;
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, verticalGradient([NIGHT, DEEP, '#3A64A8'], 0, 1200)),
           drawRepeatedly(7, i => rect(i * 160 - 30, 0, 66, 1778, '#2E4E90', 0, { opacity: 0.5 })),
@@ -81,7 +81,7 @@ export const borrowedWinters: Places = {
                     )
                     .join(''),
                   fill('M180 830C300 770 420 810 520 780S740 780 820 810V900H180Z', SNOW),
-                  flakes(110, '#FFFFFF', { size: 13 }),
+                  drawFlakes(110, '#FFFFFF', { size: 13 }),
                 ),
                 rect(176, 820, 648, 90, SNOW, 12) +
                   drawRepeatedly(9, i =>
@@ -125,14 +125,14 @@ export const borrowedWinters: Places = {
           `M-20 -20H1020V${foot}H${500 + half}V${top + half}L500 ${top}L${500 - half} ${top + half}V${foot}H-20Z`,
           colour,
         );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1000, verticalGradient(['#6A4AA0', '#F2807A', '#FFC88A'], 100, 800)),
           fill(circle(500, 560, 130), '#FFF0C0'),
           rect(0, 800, 1000, 980, verticalGradient(['#C87AA0', '#4A3A86', '#1E1C50'], 800, 1600)),
           arch(190, 150, 800, '#8A62A8') + arch(280, 40, 860, '#6A4E9A') + arch(380, -60, 950, '#443A82'),
-          area('310 800,690 800,940 1790,60 1790', '#FFB08A', { opacity: 0.4 }),
-          area('455 850,545 850,660 1790,250 1790', '#1A1440', { opacity: 0.75, blur: 5 }) +
+          fillArea('310 800,690 800,940 1790,60 1790', '#FFB08A', { opacity: 0.4 }),
+          fillArea('455 850,545 850,660 1790,250 1790', '#1A1440', { opacity: 0.75, blur: 5 }) +
             drawLine('M566 850L760 1790', '#1A1440', 18, { opacity: 0.7 }),
           markMovablePart(
             'guard soldier knight man figure shadow person hero',
@@ -170,7 +170,7 @@ export const borrowedWinters: Places = {
           rect(690, -20, 330, 1560, '#171640') +
             rect(690, -20, 20, 1560, '#F2907A') +
             rect(650, 1480, 400, 110, '#171640', 10),
-          thing('harp', 900, 1290, 330, { colour: ICE_GLASS_COLOUR }),
+          drawPlacedThing('harp', 900, 1290, 330, { colour: ICE_GLASS_COLOUR }),
           markMovablePart(
             'sack bag spoon loot',
             shiftAroundPoint(
@@ -205,10 +205,10 @@ export const borrowedWinters: Places = {
       );
     },
     lamplight: ({ out = 0 } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#2E2644'),
-          shelves(-40, -30, 1080, 1120, '#7A5A5E', ['boots', 'highheels', 'boots', 'shoe'], undefined, 5),
+          drawShelves(-40, -30, 1080, 1120, '#7A5A5E', ['boots', 'highheels', 'boots', 'shoe'], undefined, 5),
           drawRepeatedly(4, r => drawRepeatedly(6, i => rect(40 + i * 178, 234 + r * 280, 92, 28, '#F6E8C8', 3))),
           near.table(1200, '#4A3644'),
           candle(500, 1290, 520, out),
@@ -221,11 +221,11 @@ export const borrowedWinters: Places = {
         },
       ),
     noon: ({ stamp = 0, grow = 0, shut = 0, talk = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, verticalGradient(['#F2C8A8', '#FFE8C0'], 0, 900)),
           drawRepeatedly(6, i => rect(i * 190 - 40, 0, 84, 960, '#D8B8D2') + rect(i * 190 - 40, 0, 26, 960, '#F2DCEA')),
-          icicles(-6, 14, 190, '#C8E2F4'),
+          drawIcicles(-6, 14, 190, '#C8E2F4'),
           drawManyRandomly(22, 4, ({ between }) =>
             fill(`M${between(0, 1000)} ${between(60, 800)}q16 30 0 42q-16 -12 0 -42Z`, '#FFFFFF'),
           ),

@@ -3,16 +3,16 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { sky, stars } from './kit/land';
+import { drawSky, drawStars } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
   fill,
-  plate,
   rect,
   shine,
   verticalGradient,
@@ -20,7 +20,7 @@ import {
 
 const [INK, PAPER, ROOT, LEAF, RED] = ['#23282E', '#F0E8D2', '#A8487E', '#5A8A5A', '#C83A2E'];
 
-export const peak = (x: number, y: number, w: number, h: number, colour: string, haze = PAPER) =>
+export const drawPeak = (x: number, y: number, w: number, h: number, colour: string, haze = PAPER) =>
   fill(
     `M${x - w} ${y}C${x - w * 0.5} ${y - h * 0.3} ${x - w * 0.36} ${y - h} ${x} ${y - h}C${x + w * 0.22} ${y - h} ${x + w * 0.3} ${y - h * 0.5} ${x + w * 0.5} ${y - h * 0.42}C${x + w * 0.7} ${y - h * 0.36} ${x + w * 0.8} ${y - h * 0.1} ${x + w} ${y}Z`,
     verticalGradient([colour, shade(colour, 0.1), haze], y - h, y),
@@ -40,7 +40,7 @@ const arm = (x: number, foot: number, grip: number) => {
   );
 };
 
-export const frozenLake: Places['views'][string] = ({
+export const drawFrozenLake: Places['views'][string] = ({
   set = 0,
   take = 0,
   rise = 0,
@@ -60,10 +60,10 @@ export const frozenLake: Places['views'][string] = ({
     );
   const cut = (x: number, y: number, r: number, turn: number) =>
     `<g transform="translate(${x} ${y}) scale(1 0.42)">${flower(0, 0, r, turn)}</g>`;
-  return plate(
+  return createPlate(
     [
-      sky(['#10182E', '#1E3A5A', '#4A7A92'], 640),
-      stars(60, 420, PAPER),
+      drawSky(['#10182E', '#1E3A5A', '#4A7A92'], 640),
+      drawStars(60, 420, PAPER),
       markMovablePart(
         'moon',
         shiftAroundPoint(
@@ -74,7 +74,7 @@ export const frozenLake: Places['views'][string] = ({
         ),
         { does: { set: 'set sink go down fall disappear' } },
       ),
-      peak(130, 640, 330, 260, '#23425E', '#4A7A92') + peak(930, 640, 300, 200, '#23425E', '#4A7A92'),
+      drawPeak(130, 640, 330, 260, '#23425E', '#4A7A92') + drawPeak(930, 640, 300, 200, '#23425E', '#4A7A92'),
       rect(0, 630, 1000, 1150, '#2E6078') + rect(0, 630, 1000, 12, '#9AC8D2'),
       fill(circle(560, 850, 270, 150), '#D8E2D2', { opacity: 0.55 }),
       drawManyRandomly(13, 9, ({ between }) => {

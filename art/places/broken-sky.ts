@@ -1,19 +1,19 @@
 import { markMovablePart } from '../lib/movableParts';
 import { brushStrokePath, circle, parseBrushPath } from '../lib/path';
 import { group, place } from '../lib/svg';
-import { frozenLake, peak } from './broken-sky-lake';
+import { drawFrozenLake, drawPeak } from './broken-sky-lake';
 import type { Places } from './kit';
-import { pillar } from './kit/furnishing';
-import { bands, ground, leaves, sky, stars } from './kit/land';
+import { drawPillar } from './kit/furnishing';
+import { drawBands, drawGround, drawLeaves, drawSky, drawStars } from './kit/land';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
   rect,
   shine,
 } from './kit/placeDrawing';
@@ -35,7 +35,7 @@ const pine = (x: number, y: number, size: number) =>
     .map(([dx, up, r]) => fill(circle(x + size * dx!, y - size * up!, size * r!, size * r! * 0.32), '#3E5A50'))
     .join('');
 
-export const brokenSky: Places = {
+export const brokenSkyPlaces: Places = {
   manner: {
     screen: 'brush',
     rough: 0.4,
@@ -47,12 +47,12 @@ export const brokenSky: Places = {
   },
   views: {
     '': ({ glow = 0, split = 0, fall = 0, swing = 0, hand = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#C8D2C8', PAPER, '#F6E6C8'], 900),
+          drawSky(['#C8D2C8', PAPER, '#F6E6C8'], 900),
           markMovablePart('sun moon', fill(circle(500, 400, 262), RED)),
-          peak(120, 900, 300, 620, '#6A7C84') + peak(900, 900, 330, 700, '#7E8E92'),
-          bands(560, 900, 9, PAPER, { opacity: 0.9 }),
+          drawPeak(120, 900, 300, 620, '#6A7C84') + drawPeak(900, 900, 330, 700, '#7E8E92'),
+          drawBands(560, 900, 9, PAPER, { opacity: 0.9 }),
           pine(120, 860, 260) + pine(900, 820, 220),
           markMovablePart(
             'stone rock monolith hero',
@@ -101,7 +101,7 @@ export const brokenSky: Places = {
               : '',
             { does: { hand: 'touch lay lays put reach com press appear' } },
           ),
-          ground(1100, ['#D8CDB2', '#8A7C66']),
+          drawGround(1100, ['#D8CDB2', '#8A7C66']),
           fill('M160 1130C260 1080 740 1080 850 1130C880 1180 760 1200 500 1200S130 1180 160 1130Z', '#A89A80') +
             drawGroundShadow(500, 1136, 300, 0.5),
           drawRepeatedly(8, i =>
@@ -110,7 +110,7 @@ export const brokenSky: Places = {
               '#B8AA8C',
             ),
           ),
-          [40, 960].map(x => pillar(x, 1400, -40, 110, '#A8302A')).join(''),
+          [40, 960].map(x => drawPillar(x, 1400, -40, 110, '#A8302A')).join(''),
           fill('M-20 -20H1020V90H-20Z', INK) + rect(-20, 84, 1040, 26, '#D8A83A'),
           markMovablePart(
             'lantern lamp light',
@@ -129,7 +129,7 @@ export const brokenSky: Places = {
           ),
           markMovablePart(
             'leaf petal',
-            leaves(26, [RED, '#D8683A'], { size: 1.9, from: 300, to: 1700, fall: fall > 0 ? seconds : 0 }),
+            drawLeaves(26, [RED, '#D8683A'], { size: 1.9, from: 300, to: 1700, fall: fall > 0 ? seconds : 0 }),
             {
               does: { fall: 'fall fly flies blow drift danc whirl swirl mov float' },
             },
@@ -140,11 +140,11 @@ export const brokenSky: Places = {
           light: [shine(500, 560, 260, '#F6FFD8', 0.7)],
         },
       ),
-    lake: frozenLake,
+    lake: drawFrozenLake,
     root: ({ grow = 0, fall = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#C8D0C8', '#EADFC4', PAPER], 1100),
+          drawSky(['#C8D0C8', '#EADFC4', PAPER], 1100),
           markMovablePart(
             'sky hole star',
             fill('M420 0C470 130 560 190 640 260C730 340 880 330 1000 420V0Z', '#1C1A3A'),
@@ -158,14 +158,14 @@ export const brokenSky: Places = {
               opacity: Math.sin(far * Math.PI),
             });
           }),
-          group({ clip: 'M420 0C470 130 560 190 640 260C730 340 880 330 1000 420V0Z' }, stars(60, 430, '#FFF6DC')),
+          group({ clip: 'M420 0C470 130 560 190 640 260C730 340 880 330 1000 420V0Z' }, drawStars(60, 430, '#FFF6DC')),
           fill(
             'M420 0C470 130 560 190 640 260C730 340 880 330 1000 420C880 420 760 420 650 350C540 290 440 170 420 0Z',
             '#FFFDF2',
           ),
-          peak(180, 1200, 280, 420, WASH),
-          peak(830, 1300, 300, 380, '#A8B2AE'),
-          bands(1020, 1400, 8, PAPER, { opacity: 0.9 }),
+          drawPeak(180, 1200, 280, 420, WASH),
+          drawPeak(830, 1300, 300, 380, '#A8B2AE'),
+          drawBands(1020, 1400, 8, PAPER, { opacity: 0.9 }),
           markMovablePart(
             'root tree plant branch beanstalk vine hero',
             shiftAroundPoint(

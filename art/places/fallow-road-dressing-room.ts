@@ -1,31 +1,31 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import type { Places } from './kit';
-import { ground } from './kit/land';
+import { drawGround } from './kit/land';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
   rect,
-  shaft,
-  thing,
   writing,
 } from './kit/placeDrawing';
 
 const LIGHT = '#F6FBE0';
 
-export const dressingRoom: Places['views'][string] = ({ drip = 0, full = 0, wave = 0, seconds = 0 } = {}) =>
-  plate(
+export const drawDressingRoom: Places['views'][string] = ({ drip = 0, full = 0, wave = 0, seconds = 0 } = {}) =>
+  createPlate(
     [
       rect(0, 0, 1000, 1120, '#123428') + rect(0, 0, 1000, 640, '#1E4A38'),
       drawRepeatedly(9, r =>
         drawRepeatedly(9, i => ((i + r) % 3 ? '' : rect(i * 124 - (r % 2) * 62, 650 + r * 54, 118, 48, '#184030', 3))),
       ),
       rect(-10, 190, 1020, 30, '#7A5236'),
-      [-30, 150, 690, 870, 1030].map(x => thing('shirt', x, 640, 400, { colour: '#A82A2E' })).join(''),
+      [-30, 150, 690, 870, 1030].map(x => drawPlacedThing('shirt', x, 640, 400, { colour: '#A82A2E' })).join(''),
       rect(492, 214, 16, 50, '#4A3426') +
         markMovablePart(
           'shirt jersey nine hero',
@@ -40,8 +40,8 @@ export const dressingRoom: Places['views'][string] = ({ drip = 0, full = 0, wave
         ),
       rect(-10, 900, 1020, 46, '#B8804A') + rect(-10, 946, 1020, 24, '#6A4630'),
       [90, 870].map(x => rect(x, 970, 40, 160, '#4A3426')).join(''),
-      thing('football', 800, 904, 150),
-      ground(1110, ['#3E5A4E', '#0E1E1A']),
+      drawPlacedThing('football', 800, 904, 150),
+      drawGround(1110, ['#3E5A4E', '#0E1E1A']),
       markMovablePart(
         'drop water drip leak',
         drawRepeatedly(3, i => {
@@ -71,6 +71,6 @@ export const dressingRoom: Places['views'][string] = ({ drip = 0, full = 0, wave
         drawEdgeShadow('right', 300, 0.55),
         drawEdgeShadow('top', 130, 0.4),
       ],
-      light: [shaft('430 -20,570 -20,860 1470,140 1470', LIGHT, 0.55, 0.12)],
+      light: [drawShaft('430 -20,570 -20,860 1470,140 1470', LIGHT, 0.55, 0.12)],
     },
   );

@@ -1,26 +1,26 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { circle, smooth } from '../lib/path';
 import { place } from '../lib/svg';
-import { dressingRoom } from './fallow-road-dressing-room';
+import { drawDressingRoom } from './fallow-road-dressing-room';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { ground, rain, sky } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawGround, drawRain, drawSky } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
 } from './kit/placeDrawing';
-import { skyline, terrace } from './kit/town';
+import { drawSkyline, drawTerrace } from './kit/town';
 
 const [NIGHT, GRASS, MUD, LIGHT, RED] = ['#16221E', '#3E8A3A', '#5A4A34', '#F6FBE0', '#D8342E'];
 
@@ -32,7 +32,7 @@ const mast = (x: number, foot: number, high: number) =>
   rect(x - 96, foot - high - 92, 192, 104, '#222C2A', 8) +
   drawRepeatedly(8, i => fill(circle(x - 68 + (i % 4) * 45, foot - high - 66 + Math.floor(i / 4) * 48, 18), LIGHT));
 const pitch = (y: number) =>
-  ground(y, [GRASS, '#2A6430', '#1E4626']) +
+  drawGround(y, [GRASS, '#2A6430', '#1E4626']) +
   drawRepeatedly(5, i => (i % 2 ? '' : rect(0, y + i * i * 38, 1000, 30 + i * 64, '#4A9A42', 0, { opacity: 0.5 })));
 const goal = (x: number, foot: number, w: number, h: number, isWhole = true) =>
   drawRepeatedly(13, i => drawLine(`M${x + (w * i) / 12} ${foot - h}V${foot - 10}`, '#DDE6DC', 2, { opacity: 0.6 })) +
@@ -104,7 +104,7 @@ const confetti = (cheer: number, seconds = 0) =>
       })
     : '';
 
-export const fallowRoad: Places = {
+export const fallowRoadPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 9,
@@ -116,10 +116,10 @@ export const fallowRoad: Places = {
   },
   views: {
     '': ({ out = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#0A181E', '#1E3E44', '#4E7A70'], 640),
-          terrace(610, 150, ['#12262A', '#162E32', '#102226'], {
+          drawSky(['#0A181E', '#1E3E44', '#4E7A70'], 640),
+          drawTerrace(610, 150, ['#12262A', '#162E32', '#102226'], {
             roof: '#0A1618',
             glass: '#0E2024',
             wide: 120,
@@ -159,7 +159,7 @@ export const fallowRoad: Places = {
             football(400, 1396, 270, now, [610, 700, 0.36]),
           fill('M200 1390C260 1350 330 1370 400 1376S560 1350 610 1392C560 1440 260 1440 200 1390Z', '#3E3426'),
           thief(1440, 300, now, 400),
-          rain(260, '#E6F0EA', { slant: 0.75, opacity: 0.45 }),
+          drawRain(260, '#E6F0EA', { slant: 0.75, opacity: 0.45 }),
           darkenPicture(out),
         ],
         {
@@ -171,16 +171,16 @@ export const fallowRoad: Places = {
           ],
           light: [
             shine(690, 210, 470, LIGHT, 0.85 * (1 - out)),
-            shaft('600 210,780 210,1060 1500,-60 1500', LIGHT, 0.5 * (1 - out), 0.04),
+            drawShaft('600 210,780 210,1060 1500,-60 1500', LIGHT, 0.5 * (1 - out), 0.04),
           ],
         },
       ),
-    'dressing-room': dressingRoom,
+    'dressing-room': drawDressingRoom,
     goal: ({ cheer = 0, out = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#0C161C', '#1C3434', '#3E6A58'], 860),
-          skyline(800, 160, '#101E22', { lit: '#E8C87A', count: 14 }),
+          drawSky(['#0C161C', '#1C3434', '#3E6A58'], 860),
+          drawSkyline(800, 160, '#101E22', { lit: '#E8C87A', count: 14 }),
           rect(0, 740, 1000, 130, '#2E3A3C'),
           markMovablePart(
             'crowd people fan audience everyone everybody stadium supporter spectator',
@@ -243,7 +243,7 @@ export const fallowRoad: Places = {
               ),
             )
             .join(''),
-          now.steal ? '' : creature('hound', 760, 1380, 150, now, { names: 'dog puppy' }),
+          now.steal ? '' : drawCreature('hound', 760, 1380, 150, now, { names: 'dog puppy' }),
           thief(1510, 230, now, 500, true),
           darkenPicture(out),
         ],
@@ -251,7 +251,7 @@ export const fallowRoad: Places = {
           lift: 280,
           dark: [drawEdgeShadow('top', 330, 0.5), drawEdgeShadow('foot', 260, 0.3)],
           light: [
-            shaft('165 490,285 490,900 1500,-200 1500', LIGHT, 0.45 * (1 - out), 0),
+            drawShaft('165 490,285 490,900 1500,-200 1500', LIGHT, 0.45 * (1 - out), 0),
             shine(225, 520, 300, LIGHT, 0.8 * (1 - out)),
           ],
         },

@@ -2,32 +2,32 @@ import { mix } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { orb, sky } from './kit/land';
+import { drawOrb, drawSky } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   fill,
-  plate,
   rect,
   shine,
-  thing,
   verticalGradient,
 } from './kit/placeDrawing';
-import { masonry, skyline } from './kit/town';
+import { drawMasonry, drawSkyline } from './kit/town';
 
 const LAMP = '#FFD27A';
 
-export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out = 0, go = 0 } = {}) => {
+export const drawUnderTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out = 0, go = 0 } = {}) => {
   const arch = 'M70 1010V640C90 320 910 320 930 640V1010Z';
-  return plate(
+  return createPlate(
     [
       `<g transform="translate(500 900) scale(${1 + 1.1 * go ** 1.3}) translate(-500 -900)">`,
-      sky(['#4A2E5A', '#C85A4A', '#FFC070'], 500),
-      masonry(-10, 250, 1020, 900, '#6A3A4A', { high: 62, wide: 150 }),
+      drawSky(['#4A2E5A', '#C85A4A', '#FFC070'], 500),
+      drawMasonry(-10, 250, 1020, 900, '#6A3A4A', { high: 62, wide: 150 }),
       fill('M30 1010V640C50 270 950 270 970 640V1010H930V640C910 320 90 320 70 640V1010Z', '#8A5258'),
       drawRepeatedly(15, i => {
         const turn = Math.PI * (i / 14);
@@ -42,12 +42,12 @@ export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out
         rect(0, 300, 1000, 760, verticalGradient(['#F2784A', '#FFC070', '#FFE8A8'], 380, 880)),
         markMovablePart(
           'sun moon',
-          orb(500, 800 + 260 * set, 150, set > 0 ? mix('#FFF8D8', '#FF8A4A', set) : '#FFF8D8'),
+          drawOrb(500, 800 + 260 * set, 150, set > 0 ? mix('#FFF8D8', '#FF8A4A', set) : '#FFF8D8'),
           {
             does: { set: 'set go sink disappear down' },
           },
         ),
-        skyline(880, 200, '#A8484A', { seed: 15, spires: true, count: 16 }),
+        drawSkyline(880, 200, '#A8484A', { seed: 15, spires: true, count: 16 }),
       ),
       rect(-10, 236, 1020, 34, '#A86A62'),
       drawRepeatedly(17, i => rect(i * 62 - 6, 156, 22, 84, '#5A2E3E')),
@@ -67,7 +67,7 @@ export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out
         ),
         { does: { drop: 'fall drop tumbl slip splash land' } },
       ),
-      thing('streetlamp', 190, 150, 150, { colour: '#3A1E30' }),
+      drawPlacedThing('streetlamp', 190, 150, 150, { colour: '#3A1E30' }),
       '</g>',
       markMovablePart('we boat bow ship', '', { does: { go: 'go float sail glid pass mov driv row drift travel' } }),
       rect(0, 880, 1000, 900, verticalGradient(['#FFB060', '#D85A44', '#5A2440', '#2A1426'], 880, 1700)),

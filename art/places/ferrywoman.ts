@@ -2,28 +2,28 @@ import { mix } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import { underTheBridge } from './ferrywoman-bridge';
+import { drawUnderTheBridge } from './ferrywoman-bridge';
 import type { Places } from './kit';
-import { bands, sea } from './kit/land';
+import { drawBands, drawSea } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
   rect,
   shine,
   verticalGradient,
 } from './kit/placeDrawing';
-import { skyline } from './kit/town';
+import { drawSkyline } from './kit/town';
 
 const [INK, TEAL, MIST, LAMP] = ['#061A1E', '#2A7A78', '#A8D8CC', '#FFD27A'];
 
-export const ferrywoman: Places = {
+export const ferrywomanPlaces: Places = {
   manner: { screen: 'grain', shadow: '#04141C', inks: [INK, '#0E4248', TEAL, MIST, '#FFF2CC'], pull: 0.35 },
   views: {
     '': ({ board = 0, lead = 0, out = 0, go = 0, seconds = 0 } = {}) => {
@@ -108,12 +108,12 @@ export const ferrywoman: Places = {
           rect(500 - half, y, half * 2, 9 + k, mix('#F2F4C8', '#2A7A72', k / 10))
         );
       });
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, verticalGradient(['#0E3C44', '#3E9088', '#7AC8AE', '#1E5A60'], 0, 1300)),
           `<g transform="translate(500 1190) scale(${1 + 0.5 * go}) translate(-500 -1190)">`,
-          skyline(620, 300, '#2E7A78', { seed: 8, spires: true, count: 13 }),
-          bands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
+          drawSkyline(620, 300, '#2E7A78', { seed: 8, spires: true, count: 13 }),
+          drawBands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
           fill(circle(500, 350, 150), '#FFF2C0') +
             rect(493, 330, 14, 240, INK) +
             fill('M462 300H538L524 384H476Z', '#FFFBE6') +
@@ -126,7 +126,7 @@ export const ferrywoman: Places = {
           markMovablePart(WHO, people(false, [0]), doing),
           '</g>',
           rect(0, 1190, 1000, 600, '#0A2E36') +
-            sea(1190, ['#12505A', '#061A20'], '#FFE2A0', { spread: 330, count: 30, opacity: 0.5 }),
+            drawSea(1190, ['#12505A', '#061A20'], '#FFE2A0', { spread: 330, count: 30, opacity: 0.5 }),
           markMovablePart('boat bow ship ferry we', '', {
             does: { go: 'go mov sail float glid row com approach driv leav arriv' },
           }),
@@ -153,7 +153,7 @@ export const ferrywoman: Places = {
       );
     },
     boat: ({ row = 0, sink = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, verticalGradient([TEAL, '#0E3F46', INK])),
           drawRepeatedly(
@@ -162,7 +162,7 @@ export const ferrywoman: Places = {
               fill(circle(60 + i * 112, 70 + (i % 3) * 26, 13), LAMP) +
               rect(56 + i * 112, 100 + (i % 3) * 26, 8, 90, LAMP, 4, { opacity: 0.4 }),
           ),
-          bands(100, 330, 6, MIST, { opacity: 0.35 }),
+          drawBands(100, 330, 6, MIST, { opacity: 0.35 }),
           drawManyRandomly(44, 6, ({ between }) => {
             const [x, y, long] = [between(-60, 960), between(200, 1750), between(50, 200)];
             return fill(`M${x} ${y}q${long / 2} -9 ${long} 0q${-long / 2} 9 ${-long} 0Z`, MIST, { opacity: 0.25 });
@@ -261,6 +261,6 @@ export const ferrywoman: Places = {
           light: [shine(500, 400, 460, LAMP, 0.65)],
         },
       ),
-    bridge: underTheBridge,
+    bridge: drawUnderTheBridge,
   },
 };

@@ -3,13 +3,13 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import type { Places } from './kit';
 import { drawCorridor } from './kit/corridor';
-import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
+import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { shiftAroundPoint, span, swingDoor } from './kit/moving';
-import { drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, shine, writing } from './kit/placeDrawing';
+import { createPlate, drawEdgeShadow, drawLine, drawRepeatedly, fill, rect, shine, writing } from './kit/placeDrawing';
 
 const [BLACK, BRASS] = ['#0A120C', '#C8A24E'];
 
-export const landingView: Places['views'][string] = ({
+export const drawLandingView: Places['views'][string] = ({
   open = 0,
   breathe = 0,
   shut = 0,
@@ -46,7 +46,7 @@ export const landingView: Places['views'][string] = ({
   const size = hall.size(1700);
   const [left, foot] = hall.at(-250, 0, 1700);
   const [right, top] = hall.at(250, 1180, 1700);
-  return plate(
+  return createPlate(
     [
       hall.shell,
       hall.beside(-1, doors + rect(0, -1000, 1700, 24, '#1E3024')),
@@ -91,7 +91,7 @@ export const landingView: Places['views'][string] = ({
       markMovablePart(
         PERSON_WORDS,
         come > 0
-          ? silhouette(500, foot + 900 * come ** 1.6, 110 + 900 * come ** 1.6, {
+          ? drawSilhouette(500, foot + 900 * come ** 1.6, 110 + 900 * come ** 1.6, {
               seconds,
               colour: '#0A120C',
               isStill: come >= 1,

@@ -1,26 +1,26 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import { landingView } from './flat-nine-landing';
+import { drawLandingView } from './flat-nine-landing';
 import type { Places } from './kit';
-import { sea } from './kit/land';
+import { drawSea } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
   rect,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
 
 const [BLACK, DARK, GREEN, BRASS] = ['#0A120C', '#1E3224', '#4E7A4A', '#C8A24E'];
 
-export const flatNine: Places = {
+export const flatNinePlaces: Places = {
   manner: {
     screen: 'lines',
     size: 5,
@@ -63,7 +63,7 @@ export const flatNine: Places = {
           },
         },
       );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1000, '#16281C') + drawRepeatedly(9, i => rect(i * 124, 0, 62, 1000, '#1A3022')),
           rect(232, 90, 536, 536, BRASS, 30) + rect(254, 112, 492, 492, '#0C1610', 18),
@@ -134,7 +134,7 @@ export const flatNine: Places = {
             830,
             964,
             { turn: press > 0.55 ? 9 * Math.sin(seconds * 40) : 0 },
-            thing('bell', 830, 964, 130, { colour: BRASS }),
+            drawPlacedThing('bell', 830, 964, 130, { colour: BRASS }),
           ),
         ],
         {
@@ -148,7 +148,7 @@ export const flatNine: Places = {
         },
       );
     },
-    landing: landingView,
+    landing: drawLandingView,
     nine: ({ nod = 0, wake = 0, talk = 0, seconds = 0 } = {}) => {
       const porter = (x: number, u: number) =>
         place(
@@ -161,7 +161,7 @@ export const flatNine: Places = {
             rect(-66, -92, 132, 22, BLACK, 8),
           { x, y: 520, scale: u },
         );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#6A7A54'),
           drawRepeatedly(63, i => fill(circle(40 + (i % 9) * 116, 60 + Math.floor(i / 9) * 140, 15, 28), '#7E8E66')),
@@ -194,7 +194,7 @@ export const flatNine: Places = {
             fill(circle(556, 696, 28), '#9AAA86') +
             drawLine('M800 650L710 690', '#16261C', 50) +
             fill(circle(696, 696, 28), '#9AAA86'),
-          sea(930, ['#22382A', '#08100C'], '#8ABA7A', { x: 640, count: 30 }),
+          drawSea(930, ['#22382A', '#08100C'], '#8ABA7A', { x: 640, count: 30 }),
           markMovablePart(
             'armchair chair sofa seat hero',
             drawStandingThing('armchair', 270, 1560, 520, { colour: '#A8B45A' }) +
@@ -216,7 +216,7 @@ export const flatNine: Places = {
               keeps: { talk: 'talk speak say eat bit laugh smil chew sing' },
             },
           ),
-          thing('cup', 760, 1440, 210, { colour: '#F2F6D8' }),
+          drawPlacedThing('cup', 760, 1440, 210, { colour: '#F2F6D8' }),
           fill('M-20 1440Q80 1400 180 1440T380 1440T580 1440T780 1440T1020 1430V1800H-20Z', '#10241A'),
           drawRepeatedly(5, i =>
             drawLine(`M${90 + i * 190} ${1530 + (i % 2) * 90}h${90 + (i % 3) * 40}`, '#5E8A5A', 9),

@@ -2,23 +2,23 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { bough, clouds, drawTreeRow, hill, orb, sea, sky } from './kit/land';
-import { darkenPicture, EXTINGUISH_VERBS, vapour } from './kit/lights';
+import { drawCreature } from './kit/creature';
+import { drawBough, drawClouds, drawHill, drawOrb, drawSea, drawSky, drawTreeRow } from './kit/land';
+import { darkenPicture, drawVapour, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
   shine,
-  thing,
 } from './kit/placeDrawing';
-import { house, masonry, near } from './kit/town';
+import { drawHouse, drawMasonry, near } from './kit/town';
 
 const [SUN, RED, DEEP, WATER, WHITE, FIELD] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6', '#8AB04A'];
 
@@ -27,11 +27,11 @@ const deck = () =>
   fill('M360 1000H640V1100H360Z', RED) +
   rect(340, 980, 320, 30, DEEP) +
   rect(450, 1016, 100, 84, DEEP) +
-  area('0 1778,0 1620,320 1070,350 1070,130 1778', DEEP) +
-  area('1000 1778,1000 1620,680 1070,650 1070,870 1778', DEEP) +
+  fillArea('0 1778,0 1620,320 1070,350 1070,130 1778', DEEP) +
+  fillArea('1000 1778,1000 1620,680 1070,650 1070,870 1778', DEEP) +
   drawRepeatedly(4, i => rect(300 - i * 74, 1180 + i * i * 34, 400 + i * 148, 9 + i * 3, '#5E2A1C'));
 
-export const fourMiles: Places = {
+export const fourMilesPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 8,
@@ -43,10 +43,10 @@ export const fourMiles: Places = {
   },
   views: {
     '': ({ glide = 0, steam = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
-          sky([SUN, '#FFD65A', '#FFEBA0'], 860),
-          orb(500, 560, 80, WHITE),
+          drawSky([SUN, '#FFD65A', '#FFEBA0'], 860),
+          drawOrb(500, 560, 80, WHITE),
           markMovablePart(
             'canal water river boat we bank landscape',
             shiftAroundPoint(
@@ -54,9 +54,9 @@ export const fourMiles: Places = {
               880,
               { size: 1 + 0.3 * glide, x: -150 * glide },
               [
-                hill(820, 110, FIELD, { seed: 3 }),
+                drawHill(820, 110, FIELD, { seed: 3 }),
                 drawTreeRow('round', 850, 150, '#4E8A3E', { from: 420, to: 1040, count: 6, seed: 3 }),
-                house(90, 850, 150, 130, WHITE, { roof: RED, rows: [2, 1], door: DEEP }),
+                drawHouse(90, 850, 150, 130, WHITE, { roof: RED, rows: [2, 1], door: DEEP }),
                 rect(0, 850, 1000, 42, WHITE),
                 rect(0, 880, 1000, 26, '#D8C89A'),
                 drawStandingThing('bicycle', 230, 870, 110, { colour: DEEP }),
@@ -71,7 +71,7 @@ export const fourMiles: Places = {
             ),
             { does: { glide: 'glid driv sail float go cruis travel mov rid row drift pass' } },
           ),
-          shiftAroundPoint(500, 900, { y: 14 * glide }, sea(900, [WATER, '#0D4858'], '#BFECDC', { count: 24 })),
+          shiftAroundPoint(500, 900, { y: 14 * glide }, drawSea(900, [WATER, '#0D4858'], '#BFECDC', { count: 24 })),
           drawRepeatedly(glide > 0 ? 14 : 0, i => {
             const far = (i / 14 + (now.seconds ?? 0) * 0.35) % 1;
             return rect(
@@ -84,28 +84,28 @@ export const fourMiles: Places = {
               { opacity: 0.6 * Math.min(1, glide * 4) },
             );
           }),
-          creature('mallard', 190, 1060, 92, now, { names: 'duck drake bird' }),
+          drawCreature('mallard', 190, 1060, 92, now, { names: 'duck drake bird' }),
           deck(),
-          thing('flag', 730, 1130, 150, { colour: RED }),
-          markMovablePart('steam smoke', vapour(600, 900, steam, now.seconds), {
+          drawPlacedThing('flag', 730, 1130, 150, { colour: RED }),
+          markMovablePart('steam smoke', drawVapour(600, 900, steam, now.seconds), {
             does: { steam: 'com ris pour puff steam go blow out' },
           }),
-          thing('teapot', 540, 984, 90, { colour: WHITE }),
+          drawPlacedThing('teapot', 540, 984, 90, { colour: WHITE }),
         ],
         { lift: 330, dark: [drawEdgeShadow('foot', 520, 0.45)], light: [shine(500, 560, 300, WHITE, 0.5)] },
       ),
     aqueduct: ({ go = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#2E9AB4', '#9AD8D0', '#FFF0B8'], 1000),
-          clouds(5, 380, 600, WHITE, { size: 150 }),
-          hill(1100, 150, FIELD, { seed: 7, to: '#3E7A3A' }),
+          drawSky(['#2E9AB4', '#9AD8D0', '#FFF0B8'], 1000),
+          drawClouds(5, 380, 600, WHITE, { size: 150 }),
+          drawHill(1100, 150, FIELD, { seed: 7, to: '#3E7A3A' }),
           fill(
             'M420 1080C520 1180 380 1260 520 1400C620 1500 480 1640 560 1778H760C700 1620 800 1480 680 1380C560 1280 640 1180 500 1080Z',
             WATER,
           ),
-          drawRepeatedly(6, i => creature('sheep', 120 + i * 150, 1300 + (i % 3) * 90, 40, now, { names: 'lamb' })),
-          area('1000 640,0 880,0 960,1000 760', '#C8583A'),
+          drawRepeatedly(6, i => drawCreature('sheep', 120 + i * 150, 1300 + (i % 3) * 90, 40, now, { names: 'lamb' })),
+          fillArea('1000 640,0 880,0 960,1000 760', '#C8583A'),
           drawRepeatedly(6, i => {
             const [x, y, w] = [930 - i * 178, 790 + i * 40, 130 + i * 8];
             return fill(
@@ -113,9 +113,9 @@ export const fourMiles: Places = {
               i % 2 ? '#D8684A' : '#C8583A',
             );
           }),
-          area('1000 616,0 850,0 884,1000 646', WATER),
-          area('1000 640,0 878,0 896,1000 660', WHITE),
-          area('1000 600,0 828,0 842,1000 612', DEEP),
+          fillArea('1000 616,0 850,0 884,1000 646', WATER),
+          fillArea('1000 640,0 878,0 896,1000 660', WHITE),
+          fillArea('1000 600,0 828,0 842,1000 612', DEEP),
           markMovablePart(
             'boat barge ship narrowboat hero',
             shiftAroundPoint(
@@ -131,10 +131,10 @@ export const fourMiles: Places = {
             ),
             { does: { go: 'go cross sail glid driv mov pass travel float com leav row rid' } },
           ),
-          bough(960, 330, 420, '#3E7A3A', { flip: true, leaf: 1.3 }),
+          drawBough(960, 330, 420, '#3E7A3A', { flip: true, leaf: 1.3 }),
           near.bank(1660, '#2E5A34', 70),
-          thing('daisy', 130, 1720, 190),
-          thing('daisy', 240, 1740, 140),
+          drawPlacedThing('daisy', 130, 1720, 190),
+          drawPlacedThing('daisy', 240, 1740, 140),
         ],
         { lift: 240, dark: [drawEdgeShadow('foot', 400, 0.35)], light: [shine(240, 260, 360, WHITE, 0.4)] },
       ),
@@ -167,9 +167,9 @@ export const fourMiles: Places = {
           '#5A2A1E',
         ) +
         drawLine(`M${x - 328} 776l14 -6`, DEEP, 6);
-      return plate(
+      return createPlate(
         [
-          masonry(0, 0, 1000, 1100, '#7A3E3A', { high: 62, wide: 150, seam: '#4A2230' }),
+          drawMasonry(0, 0, 1000, 1100, '#7A3E3A', { high: 62, wide: 150, seam: '#4A2230' }),
           fill('M-20 -20H1020V300C700 250 300 250 -20 300Z', '#2A1828'),
           drawRepeatedly(
             15,
@@ -195,7 +195,7 @@ export const fourMiles: Places = {
             i => fill(circle(150 + i * 250, 990, 48), DEEP) + fill(circle(150 + i * 250, 990, 36), '#FFE08A'),
           ),
           rect(-20, 1080, 1040, 70, DEEP),
-          sea(1140, ['#1B4A5A', '#0A1826'], '#FFB84A', { spread: 480, count: 34, opacity: 0.5 }),
+          drawSea(1140, ['#1B4A5A', '#0A1826'], '#FFB84A', { spread: 480, count: 34, opacity: 0.5 }),
           darkenPicture(out),
         ],
         {

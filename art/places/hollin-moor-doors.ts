@@ -3,30 +3,30 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { GOLD, INK, MOON } from './hollin-moor-outside';
 import type { Places } from './kit';
-import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
-import { stars } from './kit/land';
+import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
+import { drawStars } from './kit/land';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
   verticalGradient,
   writing,
 } from './kit/placeDrawing';
-import { door } from './kit/rooms';
+import { drawDoor } from './kit/rooms';
 
-export const lessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
+export const drawLessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
   const colours = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#D87A4A', '#8A4A9A', '#C8C0D8'];
-  return plate(
+  return createPlate(
     [
       rect(0, 0, 1000, 1778, verticalGradient([INK, '#2A1A54', '#4A347A'], 0, 1500)),
-      stars(70, 900, MOON, 3),
+      drawStars(70, 900, MOON, 3),
       markMovablePart(
         'other behind thirty',
         drawRepeatedly(4, r =>
@@ -36,7 +36,7 @@ export const lessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, com
             const colour = colours[(i * 3 + r) % 7]!;
             return (
               fill(circle(x + 100 * u, foot, 130 * u, 15 * u), INK) +
-              door(x, foot, 200 * u, 420 * u, colour, {
+              drawDoor(x, foot, 200 * u, 420 * u, colour, {
                 arch: (i + r) % 2 === 0,
                 kind: (['panels', 'planks', 'glass'] as const)[(i + r) % 3]!,
                 frame: shade(colour, 0.4),
@@ -53,31 +53,31 @@ export const lessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, com
       drawRepeatedly(4, i => fill(circle(446 + i * 36, 1174, 15, 5), '#FFFFFF')),
       markMovablePart(
         PERSON_WORDS,
-        come > 0 ? silhouette(500, 1500 + 160 * come, 520 + 420 * come, { seconds, colour: '#2A1A54' }) : '',
+        come > 0 ? drawSilhouette(500, 1500 + 160 * come, 520 + 420 * come, { seconds, colour: '#2A1A54' }) : '',
         { does: { come: ARRIVAL_VERBS } },
       ),
       markMovablePart(
         'door',
         shut > 0.02
-          ? area(
+          ? fillArea(
               `336 676,336 1510,${180 + 484 * shut} ${1620 - 110 * shut},${180 + 484 * shut} ${600 + 76 * shut}`,
               '#4E9A5E',
             ) + fill(circle(206 + 430 * shut, 1070, 13), GOLD)
-          : area('336 676,336 1510,180 1620,180 600', '#4E9A5E') +
-              area('318 720,318 1000,200 1020,200 690', '#3E8450') +
-              area('318 1060,318 1420,200 1500,200 1080', '#3E8450') +
+          : fillArea('336 676,336 1510,180 1620,180 600', '#4E9A5E') +
+              fillArea('318 720,318 1000,200 1020,200 690', '#3E8450') +
+              fillArea('318 1060,318 1420,200 1500,200 1080', '#3E8450') +
               fill(circle(206, 1070, 13), GOLD),
         { does: { shut: 'clos shut slam', open: 'open creak swing wak' } },
       ),
       drawRepeatedly(6, i => drawLine(`M676 ${1420 - i * 104}H${694}`, MOON, 6)) +
         drawRepeatedly(6, i => writing(`${i + 2}`, 726, 1420 - i * 104, 26, MOON, 6)),
-      thing('fish', 770, 1424, 26, { colour: GOLD }),
+      drawPlacedThing('fish', 770, 1424, 26, { colour: GOLD }),
       fill(circle(500, 1540, 330, 26), INK, { opacity: 0.5 }),
     ],
     {
       dark: [drawEdgeShadow('foot', 280, 0.35)],
       light: [
-        shaft('336 1510,664 1510,820 1778,240 1778', '#FFE2A0', 0.6 * (1 - shut), 0.1),
+        drawShaft('336 1510,664 1510,820 1778,240 1778', '#FFE2A0', 0.6 * (1 - shut), 0.1),
         shine(500, 1000, 330, GOLD, 0.3 * (1 - shut)),
       ],
     },

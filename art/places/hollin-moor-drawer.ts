@@ -6,19 +6,19 @@ import type { Places } from './kit';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
   rect,
   shine,
   writing,
 } from './kit/placeDrawing';
 
 export const drawer: Places['views'][string] = ({ write = 0, out = 0, eat = 0 } = {}) =>
-  plate(
+  createPlate(
     [
       rect(0, 0, 1000, 1778, '#6A4250'),
       drawRepeatedly(6, i => rect(0, 1190 + i * 110, 1000, 8, '#5A3646')),

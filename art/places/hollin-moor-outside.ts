@@ -3,30 +3,32 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { bat } from './kit/figure';
-import { bands, blades, flakes, ground, hill, orb, sky, stars } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawBat } from './kit/figure';
+import { drawBands, drawBlades, drawFlakes, drawGround, drawHill, drawOrb, drawSky, drawStars } from './kit/land';
 import { arc, shiftAroundPoint, swingDoor } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
   shine,
-  thing,
   verticalGradient,
 } from './kit/placeDrawing';
-import { masonry } from './kit/town';
+import { drawMasonry } from './kit/town';
 
 export const [INK, MOON, GOLD] = ['#140A30', '#F4E6F8', '#FFC46A'];
 
 const hills = (colours: string[], land: string) =>
-  sky(colours, 900) + hill(820, 150, mix(land, colours.at(-1)!, 0.4), { seed: 6 }) + hill(930, 110, land, { seed: 2 });
+  drawSky(colours, 900) +
+  drawHill(820, 150, mix(land, colours.at(-1)!, 0.4), { seed: 6 }) +
+  drawHill(930, 110, land, { seed: 2 });
 const isDark = (i: number, k: number, lamps: number) => lamps > 0 && lamps < 0.08 + (((i * 4 + k * 7) % 13) / 13) * 0.9;
 
 const school = (x: number, foot: number, u: number, colour: string, lit = GOLD, lamps = 0) =>
@@ -74,7 +76,7 @@ const school = (x: number, foot: number, u: number, colour: string, lit = GOLD, 
 
 export const onTheMoor: Places['views'] = {
   mist: ({ ripple = 0, seconds = 0 } = {}) =>
-    plate(
+    createPlate(
       [
         rect(0, 0, 1000, 1778, verticalGradient(['#8A78B8', '#5E4E9A', '#2E2066'])),
         place(`<g transform="scale(1 -1)">${school(0, 0, 1.1, '#4A3A86', '#FFD89A')}</g>`, { x: 130, y: -60 }),
@@ -105,12 +107,12 @@ export const onTheMoor: Places['views'] = {
         ]
           .map(([x, y]) => drawLine(circle(x!, y!, 44, 24) + circle(x!, y!, 22, 12), '#8A78B8', 6))
           .join(''),
-        bands(120, 1000, 5, '#F2E4F4', { opacity: 0.35, seed: 9 }),
-        area('560 640,1040 470,1040 1800,900 1800', '#3A2440'),
+        drawBands(120, 1000, 5, '#F2E4F4', { opacity: 0.35, seed: 9 }),
+        fillArea('560 640,1040 470,1040 1800,900 1800', '#3A2440'),
         drawRepeatedly(11, i => {
           const [a, b] = [i / 11, (i + 0.86) / 11];
           const at = (t: number, side: number) => `${560 + 320 * t + side} ${640 + 1130 * t - side * 0.35}`;
-          return area(`${at(a, 0)},${at(a, 600)},${at(b, 600)},${at(b, 0)}`, i % 2 ? '#8A6278' : '#7A566E');
+          return fillArea(`${at(a, 0)},${at(a, 600)},${at(b, 600)},${at(b, 0)}`, i % 2 ? '#8A6278' : '#7A566E');
         }),
         markMovablePart(
           'boot shoe sock',
@@ -139,33 +141,33 @@ export const onTheMoor: Places['views'] = {
             { x: 880, y: 1010, turn: -18 },
           ),
         ),
-        blades(1790, 460, '#1E1248', { count: 40, to: 460 }),
+        drawBlades(1790, 460, '#1E1248', { count: 40, to: 460 }),
       ],
       { dark: [drawEdgeShadow('foot', 380, 0.4)], light: [shine(330, 560, 380, '#FFF2FF', 0.45)] },
     ),
   night: ({ open = 0, lamps = 0, bats = 0, ...now } = {}) => {
     const arch = 'M270 1180V520C270 300 730 300 730 520V1180Z';
-    return plate(
+    return createPlate(
       [
         hills(['#100828', '#38207A', '#9A6AB8'], '#2A1A58'),
-        stars(90, 620),
+        drawStars(90, 620),
         group(
           { clip: arch },
           rect(200, 200, 600, 1000, verticalGradient(['#3A2A8A', '#C86AA0', GOLD], 300, 900)),
-          orb(610, 470, 60, MOON),
+          drawOrb(610, 470, 60, MOON),
           markMovablePart(
             'castle school light window lamp building',
             school(290, 900, 0.68, INK, lamps > 0 ? '#FFE08A' : GOLD, lamps),
             { does: { lamps: 'go light turn lit glow com switch shin on' } },
           ),
-          area('460 880,540 880,760 1190,240 1190', '#E8A27A'),
+          fillArea('460 880,540 880,760 1190,240 1190', '#E8A27A'),
         ),
         [170, 730]
           .map(
             x =>
-              masonry(x, 470, 100, 740, '#6A5290', { high: 60 }) +
+              drawMasonry(x, 470, 100, 740, '#6A5290', { high: 60 }) +
               rect(x - 16, 440, 132, 36, '#8A70B0') +
-              creature('owlet', x + 50, 442, 130, now, { names: 'owl bird', colour: '#4A3A7E' }),
+              drawCreature('owlet', x + 50, 442, 130, now, { names: 'owl bird', colour: '#4A3A7E' }),
           )
           .join(''),
         fill('M262 520C262 290 738 290 738 520H716C716 320 284 320 284 520Z', INK),
@@ -187,7 +189,7 @@ export const onTheMoor: Places['views'] = {
           drawRepeatedly(bats > 0 ? 13 : 0, i => {
             const far = Math.max(0, bats * 1.5 - (i % 5) * 0.1);
             const seconds = now.seconds ?? 0;
-            return bat(
+            return drawBat(
               500 + Math.sin(i * 2.4) * (90 + far * 460) + 24 * Math.sin(seconds * 3 + i),
               900 - far * (560 + (i % 4) * 190),
               (30 + (i % 3) * 16) * Math.min(1, far * 4) + far * 24,
@@ -197,9 +199,9 @@ export const onTheMoor: Places['views'] = {
           }),
           { does: { bats: 'fly flies com appear flutter swarm ris leav escap' } },
         ),
-        hill(1240, 40, '#20124A', { seed: 8 }),
-        thing('suitcase', 210, 1370, 190, { colour: '#A8603A' }),
-        blades(1790, 300, '#120830', { count: 80 }),
+        drawHill(1240, 40, '#20124A', { seed: 8 }),
+        drawPlacedThing('suitcase', 210, 1370, 190, { colour: '#A8603A' }),
+        drawBlades(1790, 300, '#120830', { count: 80 }),
       ],
       {
         dark: [drawEdgeShadow('foot', 420, 0.4)],
@@ -208,10 +210,10 @@ export const onTheMoor: Places['views'] = {
     );
   },
   snow: ({ ring = 0, stick = 0, shut = 0, melt = 0, look = 0, seconds = 0 } = {}) =>
-    plate(
+    createPlate(
       [
-        sky(['#2E2466', '#7A6AB4', '#C8B8DC'], 900),
-        masonry(130, 60, 740, 1010, '#6E5A9A', { high: 60, wide: 130 }),
+        drawSky(['#2E2466', '#7A6AB4', '#C8B8DC'], 900),
+        drawMasonry(130, 60, 740, 1010, '#6E5A9A', { high: 60, wide: 130 }),
         fill('M90 80L500 -130L910 80Z', '#3A2A66') + fill('M80 90Q300 0 500 -60Q700 0 920 90V120H80Z', '#FFFFFF'),
         fill('M230 900V420C230 130 770 130 770 420V900Z', INK),
         rect(482, 150, 36, 130, '#8A6A4A') + rect(220, 250, 560, 34, '#8A6A4A'),
@@ -271,7 +273,7 @@ export const onTheMoor: Places['views'] = {
             keeps: { ring: 'ring swing toll chim shak mov laugh sing', shut: 'blink wink clos' },
           },
         ),
-        ground(1050, ['#F4EEFA', '#B4A4D4']),
+        drawGround(1050, ['#F4EEFA', '#B4A4D4']),
         fill('M-20 1080C240 1010 460 1110 640 1050C800 1010 900 1060 1020 1030V1120H-20Z', '#FFFFFF'),
         markMovablePart(
           'snowman',
@@ -283,7 +285,7 @@ export const onTheMoor: Places['views'] = {
           ),
           { does: { melt: 'melt collaps' } },
         ),
-        flakes(150, '#FFFFFF', { size: 15 }),
+        drawFlakes(150, '#FFFFFF', { size: 15 }),
       ],
       { dark: [drawEdgeShadow('foot', 260, 0.25)], light: [shine(500, 520, 330, GOLD, 0.25)] },
     ),

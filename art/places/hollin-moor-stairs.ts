@@ -2,26 +2,26 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { GOLD, INK } from './hollin-moor-outside';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
-import { stairs } from './kit/furnishing';
-import { hill, orb } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
+import { drawStairs } from './kit/furnishing';
+import { drawHill, drawOrb } from './kit/land';
 import { candle, darkenPicture } from './kit/lights';
 import {
+  createPlate,
   drawEdgeShadow,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
   verticalGradient,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
 
-export const onTheStairs: Places['views'][string] = ({ out = 0, set = 0, come = 0, ...now } = {}) =>
-  plate(
+export const drawOnTheStairs: Places['views'][string] = ({ out = 0, set = 0, come = 0, ...now } = {}) =>
+  createPlate(
     [
       rect(0, 0, 1000, 1778, '#4E3468'),
       drawRepeatedly(9, i => rect(i * 128 - 20, 0, 40, 1100, '#452E5E')),
@@ -30,27 +30,29 @@ export const onTheStairs: Places['views'][string] = ({ out = 0, set = 0, come = 
         bars: [3, 4],
         frame: '#2E1C48',
         view:
-          hill(430, 40, '#5A3070') +
+          drawHill(430, 40, '#5A3070') +
           rect(400, 470, 700, 200, '#E88A8A') +
-          markMovablePart('sun moon', orb(640, 400 + 130 * set, 46, '#FFF0C8'), {
+          markMovablePart('sun moon', drawOrb(640, 400 + 130 * set, 46, '#FFF0C8'), {
             does: { set: 'set go sink down disappear' },
           }) +
           rect(760, 516, 300, 14, INK) +
           drawRepeatedly(3, k => rect(780 + k * 50, 516, 9, 60, INK)) +
           fill(`${circle(772, 462, 12)}M758 516V486q14 -16 28 0V516Z`, INK),
       }),
-      stairs(820, 1070, -700, 560, 9, '#8A5A78', '#2A1840'),
+      drawStairs(820, 1070, -700, 560, 9, '#8A5A78', '#2A1840'),
       rect(-20, 510, 150, 570, '#8A5A78'),
       rect(800, 1060, 240, 740, '#6A4468'),
-      stairs(60, 1640, 740, 580, 9, '#B07A8E', '#2A1840'),
+      drawStairs(60, 1640, 740, 580, 9, '#B07A8E', '#2A1840'),
       rect(-20, 1640, 1040, 160, '#3A2450'),
       markMovablePart(
         PERSON_WORDS,
-        come > 0 ? silhouette(90 + 660 * come, 520 + 540 * come, 360, { seconds: now.seconds, colour: '#1E1038' }) : '',
+        come > 0
+          ? drawSilhouette(90 + 660 * come, 520 + 540 * come, 360, { seconds: now.seconds, colour: '#1E1038' })
+          : '',
         { does: { come: ARRIVAL_VERBS } },
       ),
       candle(60, 510, 120, out),
-      creature('tomcat', 905, 1060, 130, now, {
+      drawCreature('tomcat', 905, 1060, 130, now, {
         names: 'cat kitten',
         colour: '#3A2A4A',
         flip: true,
@@ -61,7 +63,7 @@ export const onTheStairs: Places['views'][string] = ({ out = 0, set = 0, come = 
     {
       dark: [drawEdgeShadow('foot', 460, 0.45), drawEdgeShadow('left', 200, 0.3)],
       light: [
-        shaft('540 620,900 620,760 1500,140 1500', '#FFB08A', 0.35 * (1 - set), 0),
+        drawShaft('540 620,900 620,760 1500,140 1500', '#FFB08A', 0.35 * (1 - set), 0),
         shine(60, 400, 260, GOLD, 0.7 * (1 - out)),
       ],
     },

@@ -2,26 +2,26 @@ import { shade } from '../lib/colour';
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { gradientFillBetween, group, place, stop } from '../lib/svg';
-import { dormitory } from './hollin-moor-beds';
-import { lessonInDoors } from './hollin-moor-doors';
+import { drawDormitory } from './hollin-moor-beds';
+import { drawLessonInDoors } from './hollin-moor-doors';
 import { drawer } from './hollin-moor-drawer';
 import { GOLD, INK, onTheMoor } from './hollin-moor-outside';
-import { onTheStairs } from './hollin-moor-stairs';
+import { drawOnTheStairs } from './hollin-moor-stairs';
 import type { Places } from './kit';
-import { corner } from './kit/corner';
+import { createRoomCorner } from './kit/corner';
 import { drawCorridor } from './kit/corridor';
 import { shiftAroundPoint } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
 
 const sitter = (i: number, isNight: boolean, { talk = 0, shut = 0, look = 0, seconds = 0 }: MovementProgress = {}) => {
@@ -98,7 +98,7 @@ const gallery = (
   drawRepeatedly(6, i => rect(30 + i * 166, 1000, 130, 160, panel)),
 ];
 
-export const hollinMoor: Places = {
+export const hollinMoorPlaces: Places = {
   manner: {
     screen: 'hatch',
     size: 6,
@@ -148,7 +148,7 @@ export const hollinMoor: Places = {
         });
       const [left, top] = hall.at(-230, 900, 2500);
       const [right, foot] = hall.at(230, 0, 2500);
-      return plate(
+      return createPlate(
         [
           hall.shell,
           hall.lying(
@@ -219,7 +219,7 @@ export const hollinMoor: Places = {
     },
     close: drawer,
     dawn: ({ dance = 0, seconds = 0 } = {}) => {
-      const refectory = corner({
+      const refectory = createRoomCorner({
         x: 240,
         foot: 700,
         high: 760,
@@ -230,7 +230,7 @@ export const hollinMoor: Places = {
         right: '#C898AC',
         floor: '#7A5270',
       });
-      return plate(
+      return createPlate(
         [
           refectory.drawing(
             drawRepeatedly(6, i => {
@@ -270,20 +270,20 @@ export const hollinMoor: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 700, 0.5), drawEdgeShadow('left', 200, 0.35), drawEdgeShadow('top', 160, 0.25)],
-          light: [shaft('560 60,1000 0,640 1250,0 1050', '#FFE2B0', 0.5, 0.04)],
+          light: [drawShaft('560 60,1000 0,640 1250,0 1050', '#FFE2B0', 0.5, 0.04)],
         },
       );
     },
-    dusk: onTheStairs,
-    lamplight: lessonInDoors,
+    dusk: drawOnTheStairs,
+    lamplight: drawLessonInDoors,
     noon: ({ mop = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
           ...gallery(['#EADCE4', '#E2D0DC', '#A87A86', '#8A5E6E', '#B88A94'], now),
           rect(0, 1200, 1000, 580, '#D8AE8A'),
           drawRepeatedly(7, i => drawLine(`M${i * 166} 1200L${(i - 3) * 300 + 500} 1778`, '#C0946E', 6)),
           fill('M120 1560C200 1500 420 1510 470 1560C520 1620 300 1660 200 1640C120 1630 80 1600 120 1560Z', '#F4E2CC'),
-          thing('bucket', 790, 1500, 240, { colour: '#5A8AB8' }),
+          drawPlacedThing('bucket', 790, 1500, 240, { colour: '#5A8AB8' }),
           markMovablePart(
             'mop broom',
             shiftAroundPoint(
@@ -298,10 +298,10 @@ export const hollinMoor: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.25)],
-          light: [shaft('0 60,260 0,1000 1000,760 1300', '#FFF6D8', 0.5, 0.1)],
+          light: [drawShaft('0 60,260 0,1000 1000,760 1300', '#FFF6D8', 0.5, 0.1)],
         },
       ),
-    storm: dormitory,
+    storm: drawDormitory,
     ...onTheMoor,
   },
 };

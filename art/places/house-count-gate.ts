@@ -2,13 +2,23 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { drawTreeRow, leaves, sky, stars } from './kit/land';
+import { drawLeaves, drawSky, drawStars, drawTreeRow } from './kit/land';
 import { arc, swingDoor } from './kit/moving';
-import { area, drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, shine, writing } from './kit/placeDrawing';
+import {
+  createPlate,
+  drawEdgeShadow,
+  drawLine,
+  drawRepeatedly,
+  fill,
+  fillArea,
+  rect,
+  shine,
+  writing,
+} from './kit/placeDrawing';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
-export const wayToTheGate: Places['views'][string] = ({
+export const drawWayToTheGate: Places['views'][string] = ({
   peek = 0,
   shut = 0,
   count = 0,
@@ -30,10 +40,10 @@ export const wayToTheGate: Places['views'][string] = ({
     [260, 920],
     [380, 852],
   ] as const;
-  return plate(
+  return createPlate(
     [
-      sky(['#140A14', '#4A1E2A', '#A84A32'], 860),
-      stars(40, 400, CREAM),
+      drawSky(['#140A14', '#4A1E2A', '#A84A32'], 860),
+      drawStars(40, 400, CREAM),
       drawTreeRow('bare', 800, 560, '#1C0C10', { count: 4, seed: 7 }),
       rect(0, 780, 1000, 1000, '#3E1A1C'),
       `<g transform="translate(500 ${816 + 500 * come - 30 * Math.abs(Math.sin(seconds * 8)) * arc(come)}) rotate(${5 * Math.sin(seconds * 8) * arc(come)}) scale(${1 + come}) translate(-500 -816)">`,
@@ -78,7 +88,7 @@ export const wayToTheGate: Places['views'][string] = ({
       ),
       fill('M450 816V700C450 640 550 640 550 700V816Z', '#FFE2A0'),
       '</g>',
-      area('430 816,570 816,610 860,390 860', '#C8703A'),
+      fillArea('430 816,570 816,610 860,390 860', '#C8703A'),
       markMovablePart(
         'stone step number path',
         stones
@@ -92,7 +102,7 @@ export const wayToTheGate: Places['views'][string] = ({
           .join(''),
         { does: { count: 'light glow lit count shin appear turn mov flash' } },
       ),
-      leaves(40, ['#A8382E', '#D87A3A', '#5E2420'], { from: 880 }),
+      drawLeaves(40, ['#A8382E', '#D87A3A', '#5E2420'], { from: 880 }),
       rect(40, 1330, 64, 450, BLACK) +
         rect(896, 1330, 64, 450, BLACK) +
         fill(circle(72, 1310, 40) + circle(928, 1310, 40), BLACK),

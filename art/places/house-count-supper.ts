@@ -2,15 +2,15 @@ import { markMovablePart } from '../lib/movableParts';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { candle, darkenPicture } from './kit/lights';
-import { drawEdgeShadow, drawRepeatedly, fill, plate, rect, shine, thing } from './kit/placeDrawing';
-import { boards } from './kit/rooms';
+import { createPlate, drawEdgeShadow, drawPlacedThing, drawRepeatedly, fill, rect, shine } from './kit/placeDrawing';
+import { drawBoards } from './kit/rooms';
 
 const BLACK = '#120A0C';
 
-export const supper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, seconds = 0 } = {}) => {
+export const drawSupper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, seconds = 0 } = {}) => {
   const shoe = (x: number, foot: number, colour: string, flip = false) =>
     place(fill('M-40 0V-64H10C14 -30 84 -40 90 0Z', colour), { x, y: foot, flip });
-  return plate(
+  return createPlate(
     [
       rect(0, 0, 1000, 1778, '#6A2A30'),
       drawRepeatedly(9, i => rect(i * 124, 0, 50, 900, '#5E242A')),
@@ -30,7 +30,7 @@ export const supper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, s
           .join(''),
         { does: { hop: 'danc jump hop shak rattl mov fly float ris' } },
       ),
-      thing('daisy', 640, 440, 90),
+      drawPlacedThing('daisy', 640, 440, 90),
       fill('M30 500H970V690Q880 760 800 690T640 690T480 690T320 690T160 690T30 690Z', '#C8403E') +
         fill('M30 500H970V530H30Z', '#A8303A'),
       [80, 880].map(x => rect(x, 690, 40, 620, '#3A1814')).join(''),
@@ -63,7 +63,7 @@ export const supper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, s
           ),
         { does: { swing: 'swing kick wiggl mov danc dangl shak wav tap' } },
       ),
-      rect(0, 1300, 1000, 480, '#4A1E1E') + boards(1300, '#361414', { spread: 300 }),
+      rect(0, 1300, 1000, 480, '#4A1E1E') + drawBoards(1300, '#361414', { spread: 300 }),
       darkenPicture(out),
     ],
     {

@@ -1,54 +1,54 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
-import { wayToTheGate } from './house-count-gate';
-import { supper } from './house-count-supper';
+import { drawWayToTheGate } from './house-count-gate';
+import { drawSupper } from './house-count-supper';
 import type { Places } from './kit';
-import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
-import { stairs } from './kit/furnishing';
-import { ground } from './kit/land';
+import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
+import { drawStairs } from './kit/furnishing';
+import { drawGround } from './kit/land';
 import { CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
 } from './kit/placeDrawing';
-import { boards, door } from './kit/rooms';
+import { drawBoards, drawDoor } from './kit/rooms';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
-export const houseCount: Places = {
+export const houseCountPlaces: Places = {
   manner: { screen: 'grain', shadow: '#0C0406', inks: [BLACK, '#3A141C', '#8A3A30', '#E8A04A', '#FFF0C8'], pull: 0.36 },
   views: {
     '': ({ shut = 0, strike = 0, spin = 0, come = 0, dance = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1100, '#6A3034'),
           drawRepeatedly(12, i => rect(i * 88 + 20, 0, 26, 1100, '#5E282E')),
           markMovablePart(
             'door',
             shut > 0
-              ? door(790, 560, 130, 300, '#E8A04A', { open: '#FFE2A0', frame: BLACK }) +
+              ? drawDoor(790, 560, 130, 300, '#E8A04A', { open: '#FFE2A0', frame: BLACK }) +
                   rect(790, 260, 130 * shut, 300, '#A8642E')
-              : door(790, 560, 130, 300, '#E8A04A', { open: '#FFE2A0', frame: BLACK }),
+              : drawDoor(790, 560, 130, 300, '#E8A04A', { open: '#FFE2A0', frame: BLACK }),
             { does: { shut: 'clos shut slam' } },
           ),
           rect(700, 556, 400, 26, '#3A1818'),
-          stairs(300, 1060, 430, 500, 10, '#8A5238', '#2A1014'),
+          drawStairs(300, 1060, 430, 500, 10, '#8A5238', '#2A1014'),
           rect(729, 570, 300, 500, '#5E3226'),
           markMovablePart(
             `shadow ${PERSON_WORDS}`,
             come > 0
               ? group(
                   { opacity: 0.75 * span(come, 0, 0.12) },
-                  silhouette(900 - 360 * come, 600 + 460 * come, 560 + 300 * come, {
+                  drawSilhouette(900 - 360 * come, 600 + 460 * come, 560 + 300 * come, {
                     seconds,
                     colour: BLACK,
                     flip: true,
@@ -58,8 +58,8 @@ export const houseCount: Places = {
               : '',
             { does: { come: ARRIVAL_VERBS } },
           ),
-          ground(1060, ['#5A2E24', BLACK]),
-          boards(1060, '#3A1A18', { spread: 330 }),
+          drawGround(1060, ['#5A2E24', BLACK]),
+          drawBoards(1060, '#3A1A18', { spread: 330 }),
           markMovablePart(
             'clock pendulum hand time hero',
             shiftAroundPoint(
@@ -109,7 +109,7 @@ export const houseCount: Places = {
         {
           dark: [drawEdgeShadow('top', 220, 0.4), drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('left', 200, 0.4)],
           light: [
-            shaft('790 270,920 270,640 1160,260 1160', '#FFD890', 0.6, 0.03),
+            drawShaft('790 270,920 270,640 1160,260 1160', '#FFD890', 0.6, 0.03),
             shine(250, 400, 260, '#FFC87A', 0.6),
           ],
         },
@@ -129,7 +129,7 @@ export const houseCount: Places = {
           .join('');
       const body =
         'M-130 330L-62 40H62L130 330ZM-104 -30C-124 -190 124 -190 104 -30C104 80 -104 80 -104 -30ZM-76 -74L-146 -118V-36ZM76 -74L146 -118V-36Z';
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1160, '#6A2A2C'),
           drawRepeatedly(9, i => rect(i * 124, 0, 62, 1100, '#74302F')),
@@ -191,7 +191,7 @@ export const houseCount: Places = {
             ),
             { does: { peek: 'open look peek uncover tak lower wak mov rais wav see turn smil laugh' } },
           ),
-          rect(0, 1150, 1000, 640, '#4A1E1C') + boards(1150, '#361416', { spread: 340 }),
+          rect(0, 1150, 1000, 640, '#4A1E1C') + drawBoards(1150, '#361416', { spread: 340 }),
           markMovablePart(
             'ball',
             shiftAroundPoint(
@@ -215,7 +215,7 @@ export const houseCount: Places = {
         },
       );
     },
-    supper: supper,
-    gate: wayToTheGate,
+    supper: drawSupper,
+    gate: drawWayToTheGate,
   },
 };

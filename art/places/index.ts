@@ -1,86 +1,86 @@
-import { amayadori } from './amayadori';
-import { borrowedWinters } from './borrowed-winters';
-import { brokenSky } from './broken-sky';
-import { fallowRoad } from './fallow-road';
-import { ferrywoman } from './ferrywoman';
-import { flatNine } from './flat-nine';
-import { fourMiles } from './four-miles';
-import { hollinMoor } from './hollin-moor';
-import { houseCount } from './house-count';
-import { interpreter } from './interpreter';
-import { kestrelBridge } from './kestrel-bridge';
+import { amayadoriPlaces } from './amayadori';
+import { borrowedWintersPlaces } from './borrowed-winters';
+import { brokenSkyPlaces } from './broken-sky';
+import { fallowRoadPlaces } from './fallow-road';
+import { ferrywomanPlaces } from './ferrywoman';
+import { flatNinePlaces } from './flat-nine';
+import { fourMilesPlaces } from './four-miles';
+import { hollinMoorPlaces } from './hollin-moor';
+import { houseCountPlaces } from './house-count';
+import { interpreterPlaces } from './interpreter';
+import { kestrelBridgePlaces } from './kestrel-bridge';
 import type { Places } from './kit';
-import { lastHorse } from './last-horse';
-import { lastSeason } from './last-season';
-import { lindenau } from './lindenau';
-import { luciernaga } from './luciernaga';
-import { mapDrawsBack } from './map-draws-back';
-import { milkRound } from './milk-round';
-import { ninthLog } from './ninth-log';
-import { noSuchMonday } from './no-such-monday';
-import { oldIron } from './old-iron';
-import { orrinDeep } from './orrin-deep';
-import { plumThird } from './plum-third';
-import { quietBetween } from './quiet-between';
-import { quietFist } from './quiet-fist';
-import { roomZero } from './room-zero';
-import { saffronClerk } from './saffron-clerk';
-import { schoolOfLosing } from './school-of-losing';
-import { secondShadow } from './second-shadow';
-import { secondViolin } from './second-violin';
-import { sevenMinutes } from './seven-minutes';
-import { smallSun } from './small-sun';
-import { snowLine } from './snow-line';
-import { stormCalledMildred } from './storm-called-mildred';
-import { tamarindHouse } from './tamarind-house';
-import { thornAmbassador } from './thorn-ambassador';
-import { tideglass } from './tideglass';
-import { upperMarl } from './upper-marl';
-import { usedDragon } from './used-dragon';
-import { velvetKnives } from './velvet-knives';
-import { villainProbation } from './villain-probation';
-import { wrongWindow } from './wrong-window';
+import { lastHorsePlaces } from './last-horse';
+import { lastSeasonPlaces } from './last-season';
+import { lindenauPlaces } from './lindenau';
+import { luciernagaPlaces } from './luciernaga';
+import { mapDrawsBackPlaces } from './map-draws-back';
+import { milkRoundPlaces } from './milk-round';
+import { ninthLogPlaces } from './ninth-log';
+import { noSuchMondayPlaces } from './no-such-monday';
+import { oldIronPlaces } from './old-iron';
+import { orrinDeepPlaces } from './orrin-deep';
+import { plumThirdPlaces } from './plum-third';
+import { quietBetweenPlaces } from './quiet-between';
+import { quietFistPlaces } from './quiet-fist';
+import { roomZeroPlaces } from './room-zero';
+import { saffronClerkPlaces } from './saffron-clerk';
+import { schoolOfLosingPlaces } from './school-of-losing';
+import { secondShadowPlaces } from './second-shadow';
+import { secondViolinPlaces } from './second-violin';
+import { sevenMinutesPlaces } from './seven-minutes';
+import { smallSunPlaces } from './small-sun';
+import { snowLinePlaces } from './snow-line';
+import { stormCalledMildredPlaces } from './storm-called-mildred';
+import { tamarindHousePlaces } from './tamarind-house';
+import { thornAmbassadorPlaces } from './thorn-ambassador';
+import { tideglassPlaces } from './tideglass';
+import { upperMarlPlaces } from './upper-marl';
+import { usedDragonPlaces } from './used-dragon';
+import { velvetKnivesPlaces } from './velvet-knives';
+import { villainProbationPlaces } from './villain-probation';
+import { wrongWindowPlaces } from './wrong-window';
 
 export const places: Record<string, Places> = {
-  amayadori,
-  'borrowed-winters': borrowedWinters,
-  'broken-sky': brokenSky,
-  'fallow-road': fallowRoad,
-  ferrywoman,
-  'flat-nine': flatNine,
-  'four-miles': fourMiles,
-  'hollin-moor': hollinMoor,
-  'house-count': houseCount,
-  interpreter,
-  'kestrel-bridge': kestrelBridge,
-  'last-horse': lastHorse,
-  'last-season': lastSeason,
-  lindenau,
-  luciernaga,
-  'map-draws-back': mapDrawsBack,
-  'milk-round': milkRound,
-  'ninth-log': ninthLog,
-  'no-such-monday': noSuchMonday,
-  'old-iron': oldIron,
-  'orrin-deep': orrinDeep,
-  'plum-third': plumThird,
-  'quiet-between': quietBetween,
-  'quiet-fist': quietFist,
-  'room-zero': roomZero,
-  'saffron-clerk': saffronClerk,
-  'school-of-losing': schoolOfLosing,
-  'second-shadow': secondShadow,
-  'second-violin': secondViolin,
-  'seven-minutes': sevenMinutes,
-  'small-sun': smallSun,
-  'snow-line': snowLine,
-  'storm-called-mildred': stormCalledMildred,
-  'tamarind-house': tamarindHouse,
-  'thorn-ambassador': thornAmbassador,
-  tideglass,
-  'upper-marl': upperMarl,
-  'used-dragon': usedDragon,
-  'velvet-knives': velvetKnives,
-  'villain-probation': villainProbation,
-  'wrong-window': wrongWindow,
+  amayadori: amayadoriPlaces,
+  'borrowed-winters': borrowedWintersPlaces,
+  'broken-sky': brokenSkyPlaces,
+  'fallow-road': fallowRoadPlaces,
+  ferrywoman: ferrywomanPlaces,
+  'flat-nine': flatNinePlaces,
+  'four-miles': fourMilesPlaces,
+  'hollin-moor': hollinMoorPlaces,
+  'house-count': houseCountPlaces,
+  interpreter: interpreterPlaces,
+  'kestrel-bridge': kestrelBridgePlaces,
+  'last-horse': lastHorsePlaces,
+  'last-season': lastSeasonPlaces,
+  lindenau: lindenauPlaces,
+  luciernaga: luciernagaPlaces,
+  'map-draws-back': mapDrawsBackPlaces,
+  'milk-round': milkRoundPlaces,
+  'ninth-log': ninthLogPlaces,
+  'no-such-monday': noSuchMondayPlaces,
+  'old-iron': oldIronPlaces,
+  'orrin-deep': orrinDeepPlaces,
+  'plum-third': plumThirdPlaces,
+  'quiet-between': quietBetweenPlaces,
+  'quiet-fist': quietFistPlaces,
+  'room-zero': roomZeroPlaces,
+  'saffron-clerk': saffronClerkPlaces,
+  'school-of-losing': schoolOfLosingPlaces,
+  'second-shadow': secondShadowPlaces,
+  'second-violin': secondViolinPlaces,
+  'seven-minutes': sevenMinutesPlaces,
+  'small-sun': smallSunPlaces,
+  'snow-line': snowLinePlaces,
+  'storm-called-mildred': stormCalledMildredPlaces,
+  'tamarind-house': tamarindHousePlaces,
+  'thorn-ambassador': thornAmbassadorPlaces,
+  tideglass: tideglassPlaces,
+  'upper-marl': upperMarlPlaces,
+  'used-dragon': usedDragonPlaces,
+  'velvet-knives': velvetKnivesPlaces,
+  'villain-probation': villainProbationPlaces,
+  'wrong-window': wrongWindowPlaces,
 };

@@ -4,11 +4,21 @@ import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { arc, shiftAroundPoint, span } from './kit/moving';
-import { area, drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, thing, writing } from './kit/placeDrawing';
+import {
+  createPlate,
+  drawEdgeShadow,
+  drawLine,
+  drawPlacedThing,
+  drawRepeatedly,
+  fill,
+  fillArea,
+  rect,
+  writing,
+} from './kit/placeDrawing';
 
 const [BLACK, GREY, PALE, PAPER, RED] = ['#1A1A1C', '#5A5C60', '#B4B4AE', '#F0ECE0', '#E0301F'];
 
-export const interpreter: Places = {
+export const interpreterPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 11,
@@ -33,7 +43,7 @@ export const interpreter: Places = {
           return draw(500 + Math.sin(turn) * rx, 620 - Math.cos(turn) * ry, turn, i);
         });
       const deg = (turn: number) => (turn * 180) / Math.PI;
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#C8C6BC'),
           drawRepeatedly(18, r =>
@@ -144,14 +154,14 @@ export const interpreter: Places = {
         fill(circle(500 + side * 240, 350, 108), colour) +
         fill(circle(500 + side * 240, 350, 88), PAPER) +
         writing(word, 500 + side * 240, 350, side < 0 ? 32 : 24, colour, 6.4);
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#E2E0D4'),
           drawRepeatedly(22, r => rect(0, r * 84, 1000, 5, PALE)) +
             drawRepeatedly(13, i => rect(i * 84, 0, 5, 1778, PALE)),
           rect(130, -20, 740, 270, BLACK, 14) +
             rect(148, -20, 704, 252, '#A8ACAE', 6) +
-            area('260 232,420 -20,500 -20,340 232', '#F6F6F2') +
+            fillArea('260 232,420 -20,500 -20,340 232', '#F6F6F2') +
             markMovablePart(
               'mirror steam message word somebody someone',
               write > 0 ? group({ opacity: write }, writing('HELP', 620, 130, 110, '#2A2A2E', 9)) : '',
@@ -187,20 +197,20 @@ export const interpreter: Places = {
             { does: { run: 'run flow pour com splash gush turn start drip' } },
           ) + fill(circle(500, 836, 26, 8), BLACK),
           markMovablePart('blood', '', { does: { blood: 'com run flow drip pour' } }),
-          thing('soap', 870, 800, 60, { colour: RED }),
+          drawPlacedThing('soap', 870, 800, 60, { colour: RED }),
           rect(0, 1400, 1000, 380, '#3A3A3E'),
         ],
         { dark: [drawEdgeShadow('foot', 360, 0.4)] },
       );
     },
     hotel: ({ ring = 0, pick = 0, leave = 0, turn = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#232326'),
           rect(0, 0, 1000, 1130, '#2E2E32') + drawRepeatedly(9, i => rect(i * 124, 0, 62, 1130, '#323236')),
-          area('210 40,830 40,900 850,140 850', '#D8D6CA') +
-            area('500 40,530 40,534 850,490 850', '#2E2E32') +
-            area('180 420,864 420,868 448,176 448', '#2E2E32'),
+          fillArea('210 40,830 40,900 850,140 850', '#D8D6CA') +
+            fillArea('500 40,530 40,534 850,490 850', '#2E2E32') +
+            fillArea('180 420,864 420,868 448,176 448', '#2E2E32'),
           markMovablePart(
             'man figure person shadow somebody someone stranger silhouette hat hero',
             shiftAroundPoint(

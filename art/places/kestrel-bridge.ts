@@ -2,34 +2,34 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { sky } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawSky } from './kit/land';
 import { arc, shiftAroundPoint } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
   drawStandingThing,
   fill,
+  fillArea,
   fillPolygon,
-  plate,
   rect,
   shine,
 } from './kit/placeDrawing';
-import { skyline } from './kit/town';
+import { drawSkyline } from './kit/town';
 
 const [INK, PLUM, GOLD, TEAL] = ['#1A0A20', '#4A1A40', '#FFC060', '#5AF0E8'];
 
-const dusk = () => sky(['#2A1038', '#8A2E4A', '#F0703A', '#FFC070'], 820);
+const dusk = () => drawSky(['#2A1038', '#8A2E4A', '#F0703A', '#FFC070'], 820);
 
-export const kestrelBridge: Places = {
+export const kestrelBridgePlaces: Places = {
   manner: { screen: 'grain', shadow: '#16061E', inks: [INK, '#5A1A3E', '#D84A34', '#FFB45A', '#FFF0C8'], pull: 0.34 },
   views: {
     '': ({ drive = 0, go = 0, stop = 0, seconds = 0 } = {}) => {
       const road = seconds * drive * 1.5;
-      return plate(
+      return createPlate(
         [
           dusk(),
           drive > 0 ? rect(0, 0, 1000, 900, '#140828', 0, { opacity: 0.6 * drive }) : '',
@@ -39,14 +39,14 @@ export const kestrelBridge: Places = {
               500,
               820,
               { size: 1 + 0.16 * drive + 0.05 * road },
-              skyline(820, 520, PLUM, { lit: GOLD, seed: 5, count: 12 }),
+              drawSkyline(820, 520, PLUM, { lit: GOLD, seed: 5, count: 12 }),
             ),
             { does: { drive: 'driv go rid mov rac speed cruis pass travel through start' } },
           ),
-          area('440 820,560 820,1000 1240,0 1240', '#3A1634'),
+          fillArea('440 820,560 820,1000 1240,0 1240', '#3A1634'),
           drawRepeatedly(5, at => {
             const i = road > 0 ? (at + road * 5) % 5 : at;
-            return area(
+            return fillArea(
               `${494 - i * 2} ${830 + i * i * 18},${506 + i * 2} ${830 + i * i * 18},${512 + i * 5} ${850 + i * i * 22},${488 - i * 5} ${850 + i * i * 22}`,
               GOLD,
             );
@@ -121,13 +121,13 @@ export const kestrelBridge: Places = {
           fill(circle(x < 300 ? x + 360 : x, y + (high * (k + 0.5)) / 6, 22, high / 12), k % 2 ? '#FFF0C8' : cloth),
         ) +
         (i % 2 ? '' : rect(x, y + high * 0.47, 360, 12, INK, 0, { opacity: 0.25 }));
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#4A1A38'),
           drawManyRandomly(60, 4, ({ between }) =>
             rect(between(310, 640), between(0, 1760), between(40, 90), between(26, 46), '#5A2444', 8),
           ),
-          area('380 470,620 470,700 -40,300 -40', '#F2A84A'),
+          fillArea('380 470,620 470,700 -40,300 -40', '#F2A84A'),
           markMovablePart(
             'car taxi hero',
             shiftAroundPoint(
@@ -222,7 +222,7 @@ export const kestrelBridge: Places = {
           [along(0, side - wide), along(1, side - wide), along(1, side + wide), along(0, side + wide)],
           colour,
         );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#D84A34'),
           drawManyRandomly(60, 5, ({ between }) => {
@@ -271,7 +271,7 @@ export const kestrelBridge: Places = {
           }),
           fill('M-20 510C300 630 700 490 1020 340V450C700 600 300 740 -20 620Z', INK),
           drawLine('M-20 530C300 650 700 510 1020 364', '#7A2E4A', 12),
-          creature('seagull', 300, 606, 290, now, { names: 'bird gull dove pigeon hero' }),
+          drawCreature('seagull', 300, 606, 290, now, { names: 'bird gull dove pigeon hero' }),
           markMovablePart(
             'sunset sun dusk evening',
             set > 0 ? rect(0, 0, 1000, 1778, '#2A0A34', 0, { opacity: 0.5 * set }) : '',

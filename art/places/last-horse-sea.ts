@@ -2,7 +2,7 @@ import { drawLine, drawManyRandomly, drawRepeatedly, fill } from './kit/placeDra
 
 const [INK, SEA] = ['#0F2430', '#4A7078'];
 
-export const sand = (y: number, colour = INK, count = 70) =>
+export const drawSand = (y: number, colour = INK, count = 70) =>
   drawManyRandomly(count, 3, ({ between }, i) => {
     const t = (i / count) ** 1.4;
     const [x, long] = [between(-100, 900), between(60, 240) * (0.5 + t)];
@@ -19,7 +19,7 @@ export const drawWindLines = (to: number) =>
       { opacity: 0.5 },
     ),
   );
-export const waves = (
+export const drawWaves = (
   from: number,
   count: number,
   step: number,
@@ -32,7 +32,7 @@ export const waves = (
     const way = `M${-200 + 60 * Math.sin(seconds * 1.6 + i * 1.4) - (i % 2) * 90} ${from + i * step}${'q45 -34 90 0t90 0'.repeat(8)}`;
     return fill(`${way}V1800H-200Z`, i % 2 ? pale : deep) + drawLine(way, crest, 7);
   });
-export const weeds = (x: number, y: number, h: number) =>
+export const drawWeeds = (x: number, y: number, h: number) =>
   drawRepeatedly(5, i =>
     drawLine(
       `M${x + i * 14} ${y}q${i % 2 ? 30 : -30} ${h * 0.4} ${i % 2 ? -8 : 8} ${h * (0.7 + i * 0.08)}`,

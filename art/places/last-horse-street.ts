@@ -4,13 +4,13 @@ import { group, place } from '../lib/svg';
 import type { Places } from './kit';
 import { drawCurtain } from './kit/furnishing';
 import { shiftAroundPoint } from './kit/moving';
-import { drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, writing } from './kit/placeDrawing';
-import { drawWindLines, sand, weeds } from './last-horse-sea';
+import { createPlate, drawEdgeShadow, drawLine, drawRepeatedly, fill, rect, writing } from './kit/placeDrawing';
+import { drawSand, drawWeeds, drawWindLines } from './last-horse-sea';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
 
-export const street: Places['views'][string] = ({ open = 0, set = 0, draw = 0, seconds = 0 } = {}) =>
-  plate(
+export const drawStreet: Places['views'][string] = ({ open = 0, set = 0, draw = 0, seconds = 0 } = {}) =>
+  createPlate(
     [
       rect(0, 0, 1000, 1778, SEA),
       drawRepeatedly(9, i => rect(i * 124 + 30, 0, 14, 1000, '#3E6068')),
@@ -40,9 +40,9 @@ export const street: Places['views'][string] = ({ open = 0, set = 0, draw = 0, s
           { does: { set: 'danc walk jump mov sway wak swim float shak sing' } },
         ),
         rect(0, 650, 1000, 200, '#DCCDA8'),
-        sand(660, INK, 30),
-        weeds(346, 380, 300),
-        weeds(580, 360, 320),
+        drawSand(660, INK, 30),
+        drawWeeds(346, 380, 300),
+        drawWeeds(580, 360, 320),
       ),
       [374, 604].map(x => rect(x, 110, 20, 660, INK)).join(''),
       rect(90, 762, 820, 44, PAPER),

@@ -2,22 +2,22 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { orb } from './kit/land';
+import { drawOrb } from './kit/land';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
   rect,
-  thing,
   writing,
 } from './kit/placeDrawing';
-import { masonry } from './kit/town';
-import { drawWindLines, sand, waves } from './last-horse-sea';
-import { street } from './last-horse-street';
+import { drawMasonry } from './kit/town';
+import { drawSand, drawWaves, drawWindLines } from './last-horse-sea';
+import { drawStreet } from './last-horse-street';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
 
@@ -43,7 +43,7 @@ const cracks = (burst: number) =>
 const flood = (burst: number, seconds: number) => {
   const far = span(burst, 0.4, 1);
   return far > 0
-    ? waves(860 + (1 - far) * 900, 8, 130, '#7AA8A0', SEA, PAPER, seconds * 2) +
+    ? drawWaves(860 + (1 - far) * 900, 8, 130, '#7AA8A0', SEA, PAPER, seconds * 2) +
         fill(
           `M560 340Q${700 - 260 * far} ${700 * far + 300} ${500 - 300 * far} 1100H${760 + 200 * far}Q780 600 700 340Z`,
           '#8AB8B0',
@@ -52,7 +52,7 @@ const flood = (burst: number, seconds: number) => {
     : '';
 };
 
-export const lastHorse: Places = {
+export const lastHorsePlaces: Places = {
   manner: {
     screen: 'lines',
     size: 8,
@@ -67,11 +67,11 @@ export const lastHorse: Places = {
   views: {
     '': ({ rock: calm = 0, flood = 0, come = 0, set = 0, lit = 0, seconds = 0 } = {}) => {
       const rock = Math.max(calm, flood);
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, PAPER),
           drawWindLines(620),
-          markMovablePart('sun moon', orb(760, 560 + 300 * set, 84, RED), {
+          markMovablePart('sun moon', drawOrb(760, 560 + 300 * set, 84, RED), {
             does: { set: 'set go sink down disappear' },
           }),
           fill('M0 800H1000V830H0Z', INK),
@@ -88,9 +88,9 @@ export const lastHorse: Places = {
             { does: { lit: 'light lit glow shin' } },
           ),
           rect(0, 826, 1000, 960, '#DCCDA8'),
-          sand(850),
+          drawSand(850),
           rock > 0
-            ? group({ opacity: Math.min(1, rock * 2.4) }, waves(860, 9, 105, '#7A9A98', SEA, PAPER, seconds))
+            ? group({ opacity: Math.min(1, rock * 2.4) }, drawWaves(860, 9, 105, '#7A9A98', SEA, PAPER, seconds))
             : '',
           markMovablePart('wave sea water tide tsunami ocean', '', {
             does: { flood: 'com ris crash return flood go hit roll' },
@@ -131,25 +131,25 @@ export const lastHorse: Places = {
                 '#C2B08A',
               ),
           drawLine('M300 1190C420 1280 620 1300 760 1420', INK, 9),
-          thing('anchor', 790, 1560, 200, { colour: INK }),
-          masonry(-10, 1560, 330, 230, SEA, { high: 60 }),
-          thing('horseshoe', 440, 1640, 80, { colour: RED }),
+          drawPlacedThing('anchor', 790, 1560, 200, { colour: INK }),
+          drawMasonry(-10, 1560, 330, 230, SEA, { high: 60 }),
+          drawPlacedThing('horseshoe', 440, 1640, 80, { colour: RED }),
           flood > 0.15
             ? group(
                 { transform: `translate(0 ${1500 - 1250 * span(flood, 0.15, 0.9)})` },
-                waves(300, 15, 120, '#7A9A98', SEA, PAPER, seconds * 2),
+                drawWaves(300, 15, 120, '#7A9A98', SEA, PAPER, seconds * 2),
               )
             : '',
         ],
         { lift: 300, dark: [drawEdgeShadow('foot', 420, 0.5)] },
       );
     },
-    street: street,
+    street: drawStreet,
     church: ({ listen = 0, burst = 0, seconds = 0 } = {}) => {
       const window = 'M150 860V420C150 200 330 60 500 0C670 60 850 200 850 420V860Z';
-      return plate(
+      return createPlate(
         [
-          masonry(0, 0, 1000, 1000, '#2E4E58', { high: 70, wide: 150 }),
+          drawMasonry(0, 0, 1000, 1000, '#2E4E58', { high: 70, wide: 150 }),
           fill('M110 890V410C110 170 310 20 500 -50C690 20 890 170 890 410V890Z', INK),
           group(
             { clip: window },
@@ -178,8 +178,8 @@ export const lastHorse: Places = {
               ),
               { does: { listen: 'listen hear wiggl mov twitch grow wav lean press' } },
             ),
-            thing('fish', 250, 330, 60, { colour: RED }),
-            thing('fish', 790, 760, 46, { colour: RED, flip: true }),
+            drawPlacedThing('fish', 250, 330, 60, { colour: RED }),
+            drawPlacedThing('fish', 790, 760, 46, { colour: RED, flip: true }),
           ),
           [383, 617].map(x => rect(x - 9, 40, 18, 830, INK)).join(''),
           rect(130, 540, 740, 16, INK),
@@ -189,7 +189,7 @@ export const lastHorse: Places = {
           }),
           rect(90, 860, 820, 50, '#C8C4A8'),
           rect(0, 1000, 1000, 780, '#DCCDA8'),
-          sand(1010, INK, 40),
+          drawSand(1010, INK, 40),
           drawRepeatedly(3, i => {
             const [y, high, w] = [1090 + i * 170 + i * i * 30, 120 + i * 50, 330 - i * 60];
             return [-20, 1020 - w]
@@ -199,7 +199,7 @@ export const lastHorse: Places = {
               .join('');
           }),
           rect(30, 560, 110, 150, '#3E2A24') + writing('41', 85, 622, 56, PAPER, 7),
-          thing('crab', 100, 700, 46, { colour: RED }),
+          drawPlacedThing('crab', 100, 700, 46, { colour: RED }),
           markMovablePart(
             'rope bell',
             drawLine('M880 -20C872 300 892 620 878 1010', RED, 34) +

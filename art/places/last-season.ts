@@ -2,40 +2,40 @@ import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
-import { PERSON_WORDS, silhouette } from './kit/figure';
+import { drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawCurtain } from './kit/furnishing';
-import { clouds, drawTreeRow, ground, hill } from './kit/land';
+import { drawClouds, drawGround, drawHill, drawTreeRow } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
   verticalGradient,
 } from './kit/placeDrawing';
-import { boards } from './kit/rooms';
+import { drawBoards } from './kit/rooms';
 
 const [BLACK, WINE, RED, GOLD, CREAM] = ['#140608', '#5A1018', '#C8202E', '#E8B04A', '#FFF0C8'];
 
 const bulb = (x: number, y: number, r = 17) => fill(circle(x, y, r), CREAM);
 
-export const lastSeason: Places = {
+export const lastSeasonPlaces: Places = {
   manner: { screen: 'grain', shadow: '#120406', inks: [BLACK, WINE, RED, '#F2A84A', '#FFF4D2'], pull: 0.3 },
   views: {
     '': ({ flash = 0, shut = 0, fly = 0, come = 0, out = 0, leaf = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1000, verticalGradient(['#2A0E2A', '#7A2A3A', '#D86A3A'], 100, 900)),
-          clouds(7, 190, 420, '#4A1C38', { size: 170, seed: 5 }),
+          drawClouds(7, 190, 420, '#4A1C38', { size: 170, seed: 5 }),
           markMovablePart(
             'lightning flash thunder storm bolt',
             (flash > 0.2
@@ -49,16 +49,16 @@ export const lastSeason: Places = {
               ),
             { keeps: { flash: 'flash strik flicker light hit crack rag mov' } },
           ),
-          hill(900, 90, '#4A1626', { seed: 3 }),
+          drawHill(900, 90, '#4A1626', { seed: 3 }),
           drawTreeRow('bare', 880, 330, '#2A0C18', { count: 3, from: 130, to: 420 }),
-          rect(0, 900, 1000, 520, '#A8583A') + boards(900, '#7A3826', { count: 13, spread: 260 }),
+          rect(0, 900, 1000, 520, '#A8583A') + drawBoards(900, '#7A3826', { count: 13, spread: 260 }),
           fill(circle(500, 1080, 360, 80), '#FFDC9A'),
           drawGroundShadow(500, 1080, 230, 0.5),
-          thing('throne', 500, 1090, 760, { colour: '#C8202E' }),
+          drawPlacedThing('throne', 500, 1090, 760, { colour: '#C8202E' }),
           markMovablePart(
             `${PERSON_WORDS} actor actress queen king hero`,
             come > 0
-              ? silhouette(1020 - 520 * come, 1180, 720, {
+              ? drawSilhouette(1020 - 520 * come, 1180, 720, {
                   seconds,
                   flip: true,
                   colour: '#3A0E1E',
@@ -152,7 +152,7 @@ export const lastSeason: Places = {
             drawEdgeShadow('right', 160, 0.35),
           ],
           light: [
-            shaft('440 -20,560 -20,880 1100,120 1100', CREAM, 0.6 * (1 - out), 0.16 * (1 - out)),
+            drawShaft('440 -20,560 -20,880 1100,120 1100', CREAM, 0.6 * (1 - out), 0.16 * (1 - out)),
             shine(500, 1340, 460, '#FFD88A', 0.5 * (1 - out)),
           ],
         },
@@ -164,21 +164,22 @@ export const lastSeason: Places = {
         `M300 ${300 + at * 460}L-40 ${-200 + at * 1700}`,
         `M700 ${300 + at * 460}L1040 ${-200 + at * 1700}`,
       ];
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#7A0E1E'),
-          area('-20 -20,300 300,300 760,-20 1790', '#B8182A') + area('1020 -20,700 300,700 760,1020 1790', '#5A0A18'),
-          area('-20 1790,300 760,700 760,1020 1790', '#8A1222'),
+          fillArea('-20 -20,300 300,300 760,-20 1790', '#B8182A') +
+            fillArea('1020 -20,700 300,700 760,1020 1790', '#5A0A18'),
+          fillArea('-20 1790,300 760,700 760,1020 1790', '#8A1222'),
           drawRepeatedly(8, i =>
             fold((i + 0.5) / 8)
               .map((d, side) => drawLine(d, ['#4A0612', '#5A0A18', '#E8384A', '#8A1222'][side]!, 17))
               .join(''),
           ),
-          area('300 300,700 300,700 760,300 760', '#8A4A2A'),
+          fillArea('300 300,700 300,700 760,300 760', '#8A4A2A'),
           drawRepeatedly(7, i => rect(354 + i * 54, 300, 5, 460, '#5E2E1C')),
           fill(circle(500, 530, 196, 212), '#FFD070') + fill(circle(500, 530, 170, 186), '#FFF0B8'),
-          area('420 610,600 610,690 700,520 716', '#A8642A'),
-          thing('crown', 500, 630, 190, { colour: GOLD }) + fill(circle(500, 590, 15), '#2A6AD8'),
+          fillArea('420 610,600 610,690 700,520 716', '#A8642A'),
+          drawPlacedThing('crown', 500, 630, 190, { colour: GOLD }) + fill(circle(500, 590, 15), '#2A6AD8'),
           rect(-20, 1080, 1040, 60, '#24100E') +
             drawRepeatedly(
               5,
@@ -201,7 +202,7 @@ export const lastSeason: Places = {
         {
           dark: [drawEdgeShadow('foot', 300, 0.45), drawEdgeShadow('top', 160, 0.35)],
           light: [
-            shaft('0 0,190 0,690 620,330 700', CREAM, 0.55 * (1 - out), 0.25 * (1 - out)),
+            drawShaft('0 0,190 0,690 620,330 700', CREAM, 0.55 * (1 - out), 0.25 * (1 - out)),
             shine(500, 530, 330, CREAM, 0.4 * (1 - out)),
           ],
         },
@@ -217,7 +218,7 @@ export const lastSeason: Places = {
           [820, 622],
         ],
       ] as [number, number][];
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#3A0A12'),
           drawRepeatedly(12, i => rect(i * 86, 0, 34, 1120, '#460E18')),
@@ -226,7 +227,8 @@ export const lastSeason: Places = {
           group(
             { clip: box(230, 160, 540, 570, 14) },
             rect(230, 620, 540, 120, '#2A0A0E'),
-            rect(560, 250, 150, 380, '#FFD88A') + area('560 630,710 630,760 740,440 740', '#FFC05A', { opacity: 0.6 }),
+            rect(560, 250, 150, 380, '#FFD88A') +
+              fillArea('560 630,710 630,760 740,440 740', '#FFC05A', { opacity: 0.6 }),
             markMovablePart(
               'dress gown',
               shiftAroundPoint(
@@ -246,7 +248,11 @@ export const lastSeason: Places = {
             markMovablePart(
               `mirror reflection ${PERSON_WORDS}`,
               come > 0
-                ? silhouette(640, 640 + 200 * come, 330 + 330 * come, { seconds, isStill: true, colour: '#1E0A10' }) +
+                ? drawSilhouette(640, 640 + 200 * come, 330 + 330 * come, {
+                    seconds,
+                    isStill: true,
+                    colour: '#1E0A10',
+                  }) +
                     (come > 0.6
                       ? fill(circle(632, 300 + 40 * (1 - come), 9) + circle(664, 300 + 40 * (1 - come), 9), CREAM)
                       : '')
@@ -282,10 +288,10 @@ export const lastSeason: Places = {
             ),
             { does: { wilt: 'wilt die dies wither droop fad' } },
           ) +
-            thing('lipstick', 300, 806, 96) +
-            thing('cup', 410, 806, 100),
-          thing('crown', 660, 812, 230, { colour: GOLD }),
-          ground(1190, ['#3A1210', '#140606']),
+            drawPlacedThing('lipstick', 300, 806, 96) +
+            drawPlacedThing('cup', 410, 806, 100),
+          drawPlacedThing('crown', 660, 812, 230, { colour: GOLD }),
+          drawGround(1190, ['#3A1210', '#140606']),
           darkenPicture(out * 0.8),
         ],
         {

@@ -2,27 +2,27 @@ import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { ground, hill, orb, sky } from './kit/land';
-import { darkenPicture, EXTINGUISH_VERBS, vapour } from './kit/lights';
+import { drawCreature } from './kit/creature';
+import { drawGround, drawHill, drawOrb, drawSky } from './kit/land';
+import { darkenPicture, drawVapour, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
-import { terrace } from './kit/town';
+import { drawTerrace } from './kit/town';
 
 const [INK, BRASS, CREAM, RUST, SUN] = ['#14202A', '#D8A24A', '#F6EAC8', '#A8582E', '#FFD25A'];
 
@@ -37,7 +37,7 @@ const dial = (x: number, y: number, r: number, hour: number, rim = BRASS) =>
   `<g transform="rotate(${hour * 30} ${x} ${y})">${rect(x - r * 0.05, y - r * 0.46, r * 0.1, r * 0.5, INK, r * 0.04)}</g><g transform="rotate(${(hour % 1) * 360} ${x} ${y})">${rect(x - r * 0.035, y - r * 0.68, r * 0.07, r * 0.72, INK, r * 0.03)}</g>` +
   fill(circle(x, y, r * 0.08), RUST);
 
-export const lindenau: Places = {
+export const lindenauPlaces: Places = {
   manner: {
     screen: 'hatch',
     size: 7,
@@ -69,7 +69,7 @@ export const lindenau: Places = {
               )
           : '';
       });
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1120, '#1E4442') + drawRepeatedly(9, i => rect(i * 124, 0, 62, 1120, '#234C4A')),
           markMovablePart('clock time hand watch', around, {
@@ -119,10 +119,10 @@ export const lindenau: Places = {
       );
     },
     markt: ({ spin = 0, out = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#3A2470', '#B0507A', '#FFB06A'], 900),
-          terrace(960, 330, ['#8A4A8A', '#6A3A80', '#A85A80', '#5A3A8A'], {
+          drawSky(['#3A2470', '#B0507A', '#FFB06A'], 900),
+          drawTerrace(960, 330, ['#8A4A8A', '#6A3A80', '#A85A80', '#5A3A8A'], {
             wide: 170,
             seed: 12,
             roof: '#3A2450',
@@ -137,7 +137,7 @@ export const lindenau: Places = {
           [290, 460, 630]
             .map(x => drawWindow(x, 740, 80, 130, '#FFC24A', { shape: 'arch', frame: '#3A2450' }))
             .join(''),
-          ground(955, ['#5A3A8A', '#241440']),
+          drawGround(955, ['#5A3A8A', '#241440']),
           drawManyRandomly(60, 5, ({ between }, i) => {
             const t = (i / 60) ** 1.3;
             return fill(circle(between(0, 1000), 990 + t * 760, 26 + t * 44, 8 + t * 16), '#7A56A8', { opacity: 0.4 });
@@ -151,8 +151,8 @@ export const lindenau: Places = {
               : drawLine(`M${500 + x * 330} ${1300 + y * 153}L${500 + x * 384} ${1300 + y * 178}`, '#7A4A6A', 17);
           }) + drawLine('M500 1300V1190M500 1300H690', '#7A4A6A', 20),
           (now.dove_leave ? '' : drawGroundShadow(770, 1404, 70, 0.4) + drawGroundShadow(680, 1356, 50, 0.4)) +
-            creature('dove', 770, 1408, 110, now, { names: 'bird pigeon' }) +
-            creature('dove', 680, 1360, 84, now, { names: 'bird pigeon', flip: true }),
+            drawCreature('dove', 770, 1408, 110, now, { names: 'bird pigeon' }) +
+            drawCreature('dove', 680, 1360, 84, now, { names: 'bird pigeon', flip: true }),
           markMovablePart(
             'streetlamp lamp light lantern',
             drawStandingThing('streetlamp', 80, 1240, 560, { colour: INK }),
@@ -173,7 +173,7 @@ export const lindenau: Places = {
         rect(x, y, w, h, '#4A2E20', 6) +
         rect(x + 14, y + 14, w - 28, h - 28, '#5E3C28', 4) +
         fill(circle(x + w / 2, y + h / 2, 20), BRASS);
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#2E1C16'),
           [30, 350, 670].map(x => drawer(x, -60, 300, 210)).join(''),
@@ -183,13 +183,13 @@ export const lindenau: Places = {
           rect(204, 204, 592, 470, SUN),
           group(
             { clip: box(204, 204, 592, 470) },
-            sky(['#F8B85A', '#FFE08A', '#FFF6D0'], 680),
-            markMovablePart('sun moon', orb(610, 360 + 330 * set, 84, '#FFFDE8'), {
+            drawSky(['#F8B85A', '#FFE08A', '#FFF6D0'], 680),
+            markMovablePart('sun moon', drawOrb(610, 360 + 330 * set, 84, '#FFFDE8'), {
               does: { set: 'set go sink down' },
             }),
-            hill(600, 80, '#A8B85A', { seed: 4 }),
-            hill(660, 50, '#7A9A4A', { seed: 8 }),
-            thing('house', 330, 590, 150, { colour: RUST }),
+            drawHill(600, 80, '#A8B85A', { seed: 4 }),
+            drawHill(660, 50, '#7A9A4A', { seed: 8 }),
+            drawPlacedThing('house', 330, 590, 150, { colour: RUST }),
             markMovablePart(
               'kite',
               drawLine(
@@ -210,8 +210,8 @@ export const lindenau: Places = {
             500,
             680,
             { tall: 1 - 0.97 * shut },
-            area('180 680,820 680,1060 1000,-60 1000', '#C88A4E'),
-            area('230 690,770 690,930 960,70 960', '#F2C272'),
+            fillArea('180 680,820 680,1060 1000,-60 1000', '#C88A4E'),
+            fillArea('230 690,770 690,930 960,70 960', '#F2C272'),
           ),
           markMovablePart(
             'train locomotive engine hero',
@@ -224,7 +224,7 @@ export const lindenau: Places = {
                 opacity: 1 - span(shut, 0.5, 0.8),
                 y: -230 * shut - 3 * Math.abs(Math.sin(seconds * 16)) * arc(go),
               },
-              vapour(318, 740, Math.min(1, go * 5), seconds, '#FFF6E0'),
+              drawVapour(318, 740, Math.min(1, go * 5), seconds, '#FFF6E0'),
               drawStandingThing('train', 400, 900, 170),
             ),
             { does: { go: 'driv go leav mov start roll com pass depart chug steam travel rid' } },
@@ -250,7 +250,10 @@ export const lindenau: Places = {
             drawEdgeShadow('right', 190, 0.5),
             drawEdgeShadow('top', 200, 0.5),
           ],
-          light: [shine(500, 450, 480, '#FFF2B0', 0.6), shaft('204 674,796 674,1000 1000,0 1000', '#FFF6C8', 0.5, 0.1)],
+          light: [
+            shine(500, 450, 480, '#FFF2B0', 0.6),
+            drawShaft('204 674,796 674,1000 1000,0 1000', '#FFF6C8', 0.5, 0.1),
+          ],
         },
       );
     },

@@ -4,15 +4,15 @@ import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   fill,
-  plate,
   rect,
   shine,
-  thing,
 } from './kit/placeDrawing';
 
 const [INK, RED, CREAM, GLOW] = ['#0C0A24', '#D83A3E', '#FFF2D2', '#C8FF6A'];
@@ -30,8 +30,8 @@ export const drawFirefliesOnStairs = (count: number, from: number, to: number, s
     ),
   );
 
-export const escalerilla: Places['views'][string] = ({ step = 0, sway = 0, seconds = 0 } = {}) =>
-  plate(
+export const drawEscalerilla: Places['views'][string] = ({ step = 0, sway = 0, seconds = 0 } = {}) =>
+  createPlate(
     [
       rect(0, 0, 1000, 1778, INK),
       drawRepeatedly(
@@ -124,7 +124,7 @@ export const escalerilla: Places['views'][string] = ({ step = 0, sway = 0, secon
       ),
       [120, 300].map(x => rect(x, 1560, 20, 240, '#E8C88A')).join('') +
         rect(110, 1590, 220, 34, '#FFF2D2', 6) +
-        thing('pencil', 380, 1640, 120, { turn: 40 }),
+        drawPlacedThing('pencil', 380, 1640, 120, { turn: 40 }),
     ],
     {
       dark: [drawEdgeShadow('foot', 200, 0.25), drawEdgeShadow('left', 100, 0.25), drawEdgeShadow('right', 100, 0.25)],

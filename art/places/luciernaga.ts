@@ -1,24 +1,24 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { blades, drawCrescentMoon, ground, hill, sky, stars } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawBlades, drawCrescentMoon, drawGround, drawHill, drawSky, drawStars } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
-import { terrace } from './kit/town';
-import { drawFirefliesOnStairs, escalerilla } from './luciernaga-escalerilla';
+import { drawTerrace } from './kit/town';
+import { drawEscalerilla, drawFirefliesOnStairs } from './luciernaga-escalerilla';
 
 const [INK, NIGHT, PLUM, RED, CREAM, GLOW] = ['#0C0A24', '#221A56', '#5E2E7A', '#D83A3E', '#FFF2D2', '#C8FF6A'];
 
@@ -44,7 +44,7 @@ const big = (x: number, foot: number, u: number) =>
   drawLine(`M${x} ${foot - 620 * u}V${foot - 690 * u}`, INK, 6 * u) +
   fill(`M${x} ${foot - 690 * u}l${66 * u} ${20 * u}l${-66 * u} ${20 * u}Z`, GLOW);
 
-export const luciernaga: Places = {
+export const luciernagaPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 8,
@@ -56,14 +56,21 @@ export const luciernaga: Places = {
   },
   views: {
     '': ({ enter = 0, lit = 0, fall = 0, buzz = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
-          sky([INK, NIGHT, PLUM, '#C85A7A'], 950),
-          stars(70, 600, CREAM),
+          drawSky([INK, NIGHT, PLUM, '#C85A7A'], 950),
+          drawStars(70, 600, CREAM),
           drawCrescentMoon(190, 470, 60, CREAM),
-          hill(900, 90, '#34205E', { seed: 4 }),
-          terrace(940, 90, ['#2A1A4E'], { wide: 90, to: 330, roof: '#1E1240', part: 0.3, door: null, rows: [2, 1] }),
-          ground(940, ['#3E6A4A', '#1E3A34']),
+          drawHill(900, 90, '#34205E', { seed: 4 }),
+          drawTerrace(940, 90, ['#2A1A4E'], {
+            wide: 90,
+            to: 330,
+            roof: '#1E1240',
+            part: 0.3,
+            door: null,
+            rows: [2, 1],
+          }),
+          drawGround(940, ['#3E6A4A', '#1E3A34']),
           markMovablePart(
             'light lamp tent circus bulb big lantern',
             shiftAroundPoint(660, 1060, { tall: 1 - 0.7 * fall, narrow: 1 + 0.2 * fall }, big(660, 1060, 0.92)) +
@@ -85,7 +92,7 @@ export const luciernaga: Places = {
               },
             },
           ),
-          thing('goalnet', 160, 1130, 190),
+          drawPlacedThing('goalnet', 160, 1130, 190),
           drawLine('M-20 1190H1020', CREAM, 8, { opacity: 0.7 }),
           fill('M616 1060H704L900 1790H240Z', '#F2C87A', { opacity: 0.5 }),
           drawRepeatedly(6, i => {
@@ -100,7 +107,7 @@ export const luciernaga: Places = {
               .join('');
           }),
           (enter > 0 ? '' : drawGroundShadow(560, 1500, 170, 0.45)) +
-            creature('goat', 560, 1500, 330, now, {
+            drawCreature('goat', 560, 1500, 330, now, {
               names: 'hero',
               trick: {
                 does: { enter: 'enter go com walk step march' },
@@ -113,8 +120,8 @@ export const luciernaga: Places = {
                 as: enter > 0 ? { gait: 'walk', phase: ((now.seconds ?? 0) * 1.3) % 1 } : undefined,
               },
             }),
-          thing('orange', 330, 1600, 70),
-          blades(1780, 150, '#12242A', { count: 60 }),
+          drawPlacedThing('orange', 330, 1600, 70),
+          drawBlades(1780, 150, '#12242A', { count: 60 }),
           markMovablePart(
             'firefly spark bug glowworm',
             drawFirefliesOnStairs(80, 120, 1300, 3, buzz > 0 ? (now.seconds ?? 0) : 0),
@@ -130,7 +137,7 @@ export const luciernaga: Places = {
         },
       ),
     pista: ({ off = 0, flip = 0, cheer = 0, out = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 640, '#8A1A3A'),
           drawRepeatedly(14, i => {
@@ -163,11 +170,11 @@ export const luciernaga: Places = {
               .join(''),
             { does: { cheer: 'cheer clap jump go applaud laugh stand wav danc scream shout celebrat' } },
           ),
-          ground(800, ['#F2A84A', '#8A2E4A']),
+          drawGround(800, ['#F2A84A', '#8A2E4A']),
           fill(circle(500, 900, 400, 120), '#FFF0B8'),
           drawGroundShadow(500, 950, 200, 0.4),
-          thing('drum', 500, 950, 330, { colour: '#2E5AC8' }),
-          creature('goat', 500, 742, 400, now, {
+          drawPlacedThing('drum', 500, 950, 330, { colour: '#2E5AC8' }),
+          drawCreature('goat', 500, 742, 400, now, {
             names: 'hero',
             trick: {
               does: { flip: 'flip backflip somersault salto roll do', off: 'jump leap hop climb get com step' },
@@ -198,9 +205,9 @@ export const luciernaga: Places = {
             drawEdgeShadow('left', 160, 0.35),
             drawEdgeShadow('right', 160, 0.35),
           ],
-          light: [shaft('440 0,560 0,880 900,120 900', '#FFF2B0', 0.55 * (1 - out), 0.2 * (1 - out))],
+          light: [drawShaft('440 0,560 0,880 900,120 900', '#FFF2B0', 0.55 * (1 - out), 0.2 * (1 - out))],
         },
       ),
-    escalerilla: escalerilla,
+    escalerilla: drawEscalerilla,
   },
 };

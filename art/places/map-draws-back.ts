@@ -2,23 +2,23 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { ground } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawGround } from './kit/land';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
-  thing,
   writing,
 } from './kit/placeDrawing';
-import { terrace } from './kit/town';
+import { drawTerrace } from './kit/town';
 
 const [INK, SEA, PAPER, EARTH, RED] = ['#3A2C22', '#9CC4B4', '#F0E2C0', '#C8A468', '#C8402E'];
 
@@ -46,7 +46,7 @@ const rose = (x: number, y: number, r: number) =>
     4,
   );
 
-export const mapDrawsBack: Places = {
+export const mapDrawsBackPlaces: Places = {
   manner: {
     screen: 'hatch',
     size: 8,
@@ -61,9 +61,9 @@ export const mapDrawsBack: Places = {
   },
   views: {
     '': ({ spin = 0, draw = 0, turn = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
-          ground(0, ['#C8945A', '#8A5A36']),
+          drawGround(0, ['#C8945A', '#8A5A36']),
           drawRepeatedly(11, i => rect(i * 100 - 30, 0, 7, 1778, '#7A4E30')),
           markMovablePart(
             'capstan wheel table',
@@ -81,7 +81,7 @@ export const mapDrawsBack: Places = {
           fill(circle(500, 460, 400), '#4A2E1E'),
           fill(circle(500, 460, 372), '#8A5A36'),
           `<g transform="rotate(-5 500 430)">${[
-            area('130 190,430 176,880 196,890 640,600 656,120 646', '#FFF6DC'),
+            fillArea('130 190,430 176,880 196,890 640,600 656,120 646', '#FFF6DC'),
             fill(
               'M220 330C300 230 420 290 460 240C520 300 470 380 530 430C460 520 380 470 330 540C250 500 190 420 220 330Z',
               EARTH,
@@ -140,12 +140,12 @@ export const mapDrawsBack: Places = {
           fill('M-60 0C-70 -50 70 -50 60 0Z', EARTH) + drawLine('M-34 -30L-20 -12M-4 -38L8 -14M28 -34L38 -12', INK, 5),
           { x, y, scale: u },
         );
-      return plate(
+      return createPlate(
         [
           grain(),
           markMovablePart(
             'house town building',
-            terrace(800, 330, ['#F4E6C4', '#E8D2A4', '#F0DCB4'], {
+            drawTerrace(800, 330, ['#F4E6C4', '#E8D2A4', '#F0DCB4'], {
               to: 440,
               wide: 200,
               roof: RED,
@@ -206,13 +206,13 @@ export const mapDrawsBack: Places = {
             ),
           rect(470, 1270, 110, 56, '#E8A0A0', 10) + rect(470, 1270, 40, 56, '#7AA0B8', 10),
           swell(1400),
-          thing('paperboat', 230, 1500, 130),
+          drawPlacedThing('paperboat', 230, 1500, 130),
         ],
         { dark: [drawEdgeShadow('foot', 320, 0.35)] },
       );
     },
     beach: ({ write = 0, roll = 0, ...now } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#D8C49A'),
           markMovablePart(
@@ -256,13 +256,13 @@ export const mapDrawsBack: Places = {
             fill(circle(690, 1300, 100, 22), '#BFE0D2') +
             drawLine('M720 1300C740 1260 730 1240 750 1200', '#5E8A4A', 8) +
             fill(circle(752, 1200, 11), RED),
-          creature('goat', 850, 200, 130, now, { names: 'drawing', colour: '#FFF8E4' }),
+          drawCreature('goat', 850, 200, 130, now, { names: 'drawing', colour: '#FFF8E4' }),
           drawLine(
             'M140 1300C230 1240 330 1300 300 1370C270 1440 160 1420 180 1350M300 1370C380 1450 450 1380 540 1440',
             '#8A6A44',
             13,
           ),
-          thing('bell', 560, 1480, 60, { colour: '#D8A84A' }),
+          drawPlacedThing('bell', 560, 1480, 60, { colour: '#D8A84A' }),
           drawManyRandomly(7, 6, ({ between }, i) =>
             fill(circle(140 + i * 90, 1560 + between(-20, 20), 11, 7), '#B8945E'),
           ),

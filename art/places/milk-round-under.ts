@@ -4,12 +4,22 @@ import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { drawPintGlass } from './kit/furnishing';
 import { shiftAroundPoint } from './kit/moving';
-import { drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, shaft, shine, thing } from './kit/placeDrawing';
-import { masonry } from './kit/town';
+import {
+  createPlate,
+  drawEdgeShadow,
+  drawLine,
+  drawPlacedThing,
+  drawRepeatedly,
+  drawShaft,
+  fill,
+  rect,
+  shine,
+} from './kit/placeDrawing';
+import { drawMasonry } from './kit/town';
 
 const [INK, HIDE, MILK, LAMP] = ['#180C22', '#A87AA4', '#FFF8EC', '#FFD68A'];
 
-export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk = 0, seconds = 0 } = {}) => {
+export const drawUnderTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk = 0, seconds = 0 } = {}) => {
   const face =
     fill(circle(0, -20, 330, 420), HIDE) +
     fill('M-316 -140C-420 -200 -440 0 -324 40ZM316 -140C420 -200 440 0 324 40Z', HIDE) +
@@ -34,10 +44,10 @@ export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk
       MILK,
     ) +
     fill(circle(0, 264, 54 + 10 * snore, 34 + 44 * Math.max(snore, talk * Math.abs(Math.sin(seconds * 8)))), '#4A1436');
-  return plate(
+  return createPlate(
     [
       rect(0, 0, 1000, 1778, '#2E1238'),
-      masonry(0, 0, 1000, 190, '#5E2650', { high: 54 }),
+      drawMasonry(0, 0, 1000, 190, '#5E2650', { high: 54 }),
       drawRepeatedly(
         4,
         i =>
@@ -70,11 +80,11 @@ export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk
       rect(640, 1430, 270, 150, '#8A4A3A', 8),
       drawRepeatedly(4, i => drawPintGlass(676 + i * 66, 1440 - 24 * snore * (i % 2), 150)),
       rect(640, 1430, 270, 150, '#A85E42', 8) + rect(640, 1490, 270, 12, '#5E2E2A'),
-      thing('flashlight', 260, 1580, 110, { turn: 150 }),
+      drawPlacedThing('flashlight', 260, 1580, 110, { turn: 150 }),
     ],
     {
       dark: [drawEdgeShadow('foot', 380, 0.4), drawEdgeShadow('left', 200, 0.3)],
-      light: [shaft('830 190,980 190,1040 1240,640 1240', LAMP, 0.5, 0.05), shine(480, 800, 420, '#FFD8C0', 0.3)],
+      light: [drawShaft('830 190,980 190,1040 1240,640 1240', LAMP, 0.5, 0.05), shine(480, 800, 420, '#FFD8C0', 0.3)],
     },
   );
 };

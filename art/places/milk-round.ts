@@ -2,26 +2,26 @@ import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
+import { drawCreature } from './kit/creature';
+import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawPintGlass } from './kit/furnishing';
-import { drawCrescentMoon, sky, stars } from './kit/land';
+import { drawCrescentMoon, drawSky, drawStars } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
   shine,
   verticalGradient,
   writing,
 } from './kit/placeDrawing';
-import { underTheRow } from './milk-round-under';
+import { drawUnderTheRow } from './milk-round-under';
 
 const [INK, NIGHT, MILK, LAMP] = ['#180C22', '#3A1A4A', '#FFF8EC', '#FFD68A'];
 
@@ -57,7 +57,7 @@ const leavesOff = (flip: number) =>
       : '';
   });
 
-export const milkRound: Places = {
+export const milkRoundPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 7,
@@ -90,10 +90,10 @@ export const milkRound: Places = {
           (i % 2 ? drawPintGlass(92, 0, 66) : '')
         );
       };
-      return plate(
+      return createPlate(
         [
-          sky([INK, NIGHT, '#8A3A6A', '#E88A7A'], 860),
-          stars(50, 460, MILK),
+          drawSky([INK, NIGHT, '#8A3A6A', '#E88A7A'], 860),
+          drawStars(50, 460, MILK),
           drawCrescentMoon(120, 190, 60, MILK),
           markMovablePart(
             'house home building street window hero',
@@ -144,7 +144,7 @@ export const milkRound: Places = {
               does: { out: EXTINGUISH_VERBS },
             },
           ),
-          creature('tomcat', 800, 1300, 110, now, { names: 'cat kitten', colour: INK }),
+          drawCreature('tomcat', 800, 1300, 110, now, { names: 'cat kitten', colour: INK }),
           markMovablePart(
             'bottle milk crate',
             drawRepeatedly(3, i =>
@@ -166,7 +166,7 @@ export const milkRound: Places = {
     },
     twelve: ({ shut = 0, walk = 0, flip = 0, come = 0, seconds = 0 } = {}) => {
       const opening = box(520, 170, 320, 760);
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 930, '#4A1E56'),
           drawRepeatedly(8, i => rect(i * 130, 0, 62, 930, '#522462')),
@@ -203,7 +203,7 @@ export const milkRound: Places = {
           markMovablePart(
             PERSON_WORDS,
             come > 0
-              ? silhouette(820 - 140 * come, 1100 - 140 * come, 330 + 300 * come, {
+              ? drawSilhouette(820 - 140 * come, 1100 - 140 * come, 330 + 300 * come, {
                   seconds,
                   colour: '#3A1030',
                   flip: true,
@@ -214,7 +214,7 @@ export const milkRound: Places = {
           markMovablePart(
             'door cellar hero',
             shut > 0.02
-              ? area(
+              ? fillArea(
                   `${840 - 320 * shut * shut} 170,${990 - 150 * shut} ${90 + 80 * shut},${990 - 150 * shut} ${1060 - 130 * shut},${840 - 320 * shut * shut} 930`,
                   '#7A3268',
                 )
@@ -226,8 +226,8 @@ export const milkRound: Places = {
           rect(0, 930, 1000, 850, '#2A1038'),
           drawRepeatedly(8, r => drawLine(`M-20 ${930 + r * r * 14 + r * 20}H1020`, '#381A48', 5)),
           drawRepeatedly(9, i => drawLine(`M${i * 125} 930L${500 + (i - 4) * 420} 1790`, '#381A48', 5)),
-          area('520 930,840 930,900 1790,-40 1790', '#FF8A6A', { opacity: 0.62 }),
-          area('500 1240,610 1240,330 1790,20 1790', '#2A1038', { opacity: 0.8, blur: 5 }),
+          fillArea('520 930,840 930,900 1790,-40 1790', '#FF8A6A', { opacity: 0.62 }),
+          fillArea('500 1240,610 1240,330 1790,20 1790', '#2A1038', { opacity: 0.8, blur: 5 }),
           markMovablePart(
             'boot shoe',
             shiftAroundPoint(
@@ -252,6 +252,6 @@ export const milkRound: Places = {
         },
       );
     },
-    under: underTheRow,
+    under: drawUnderTheRow,
   },
 };

@@ -3,21 +3,21 @@ import { circle } from '../lib/path';
 import type { Places } from './kit';
 import { arc, shiftAroundPoint } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
   verticalGradient,
 } from './kit/placeDrawing';
-import { boards, drawWindow } from './kit/rooms';
+import { drawBoards, drawWindow } from './kit/rooms';
 
 const [INK, CREAM, RUST, LAMP] = ['#0C2034', '#F6EAC8', '#C8502E', '#FFD23E'];
 
-export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin = 0, seconds = 0 } = {}) => {
+export const drawCottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin = 0, seconds = 0 } = {}) => {
   const flash = spin > 0 ? Math.cos(seconds * 2.4) : 1;
   const calendar = (x: number, y: number, i: number) =>
     rect(x + 8, y + 10, 124, 160, INK, 4, { opacity: 0.4 }) +
@@ -26,7 +26,7 @@ export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin =
     drawRepeatedly(12, k =>
       rect(x + 12 + (k % 4) * 27, y + 58 + Math.floor(k / 4) * 33, 19, 22, k === (i * 5) % 12 ? RUST : '#CDB98E', 3),
     );
-  return plate(
+  return createPlate(
     [
       rect(0, 0, 1000, 1160, '#1E4A5E') + drawRepeatedly(9, i => rect(i * 124 - 3, 0, 6, 1160, '#183E52')),
       markMovablePart(
@@ -58,8 +58,8 @@ export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin =
               500,
               330,
               { narrow: flash },
-              area('486 330,140 190,140 420', LAMP, { opacity: 0.55 }) +
-                area('514 330,900 190,900 420', LAMP, { opacity: 0.55 }),
+              fillArea('486 330,140 190,140 420', LAMP, { opacity: 0.55 }) +
+                fillArea('514 330,900 190,900 420', LAMP, { opacity: 0.55 }),
             ),
             { does: { spin: 'turn spin rotat mov sweep flash blink shin go circl swing' } },
           ) +
@@ -70,7 +70,7 @@ export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin =
           rect(474, 306, 52, 44, LAMP) +
           fill('M466 308L500 276L534 308Z', RUST),
       }),
-      rect(0, 1150, 1000, 640, '#3A2A26') + boards(1150, '#2A1E1C', { spread: 340 }),
+      rect(0, 1150, 1000, 640, '#3A2A26') + drawBoards(1150, '#2A1E1C', { spread: 340 }),
       rect(110, 800, 780, 220, '#7A4A2E', 30) + rect(110, 800, 780, 18, '#B87A4A', 9),
       [330, 670]
         .map(
@@ -97,7 +97,7 @@ export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin =
     ],
     {
       dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('left', 160, 0.3), drawEdgeShadow('right', 160, 0.3)],
-      light: [shine(500, 330, 330, LAMP, 0.6), shaft('330 660,670 660,860 1560,140 1560', '#FFE9A0', 0.4, 0.05)],
+      light: [shine(500, 330, 330, LAMP, 0.6), drawShaft('330 660,670 660,860 1560,140 1560', '#FFE9A0', 0.4, 0.05)],
     },
   );
 };

@@ -2,21 +2,31 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { bands, ground, rain, sky, waves } from './kit/land';
+import { drawBands, drawGround, drawRain, drawSky, drawWaves } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, span } from './kit/moving';
-import { area, drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, shine, thing } from './kit/placeDrawing';
-import { boards } from './kit/rooms';
+import {
+  createPlate,
+  drawEdgeShadow,
+  drawLine,
+  drawPlacedThing,
+  drawRepeatedly,
+  fill,
+  fillArea,
+  rect,
+  shine,
+} from './kit/placeDrawing';
+import { drawBoards } from './kit/rooms';
 import { near } from './kit/town';
-import { cottage } from './ninth-log-cottage';
+import { drawCottage } from './ninth-log-cottage';
 
 const [INK, DEEP, CREAM, RUST, LAMP] = ['#0C2034', '#1C4258', '#F6EAC8', '#C8502E', '#FFD23E'];
 
 const storm = () =>
-  sky([INK, DEEP, '#4E7E8A'], 860) +
-  bands(200, 600, 7, '#2E5A6E', { opacity: 0.6 }) +
-  waves(820, 7, 110, '#2E6074', INK, '#8AB4B8') +
-  rain(90, CREAM, { to: 1300 });
+  drawSky([INK, DEEP, '#4E7E8A'], 860) +
+  drawBands(200, 600, 7, '#2E5A6E', { opacity: 0.6 }) +
+  drawWaves(820, 7, 110, '#2E6074', INK, '#8AB4B8') +
+  drawRain(90, CREAM, { to: 1300 });
 
 const breakers = (crash: number, seconds: number) =>
   [0, 1]
@@ -52,13 +62,13 @@ const breakers = (crash: number, seconds: number) =>
     })
     .join('');
 
-export const ninthLog: Places = {
+export const ninthLogPlaces: Places = {
   manner: { screen: 'grain', shadow: '#061626', inks: [INK, '#1E4A60', '#6A9490', '#F2D89A', '#FFFBEA'], pull: 0.22 },
   views: {
     '': ({ spin = 0, fall = 0 } = {}) => {
       const [x, y, r] = [500, 620, 440] as const;
       const turned = (drawing: string, turn: number) => `<g transform="rotate(${turn} ${x} ${y})">${drawing}</g>`;
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, INK),
           drawRepeatedly(13, i => drawLine(circle(x, y, r + 90 + i * 86), i % 2 ? '#1E4A60' : '#16384E', 13)),
@@ -69,11 +79,11 @@ export const ninthLog: Places = {
                   500,
                   620,
                   { turn: spin * 360 },
-                  area('500 620,1600 1630,1600 2270,500 620', LAMP, { opacity: 0.55 }) +
-                    area('500 620,-500 -1020,-60 -1400,500 620', LAMP, { opacity: 0.4 }),
+                  fillArea('500 620,1600 1630,1600 2270,500 620', LAMP, { opacity: 0.55 }) +
+                    fillArea('500 620,-500 -1020,-60 -1400,500 620', LAMP, { opacity: 0.4 }),
                 )
-              : area('500 620,1100 1180,1100 1560,500 620', LAMP, { opacity: 0.55 }) +
-                  area('500 620,-100 -200,160 -200,500 620', LAMP, { opacity: 0.4 }),
+              : fillArea('500 620,1100 1180,1100 1560,500 620', LAMP, { opacity: 0.55 }) +
+                  fillArea('500 620,-100 -200,160 -200,500 620', LAMP, { opacity: 0.4 }),
             { does: { spin: 'turn spin rotat mov go sweep circl shin swing' } },
           ),
           fill(circle(x, y, r + 44), CREAM) + fill(circle(x, y, r + 8), RUST) + fill(circle(x, y, r - 8), '#9A6E48'),
@@ -151,7 +161,7 @@ export const ninthLog: Places = {
     lamp: ({ spin = 0, crash = 0, out = 0, seconds = 0 } = {}) => {
       const turn = spin > 0 ? seconds * 2.6 * Math.min(1, spin * 5) : 0;
       const [side, ahead] = [Math.cos(turn), Math.max(0, Math.sin(turn))];
-      return plate(
+      return createPlate(
         [
           storm(),
           markMovablePart('wave sea storm water ocean', crash > 0 ? breakers(crash, seconds) : '', {
@@ -163,8 +173,8 @@ export const ninthLog: Places = {
                 500,
                 560,
                 { narrow: side },
-                area('500 560,1000 300,1000 620', LAMP, { opacity: 0.85 }) +
-                  area('500 560,0 380,0 650', LAMP, { opacity: 0.5 }),
+                fillArea('500 560,1000 300,1000 620', LAMP, { opacity: 0.85 }) +
+                  fillArea('500 560,0 380,0 650', LAMP, { opacity: 0.5 }),
               ),
           drawRepeatedly(6, i => rect(i * 196 - 10, 0, 18, 1180, INK)),
           [220, 960].map(y => rect(0, y, 1000, 18, INK)).join(''),
@@ -191,9 +201,9 @@ export const ninthLog: Places = {
           rect(400, 810, 200, 60, '#C8963E'),
           rect(440, 870, 120, 340, '#8A6028'),
           fill(circle(500, 1210, 200, 36), '#A8B4BC'),
-          ground(1200, ['#4A4A50', INK]),
-          boards(1200, '#22303A', { width: 6 }),
-          thing('coat', 845, 760, 470, { colour: '#2E3E4E' }),
+          drawGround(1200, ['#4A4A50', INK]),
+          drawBoards(1200, '#22303A', { width: 6 }),
+          drawPlacedThing('coat', 845, 760, 470, { colour: '#2E3E4E' }),
           near.rail(1430, RUST, { gap: 130, thick: 24 }),
           darkenPicture(out),
         ],
@@ -203,6 +213,6 @@ export const ninthLog: Places = {
         },
       );
     },
-    cottage: cottage,
+    cottage: drawCottage,
   },
 };

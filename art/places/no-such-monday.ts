@@ -2,22 +2,22 @@ import { markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { orb, sea, sky, stars } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawOrb, drawSea, drawSky, drawStars } from './kit/land';
 import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
   fill,
-  plate,
   rect,
   shine,
   verticalGradient,
   writing,
 } from './kit/placeDrawing';
-import { terrace } from './kit/town';
+import { drawTerrace } from './kit/town';
 
 const [INK, UMBER, PAPER, STRAW, RED, SLATE] = ['#1E1812', '#6A4E34', '#F0E4C4', '#D2B478', '#B8342A', '#5E7076'];
 
@@ -62,7 +62,7 @@ const brig = (x: number, y: number, u: number) =>
     6 * u,
   );
 const town = (foot: number, high = 190) =>
-  terrace(foot, high, ['#D8C296', '#C8A878', '#E2D2AA', '#B89A74'], {
+  drawTerrace(foot, high, ['#D8C296', '#C8A878', '#E2D2AA', '#B89A74'], {
     roof: '#8A4A34',
     top: 'hip',
     wide: 130,
@@ -71,7 +71,7 @@ const town = (foot: number, high = 190) =>
     trim: PAPER,
   });
 
-export const noSuchMonday: Places = {
+export const noSuchMondayPlaces: Places = {
   manner: {
     screen: 'hatch',
     size: 6,
@@ -86,10 +86,10 @@ export const noSuchMonday: Places = {
   },
   views: {
     '': ({ go = 0, swing = 0, fall = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#B89A6A', '#E8CC94', PAPER], 800),
-          orb(500, 470, 150, '#FFF8E2'),
+          drawSky(['#B89A6A', '#E8CC94', PAPER], 800),
+          drawOrb(500, 470, 150, '#FFF8E2'),
           markMovablePart(
             'ship boat brig sail',
             shiftAroundPoint(
@@ -100,7 +100,7 @@ export const noSuchMonday: Places = {
             ),
             { does: { go: 'sail go leav mov pass com drift float cross depart' } },
           ),
-          sea(690, [SLATE, '#8A988A'], PAPER, { to: 960, count: 12 }),
+          drawSea(690, [SLATE, '#8A988A'], PAPER, { to: 960, count: 12 }),
           rect(0, 900, 1000, 880, '#C2A678'),
           drawRepeatedly(9, i => rect(0, 960 + i * 96, 1000, 8, '#8A6844')),
           rect(-20, -10, 1040, 84, UMBER) + rect(-20, 54, 1040, 20, '#4E3824'),
@@ -157,10 +157,10 @@ export const noSuchMonday: Places = {
         { dark: [drawEdgeShadow('foot', 420, 0.4), drawEdgeShadow('top', 120, 0.2)] },
       ),
     brig: ({ go = 0 } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 500, 1778, verticalGradient(['#161E2A', '#2E4250', '#5E7076'], 0, 900)),
-          stars(40, 420, PAPER),
+          drawStars(40, 420, PAPER),
           fill(circle(500, 420, 250), PAPER),
           group(
             { clip: box(0, 0, 500, 1778) },
@@ -219,9 +219,9 @@ export const noSuchMonday: Places = {
             (i % 4 ? fill(circle(0, -24, 8, 5), '#8A3A2E') : drawLine('M-12 -26Q0 -18 12 -26', '#8A3A2E', 5)),
           { x, y, scale: u },
         );
-      return plate(
+      return createPlate(
         [
-          sky(['#D8C69A', PAPER], 700),
+          drawSky(['#D8C69A', PAPER], 700),
           town(560, 210),
           rect(360, 150, 280, 460, '#D8C296') + fill('M336 156L500 -60L664 156Z', SLATE),
           fill(circle(500, 310, 112), INK) + fill(circle(500, 310, 98), '#FFF8E2'),
@@ -257,11 +257,11 @@ export const noSuchMonday: Places = {
           rect(0, 990, 1000, 800, '#A88A60') + rect(0, 990, 1000, 26, '#C8AC7E'),
           drawRepeatedly(14, i => rect((i % 7) * 150 + (i > 6 ? 75 : 0), i > 6 ? 1110 : 1016, 6, 94, UMBER)) +
             rect(0, 1106, 1000, 6, UMBER),
-          sea(1204, [SLATE, '#2E3A3E'], PAPER, { count: 12 }),
+          drawSea(1204, [SLATE, '#2E3A3E'], PAPER, { count: 12 }),
           [120, 880].map(x => rect(x - 22, 1420, 44, 380, RED)).join('') +
             rect(-20, 1390, 1040, 54, RED, 20) +
             rect(-20, 1396, 1040, 12, '#D8604E'),
-          creature('seagull', 260, 1394, 130, now, { names: 'bird gull' }),
+          drawCreature('seagull', 260, 1394, 130, now, { names: 'bird gull' }),
         ],
         { dark: [drawEdgeShadow('foot', 300, 0.4)] },
       );

@@ -2,21 +2,21 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { blades, clouds, hill, orb, sky } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawBlades, drawClouds, drawHill, drawOrb, drawSky } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
 import { near } from './kit/town';
@@ -26,14 +26,14 @@ const [INK, RUST, SUN, CREAM, STEEL] = ['#2A120A', '#A84A1E', '#FFC04A', '#FFF2C
 const fallen = (x: number, foot: number, u: number, colour: string) =>
   drawStandingThing('mech', x, foot, 380 * u, { colour, flip: x > 700 });
 
-export const oldIron: Places = {
+export const oldIronPlaces: Places = {
   manner: { screen: 'grain', shadow: '#24100A', inks: [INK, '#7A321A', '#E07A2E', '#FFC86A', '#FFFBE4'], pull: 0.32 },
   views: {
     '': ({ walk = 0, pull = 0, turn = 0, shut = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const tread = walk > 0 ? 46 * Math.abs(Math.sin(seconds * 2.6)) * Math.min(1, walk * 4) : 0;
       const eyes = [265, 735];
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#7A3218') + rect(0, 0, 1000, 96, '#5A2412') + rect(488, 96, 24, 740, '#5A2412'),
           drawRepeatedly(4, i => rect(0, 96 + i * 250, 1000, 7, '#5A2412')),
@@ -41,12 +41,12 @@ export const oldIron: Places = {
           group(
             { clip: eyes.map(x => circle(x, 430, 194)).join('') },
             `<g transform="translate(${walk * 60 * Math.sin(seconds * 2.6)} ${tread}) translate(500 560) scale(${1 + 0.5 * walk}) translate(-500 -560)">`,
-            sky(['#E8603A', '#FFB84A', '#FFF0B8'], 560),
-            orb(700, 440, 112, '#FFFBE6'),
-            clouds(3, 250, 380, '#FFD08A', { size: 90, seed: 7 }),
-            hill(560, 60, '#A84A2A', { seed: 3 }),
+            drawSky(['#E8603A', '#FFB84A', '#FFF0B8'], 560),
+            drawOrb(700, 440, 112, '#FFFBE6'),
+            drawClouds(3, 250, 380, '#FFD08A', { size: 90, seed: 7 }),
+            drawHill(560, 60, '#A84A2A', { seed: 3 }),
             markMovablePart('windmill mill', drawStandingThing('windmill', 236, 580, 210, { colour: '#5A1E14' })),
-            hill(610, 40, '#6A2A1A', { seed: 6 }),
+            drawHill(610, 40, '#6A2A1A', { seed: 6 }),
             '</g>',
             shut > 0 ? eyes.map(x => rect(x - 200, 230, 400, 400 * shut, '#7A3218')).join('') : '',
           ),
@@ -98,7 +98,7 @@ export const oldIron: Places = {
             ),
             { does: { pull: 'pull mov push shift go switch turn' } },
           ),
-          thing('cup', 500, 772, 100) + creature('bluebird', 880, 796, 90, now, { names: 'bird' }),
+          drawPlacedThing('cup', 500, 772, 100) + drawCreature('bluebird', 880, 796, 90, now, { names: 'bird' }),
           rect(0, 1150, 1000, 640, '#2E120C'),
           rect(250, 1130, 500, 470, '#B8603A', 70) +
             rect(282, 1160, 436, 400, '#C8743E', 50) +
@@ -119,8 +119,8 @@ export const oldIron: Places = {
             drawEdgeShadow('right', 100, 0.35),
           ],
           light: [
-            shaft('90 430,440 430,640 1700,200 1700', '#FFE0A0', 0.3, 0.02),
-            shaft('560 430,910 430,760 1700,330 1700', '#FFE0A0', 0.3, 0.02),
+            drawShaft('90 430,440 430,640 1700,200 1700', '#FFE0A0', 0.3, 0.02),
+            drawShaft('560 430,910 430,760 1700,330 1700', '#FFE0A0', 0.3, 0.02),
             shine(710, 440, 300, '#FFF0B8', 0.5),
           ],
         },
@@ -130,13 +130,13 @@ export const oldIron: Places = {
       const seconds = now.seconds ?? 0;
       const step = come > 0 && come < 1 ? Math.sin(seconds * 4.2) : 0;
       const shock = 13 * Math.max(quake, Math.abs(step) * 0.6);
-      return plate(
+      return createPlate(
         [
           `<g transform="translate(500 889) scale(${1 + shock / 300}) translate(${shock * Math.sin(seconds * 41) - 500} ${shock * Math.sin(seconds * 53) - 889})">`,
-          sky(['#3E2A7A', '#E8486A', '#FFB84A'], 760),
-          orb(600, 430, 270, '#FFF0B0'),
-          clouds(3, 150, 330, '#FF8A6A', { size: 130, opacity: 0.9 }),
-          hill(760, 70, '#8A2E6A', { seed: 9, to: '#5A2060' }),
+          drawSky(['#3E2A7A', '#E8486A', '#FFB84A'], 760),
+          drawOrb(600, 430, 270, '#FFF0B0'),
+          drawClouds(3, 150, 330, '#FF8A6A', { size: 130, opacity: 0.9 }),
+          drawHill(760, 70, '#8A2E6A', { seed: 9, to: '#5A2060' }),
           [
             [70, 740, 0.46],
             [190, 736, 0.6],
@@ -145,7 +145,7 @@ export const oldIron: Places = {
           ]
             .map(([x, y, u]) => fallen(x!, y!, u!, '#4A2468'))
             .join(''),
-          hill(930, 50, '#4A1E5E', { seed: 4, to: '#24104A' }),
+          drawHill(930, 50, '#4A1E5E', { seed: 4, to: '#24104A' }),
           drawGroundShadow(610, 960, 300, 0.5),
           markMovablePart(
             'robot mech giant machine statue figure hero',
@@ -172,7 +172,7 @@ export const oldIron: Places = {
               },
             },
           ),
-          creature(
+          drawCreature(
             'bluebird',
             652,
             270,
@@ -180,7 +180,7 @@ export const oldIron: Places = {
             { ...now, bluebird_leave: Math.max(now.bluebird_leave ?? 0, span(wake, 0.2, 1), come) },
             { names: 'bird', colour: '#FFC04A' },
           ),
-          blades(990, 90, '#7A2E6A', { count: 60 }),
+          drawBlades(990, 90, '#7A2E6A', { count: 60 }),
           near.bank(1240, '#3A1858', 50),
           markMovablePart(
             'poppy flower petal field',
@@ -203,7 +203,7 @@ export const oldIron: Places = {
             ),
             { does: { bloom: 'fly flies blow whirl swirl explod scatter danc float tear' } },
           ),
-          blades(1790, 150, '#6A2A7A', { count: 70, seed: 5 }),
+          drawBlades(1790, 150, '#6A2A7A', { count: 70, seed: 5 }),
           '</g>',
           markMovablePart('ground earth land everything', '', {
             does: { quake: 'shak trembl quak rumbl vibrat crack' },
@@ -219,10 +219,10 @@ export const oldIron: Places = {
     tower: ({ look = 0, stand = 0, flap = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const flags = 'HAPPY 90TH MRS COBB';
-      return plate(
+      return createPlate(
         [
-          sky(['#8A3A2A', '#F08A3A', '#FFD07A'], 900),
-          orb(240, 520, 150, '#FFF0B8'),
+          drawSky(['#8A3A2A', '#F08A3A', '#FFD07A'], 900),
+          drawOrb(240, 520, 150, '#FFF0B8'),
           markMovablePart(
             'tower machine robot head eye periscope telescope lamp hero',
             shiftAroundPoint(
@@ -273,7 +273,7 @@ export const oldIron: Places = {
               .join(''),
             { keeps: { flap: 'flap flutter wav mov blow danc swing' } },
           ),
-          hill(900, 40, '#A8602E', { seed: 3 }),
+          drawHill(900, 40, '#A8602E', { seed: 3 }),
           markMovablePart(
             'robot mech',
             drawRepeatedly(6, i =>
@@ -286,9 +286,9 @@ export const oldIron: Places = {
             ),
             { does: { stand: 'stand wak rise get danc jump mov walk march bow' } },
           ),
-          blades(1300, 200, '#E8A23A', { count: 90 }) + rect(0, 1290, 1000, 500, '#B8702E'),
-          blades(1560, 260, '#C8843A', { count: 90, seed: 5 }) + rect(0, 1550, 1000, 240, '#8A4A22'),
-          creature('cow', 170, 1450, 190, now, { names: 'bull', colour: CREAM }),
+          drawBlades(1300, 200, '#E8A23A', { count: 90 }) + rect(0, 1290, 1000, 500, '#B8702E'),
+          drawBlades(1560, 260, '#C8843A', { count: 90, seed: 5 }) + rect(0, 1550, 1000, 240, '#8A4A22'),
+          drawCreature('cow', 170, 1450, 190, now, { names: 'bull', colour: CREAM }),
         ],
         { dark: [drawEdgeShadow('foot', 300, 0.4)], light: [shine(240, 520, 360, '#FFF0B8', 0.4)] },
       );

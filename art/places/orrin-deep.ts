@@ -1,22 +1,22 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import type { Places } from './kit';
-import { sky } from './kit/land';
+import { drawSky } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
   rect,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
-import { masonry } from './kit/town';
+import { drawMasonry } from './kit/town';
 
 const [INK, DEEP, BRONZE, LAMP] = ['#080816', '#1C1C44', '#A8642A', '#FFC05A'];
 
@@ -68,7 +68,7 @@ const city = () => {
   );
 };
 
-export const orrinDeep: Places = {
+export const orrinDeepPlaces: Places = {
   manner: {
     screen: 'grain',
     rough: 0.3,
@@ -78,9 +78,9 @@ export const orrinDeep: Places = {
   },
   views: {
     '': ({ swing = 0, lit = 0, dark = 0, fall = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
-          sky([INK, DEEP, '#2E2E66'], 1500),
+          drawSky([INK, DEEP, '#2E2E66'], 1500),
           cave(),
           markMovablePart(
             'city town house chandelier window light hero',
@@ -116,7 +116,7 @@ export const orrinDeep: Places = {
             'smoke steam',
             drawLine('M170 980C130 900 220 860 180 780S230 680 190 620', '#8A8AB8', 13, { opacity: 0.7 }),
           ),
-          thing('wateringcan', 800, 1190, 170, { colour: BRONZE }),
+          drawPlacedThing('wateringcan', 800, 1190, 170, { colour: BRONZE }),
           darkenPicture(dark),
         ],
         {
@@ -125,7 +125,7 @@ export const orrinDeep: Places = {
         },
       ),
     pym: ({ drip = 0, shut = 0, wave = 0, out = 0, swim = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#2A1E3E'),
           drawRepeatedly(
@@ -179,7 +179,7 @@ export const orrinDeep: Places = {
               .join(''),
             { does: { drip: 'drip drop fall leak run com' } },
           ),
-          thing('wateringcan', 240, 1016, 190, { colour: BRONZE }),
+          drawPlacedThing('wateringcan', 240, 1016, 190, { colour: BRONZE }),
           markMovablePart(
             'figure shadow monster creature customer man person ghost eye hand thing hero',
             [
@@ -220,10 +220,10 @@ export const orrinDeep: Places = {
           `M${x} ${y - 44}C${x + 34} ${y} ${x + 24} ${y + 36} ${x} ${y + 38}C${x - 24} ${y + 36} ${x - 32} ${y + 4} ${x} ${y - 44}Z`,
           '#FFF2C0',
         );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#2A1A5E'),
-          masonry(0, 0, 1000, 1180, '#3E2A8A', { high: 96, wide: 240, seam: '#2E1E6E' }),
+          drawMasonry(0, 0, 1000, 1180, '#3E2A8A', { high: 96, wide: 240, seam: '#2E1E6E' }),
           markMovablePart(
             'light lamp flame candle fire window letter',
             spots

@@ -2,29 +2,29 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { drawTreeRow, flakes } from './kit/land';
+import { drawFlakes, drawTreeRow } from './kit/land';
 import { candle, darkenPicture } from './kit/lights';
 import { span } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
   shine,
-  thing,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
-import { drawOpeningLid, shakeMovement, teddy } from './kit/toys';
+import { drawOpeningLid, drawTeddy, shakeMovement } from './kit/toys';
 
 const [INK, CREAM, PLUM] = ['#1E3A3A', '#FFF4DA', '#8A4A7A'];
 
-export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0, draw = 0, ...now } = {}) => {
+export const drawBench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0, draw = 0, ...now } = {}) => {
   const lid = Math.max(open, Math.min(1, pop * 2.4));
-  return plate(
+  return createPlate(
     [
       rect(0, 0, 1000, 1778, '#7B2450'),
       drawWindow(110, 30, 780, 560, '#1E5A74', {
@@ -32,7 +32,7 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
         bars: [3, 2],
         view:
           drawTreeRow('bare', 600, 470, '#123A52', { count: 3, from: 110, to: 890 }) +
-          flakes(90, '#FFFFFF', { to: 600 }),
+          drawFlakes(90, '#FFFFFF', { to: 600 }),
       }),
       rect(70, 586, 860, 40, CREAM),
       rect(0, 760, 1000, 1020, '#5A1A3E') + rect(0, 730, 1000, 70, '#F2A84A') + rect(0, 800, 1000, 20, '#C8742E'),
@@ -77,7 +77,7 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
         { does: { pop: 'jump pop com hop look appear climb peek' } },
       ),
       place(
-        area('-90 -50,70 -50,70 50,-90 50,-124 0', CREAM) +
+        fillArea('-90 -50,70 -50,70 50,-90 50,-124 0', CREAM) +
           rect(-66, -24, 110, 13, PLUM) +
           rect(-66, 8, 70, 13, PLUM) +
           fill(circle(-96, 0, 8), PLUM),
@@ -101,9 +101,9 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
         { does: { draw: 'danc jump mov draw wak fly hop writ' } },
       ) + rect(40, 610, 120, 140, '#3AA08A', 10),
       rect(60, 900, 880, 560, '#34102A', 20),
-      teddy(270, 1450, 380, now) +
-        thing('umbrella', 560, 1450, 430, { colour: '#3AA08A' }) +
-        thing('alarmclock', 800, 1450, 250),
+      drawTeddy(270, 1450, 380, now) +
+        drawPlacedThing('umbrella', 560, 1450, 430, { colour: '#3AA08A' }) +
+        drawPlacedThing('alarmclock', 800, 1450, 250),
       darkenPicture(out),
     ],
     {

@@ -2,34 +2,34 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { gradientFillBetween, place, stop } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { ground, rain, sky } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawGround, drawRain, drawSky } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, swingDoor } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
-import { house } from './kit/town';
-import { teddy } from './kit/toys';
-import { bench } from './plum-third-bench';
+import { drawHouse } from './kit/town';
+import { drawTeddy } from './kit/toys';
+import { drawBench } from './plum-third-bench';
 
 const [INK, WOOD, CREAM, PLUM] = ['#1E3A3A', '#B8743E', '#FFF4DA', '#8A4A7A'];
 
-export const plumThird: Places = {
+export const plumThirdPlaces: Places = {
   manner: {
     screen: 'brush',
     rough: 0.3,
@@ -54,11 +54,12 @@ export const plumThird: Places = {
       };
       const hand =
         'M-70 150C-84 90 -104 40 -120 -10C-128 -40 -96 -50 -82 -26L-58 20V-120C-58 -152 -20 -152 -18 -120V-20V-156C-16 -188 22 -188 22 -156V-20L28 -140C32 -170 66 -166 64 -136L56 0L74 -90C82 -118 112 -108 108 -80C100 10 90 90 76 150Z';
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#4E9080'),
           drawRepeatedly(7, i => rect(i * 160 - 8, 0, 8, 960, '#45836F')),
-          drawLine('M-20 70C120 20 210 40 210 120', INK, 16) + thing('bell', 210, 290, 180, { colour: '#E8B04A' }),
+          drawLine('M-20 70C120 20 210 40 210 120', INK, 16) +
+            drawPlacedThing('bell', 210, 290, 180, { colour: '#E8B04A' }),
           markMovablePart(
             'tool hammer screwdriver knife saw magnifier',
             [
@@ -102,7 +103,7 @@ export const plumThird: Places = {
           ),
           markMovablePart('hand outline shape', '', { does: { wave: 'wav mov wiggl greet' } }),
           rect(0, 880, 1000, 60, '#D8925A') + rect(0, 940, 1000, 840, '#8A5A38') + rect(0, 940, 1000, 18, '#6E4428'),
-          teddy(160, 890, 230, now),
+          drawTeddy(160, 890, 230, now),
           Object.keys(now).some(so => so.startsWith('teddy')) ? '' : fill(circle(139, 712, 13), '#4AA0D8'),
           markMovablePart(
             'box musicbox music',
@@ -125,15 +126,15 @@ export const plumThird: Places = {
               ? fill(circle(x, y, between(9, 17)), pick(['#E8B04A', '#C8D2D0', '#E8B04A']))
               : rect(x - 15, y - 5, 30, 10, '#C8D2D0', 3);
           }),
-          thing('cup', 910, 888, 110, { colour: CREAM }) + drawLine('M880 812L900 840L888 868', '#E8B04A', 6),
+          drawPlacedThing('cup', 910, 888, 110, { colour: CREAM }) + drawLine('M880 812L900 840L888 868', '#E8B04A', 6),
           rect(60, 1080, 400, 260, '#7A4C2E', 8) +
             rect(540, 1080, 400, 260, '#7A4C2E', 8) +
             [260, 740].map(x => fill(circle(x, 1210, 22), '#E8B04A')).join(''),
           rect(0, 1440, 1000, 340, '#C89A6A') + rect(0, 1440, 1000, 14, '#6E4428'),
           drawGroundShadow(500, 1660, 440, 0.3),
-          thing('rockinghorse', 240, 1660, 360, { colour: '#E8B04A' }) +
-            thing('umbrella', 560, 1656, 400, { colour: '#D8583E', turn: 14 }) +
-            thing('alarmclock', 820, 1660, 230, { colour: '#4AA0D8' }),
+          drawPlacedThing('rockinghorse', 240, 1660, 360, { colour: '#E8B04A' }) +
+            drawPlacedThing('umbrella', 560, 1656, 400, { colour: '#D8583E', turn: 14 }) +
+            drawPlacedThing('alarmclock', 820, 1660, 230, { colour: '#4AA0D8' }),
           [
             [300, 1450],
             [590, 1500],
@@ -151,7 +152,7 @@ export const plumThird: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 200, 0.25), drawEdgeShadow('right', 120, 0.2)],
-          light: [shaft('0 0,180 0,900 1000,420 1000', '#FFF2C8', 0.3, 0.05)],
+          light: [drawShaft('0 0,180 0,900 1000,420 1000', '#FFF2C8', 0.3, 0.05)],
         },
       );
     },
@@ -161,10 +162,10 @@ export const plumThird: Places = {
         rect(700, 270, 130, 400, glow) +
         [380, 520].map(x => rect(x - 5, 250, 10, 380, '#1E3A44')).join('') +
         rect(240, 350, 420, 9, '#1E3A44');
-      return plate(
+      return createPlate(
         [
-          sky(['#1A1E4A', '#4A3A78', '#B8628A'], 800),
-          house(-90, 800, 270, 620, '#26305A', {
+          drawSky(['#1A1E4A', '#4A3A78', '#B8628A'], 800),
+          drawHouse(-90, 800, 270, 620, '#26305A', {
             rows: [2, 4],
             top: 'gable',
             roof: '#161C3E',
@@ -173,7 +174,7 @@ export const plumThird: Places = {
             door: null,
             trim: '#3A4674',
           }),
-          house(880, 800, 280, 520, '#2A2C58', {
+          drawHouse(880, 800, 280, 520, '#2A2C58', {
             rows: [2, 3],
             top: 'gable',
             roof: '#161C3E',
@@ -187,9 +188,9 @@ export const plumThird: Places = {
           front('#FFC65A'),
           rect(240, 250, 420, 100, '#FFE29A'),
           rect(240, 600, 420, 34, '#7A4426'),
-          teddy(310, 604, 170, now) +
-            thing('alarmclock', 450, 604, 130, { colour: '#D8483E' }) +
-            thing('rockinghorse', 580, 604, 160, { colour: '#8A4A7A' }),
+          drawTeddy(310, 604, 170, now) +
+            drawPlacedThing('alarmclock', 450, 604, 130, { colour: '#D8483E' }) +
+            drawPlacedThing('rockinghorse', 580, 604, 160, { colour: '#8A4A7A' }),
           markMovablePart(
             'door',
             (open > 0 ? rect(700, 270, 130, 530, '#FFE29A') : '') +
@@ -205,8 +206,8 @@ export const plumThird: Places = {
           ),
           drawRepeatedly(10, i => fill(`M${200 + i * 66} 170h66l6 76q-36 46 -72 0Z`, i % 2 ? CREAM : '#E0523E')),
           rect(190, 150, 680, 26, '#1E3A44'),
-          rect(0, 800, 1000, 30, '#5A4A78') + ground(830, ['#3A2E62', '#141436']),
-          area(
+          rect(0, 800, 1000, 30, '#5A4A78') + drawGround(830, ['#3A2E62', '#141436']),
+          fillArea(
             '200 830,870 830,1010 1700,60 1700',
             gradientFillBetween([stop(0, '#FFC05A', 0.85), stop(1, '#F2786A', 0)], 0, 830, 0, 1640),
           ),
@@ -221,8 +222,8 @@ export const plumThird: Places = {
             { does: { out: EXTINGUISH_VERBS } },
           ),
           fill('M560 1030H700L760 1420H520Z', '#1E1A40', { opacity: 0.5, blur: 12 }),
-          creature('tomcat', 630, 1040, 210, now, { names: 'cat kitten hero', colour: '#16142E' }),
-          rain(170, '#D8D2F8'),
+          drawCreature('tomcat', 630, 1040, 210, now, { names: 'cat kitten hero', colour: '#16142E' }),
+          drawRain(170, '#D8D2F8'),
           darkenPicture(out),
         ],
         {
@@ -231,6 +232,6 @@ export const plumThird: Places = {
         },
       );
     },
-    bench: bench,
+    bench: drawBench,
   },
 };

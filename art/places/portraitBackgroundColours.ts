@@ -3,13 +3,13 @@ import { keepsakes } from '../covers/keepsakes';
 import { recolourThingForStory, storyPalette } from '../covers/palettes';
 import type { Face } from '../heads/face';
 import { type FaceName, faces } from '../heads/faces';
-import { colourDifference, mix, rgb } from '../lib/colour';
+import { colourDifference, mix, parseHexColour } from '../lib/colour';
 import { storyOfCastMember } from './castStories';
 import type { PortraitBackgroundColours } from './portraitBackgrounds';
 
 const SEEN = 0.24;
 
-const isBright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) > 380;
+const isBright = (colour: string) => parseHexColour(colour).reduce((sum, one) => sum + one) > 380;
 
 const clear = (colour: string, others: readonly string[]) =>
   Math.min(1, ...others.map(other => colourDifference(colour, other)));

@@ -17,7 +17,7 @@ const sheet = (colour: string) => `<path d="M0 0H1000V1667H0Z" fill="${colour}"/
 const [X, Y] = [500, 610];
 const steps = (count: number) => Array.from({ length: count }, (_, i) => i);
 
-export const tiles = (name: ThingName): Ground => {
+export const drawTilesBackground = (name: ThingName): Ground => {
   const drawing = drawThing({ name }).replaceAll(/<!--.*?-->/g, '');
   return ({ ground, tone }) =>
     sheet(ground) +
@@ -30,12 +30,12 @@ export const tiles = (name: ThingName): Ground => {
       .join('');
 };
 
-export const disc =
+export const drawDiscBackground =
   (r = 400): Ground =>
   ({ ground, mark }) =>
     `${sheet(ground)}<circle cx="${X}" cy="${Y}" r="${r}" fill="${mark}"/>`;
 
-export const rays: Ground = ({ ground, tone }) =>
+export const drawRaysBackground: Ground = ({ ground, tone }) =>
   sheet(ground) +
   steps(14)
     .map(i => {
@@ -47,19 +47,19 @@ export const rays: Ground = ({ ground, tone }) =>
     })
     .join('');
 
-export const stripes =
+export const drawStripesBackground =
   (slant = 0): Ground =>
   ({ ground, tone }) =>
     `${sheet(ground)}<g transform="rotate(${slant} 500 833)">${steps(12)
       .map(i => `<path d="M${i * 200 - 700} -600H${i * 200 - 600}V2300H${i * 200 - 700}Z" fill="${tone}"/>`)
       .join('')}</g>`;
 
-export const halves =
+export const drawHalvesBackground =
   (slant = 0): Ground =>
   ({ ground, mark }) =>
     `${sheet(ground)}<path d="M${500 + slant} 0H1000V1667H${500 - slant}Z" fill="${mark}"/>`;
 
-export const dots: Ground = ({ ground, tone }) =>
+export const drawDotsBackground: Ground = ({ ground, tone }) =>
   sheet(ground) +
   steps(216)
     .map(i => {
@@ -68,7 +68,7 @@ export const dots: Ground = ({ ground, tone }) =>
     })
     .join('');
 
-export const rings: Ground = ({ ground, tone }) =>
+export const drawRingsBackground: Ground = ({ ground, tone }) =>
   sheet(ground) +
   steps(6)
     .map(
@@ -77,25 +77,25 @@ export const rings: Ground = ({ ground, tone }) =>
     )
     .join('');
 
-export const grid: Ground = ({ ground, tone }) =>
+export const drawGridBackground: Ground = ({ ground, tone }) =>
   `${sheet(ground)}<path d="${steps(6)
     .map(i => `M${i * 200} 0V1667`)
     .join('')}${steps(9)
     .map(i => `M0 ${i * 200 + 20}H1000`)
     .join('')}" stroke="${tone}" stroke-width="12"/>`;
 
-export const chequers: Ground = ({ ground, tone }) =>
+export const drawChequersBackground: Ground = ({ ground, tone }) =>
   `${sheet(ground)}<path d="${steps(24)
     .map(i => `M${((i % 3) * 2 + (Math.floor(i / 3) % 2)) * 200} ${Math.floor(i / 3) * 210}h200v210h-200Z`)
     .join('')}" fill="${tone}"/>`;
 
-export const windowBackground: Ground = ({ ground, tone, mark }) =>
+export const drawWindowBackground: Ground = ({ ground, tone, mark }) =>
   `${sheet(ground)}<path d="M130 150H870V1100H130Z" fill="${mark}"/><path d="M488 150h24v950h-24ZM130 508h740v24h-740ZM70 1100H930V1160H70Z" fill="${tone}"/>`;
 
-export const spot: Ground = ({ ground, tone, mark }) =>
-  `${stripes()({ ground, tone, mark })}<circle cx="${X}" cy="${Y}" r="430" fill="${mark}"/>`;
+export const drawSpotBackground: Ground = ({ ground, tone, mark }) =>
+  `${drawStripesBackground()({ ground, tone, mark })}<circle cx="${X}" cy="${Y}" r="430" fill="${mark}"/>`;
 
-export const night =
+export const drawNightBackground =
   ([x, y, r]: readonly [number, number, number] = [700, 420, 250]): Ground =>
   ({ ground, tone, mark }) =>
     sheet(ground) +
@@ -107,7 +107,7 @@ export const night =
       .join('') +
     `<circle cx="${x}" cy="${y}" r="${r}" fill="${mark}"/>`;
 
-export const waves =
+export const drawWavesBackground =
   (from = 500): Ground =>
   ({ ground, tone }) =>
     sheet(ground) +

@@ -2,31 +2,31 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { ground, sky, stars } from './kit/land';
+import { drawGround, drawSky, drawStars } from './kit/land';
 import { arc, shiftAroundPoint } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
   fill,
-  plate,
+  fillArea,
   rect,
   shine,
-  thing,
 } from './kit/placeDrawing';
 
 const [INK, MIST, GREEN, WHITE] = ['#0A0820', '#B8A8E8', '#5AC88A', '#F4F0FF'];
 
-export const space = (y = 1778) => sky([INK, '#1A1450', '#4A2A8A'], y) + stars(150, y, WHITE, 11);
+export const drawOuterSpace = (y = 1778) => drawSky([INK, '#1A1450', '#4A2A8A'], y) + drawStars(150, y, WHITE, 11);
 
 const mitten = (x: number, y: number, side: number) =>
   rect(x - 50, y - 8, 100, 96, '#B8A8E8', 34) +
   drawRepeatedly(4, i => rect(x - 50 + i * 26, y + 50 + [0, 10, 8, -4][side > 0 ? 3 - i : i]!, 22, 78, '#D8D0F0', 11)) +
   place(rect(-12, 0, 24, 78, '#D8D0F0', 12), { x: x - side * 44, y: y + 14, turn: side * 34 });
 
-export const airlock: Places['views'][string] = ({
+export const drawAirlock: Places['views'][string] = ({
   wave = 0,
   float = 0,
   walk = 0,
@@ -94,14 +94,14 @@ export const airlock: Places['views'][string] = ({
     ) +
     drawLine('M-86 -1170Q-66 -1216 -20 -1226', '#FFFFFF', 13) +
     '</g>';
-  return plate(
+  return createPlate(
     [
       rect(0, 0, 1000, 1778, '#7A70B4'),
       drawRepeatedly(4, i => rect(i * 330 - 4, 0, 9, 1240, '#5E5498')),
       fill(circle(740, 440, 262), '#4A4086') + fill(circle(740, 440, 226), INK),
       group(
         { clip: circle(740, 440, 216) },
-        space(900),
+        drawOuterSpace(900),
         fill(circle(800, 560, 170), '#E8A87A') + fill(circle(846, 606, 170), '#C8607A'),
         drawLine('M560 640Q800 640 1000 430', '#FFE2B8', 13),
       ),
@@ -114,9 +114,9 @@ export const airlock: Places['views'][string] = ({
             .join(''),
         { does: { hooks: 'wav mov clap danc wiggl greet shak' } },
       ),
-      ground(1240, ['#6A60A8', '#2A2260']),
+      drawGround(1240, ['#6A60A8', '#2A2260']),
       drawRepeatedly(9, i =>
-        area(
+        fillArea(
           `${i * 130 - 60} 1240,${i * 130 + 10} 1240,${i * 130 - 30} 1300,${i * 130 - 100} 1300`,
           i % 2 ? '#FFC85A' : INK,
         ),
@@ -147,7 +147,7 @@ export const airlock: Places['views'][string] = ({
           keeps: { nod: 'nod shak look turn talk speak' },
         },
       ),
-      drawGroundShadow(760, 1500, 80) + thing('cup', 760, 1500, 120, { colour: '#FF8A6A' }),
+      drawGroundShadow(760, 1500, 80) + drawPlacedThing('cup', 760, 1500, 120, { colour: '#FF8A6A' }),
     ],
     {
       dark: [drawEdgeShadow('foot', 360, 0.4), drawEdgeShadow('top', 160, 0.3)],

@@ -3,28 +3,28 @@ import { circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
 import { drawCorridor } from './kit/corridor';
-import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
-import { blades, orb } from './kit/land';
+import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
+import { drawBlades, drawOrb } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   drawStandingThing,
   fill,
   fillPolygon,
-  plate,
   rect,
   shine,
-  thing,
 } from './kit/placeDrawing';
-import { airlock, space } from './quiet-between-airlock';
+import { drawAirlock, drawOuterSpace } from './quiet-between-airlock';
 
 const [INK, GREEN, WHITE] = ['#0A0820', '#5AC88A', '#F4F0FF'];
 
-export const quietBetween: Places = {
+export const quietBetweenPlaces: Places = {
   manner: { screen: 'grain', shadow: '#08061C', inks: [INK, '#382A86', '#8A6AD0', '#D8C8F4', '#FFFFFF'], pull: 0.2 },
   views: {
     '': ({ wake = 0, out = 0, come = 0, turn = 0, seconds = 0 } = {}) => {
@@ -60,7 +60,7 @@ export const quietBetween: Places = {
       const [left, top] = ward.at(-400, 1180, 3000);
       const [right, foot] = ward.at(400, 0, 3000);
       const [x, y, r] = [(left + right) / 2, (top + foot) / 2, 74];
-      return plate(
+      return createPlate(
         [
           ward.shell,
           ward.lying(
@@ -103,7 +103,7 @@ export const quietBetween: Places = {
           markMovablePart(
             `${PERSON_WORDS} astronaut robot hero`,
             come > 0
-              ? silhouette(500, 560 + 1000 * come ** 1.4, 120 + 980 * come ** 1.4, {
+              ? drawSilhouette(500, 560 + 1000 * come ** 1.4, 120 + 980 * come ** 1.4, {
                   seconds,
                   colour: '#241A54',
                   isStill: come >= 1,
@@ -120,14 +120,14 @@ export const quietBetween: Places = {
       );
     },
     wood: ({ deep = 0, fall = 0, sway = 0, buzz = 0, drip = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#4A3E96'),
           fill('M40 960V500C40 60 960 60 960 500V960Z', '#2A1E6A'),
           group(
             { clip: 'M64 960V500C64 90 936 90 936 500V960Z' },
-            space(960),
-            orb(800, 300, 60, '#FFB88A'),
+            drawOuterSpace(960),
+            drawOrb(800, 300, 60, '#FFB88A'),
             fill(circle(800, 300, 104, 20), 'none', { stroke: '#FFE2C0', strokeWidth: 7 }),
           ),
           [0.3, 0.62]
@@ -206,8 +206,8 @@ export const quietBetween: Places = {
               ),
             { does: { buzz: 'fly flies buzz danc circl mov swarm land' } },
           ),
-          rect(0, 960, 1000, 50, '#3E8A5E') + blades(966, 60, '#5AC88A', { count: 70 }),
-          thing('bench', 200, 980, 150, { colour: '#C8A27A' }),
+          rect(0, 960, 1000, 50, '#3E8A5E') + drawBlades(966, 60, '#5AC88A', { count: 70 }),
+          drawPlacedThing('bench', 200, 980, 150, { colour: '#C8A27A' }),
           rect(0, 1006, 1000, 772, '#3A2E80'),
           drawRepeatedly(
             5,
@@ -246,6 +246,6 @@ export const quietBetween: Places = {
         ],
         { dark: [drawEdgeShadow('foot', 360, 0.45)], light: [shine(500, 420, 420, '#F4F0FF', 0.25)] },
       ),
-    airlock: airlock,
+    airlock: drawAirlock,
   },
 };

@@ -3,17 +3,17 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { bands, bough, ground, hill, leaves, orb, sky, stars } from './kit/land';
+import { drawBands, drawBough, drawGround, drawHill, drawLeaves, drawOrb, drawSky, drawStars } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
   drawStandingThing,
   fill,
-  plate,
   rect,
   shine,
   verticalGradient,
@@ -38,12 +38,12 @@ const temple = (x: number, foot: number, u: number) =>
     )
     .join('');
 const ranges = (colours: string[]) =>
-  sky(colours, 950) +
-  hill(700, 220, mix(colours[1]!, '#8A3A34', 0.35), { seed: 11 }) +
-  bands(620, 820, 6, colours.at(-1)!, { opacity: 0.6 }) +
-  hill(880, 160, mix(colours[1]!, '#6A2A2A', 0.6), { seed: 7 });
+  drawSky(colours, 950) +
+  drawHill(700, 220, mix(colours[1]!, '#8A3A34', 0.35), { seed: 11 }) +
+  drawBands(620, 820, 6, colours.at(-1)!, { opacity: 0.6 }) +
+  drawHill(880, 160, mix(colours[1]!, '#6A2A2A', 0.6), { seed: 7 });
 
-export const quietFist: Places = {
+export const quietFistPlaces: Places = {
   manner: {
     screen: 'brush',
     rough: 0.5,
@@ -56,12 +56,14 @@ export const quietFist: Places = {
   views: {
     '': ({ sweep = 0, fall = 0, set = 0, seconds = 0 } = {}) => {
       const brush = sweep > 0 ? Math.sin(seconds * 3.4) * Math.min(1, sweep * 5) : 0;
-      return plate(
+      return createPlate(
         [
           ranges(['#D85A34', '#F2A05A', SAND]),
-          markMovablePart('sun moon', orb(250, 420 + 420 * set, 110, '#FFF2D0'), { does: { set: 'set go sink down' } }),
+          markMovablePart('sun moon', drawOrb(250, 420 + 420 * set, 110, '#FFF2D0'), {
+            does: { set: 'set go sink down' },
+          }),
           temple(820, 860, 0.9),
-          ground(1000, ['#C89A6A', '#7A4E3A']),
+          drawGround(1000, ['#C89A6A', '#7A4E3A']),
           [210, 700].map(x => rect(x, 400, 66, 640, RED) + rect(x - 12, 1000, 90, 60, INK)).join(''),
           rect(150, 470, 680, 44, RED),
           roof(488, 400, 500),
@@ -82,10 +84,10 @@ export const quietFist: Places = {
               }),
             { does: { sweep: 'sweep brush clean danc mov work' } },
           ),
-          leaves(90, [RED, EMBER, LEAF], { from: 1050, size: 2 }),
+          drawLeaves(90, [RED, EMBER, LEAF], { from: 1050, size: 2 }),
           markMovablePart(
             'leaf foliage',
-            leaves(fall > 0 ? 60 : 22, [RED, EMBER], {
+            drawLeaves(fall > 0 ? 60 : 22, [RED, EMBER], {
               to: fall > 0 ? 1700 : 1000,
               size: 1.8,
               seed: 9,
@@ -95,7 +97,7 @@ export const quietFist: Places = {
               does: { fall: 'fall fly flies blow drift danc whirl swirl mov float' },
             },
           ),
-          bough(1000, 60, 430, EMBER, { flip: true, seed: 4, leaf: 1.1, wood: INK }),
+          drawBough(1000, 60, 430, EMBER, { flip: true, seed: 4, leaf: 1.1, wood: INK }),
         ],
         {
           dark: [drawEdgeShadow('foot', 480, 0.45)],
@@ -130,7 +132,7 @@ export const quietFist: Places = {
           does: { punch: 'punch hit smash knock com strik break fight box fly attack', open: 'open wav mov shak turn' },
         },
       );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, INK),
           drawRepeatedly(5, i => rect(i * 204 - 6, 60, 192, 860, '#FFE8C0')),
@@ -184,10 +186,10 @@ export const quietFist: Places = {
       );
     },
     bridge: ({ fall = 0, cheer = 0, out = 0, seconds = 0 } = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#241422', '#6A2A34', '#D86A44'], 760),
-          stars(40, 400, SAND),
+          drawSky(['#241422', '#6A2A34', '#D86A44'], 760),
+          drawStars(40, 400, SAND),
           rect(0, 640, 1000, 1140, '#2E2230'),
           fill(circle(500, 640, 330), '#F2A05A'),
           group(

@@ -3,19 +3,19 @@ import { box, circle } from '../lib/path';
 import { gradientFillBetween, group, place, stop } from '../lib/svg';
 import type { Places } from './kit';
 import { drawCorridor } from './kit/corridor';
-import { ARRIVAL_VERBS, PERSON_WORDS, silhouette } from './kit/figure';
-import { stairs } from './kit/furnishing';
+import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
+import { drawStairs } from './kit/furnishing';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, CLOCK_VERBS, shiftAroundPoint, span, swingDoor } from './kit/moving';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawRepeatedly,
   drawStandingThing,
   fill,
+  fillArea,
   fillPolygon,
-  plate,
   rect,
   shine,
   writing,
@@ -23,7 +23,7 @@ import {
 
 const [INK, GREY, PALE, WHITE, YELLOW, RED] = ['#22262C', '#8A9298', '#D2D8DA', '#F8F8F4', '#FFD24A', '#C83A34'];
 
-export const roomZero: Places = {
+export const roomZeroPlaces: Places = {
   manner: {
     screen: 'lines',
     size: 9,
@@ -41,7 +41,7 @@ export const roomZero: Places = {
         'M250 -290C160 -330 96 -300 88 -220C84 -180 92 -160 84 -130L26 -44C24 -30 44 -26 60 -24C44 -8 40 2 56 16C40 26 44 42 62 54C50 92 70 122 130 122C150 190 120 240 90 290H330C300 230 380 180 350 100C420 60 400 -60 350 -90C400 -170 340 -270 250 -290Z';
       const look = (depth: number): string =>
         rect(0, 0, 1000, 900, depth % 2 ? '#E4E8E6' : WHITE) +
-        area('0 900,1000 900,1000 1778,0 1778', depth % 2 ? '#C2CACC' : PALE) +
+        fillArea('0 900,1000 900,1000 1778,0 1778', depth % 2 ? '#C2CACC' : PALE) +
         rect(0, 872, 1000, 28, INK) +
         rect(190, 150, 620, 500, INK) +
         (depth
@@ -103,7 +103,7 @@ export const roomZero: Places = {
       const zoom = 0.576 ** (-2 * into);
       const room =
         into > 0 ? `<g transform="translate(500 306.6) scale(${zoom}) translate(-500 -306.6)">${look(7)}</g>` : look(7);
-      return plate(
+      return createPlate(
         [
           room,
           markMovablePart('we window picture room frame', '', {
@@ -149,7 +149,7 @@ export const roomZero: Places = {
         });
       const [left, top] = hall.at(-190, 820, 2300);
       const [right, foot] = hall.at(190, 0, 2300);
-      return plate(
+      return createPlate(
         [
           hall.shell,
           hall.lying(drawRepeatedly(9, i => rect(-420, i * 300 - 200, 840, 10, '#8A949A'))),
@@ -193,7 +193,7 @@ export const roomZero: Places = {
           markMovablePart(
             PERSON_WORDS,
             walk > 0
-              ? silhouette(470, foot + 900 * walk ** 1.6, 90 + 1000 * walk ** 1.6, { seconds, isStill: walk >= 1 })
+              ? drawSilhouette(470, foot + 900 * walk ** 1.6, 90 + 1000 * walk ** 1.6, { seconds, isStill: walk >= 1 })
               : '',
             { does: { walk: ARRIVAL_VERBS } },
           ),
@@ -204,7 +204,7 @@ export const roomZero: Places = {
     },
     stairs: ({ spin = 0, come = 0, open = 0, sway = 0, seconds = 0 } = {}) => {
       const [x, foot, w, h, count] = [90, 1290, 640, 700, 11] as const;
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, WHITE),
           fill(
@@ -248,11 +248,11 @@ export const roomZero: Places = {
             { does: { open: 'open creak swing' } },
           ),
           rect(730, 590, 300, 700, '#6A4230'),
-          stairs(x, foot, w, h, count, '#7A4E36', '#3E2A22'),
+          drawStairs(x, foot, w, h, count, '#7A4E36', '#3E2A22'),
           markMovablePart(
             PERSON_WORDS,
             come > 0
-              ? silhouette(830 - 700 * come, 590 + 690 * come, 330, { seconds, flip: true, isStill: come >= 1 })
+              ? drawSilhouette(830 - 700 * come, 590 + 690 * come, 330, { seconds, flip: true, isStill: come >= 1 })
               : '',
             { does: { come: ARRIVAL_VERBS } },
           ),

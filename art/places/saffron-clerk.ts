@@ -2,18 +2,18 @@ import { shade } from '../lib/colour';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { drawCrescentMoon, flakes, orb, sky, stars } from './kit/land';
+import { drawCrescentMoon, drawFlakes, drawOrb, drawSky, drawStars } from './kit/land';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   fill,
-  plate,
+  fillArea,
   rect,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
 
@@ -38,7 +38,7 @@ const dome = (x: number, foot: number, r: number, colour: string) =>
     shade(colour, 0.25),
   );
 
-export const saffronClerk: Places = {
+export const saffronClerkPlaces: Places = {
   manner: {
     screen: 'weave',
     size: 7,
@@ -70,11 +70,11 @@ export const saffronClerk: Places = {
               : ''),
           { x, y: foot, scale: u },
         );
-      return plate(
+      return createPlate(
         [
-          sky(['#E8785A', '#F8B87A', CREAM], 700),
+          drawSky(['#E8785A', '#F8B87A', CREAM], 700),
           dome(190, 330, 84, BLUE) + dome(820, 330, 84, BLUE),
-          orb(500, 250, 90, '#FFF6D8'),
+          drawOrb(500, 250, 90, '#FFF6D8'),
           drawRepeatedly(7, i => arch(i * 146 - 12, 400, 146, 110, WINE, '#5A1E2A')),
           rect(0, 396, 1000, 1390, '#F2C88A'),
           drawRepeatedly(
@@ -109,14 +109,14 @@ export const saffronClerk: Places = {
         drawLine(`M${x} 700C${x} 640 ${x + lean} 620 ${x + lean} ${top}`, CREAM, 64) +
         [0, 1, 2].map(i => drawLine(`M${x + lean * 0.8 - 30} ${top + 70 + i * 46}h60`, '#E8C89A', 7)).join('') +
         fill(circle(x + lean + 2, top - 4, 10) + circle(x + lean + 24, top - 4, 10), INK);
-      return plate(
+      return createPlate(
         [
-          sky(['#F2842A', '#F8B43A', '#FFE29A'], 640),
-          orb(670, 400, 230, '#D8342E'),
+          drawSky(['#F2842A', '#F8B43A', '#FFE29A'], 640),
+          drawOrb(670, 400, 230, '#D8342E'),
           drawManyRandomly(10, 3, ({ between }, i) =>
             fill(circle(420 + i * 60, 590 - between(0, 34), between(34, 60)), '#FFD88A'),
           ),
-          drawRepeatedly(6, i => thing('horse', 470 + i * 84, 596 - (i % 2) * 10, 84, { colour: INK })),
+          drawRepeatedly(6, i => drawPlacedThing('horse', 470 + i * 84, 596 - (i % 2) * 10, 84, { colour: INK })),
           fill('M-20 640C160 560 330 570 480 600C640 570 840 560 1020 590V1800H-20Z', WINE),
           fill('M480 600C600 660 560 760 420 860L1020 1000V590C840 560 640 570 480 600Z', '#7A2440'),
           fill(
@@ -143,15 +143,17 @@ export const saffronClerk: Places = {
       );
     },
     camp: () =>
-      plate(
+      createPlate(
         [
-          sky(['#1E1440', '#4A2A6A', '#C86A6A'], 620),
-          stars(90, 480, CREAM),
+          drawSky(['#1E1440', '#4A2A6A', '#C86A6A'], 620),
+          drawStars(90, 480, CREAM),
           drawCrescentMoon(660, 200, 74, CREAM),
           fill('M-20 590C200 470 380 520 560 570C720 480 900 500 1020 560V1800H-20Z', '#7A4058'),
-          drawRepeatedly(5, i => thing('camel', 380 + i * 76, 550 - (i % 2) * 6, 62 - i * 3, { colour: '#2A1230' })),
+          drawRepeatedly(5, i =>
+            drawPlacedThing('camel', 380 + i * 76, 550 - (i % 2) * 6, 62 - i * 3, { colour: '#2A1230' }),
+          ),
           fill('M-20 700C300 630 700 700 1020 650V1800H-20Z', '#A8604E'),
-          thing('campfire', 500, 760, 300),
+          drawPlacedThing('campfire', 500, 760, 300),
           fill('M-20 -20H470C420 330 330 640 40 1250L-20 1300Z', WINE),
           fill('M1020 -20H520C570 330 680 640 960 1250L1020 1300Z', '#7A2436'),
           [0, 1, 2]
@@ -173,7 +175,8 @@ export const saffronClerk: Places = {
             )
             .join(''),
           fill('M-20 1240C300 1160 700 1160 1020 1240V1800H-20Z', '#3A1C3E'),
-          area('260 1250,500 1270,740 1250,800 1460,500 1490,200 1460', CREAM) + drawLine('M500 1270V1490', SAND, 8),
+          fillArea('260 1250,500 1270,740 1250,800 1460,500 1490,200 1460', CREAM) +
+            drawLine('M500 1270V1490', SAND, 8),
           drawRepeatedly(6, i =>
             drawLine(
               `M${290 - i * 9} ${1290 + i * 26}L480 ${1304 + i * 27}M520 ${1304 + i * 27}L${710 + i * 9} ${1290 + i * 26}`,
@@ -196,10 +199,10 @@ export const saffronClerk: Places = {
           `M${500 - way * 60} 1790C${500 - way * 40} 1500 ${500 + way * 30} 1260 500 1090C${500 + way * 20} 960 ${500 + way * 190} 880 ${500 + way * 236} 712H${500 + way * 262}C${500 + way * 240} 900 ${500 + way * 120} 1010 ${500 + way * 96} 1110C${500 + way * 60} 1290 ${500 + way * 130} 1500 ${500 + way * 150} 1790Z`,
           '#B08AB8',
         );
-      return plate(
+      return createPlate(
         [
-          sky(['#3A2460', '#A84E78', '#F2905A', '#FFD07A'], 760),
-          stars(60, 300, CREAM),
+          drawSky(['#3A2460', '#A84E78', '#F2905A', '#FFD07A'], 760),
+          drawStars(60, 300, CREAM),
           fill(circle(500, 420, 272), '#FFE6A0') + fill(circle(500, 420, 246), SAFFRON),
           drawRepeatedly(
             36,
@@ -213,12 +216,13 @@ export const saffronClerk: Places = {
             fill('M1020 380L860 530L760 630L580 700L720 724L850 640L930 620L1020 520Z', '#E8A8B0'),
           fill('M-20 760C200 690 380 700 500 690C640 700 820 690 1020 750V1800H-20Z', '#E8D2E2'),
           track(-1) + track(1),
-          thing('camel', 292, 716, 300, { colour: INK, flip: true }) + thing('camel', 708, 716, 300, { colour: INK }),
+          drawPlacedThing('camel', 292, 716, 300, { colour: INK, flip: true }) +
+            drawPlacedThing('camel', 708, 716, 300, { colour: INK }),
           fill('M-20 1130C120 1160 180 1300 150 1420C240 1520 230 1660 300 1790H-20Z', '#3A2458') +
             fill('M-20 1130C120 1160 180 1300 150 1420C90 1330 40 1230 -20 1220Z', '#FFE6DC'),
           fill('M1020 1060C900 1130 850 1250 880 1380C790 1500 800 1640 740 1790H1020Z', '#2E1C4A') +
             fill('M1020 1060C900 1130 850 1250 880 1380C930 1280 970 1180 1020 1150Z', '#D8B8D8'),
-          flakes(110, '#FFFFFF', { size: 13 }),
+          drawFlakes(110, '#FFFFFF', { size: 13 }),
         ],
         { dark: [drawEdgeShadow('foot', 420, 0.35)], light: [shine(500, 420, 300, '#FFE2A0', 0.3)] },
       );

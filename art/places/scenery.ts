@@ -11,7 +11,7 @@ import {
   smoothstep,
 } from '../lib/light';
 
-export function sky(canvas: Canvas, colours: string[], horizon = canvas.depth) {
+export function paintSky(canvas: Canvas, colours: string[], horizon = canvas.depth) {
   const lights = colours.map(colour => linearColour(colour));
   canvas.paint(null, (_, y) => {
     const at = clamp(y / horizon) * (lights.length - 1);
@@ -20,7 +20,7 @@ export function sky(canvas: Canvas, colours: string[], horizon = canvas.depth) {
   });
 }
 
-export function clouds(
+export function paintClouds(
   canvas: Canvas,
   colour: string,
   { seed = 1, scale = 3, flat = 2.2, cover = 0.5, from = 0, to = canvas.depth, strength = 1, soft = 0.3 } = {},
@@ -44,7 +44,7 @@ export function clouds(
   );
 }
 
-export function stars(
+export function paintStars(
   canvas: Canvas,
   { count = 400, to = canvas.depth, seed = 3, colour = '#CFE0FF', strength = 1 } = {},
 ) {
@@ -52,11 +52,18 @@ export function stars(
   const tone = linearColour(colour);
   for (let i = 0; i < count; i++) {
     const [x, y, size] = [random(), random() * to, random() ** 6];
-    dot(canvas, x, y, 0.0012 + size * 0.0022, tone, (0.25 + size * 3) * strength * (1 - smoothstep(to * 0.6, to, y)));
+    drawDot(
+      canvas,
+      x,
+      y,
+      0.0012 + size * 0.0022,
+      tone,
+      (0.25 + size * 3) * strength * (1 - smoothstep(to * 0.6, to, y)),
+    );
   }
 }
 
-export function dot(canvas: Canvas, x: number, y: number, radius: number, tone: LinearColour, strength: number) {
+export function drawDot(canvas: Canvas, x: number, y: number, radius: number, tone: LinearColour, strength: number) {
   const { width, height, data } = canvas;
   const reach = Math.ceil(radius * width * 2.5) + 1;
   const [cx, cy] = [x * width, y * width];
@@ -94,7 +101,7 @@ export function paintSunOrMoon(
   canvas.paint(disc, [tone[0] * strength, tone[1] * strength, tone[2] * strength]);
 }
 
-export function ridge(
+export function paintRidge(
   canvas: Canvas,
   y: number,
   colour: string,
@@ -125,11 +132,11 @@ export function ridge(
       tone,
     );
   }
-  if (mist) fog(canvas, y - height * 0.2, mistHeight, mist, { seed, within: mask });
+  if (mist) paintFog(canvas, y - height * 0.2, mistHeight, mist, { seed, within: mask });
   return mask;
 }
 
-export function fog(
+export function paintFog(
   canvas: Canvas,
   y: number,
   height: number,
@@ -151,7 +158,7 @@ export function fog(
 }
 
 /** Mirrors everything above `y` in the water below it. */
-export function water(canvas: Canvas, y: number, colour: string, { ripple = 1, mirror = 0.75, seed = 4 } = {}) {
+export function paintWater(canvas: Canvas, y: number, colour: string, { ripple = 1, mirror = 0.75, seed = 4 } = {}) {
   const { width, height, data } = canvas;
   const shore = Math.round(y * width);
   const tone = linearColour(colour);
@@ -174,7 +181,7 @@ export function water(canvas: Canvas, y: number, colour: string, { ripple = 1, m
   }
 }
 
-export function firs(
+export function paintFirs(
   canvas: Canvas,
   y: number,
   colour: string,
@@ -204,7 +211,7 @@ export function firs(
   return mask;
 }
 
-export function grove(
+export function paintGrove(
   canvas: Canvas,
   y: number,
   colour: string,
@@ -226,7 +233,7 @@ export function grove(
   return mask;
 }
 
-export function city(
+export function paintCity(
   canvas: Canvas,
   y: number,
   colour: string,
@@ -263,7 +270,7 @@ export function city(
   return mask;
 }
 
-export function silhouette(
+export function paintSilhouette(
   canvas: Canvas,
   drawing: string,
   colour: string,
@@ -319,6 +326,6 @@ export function paintAirParticles(
     const y = random() * depth * 1.1 - 0.05 + rise * (life - 0.5) * (0.12 + near * 0.3);
     const radius = (what === 'dust' ? 0.0014 : 0.002) + near * (what === 'snow' ? 0.013 : 0.009);
     const shine = (what === 'snow' ? 0.55 : 1.3) * (1 - near * 0.6) * strength;
-    dot(canvas, x, y, radius, tone, shine * Math.min(1, Math.sin(life * Math.PI) * 2.5));
+    drawDot(canvas, x, y, radius, tone, shine * Math.min(1, Math.sin(life * Math.PI) * 2.5));
   }
 }

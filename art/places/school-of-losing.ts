@@ -1,22 +1,22 @@
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { clouds, ground, sky, stars } from './kit/land';
+import { drawClouds, drawGround, drawSky, drawStars } from './kit/land';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
-import { boards } from './kit/rooms';
-import { masonry } from './kit/town';
+import { drawBoards } from './kit/rooms';
+import { drawMasonry } from './kit/town';
 
 const [INK, WINE, GOLD, CREAM, BLUE] = ['#2A141C', '#8A2E34', '#F2B84A', '#FFF0CC', '#2E4A6E'];
 
@@ -33,7 +33,7 @@ const cypress = (x: number, y: number, h: number) =>
     '#2E4A44',
   );
 
-export const schoolOfLosing: Places = {
+export const schoolOfLosingPlaces: Places = {
   manner: {
     screen: 'brush',
     rough: 0.34,
@@ -44,10 +44,10 @@ export const schoolOfLosing: Places = {
   },
   views: {
     '': () =>
-      plate(
+      createPlate(
         [
-          sky(['#1A1A4E', '#5A2E78', '#D8607A', '#FFB06A'], 800),
-          stars(90, 560, CREAM),
+          drawSky(['#1A1A4E', '#5A2E78', '#D8607A', '#FFB06A'], 800),
+          drawStars(90, 560, CREAM),
           fill(circle(500, 400, 286), '#FFE6B0') + fill(circle(460, 370, 236), '#FFF4D6'),
           [
             [380, 300, 40],
@@ -57,15 +57,15 @@ export const schoolOfLosing: Places = {
             .map(([x, y, r]) => fill(circle(x!, y!, r!), '#F8D8A0'))
             .join(''),
           drawLine('M1010 700C930 420 800 250 690 300', CREAM, 9, { strokeDasharray: '4 32' }),
-          thing('shoe', 500, 560, 340, { colour: WINE, turn: -26 }),
+          drawPlacedThing('shoe', 500, 560, 340, { colour: WINE, turn: -26 }),
           cypress(70, 900, 620) + cypress(180, 900, 440) + cypress(930, 900, 520),
-          masonry(-10, 760, 1020, 300, '#7A3E5E', { high: 56, wide: 130, seam: '#542A4A' }),
+          drawMasonry(-10, 760, 1020, 300, '#7A3E5E', { high: 56, wide: 130, seam: '#542A4A' }),
           drawRepeatedly(12, i => fill(`M${i * 92 - 20} 744q46 -60 92 0Z`, i % 2 ? '#C8584E' : '#A8404A')) +
             rect(-10, 740, 1020, 34, '#E8886A'),
           fill('M390 1060V900C390 780 610 780 610 900V1060Z', '#FFC86A'),
           fill('M390 1060V900C390 780 610 780 610 900V1060H570V910C570 830 430 830 430 910V1060Z', '#542A4A'),
-          rect(0, 1056, 1000, 730, '#4A2650') + boards(1056, '#3A1C44', { spread: 340 }),
-          area('430 1056,570 1056,860 1790,140 1790', '#FFB86A', { opacity: 0.55 }),
+          rect(0, 1056, 1000, 730, '#4A2650') + drawBoards(1056, '#3A1C44', { spread: 340 }),
+          fillArea('430 1056,570 1056,860 1790,140 1790', '#FFB86A', { opacity: 0.55 }),
           [
             [250, 1360, -66, 1.3],
             [700, 1530, 58, 1.5],
@@ -99,23 +99,23 @@ export const schoolOfLosing: Places = {
         }),
       );
       const washing = [
-        thing('shirt', 170, 560, 410, { colour: '#FFF2D2' }),
+        drawPlacedThing('shirt', 170, 560, 410, { colour: '#FFF2D2' }),
         sword(400, 150, 470, 180),
-        thing('helmet', 590, 500, 300, { colour: '#C8D2E2' }),
-        thing('trousers', 830, 600, 440, { colour: GOLD }),
+        drawPlacedThing('helmet', 590, 500, 300, { colour: '#C8D2E2' }),
+        drawPlacedThing('trousers', 830, 600, 440, { colour: GOLD }),
       ].join('');
       const shadow = washing.replaceAll(/(fill|stroke)="#[0-9A-Fa-f]{6}"/g, '$1="#6A1830"');
-      return plate(
+      return createPlate(
         [
-          masonry(0, 0, 1000, 1500, '#C8484A', { high: 88, wide: 200, seed: 4, seam: '#A83440' }),
+          drawMasonry(0, 0, 1000, 1500, '#C8484A', { high: 88, wide: 200, seed: 4, seam: '#A83440' }),
           tallies,
           `<g transform="translate(64 70)" opacity=".6">${shadow}</g>`,
           drawLine('M-20 130Q500 200 1020 120', CREAM, 10),
           washing,
           [110, 230, 400, 590, 770, 890].map(x => rect(x - 11, 130, 22, 66, '#8A4A2A', 6)).join(''),
           rect(0, 1440, 1000, 340, '#5A1E34') + rect(0, 1440, 1000, 16, '#8A3448'),
-          thing('basket', 240, 1640, 260, { colour: GOLD }),
-          thing('bathtub', 660, 1640, 260, { colour: '#F2D8D8' }),
+          drawPlacedThing('basket', 240, 1640, 260, { colour: GOLD }),
+          drawPlacedThing('bathtub', 660, 1640, 260, { colour: '#F2D8D8' }),
         ],
         {
           dark: [drawEdgeShadow('foot', 300, 0.4), drawEdgeShadow('left', 140, 0.25)],
@@ -124,10 +124,10 @@ export const schoolOfLosing: Places = {
       );
     },
     arena: () =>
-      plate(
+      createPlate(
         [
-          sky(['#3E8AC0', '#A8D8E0', CREAM], 600),
-          clouds(3, 150, 320, '#FFFFFF', { size: 110 }),
+          drawSky(['#3E8AC0', '#A8D8E0', CREAM], 600),
+          drawClouds(3, 150, 320, '#FFFFFF', { size: 110 }),
           drawRepeatedly(
             5,
             r =>
@@ -150,18 +150,18 @@ export const schoolOfLosing: Places = {
               rect(60 + i * 176, 190, 9, 240, INK) +
               fill(`M${69 + i * 176} 194q50 24 92 0v60q-46 24 -92 0Z`, i % 2 ? WINE : GOLD),
           ),
-          masonry(-10, 860, 1020, 170, '#C88A5E', { high: 56, wide: 130 }),
+          drawMasonry(-10, 860, 1020, 170, '#C88A5E', { high: 56, wide: 130 }),
           arch(410, 1030, 180, 160, INK),
-          ground(1025, ['#F2D29A', '#C8905E']),
+          drawGround(1025, ['#F2D29A', '#C8905E']),
           fill(circle(500, 1380, 560, 190), '#F8E0B0'),
           drawLine('M-60 1380a560 190 0 0 1 1120 0', CREAM, 8),
           sword(230, 1440, 330, -14),
           sword(790, 1440, 330, 14),
-          drawManyRandomly(18, 9, ({ between }) => thing('rose', between(40, 960), between(1180, 1700), 74)),
+          drawManyRandomly(18, 9, ({ between }) => drawPlacedThing('rose', between(40, 960), between(1180, 1700), 74)),
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.35)],
-          light: [shaft('300 0,700 0,900 1500,100 1500', '#FFFBE2', 0.3, 0.1)],
+          light: [drawShaft('300 0,700 0,900 1500,100 1500', '#FFFBE2', 0.3, 0.1)],
         },
       ),
   },

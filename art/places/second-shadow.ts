@@ -4,24 +4,24 @@ import { arc, movementStage, transformAroundPoint } from '../lib/movementEffects
 import { circle, spark } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
+import { drawCreature } from './kit/creature';
 import { drawCurtain } from './kit/furnishing';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
-import { boards } from './kit/rooms';
+import { drawBoards } from './kit/rooms';
 
 const [INK, GREEN, GOLD, CREAM, RED] = ['#0A1E18', '#1E5040', '#E2B04A', '#FFF2CC', '#C8323A'];
 
@@ -66,7 +66,7 @@ function wornBy(now: MovementProgress) {
   return { x: x! - gone - 250 * off, y: y! - 200 * arc(off) + 350 * off, turn: turn! - 200 * off };
 }
 
-export const secondShadow: Places = {
+export const secondShadowPlaces: Places = {
   manner: {
     screen: 'lines',
     size: 6,
@@ -81,7 +81,7 @@ export const secondShadow: Places = {
       const canopy = drawRepeatedly(8, i =>
         fill(`M${90 + i * 102.5} 150h102.5v50q-51 50 -102.5 0Z`, i % 2 ? GOLD : RED),
       );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#123A30'),
           drawRepeatedly(24, i =>
@@ -123,8 +123,8 @@ export const secondShadow: Places = {
               );
             }),
           ),
-          rect(0, 1100, 1000, 690, '#4A3A28') + boards(1100, '#382A1C', { spread: 360 }),
-          area('1020 1130,1020 1330,360 1790,-20 1790,-20 1640', '#FFE08A', { opacity: 0.5 }),
+          rect(0, 1100, 1000, 690, '#4A3A28') + drawBoards(1100, '#382A1C', { spread: 360 }),
+          fillArea('1020 1130,1020 1330,360 1790,-20 1790,-20 1640', '#FFE08A', { opacity: 0.5 }),
           place(crown(0, 0, 120, '#140E0C'), { x: 330, y: 1640, turn: -58 }),
           place(
             fill('M-130 -90H110C110 40 60 90 -10 90C-80 90 -130 40 -130 -90Z', '#FFFFFF') +
@@ -138,14 +138,14 @@ export const secondShadow: Places = {
         {
           dark: [drawEdgeShadow('foot', 260, 0.4), drawEdgeShadow('top', 100, 0.25)],
           light: [
-            shaft('1020 960,1020 1180,300 1790,-20 1640', '#FFF0B0', 0.4, 0.1),
+            drawShaft('1020 960,1020 1180,300 1790,-20 1640', '#FFF0B0', 0.4, 0.1),
             shine(500, 480, 420, '#FFE2A0', 0.4),
           ],
         },
       );
     },
     council: () =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, GREEN),
           drawRepeatedly(5, r =>
@@ -228,7 +228,7 @@ export const secondShadow: Places = {
         },
       ),
     sill: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#C8B48A'),
           drawManyRandomly(330, 7, ({ between, pick }, i) => {
@@ -253,9 +253,9 @@ export const secondShadow: Places = {
           drawRepeatedly(10, i => lily(70 + (i % 5) * 215, 1290 + Math.floor(i / 5) * 230, 1.7, '#2E6A54')),
           rect(-20, 1540, 1040, 26, GOLD) +
             rect(-20, 1566, 1040, 230, '#8A5A34') +
-            boards(1566, '#6E4426', { spread: 240 }),
+            drawBoards(1566, '#6E4426', { spread: 240 }),
           drawGroundShadow(700, 1640, 230, 0.45),
-          creature('hound', 700, 1640, 420, now, { names: 'dog hero king puppy', colour: '#E8C08A', flip: true }),
+          drawCreature('hound', 700, 1640, 420, now, { names: 'dog hero king puppy', colour: '#E8C08A', flip: true }),
           place(crown(0, 0, 62), wornBy(now)),
           markMovablePart('crown', '', { does: { doff: 'fall drop slip fl roll com' } }),
           markMovablePart('people crowd man woman everybody hat thousand', '', {
@@ -284,7 +284,7 @@ export const secondShadow: Places = {
             keeps: { gleam: 'sparkl glow shin glitter gleam glint' },
             does: { roll: 'roll fall drop slip spin com' },
           }),
-          thing('chessking', 760, 1030, 150, { colour: CREAM }),
+          drawPlacedThing('chessking', 760, 1030, 150, { colour: CREAM }),
         ],
         { dark: [drawEdgeShadow('foot', 200, 0.3)], light: [shine(500, 880, 220, '#A8F0C8', 0.3)] },
       ),

@@ -5,38 +5,38 @@ import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
 import { drawCurtain } from './kit/furnishing';
-import { ground } from './kit/land';
+import { drawGround } from './kit/land';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
-import { boards } from './kit/rooms';
+import { drawBoards } from './kit/rooms';
 
 const [INK, BROWN, AMBER, HONEY, CREAM, TEAL] = ['#1E0E0A', '#5E2E1A', '#C8742E', '#F2B45E', '#FFF2D6', '#2E5A5E'];
 
 const stand = (x: number, foot: number, u: number) =>
   rect(x - 6 * u, foot - 330 * u, 12 * u, 330 * u, INK) +
   drawLine(`M${x - 70 * u} ${foot}L${x} ${foot - 70 * u}L${x + 70 * u} ${foot}`, INK, 10 * u) +
-  area(
+  fillArea(
     `${x - 120 * u} ${foot - 330 * u},${x + 120 * u} ${foot - 330 * u},${x + 104 * u} ${foot - 490 * u},${x - 104 * u} ${foot - 490 * u}`,
     '#3A2018',
   ) +
-  area(
+  fillArea(
     `${x - 100 * u} ${foot - 350 * u},${x - 4 * u} ${foot - 344 * u},${x - 4 * u} ${foot - 470 * u},${x - 88 * u} ${foot - 476 * u}`,
     CREAM,
   ) +
-  area(
+  fillArea(
     `${x + 100 * u} ${foot - 350 * u},${x + 4 * u} ${foot - 344 * u},${x + 4 * u} ${foot - 470 * u},${x + 88 * u} ${foot - 476 * u}`,
     CREAM,
   ) +
@@ -90,7 +90,7 @@ const house = (seats: string, isFull: boolean, leap: (seat: number) => number = 
     }),
   );
 
-export const secondViolin: Places = {
+export const secondViolinPlaces: Places = {
   manner: {
     screen: 'lines',
     size: 8,
@@ -105,7 +105,7 @@ export const secondViolin: Places = {
     '': (now: MovementProgress = {}) => {
       const bow = (turn: number, colour: string) =>
         `<g transform="rotate(${turn} 500 600)">${drawLine('M500 -60Q530 560 500 1210', '#5E2E1A', 22) + rect(462, -40, 12, 1220, CREAM) + rect(448, 1130, 76, 80, colour, 10) + fill('M456 -40H512L500 -110Z', '#5E2E1A')}</g>`;
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, HONEY),
           drawRepeatedly(13, i => rect(i * 84, 0, 9, 1000, '#E2A04A')),
@@ -115,10 +115,10 @@ export const secondViolin: Places = {
               i % 2 ? '#B83A2E' : '#D84A38',
             ),
           ),
-          rect(0, 1000, 1000, 780, AMBER) + boards(1000, '#A85A24', { count: 13, spread: 260 }),
+          rect(0, 1000, 1000, 780, AMBER) + drawBoards(1000, '#A85A24', { count: 13, spread: 260 }),
           bow(32, TEAL) + bow(-32, '#C8404E'),
           rect(484, 960, 32, 480, INK) + drawLine('M340 1500L500 1400L660 1500', INK, 22),
-          area('130 940,870 940,830 990,170 990', INK),
+          fillArea('130 940,870 940,830 990,170 990', INK),
           fill(
             'M150 250C270 210 420 220 500 260C580 220 730 210 850 250V940C730 900 580 910 500 950C420 910 270 900 150 940Z',
             CREAM,
@@ -183,7 +183,7 @@ export const secondViolin: Places = {
         rect(-130, -100, 60, 200, '#FFF6E8', 20) +
         fill('M-80 -84C0 -110 110 -96 130 -40C140 20 120 90 40 96H-80Z', glove) +
         drawRepeatedly(3, i => drawLine(`M30 ${-50 + i * 44}H126`, shade(glove, 0.25), 7));
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#0E2A44'),
           drawRepeatedly(9, r =>
@@ -195,7 +195,7 @@ export const secondViolin: Places = {
           fill(circle(500, 1400, 440, 120), '#9ADCE8', { opacity: 0.7 }),
           drawGroundShadow(500, 1370, 230, 0.5),
           rect(472, 140, 56, 520, '#6A2E1A', 14),
-          thing('violin', 500, 1370, 1280, { colour: '#F0702A' }),
+          drawPlacedThing('violin', 500, 1370, 1280, { colour: '#F0702A' }),
           icicles(330, 1250, 340, 9, 150),
           place(arm('#24324E', '#E8342E'), {
             x: 440,
@@ -227,15 +227,15 @@ export const secondViolin: Places = {
             drawEdgeShadow('left', 160, 0.3),
             drawEdgeShadow('right', 160, 0.3),
           ],
-          light: [shaft('420 -20,580 -20,960 1480,40 1480', '#E8FAFF', 0.5, 0.12)],
+          light: [drawShaft('420 -20,580 -20,960 1480,40 1480', '#E8FAFF', 0.5, 0.12)],
         },
       );
     },
     last: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#5E2A1E'),
-          thing('chandelier', 500, 250, 230, { colour: HONEY }),
+          drawPlacedThing('chandelier', 500, 250, 230, { colour: HONEY }),
           markMovablePart('audience people crowd spectator man woman everybody hero they public', '', {
             keeps: { clap: 'clap cheer applaud stand wav danc jump shout mov laugh' },
           }),
@@ -246,18 +246,21 @@ export const secondViolin: Places = {
             up: 300,
             down: 500,
           }),
-          ground(1130, ['#E8B06A', '#7A4226']),
-          boards(1130, '#A86A3E', { count: 13, spread: 260 }),
+          drawGround(1130, ['#E8B06A', '#7A4226']),
+          drawBoards(1130, '#A86A3E', { count: 13, spread: 260 }),
           fill(circle(500, 1420, 420, 110), '#FFE2A8', { opacity: 0.6 }),
           stand(850, 1480, 1.1),
-          drawManyRandomly(9, 6, ({ between }) => thing('rose', between(60, 760), between(1180, 1330), 90)),
+          drawManyRandomly(9, 6, ({ between }) => drawPlacedThing('rose', between(60, 760), between(1180, 1330), 90)),
           markMovablePart('curtain', '', { does: { close: 'clos fall com draw shut', open: 'open' } }),
           drawCurtain(-30, -20, 130 + 420 * (now.close ?? 0), 1400, '#A8242E'),
           drawCurtain(900 - 420 * (now.close ?? 0), -20, 130 + 420 * (now.close ?? 0), 1400, '#A8242E'),
         ],
         {
           dark: [drawEdgeShadow('top', 220, 0.35), drawEdgeShadow('foot', 360, 0.45)],
-          light: [shaft('430 0,570 0,860 1500,140 1500', '#FFF6D8', 0.55, 0.2), shine(500, 190, 330, '#FFE2A0', 0.6)],
+          light: [
+            drawShaft('430 0,570 0,860 1500,140 1500', '#FFF6D8', 0.55, 0.2),
+            shine(500, 190, 330, '#FFE2A0', 0.6),
+          ],
         },
       ),
   },

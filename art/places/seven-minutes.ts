@@ -3,20 +3,20 @@ import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle, spark } from '../lib/path';
 import type { Places } from './kit';
-import { clouds, drawCrescentMoon, drawTreeRow, ground, hill, sky, stars } from './kit/land';
+import { drawClouds, drawCrescentMoon, drawGround, drawHill, drawSky, drawStars, drawTreeRow } from './kit/land';
 import {
+  createPlate,
   drawEdgeShadow,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
-import { masonry } from './kit/town';
+import { drawMasonry } from './kit/town';
 
 const [LILAC, SUN, CREAM] = ['#8A8AD0', '#FFC84A', '#FFF6DA'];
 
@@ -47,8 +47,8 @@ function chamber(isNight: boolean) {
   const [wall, stripe, floor] = isNight ? ['#232C72', '#283380', '#1C1F56'] : ['#F8CE82', '#FAD796', '#D89258'];
 
   const outside = isNight
-    ? rect(0, 0, 1000, 800, '#0E1648') + stars(60, 640, CREAM, 7)
-    : rect(0, 0, 1000, 800, '#A8E0F4') + clouds(6, 200, 560, '#FFFFFF', { size: 70, seed: 4 });
+    ? rect(0, 0, 1000, 800, '#0E1648') + drawStars(60, 640, CREAM, 7)
+    : rect(0, 0, 1000, 800, '#A8E0F4') + drawClouds(6, 200, 560, '#FFFFFF', { size: 70, seed: 4 });
   const rays = drawRepeatedly(
     12,
     i =>
@@ -80,16 +80,19 @@ function chamber(isNight: boolean) {
     drawManyRandomly(11, 8, ({ between }) =>
       fill(circle(between(560, 820), between(860, 1290), between(8, 17)), '#FFF0A8'),
     ) +
-    thing('crown', isNight ? 366 : 634, 700, 120, { colour: isNight ? '#8A9CF2' : SUN, turn: isNight ? -8 : 8 }) +
+    drawPlacedThing('crown', isNight ? 366 : 634, 700, 120, {
+      colour: isNight ? '#8A9CF2' : SUN,
+      turn: isNight ? -8 : 8,
+    }) +
     rect(70, 1326, 430, 260, '#26348A') +
     rect(500, 1326, 430, 260, '#E29A32') +
     drawRepeatedly(9, i => rect(70 + i * 95.6, 1566, 95.6, 34, i % 2 ? CREAM : '#E8B45A', 10)) +
     [100, 840].map(x => rect(x, 1600, 60, 70, '#8A4A2A', 8)).join('') +
-    thing('shoe', isNight ? 240 : 760, 1730, 90, { colour: isNight ? '#5A70DC' : '#E8603A', flip: isNight })
+    drawPlacedThing('shoe', isNight ? 240 : 760, 1730, 90, { colour: isNight ? '#5A70DC' : '#E8603A', flip: isNight })
   );
 }
 
-export const sevenMinutes: Places = {
+export const sevenMinutesPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 6,
@@ -101,20 +104,26 @@ export const sevenMinutes: Places = {
   },
   views: {
     '': () =>
-      plate([chamber(false)], {
+      createPlate([chamber(false)], {
         dark: [drawEdgeShadow('foot', 420, 0.35)],
-        light: [shaft('800 200,960 200,620 1780,160 1780', '#FFFBE0', 0.5, 0.03), shine(500, 400, 380, '#FFF2C0', 0.3)],
+        light: [
+          drawShaft('800 200,960 200,620 1780,160 1780', '#FFFBE0', 0.5, 0.03),
+          shine(500, 400, 380, '#FFF2C0', 0.3),
+        ],
       }),
     night: () =>
-      plate([chamber(true)], {
+      createPlate([chamber(true)], {
         dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('top', 200, 0.4), drawEdgeShadow('right', 420, 0.5)],
-        light: [shaft('40 200,200 200,760 1780,260 1780', '#C8D6FF', 0.5, 0.03), shine(400, 400, 380, '#DCE4FF', 0.35)],
+        light: [
+          drawShaft('40 200,200 200,760 1780,260 1780', '#C8D6FF', 0.5, 0.03),
+          shine(400, 400, 380, '#DCE4FF', 0.35),
+        ],
       }),
     dusk: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#241A56', '#7A4A8A', '#F0907A', '#FFD898'], 900),
-          stars(70, 520, CREAM),
+          drawSky(['#241A56', '#7A4A8A', '#F0907A', '#FFD898'], 900),
+          drawStars(70, 520, CREAM),
           fill(circle(260, 360, 150), '#FFE9A8'),
           drawRepeatedly(
             16,
@@ -130,15 +139,15 @@ export const sevenMinutes: Places = {
           }),
           now.pass ? rect(0, 0, 1000, 1778, '#FFE9A8', 0, { opacity: 0.22 * now.pass }) : '',
           castle(330, 920, 0.86, '#6A4E96', '#E8788A', SUN),
-          hill(940, 60, '#4A3A7A', { seed: 4 }),
+          drawHill(940, 60, '#4A3A7A', { seed: 4 }),
           drawTreeRow('poplar', 1040, 230, '#2E2A62', { count: 9 }),
-          ground(1150, ['#8A6AA8', '#3A2E6E']),
-          masonry(-10, 1150, 1020, 640, '#7A62A8', { high: 66, wide: 160 }),
+          drawGround(1150, ['#8A6AA8', '#3A2E6E']),
+          drawMasonry(-10, 1150, 1020, 640, '#7A62A8', { high: 66, wide: 160 }),
           drawRepeatedly(
             7,
             i => rect(i * 160 - 30, 1060, 96, 100, '#7A62A8') + rect(i * 160 - 30, 1050, 96, 17, '#A890CC'),
           ),
-          thing('telescope', 820, 1070, 230),
+          drawPlacedThing('telescope', 820, 1070, 230),
           fill('M130 1230H450V1660L290 1590L130 1660Z', SUN) +
             fill('M550 1230H870V1660L710 1590L550 1660Z', '#241A56') +
             rect(110, 1210, 360, 30, CREAM, 12) +

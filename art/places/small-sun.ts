@@ -2,20 +2,20 @@ import { mix } from '../lib/colour';
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { sky, stars } from './kit/land';
+import { drawSky, drawStars } from './kit/land';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
   fill,
+  fillArea,
   fillPolygon,
-  plate,
   rect,
   shine,
-  thing,
 } from './kit/placeDrawing';
-import { masonry, near, skyline } from './kit/town';
+import { drawMasonry, drawSkyline, near } from './kit/town';
 
 const [INK, PLUM, CORAL, SUN, CREAM, TEAL] = ['#24163A', '#5A3A76', '#E8785A', '#FFD24A', '#FFF6D8', '#3E8A96'];
 
@@ -28,7 +28,7 @@ const star = (x: number, y: number, r: number) =>
   fill(circle(x, y, r), SUN) +
   fill(circle(x - r * 0.2, y - r * 0.2, r * 0.62), '#FFE88A');
 
-export const smallSun: Places = {
+export const smallSunPlaces: Places = {
   manner: {
     screen: 'grain',
     shadow: '#1A1034',
@@ -52,7 +52,7 @@ export const smallSun: Places = {
             fill(circle(44, 52, 14), '#8A4A3A'),
           { x: gx, y: gy, scale: u },
         );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#3E2A5A'),
           drawRepeatedly(6, k => {
@@ -123,7 +123,7 @@ export const smallSun: Places = {
           { x, y: foot, scale: u },
         );
       };
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1140, '#1E4A66'),
           drawRepeatedly(10, r =>
@@ -138,7 +138,7 @@ export const smallSun: Places = {
           drawRepeatedly(8, r =>
             drawRepeatedly(9, i =>
               (i + r) % 2
-                ? area(
+                ? fillArea(
                     `${500 + (i - 4) * (110 + r * 34)} ${1130 + r * 84},${500 + (i - 3) * (110 + r * 34)} ${1130 + r * 84},${500 + (i - 3) * (144 + r * 34)} ${1214 + r * 84},${500 + (i - 4) * (144 + r * 34)} ${1214 + r * 84}`,
                     '#1E4260',
                   )
@@ -151,7 +151,7 @@ export const smallSun: Places = {
             [230, 730].map(x => fill(`M${x - 10} 1084h80l-16 96q-24 26 -48 0Z`, SUN)).join('') +
             rect(6, 706, 988, 56, '#FFFFFF', 28),
           drawRepeatedly(4, i =>
-            thing('shoe', 200 + i * 170, 1420 + (i % 2) * 90, 130, {
+            drawPlacedThing('shoe', 200 + i * 170, 1420 + (i % 2) * 90, 130, {
               colour: [CORAL, SUN, '#5AA87A', '#D85A8A'][i],
               flip: i % 2 > 0,
             }),
@@ -168,10 +168,10 @@ export const smallSun: Places = {
       );
     },
     sun: () =>
-      plate(
+      createPlate(
         [
-          sky(['#140E30', '#3E2A6A', '#A84A6A'], 1200),
-          stars(150, 1100, CREAM, 7),
+          drawSky(['#140E30', '#3E2A6A', '#A84A6A'], 1200),
+          drawStars(150, 1100, CREAM, 7),
           star(500, 400, 150),
           [
             [500, 400, 330, 80],
@@ -183,15 +183,15 @@ export const smallSun: Places = {
             .join(''),
           fill(circle(780, 444, 36), TEAL) + fill(circle(770, 434, 18), '#8AD0D8'),
           fill(circle(90, 332, 26), CORAL),
-          skyline(1150, 330, '#241640', { lit: '#FFC86A', count: 13, seed: 9 }),
+          drawSkyline(1150, 330, '#241640', { lit: '#FFC86A', count: 13, seed: 9 }),
           rect(-10, 1130, 1020, 660, '#8A5A6E'),
-          masonry(-10, 1130, 1020, 660, '#7A4A62', { high: 56, wide: 140 }),
+          drawMasonry(-10, 1130, 1020, 660, '#7A4A62', { high: 56, wide: 140 }),
           near.rail(1190, CREAM, { gap: 110, thick: 22, low: 1460 }),
           rect(-10, 1450, 1020, 340, '#4A2E52'),
-          thing('cactus', 880, 1450, 230, { colour: '#5AA87A' }),
-          thing('candle', 180, 1500, 190, { colour: SUN }),
-          thing('cup', 400, 1530, 110, { colour: CREAM }),
-          area('560 1440,800 1420,830 1570,580 1590', CREAM),
+          drawPlacedThing('cactus', 880, 1450, 230, { colour: '#5AA87A' }),
+          drawPlacedThing('candle', 180, 1500, 190, { colour: SUN }),
+          drawPlacedThing('cup', 400, 1530, 110, { colour: CREAM }),
+          fillArea('560 1440,800 1420,830 1570,580 1590', CREAM),
           drawLine('M600 1470L770 1456M604 1500L776 1486', PLUM, 6),
           fill(circle(770, 1546, 24), CORAL),
         ],

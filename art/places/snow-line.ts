@@ -3,22 +3,22 @@ import { busy, movementStage, transformAroundPoint } from '../lib/movementEffect
 import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
+import { drawCreature } from './kit/creature';
 import { drawCurtain } from './kit/furnishing';
-import { drawTreeRow, flakes, hill, peaks, sky } from './kit/land';
-import { vapour } from './kit/lights';
+import { drawFlakes, drawHill, drawPeaks, drawSky, drawTreeRow } from './kit/land';
+import { drawVapour } from './kit/lights';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
 
@@ -26,20 +26,20 @@ const [INK, NAVY, WINE, BRASS, CREAM, SNOW] = ['#0C1030', '#24346E', '#7A1E2E', 
 
 const train = (passed: number) =>
   [
-    area('1010 560,300 830,300 1030,1010 1240', WINE),
-    area('1010 520,300 806,300 840,1010 590', '#4A1020'),
-    area('1010 480,290 790,300 822,1010 536', '#FFFFFF'),
+    fillArea('1010 560,300 830,300 1030,1010 1240', WINE),
+    fillArea('1010 520,300 806,300 840,1010 590', '#4A1020'),
+    fillArea('1010 480,290 790,300 822,1010 536', '#FFFFFF'),
     drawRepeatedly(5, i => {
       const t = ((((i - passed) % 5) + 5) % 5) / 5;
       const x = 330 + 680 * t ** 1.2;
       const w = 54 + 80 * t;
       const y = 862 - 190 * t ** 1.2;
-      return area(`${x} ${y},${x + w} ${y - w * 0.2},${x + w} ${y + w * 1.1},${x} ${y + w * 1.1}`, '#FFD27A');
+      return fillArea(`${x} ${y},${x + w} ${y - w * 0.2},${x + w} ${y + w * 1.1},${x} ${y + w * 1.1}`, '#FFD27A');
     }),
-    area('1010 1010,300 950,300 964,1010 1036', BRASS),
+    fillArea('1010 1010,300 950,300 964,1010 1036', BRASS),
   ].join('');
 
-export const snowLine: Places = {
+export const snowLinePlaces: Places = {
   manner: { screen: 'grain', shadow: '#0E0A26', inks: [INK, '#5A1E3A', '#C84A3A', '#F2B45E', '#FFFAE8'], pull: 0.16 },
   views: {
     '': () => {
@@ -51,7 +51,7 @@ export const snowLine: Places = {
             writing(words, 2, -58, 38, WINE, 6),
           { x, y, turn },
         );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#8A2A34'),
           drawRepeatedly(9, i => rect(i * 124, 0, 10, 700, '#7A2030')),
@@ -60,7 +60,7 @@ export const snowLine: Places = {
             { clip: box(112, 62, 776, 426) },
             drawTreeRow('fir', 420, 260, '#5A72B0', { count: 8, seed: 4 }),
             fill('M90 500V330Q300 230 520 340T920 290V500Z', '#FFFFFF'),
-            flakes(90, '#FFFFFF', { size: 16, to: 500 }),
+            drawFlakes(90, '#FFFFFF', { size: 16, to: 500 }),
           ),
           rect(494, 62, 14, 426, BRASS),
           drawCurtain(30, 10, 170, 560, NAVY, -1),
@@ -77,7 +77,7 @@ export const snowLine: Places = {
           card(180, 900, 2, 'I DID IT'),
           card(850, 910, -4, 'I DID IT'),
           card(500, 840, 1, 'I DID IT'),
-          area('250 1010,760 990,810 1330,220 1350', WINE) +
+          fillArea('250 1010,760 990,810 1330,220 1350', WINE) +
             drawLine('M272 1030L742 1012L786 1312L246 1330Z', BRASS, 5),
           place(fill('M-13 0V-90Q0 -130 13 -90V0Z', '#A8B4CC') + rect(-12, 0, 24, 70, INK, 8), { x: 310, y: 1190 }),
           place(
@@ -86,7 +86,7 @@ export const snowLine: Places = {
               rect(-14, 8, 28, 80, INK, 8),
             { x: 395, y: 1190 },
           ),
-          thing('gun', 508, 1226, 74, { colour: INK }),
+          drawPlacedThing('gun', 508, 1226, 74, { colour: INK }),
           place(
             rect(-34, -20, 68, 110, '#5E8A5A', 14) +
               rect(-16, -60, 32, 44, '#3E6A3E', 6) +
@@ -98,13 +98,13 @@ export const snowLine: Places = {
             x: 730,
             y: 1210,
           }),
-          thing('wine', 90, 1290, 260) + thing('teapot', 900, 1420, 190, { colour: BRASS }),
+          drawPlacedThing('wine', 90, 1290, 260) + drawPlacedThing('teapot', 900, 1420, 190, { colour: BRASS }),
         ],
         { dark: [drawEdgeShadow('foot', 300, 0.35)], light: [shine(500, 430, 330, '#FFE2A0', 0.5)] },
       );
     },
     berth: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#4A1430'),
           drawRepeatedly(9, i => rect(i * 124 - 4, 0, 8, 760, '#3A0E28')),
@@ -192,7 +192,7 @@ export const snowLine: Places = {
               'M300 1380L360 1322L470 1342L560 1304L680 1330L736 1388L690 1450L580 1496L450 1476L350 1494Z',
               '#4A74C8',
             ),
-          flakes(40, '#FFFFFF', { size: 12 }),
+          drawFlakes(40, '#FFFFFF', { size: 12 }),
         ],
         {
           dark: [
@@ -200,19 +200,22 @@ export const snowLine: Places = {
             drawEdgeShadow('left', 160, 0.35),
             drawEdgeShadow('right', 160, 0.35),
           ],
-          light: [shine(500, 560, 520, '#FFE8C8', 0.3), shaft('360 1330,700 1330,900 780,160 780', '#A8C8FF', 0, 0.5)],
+          light: [
+            shine(500, 560, 520, '#FFE8C8', 0.3),
+            drawShaft('360 1330,700 1330,900 780,160 780', '#A8C8FF', 0, 0.5),
+          ],
         },
       ),
     outside: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#3A4A8E', '#C88AA8', '#FFD0A8'], 800),
-          peaks(820, 460, '#7A8AC4', { seed: 8, count: 4, snow: SNOW, lit: '#A88AB4' }),
+          drawSky(['#3A4A8E', '#C88AA8', '#FFD0A8'], 800),
+          drawPeaks(820, 460, '#7A8AC4', { seed: 8, count: 4, snow: SNOW, lit: '#A88AB4' }),
           drawTreeRow('fir', 850, 170, '#2E3E78', { count: 13 }),
-          hill(900, 50, SNOW, { seed: 3, to: '#A8B8E0' }),
+          drawHill(900, 50, SNOW, { seed: 3, to: '#A8B8E0' }),
           drawLine('M230 860C260 780 200 740 250 660C280 610 230 560 270 500', '#FFFFFF', 40, { opacity: 0.6 }),
           rect(200, 850, 80, 40, INK, 8),
-          vapour(240, 850, Math.max(busy(now.drive ?? 0), busy(now.part ?? 0)), now.seconds, '#FFFFFF'),
+          drawVapour(240, 850, Math.max(busy(now.drive ?? 0), busy(now.part ?? 0)), now.seconds, '#FFFFFF'),
           markMovablePart(
             'train engine carriage wagon coach locomotive',
             group(
@@ -231,7 +234,7 @@ export const snowLine: Places = {
           [0, 1, 2]
             .map(i => {
               const [x, y] = [420 + i * 210, 1150 - i * 12];
-              return area(`${x} ${y},${x + 130} ${y - 10},${x + 70} ${y + 190},${x - 110} ${y + 200}`, '#FFE2A0');
+              return fillArea(`${x} ${y},${x + 130} ${y - 10},${x + 70} ${y + 190},${x - 110} ${y + 200}`, '#FFE2A0');
             })
             .join(''),
           drawRepeatedly(9, i => {
@@ -244,8 +247,8 @@ export const snowLine: Places = {
             );
           }),
           drawGroundShadow(500, 1650, 250, 0.3),
-          creature('wolf', 500, 1650, 500, now, { names: 'hero dog fox', colour: '#3E4A7E', flip: true }),
-          flakes(80, '#FFFFFF', { size: 13 }),
+          drawCreature('wolf', 500, 1650, 500, now, { names: 'hero dog fox', colour: '#3E4A7E', flip: true }),
+          drawFlakes(80, '#FFFFFF', { size: 13 }),
         ],
         {
           lift: 190,

@@ -3,21 +3,21 @@ import { busy, movementStage, transformAroundPoint } from '../lib/movementEffect
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { corner } from './kit/corner';
-import { clouds, hill, rain, sea, sky, stars } from './kit/land';
+import { createRoomCorner } from './kit/corner';
+import { drawClouds, drawHill, drawRain, drawSea, drawSky, drawStars } from './kit/land';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
   fill,
-  plate,
   rect,
   shine,
-  thing,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
-import { masonry, terrace, tiles } from './kit/town';
+import { drawMasonry, drawTerrace, drawTiles } from './kit/town';
 
 const [INK, BLUE, SKY, SUN, RED, CREAM] = ['#26314F', '#5C78A8', '#A8C8EA', '#FFD45C', '#E0402E', '#FFFDF4'];
 
@@ -34,7 +34,7 @@ const bolt = ({ strike = 0, leave = 0 }: MovementProgress) =>
     opacity: 1 - leave,
   });
 
-export const stormCalledMildred: Places = {
+export const stormCalledMildredPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 9,
@@ -46,7 +46,7 @@ export const stormCalledMildred: Places = {
   },
   views: {
     '': (now: MovementProgress = {}) => {
-      const form = corner({
+      const form = createRoomCorner({
         x: 600,
         foot: 800,
         high: 800,
@@ -57,7 +57,7 @@ export const stormCalledMildred: Places = {
         right: '#E8A83E',
         floor: '#B8602E',
       });
-      return plate(
+      return createPlate(
         [
           form.drawing(
             rect(-560, -470, 440, 270, '#8A4A26') +
@@ -75,7 +75,7 @@ export const stormCalledMildred: Places = {
               ),
             )
             .join(''),
-          rain(120, CREAM, { opacity: 0.75, to: 1100 }),
+          drawRain(120, CREAM, { opacity: 0.75, to: 1100 }),
           rect(0, 0, 1000, 130, '#5C6EA0'),
           drawManyRandomly(16, 5, ({ between }, i) =>
             fill(circle(i * 66 - 10, 190 + between(-30, 70), between(90, 170)), '#5C6EA0'),
@@ -102,10 +102,10 @@ export const stormCalledMildred: Places = {
             rect(-54, -200, 114, 22, '#E8B43A'),
           { x, y: 330, turn },
         );
-      return plate(
+      return createPlate(
         [
-          sky(['#16204A', '#2E4684', '#4E6CAE'], 1100),
-          stars(60, 560, CREAM),
+          drawSky(['#16204A', '#2E4684', '#4E6CAE'], 1100),
+          drawStars(60, 560, CREAM),
           fill(circle(430, 1010, 400, 300), '#1E2C4E'),
           group(
             { clip: circle(430, 1010, 400, 300) },
@@ -155,7 +155,7 @@ export const stormCalledMildred: Places = {
             ].join(''),
             { does: { pour: 'pour water rain tip tilt empt' } },
           ),
-          tiles(-40, 3, 56, 50, ['#5A70A8', '#42568A']),
+          drawTiles(-40, 3, 56, 50, ['#5A70A8', '#42568A']),
           markMovablePart(
             'boot foot leg hero girl child',
             [0, 1]
@@ -179,12 +179,12 @@ export const stormCalledMildred: Places = {
       );
     },
     step: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#5C86C0', SKY, '#E8F0F0'], 1500),
-          hill(1330, 40, '#7AA8C8', { seed: 4 }),
-          sea(1340, ['#6A9AC0', '#3A6A9A'], CREAM, { count: 16 }),
-          terrace(1470, 50, [RED, CREAM, SUN, '#3E8A6A'], {
+          drawSky(['#5C86C0', SKY, '#E8F0F0'], 1500),
+          drawHill(1330, 40, '#7AA8C8', { seed: 4 }),
+          drawSea(1340, ['#6A9AC0', '#3A6A9A'], CREAM, { count: 16 }),
+          drawTerrace(1470, 50, [RED, CREAM, SUN, '#3E8A6A'], {
             wide: 56,
             rows: [1, 1],
             door: null,
@@ -194,11 +194,11 @@ export const stormCalledMildred: Places = {
           }),
           rect(360, 1466, 480, 16, '#5A8A5E'),
           fill(circle(590, 1450, 9), SUN),
-          clouds(9, 620, 1260, CREAM, { size: 170, opacity: 0.85, seed: 5 }),
+          drawClouds(9, 620, 1260, CREAM, { size: 170, opacity: 0.85, seed: 5 }),
           [130, 730]
             .map(
               x =>
-                masonry(x, 430, 140, 620, '#E8A25A', { high: 54 }) +
+                drawMasonry(x, 430, 140, 620, '#E8A25A', { high: 54 }) +
                 rect(x - 16, 396, 172, 44, CREAM) +
                 fill(circle(x + 70, 350, 44), SUN),
             )
@@ -214,9 +214,9 @@ export const stormCalledMildred: Places = {
           fill('M60 1040H940L900 1100H100Z', '#C8D0C0') +
             fill('M100 1100H900L860 1160C700 1230 300 1240 140 1160Z', '#8A9A8A') +
             rect(330, 1100, 340, 44, CREAM),
-          thing('cloud', 160, 1340, 130, { colour: CREAM }),
-          thing('mailbox', 880, 1046, 210, { colour: RED }),
-          rain(24, BLUE, { opacity: 0.3 }),
+          drawPlacedThing('cloud', 160, 1340, 130, { colour: CREAM }),
+          drawPlacedThing('mailbox', 880, 1046, 210, { colour: RED }),
+          drawRain(24, BLUE, { opacity: 0.3 }),
         ],
         { dark: [drawEdgeShadow('top', 240, 0.25)], light: [shine(590, 1450, 130, SUN, 0.8)] },
       ),

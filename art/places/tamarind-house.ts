@@ -5,10 +5,20 @@ import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from 
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { clouds } from './kit/land';
-import { area, drawEdgeShadow, drawLine, drawRepeatedly, fill, plate, rect, shine, thing } from './kit/placeDrawing';
-import { near, skyline } from './kit/town';
+import { drawCreature } from './kit/creature';
+import { drawClouds } from './kit/land';
+import {
+  createPlate,
+  drawEdgeShadow,
+  drawLine,
+  drawPlacedThing,
+  drawRepeatedly,
+  fill,
+  fillArea,
+  rect,
+  shine,
+} from './kit/placeDrawing';
+import { drawSkyline, near } from './kit/town';
 
 const [INK, PRINT, PALE, WHITE, RED, GOLD] = ['#0E2A66', '#2A5CB4', '#8AB8F0', '#F6FAFF', '#FF5A46', '#FFD25A'];
 
@@ -69,7 +79,7 @@ function walker(now: MovementProgress): string {
   return drawn.join('') + transformAroundPoint(tower(now) + arm, [530, 880], { x, y: -up, turn });
 }
 
-export const tamarindHouse: Places = {
+export const tamarindHousePlaces: Places = {
   manner: {
     screen: 'lines',
     size: 7,
@@ -86,13 +96,13 @@ export const tamarindHouse: Places = {
       const leaf = (way: number) => {
         const x = (part: number) => 500 + way * part;
         return (
-          area(`${x(290)} 70,${x(470)} -40,${x(470)} 1100,${x(290)} 860`, '#3A70C8') +
-          area(`${x(322)} 130,${x(436)} 70,${x(436)} 480,${x(322)} 470`, '#1E4A96') +
-          area(`${x(322)} 540,${x(436)} 560,${x(436)} 960,${x(322)} 820`, '#1E4A96') +
+          fillArea(`${x(290)} 70,${x(470)} -40,${x(470)} 1100,${x(290)} 860`, '#3A70C8') +
+          fillArea(`${x(322)} 130,${x(436)} 70,${x(436)} 480,${x(322)} 470`, '#1E4A96') +
+          fillArea(`${x(322)} 540,${x(436)} 560,${x(436)} 960,${x(322)} 820`, '#1E4A96') +
           fill(circle(x(306), 510, 17), GOLD)
         );
       };
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#2457AC'),
           plan(),
@@ -100,25 +110,25 @@ export const tamarindHouse: Places = {
           group(
             { clip: box(210, 70, 580, 900) },
             fill(circle(500, 400, 168), GOLD),
-            skyline(590, 230, '#5A90DC', { count: 13 }),
+            drawSkyline(590, 230, '#5A90DC', { count: 13 }),
             rect(200, 580, 600, 400, '#3E7ACC'),
             drawRepeatedly(7, r => rect(500 - 130 + r * 9, 600 + r * 26, 260 - r * 18, 11, GOLD, 5)),
           ),
           leaf(-1) + leaf(1),
-          thing('rowboat', 500, 700, 190, { colour: RED }),
+          drawPlacedThing('rowboat', 500, 700, 190, { colour: RED }),
           drawRepeatedly(9, r => {
             const way = `M${-20 - (r % 2) * 64} ${690 + r * 100}${'q64 -44 128 0t128 0'.repeat(5)}`;
             return fill(`${way}V1800H-200Z`, mix('#3A78CC', '#123A86', r / 8)) + drawLine(way, '#A8D0F8', 8);
           }),
-          thing('umbrella', 230, 1130, 300, { colour: RED, turn: 108 }) +
-            thing('shoe', 740, 1010, 120, { colour: GOLD, turn: -12 }),
+          drawPlacedThing('umbrella', 230, 1130, 300, { colour: RED, turn: 108 }) +
+            drawPlacedThing('shoe', 740, 1010, 120, { colour: GOLD, turn: -12 }),
           measure(210, 790, 26),
         ],
         { dark: [drawEdgeShadow('foot', 500, 0.5)], light: [shine(500, 400, 420, '#FFE9A8', 0.45)] },
       );
     },
     kitchen: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#2E62B8'),
           plan(),
@@ -139,8 +149,8 @@ export const tamarindHouse: Places = {
             5,
             i => rect(24 + i * 200, 820, 176, 440, '#3A70C8', 6) + rect(170 + i * 200, 990, 14, 70, WHITE),
           ),
-          thing('bread', 180, 744, 130),
-          thing('teapot', 900, 744, 190, { colour: WHITE }),
+          drawPlacedThing('bread', 180, 744, 130),
+          drawPlacedThing('teapot', 900, 744, 190, { colour: WHITE }),
           rect(-20, 1240, 1040, 560, '#1A3A8A'),
           drawRepeatedly(6, i =>
             drawLine(
@@ -149,8 +159,8 @@ export const tamarindHouse: Places = {
               9,
             ),
           ),
-          creature('duck', 300, 1330, 200, now, { names: 'bird seagull gull goose', colour: WHITE }),
-          thing('sock', 720, 1470, 190, { colour: RED, turn: 74 }),
+          drawCreature('duck', 300, 1330, 200, now, { names: 'bird seagull gull goose', colour: WHITE }),
+          drawPlacedThing('sock', 720, 1470, 190, { colour: RED, turn: 74 }),
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.3), drawEdgeShadow('top', 160, 0.25)],
@@ -158,12 +168,12 @@ export const tamarindHouse: Places = {
         },
       ),
     standing: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, PRINT),
           plan(),
-          clouds(3, 140, 330, '#4A80D4', { size: 130 }),
-          skyline(900, 110, '#1E4A96', { count: 22 }),
+          drawClouds(3, 140, 330, '#4A80D4', { size: 130 }),
+          drawSkyline(900, 110, '#1E4A96', { count: 22 }),
           markMovablePart('house building tower hero block flat', walker(now), {
             does: {
               away: 'away leav off escap',

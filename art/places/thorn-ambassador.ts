@@ -3,21 +3,21 @@ import { arc, movementStage, transformAroundPoint } from '../lib/movementEffects
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { blades, bough, clouds, drawTreeRow, hill, orb, sky } from './kit/land';
+import { drawBlades, drawBough, drawClouds, drawHill, drawOrb, drawSky, drawTreeRow } from './kit/land';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
-import { boards } from './kit/rooms';
+import { drawBoards } from './kit/rooms';
 
 const [INK, FERN, LEAF, PAPER, BARK] = ['#26301E', '#4E6E3A', '#8AA858', '#F4E8C8', '#8A5E3A'];
 
@@ -85,7 +85,7 @@ function oakFace({
   );
 }
 
-export const thornAmbassador: Places = {
+export const thornAmbassadorPlaces: Places = {
   manner: {
     screen: 'hatch',
     size: 7,
@@ -100,12 +100,12 @@ export const thornAmbassador: Places = {
   },
   views: {
     '': () =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1000, '#D2CB98'),
           drawRepeatedly(9, i => rect(i * 124, 0, 62, 860, '#C8C08A')),
           rect(0, 800, 1000, 160, '#8A7A4E') + rect(0, 796, 1000, 16, BARK),
-          rect(0, 950, 1000, 830, '#A8744A') + boards(950, '#7A5030', { spread: 340 }),
+          rect(0, 950, 1000, 830, '#A8744A') + drawBoards(950, '#7A5030', { spread: 340 }),
           rect(760, 260, 230, 700, BARK) +
             rect(784, 284, 182, 676, '#F4EFC8') +
             fill('M784 700Q880 640 966 690V960H784Z', LEAF) +
@@ -115,11 +115,11 @@ export const thornAmbassador: Places = {
             BARK,
             34,
           ),
-          bough(380, 220, 330, LEAF, { flip: true, seed: 4, leaf: 1.7 }),
-          bough(420, 130, 330, FERN, { seed: 9, leaf: 1.7 }),
-          bough(330, 330, 260, FERN, { flip: true, seed: 2, leaf: 1.4 }),
-          bough(500, 300, 230, LEAF, { seed: 6, leaf: 1.4 }),
-          bough(480, 90, 330, LEAF, { flip: true, seed: 12, leaf: 1.6 }),
+          drawBough(380, 220, 330, LEAF, { flip: true, seed: 4, leaf: 1.7 }),
+          drawBough(420, 130, 330, FERN, { seed: 9, leaf: 1.7 }),
+          drawBough(330, 330, 260, FERN, { flip: true, seed: 2, leaf: 1.4 }),
+          drawBough(500, 300, 230, LEAF, { seed: 6, leaf: 1.4 }),
+          drawBough(480, 90, 330, LEAF, { flip: true, seed: 12, leaf: 1.6 }),
           seat(430, 1100),
           drawLine(
             'M270 1090C230 1180 160 1170 90 1250M580 1090C620 1160 590 1220 640 1290M420 1090C410 1180 450 1220 420 1310',
@@ -133,11 +133,11 @@ export const thornAmbassador: Places = {
           ),
           drawRepeatedly(5, i => drawLine(`M${90} ${1302 + i * 9}H${240 - (i % 2) * 40}`, BARK, 3)),
           drawRepeatedly(9, i => drawLine(`M${600 + i * 24} ${1520 - i * 56}l52 24`, '#B8A47A', 6)),
-          thing('acorn', 170, 1296, 90),
+          drawPlacedThing('acorn', 170, 1296, 90),
         ],
         {
           dark: [drawEdgeShadow('foot', 320, 0.35)],
-          light: [shaft('784 284,966 284,700 1200,300 1200', '#FFFBDC', 0.4, 0.03)],
+          light: [drawShaft('784 284,966 284,700 1200,300 1200', '#FFFBDC', 0.4, 0.03)],
         },
       ),
     garden: (now: MovementProgress = {}) => {
@@ -152,10 +152,10 @@ export const thornAmbassador: Places = {
             fill(circle(0, 4, 14), INK),
           { x, y, turn },
         );
-      return plate(
+      return createPlate(
         [
-          sky(['#A8C8B8', '#E2E8C8', PAPER], 800),
-          clouds(3, 90, 240, '#FFFFFF', { size: 110 }),
+          drawSky(['#A8C8B8', '#E2E8C8', PAPER], 800),
+          drawClouds(3, 90, 240, '#FFFFFF', { size: 110 }),
           rect(0, 640, 1000, 320, '#5E7E3E') + rect(0, 630, 1000, 26, '#7A9E4E'),
           drawRepeatedly(24, i => fill(circle(20 + i * 42, 700 + (i % 4) * 60, 12, 7), '#4E6E34')),
           rect(0, 960, 1000, 820, '#E2CFA0'),
@@ -172,9 +172,9 @@ export const thornAmbassador: Places = {
               BARK,
               15,
             ) +
-              bough(600, 240, 150, LEAF, { seed: 4, leaf: 1.1 }) +
-              bough(590, 330, 130, LEAF, { seed: 8, leaf: 1 }) +
-              bough(600, 200, 140, LEAF, { flip: true, seed: 6, leaf: 1.1 }) +
+              drawBough(600, 240, 150, LEAF, { seed: 4, leaf: 1.1 }) +
+              drawBough(590, 330, 130, LEAF, { seed: 8, leaf: 1 }) +
+              drawBough(600, 200, 140, LEAF, { flip: true, seed: 6, leaf: 1.1 }) +
               drawStandingThing('rose', 622, 220, 110),
             [560, 450],
             { turn: 20 * (now.wave ?? 0) * Math.sin((now.seconds ?? 0) * 7) },
@@ -191,18 +191,18 @@ export const thornAmbassador: Places = {
             ({ between }) =>
               `<g transform="translate(${between(280, 900)} ${between(1240, 1600)}) rotate(${between(0, 360)})">${fill('M-22 0C-9 -14 9 -14 22 0C9 14 -9 14 -22 0Z', between(0, 1) < 0.5 ? FERN : LEAF)}</g>`,
           ),
-          thing('bee', 760, 330, 44),
+          drawPlacedThing('bee', 760, 330, 44),
         ],
         { lift: 120, dark: [drawEdgeShadow('foot', 320, 0.3)] },
       );
     },
     forest: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#E8A878', '#F4D8A0', '#FFF4D0'], 900),
-          orb(130, 560, 74, '#FFF8E0'),
+          drawSky(['#E8A878', '#F4D8A0', '#FFF4D0'], 900),
+          drawOrb(130, 560, 74, '#FFF8E0'),
           drawTreeRow('bare', 900, 560, '#B8A070', { count: 4, seed: 3, to: 420 }),
-          hill(900, 50, '#8A9A5A', { seed: 5 }),
+          drawHill(900, 50, '#8A9A5A', { seed: 5 }),
           fill(
             'M330 -20C400 300 340 700 300 900C270 1080 130 1240 -40 1330L60 1400C200 1330 320 1300 400 1330C440 1380 430 1500 480 1560C560 1420 640 1360 760 1380C880 1400 940 1440 1040 1460V-20Z',
             BARK,
@@ -223,14 +223,17 @@ export const thornAmbassador: Places = {
               look: 'look glanc watch turn',
             },
           }),
-          bough(640, 40, 520, LEAF, { flip: true, seed: 4, leaf: 1.7 }),
-          bough(700, 20, 360, FERN, { seed: 7, leaf: 1.6 }),
-          blades(1330, 70, '#6A8A44', { count: 50, to: 420 }),
+          drawBough(640, 40, 520, LEAF, { flip: true, seed: 4, leaf: 1.7 }),
+          drawBough(700, 20, 360, FERN, { seed: 7, leaf: 1.6 }),
+          drawBlades(1330, 70, '#6A8A44', { count: 50, to: 420 }),
           drawRepeatedly(4, i =>
-            thing('axe', 110 + i * 100, 1290 + i * 46, 250 + i * 22, { turn: -12 + i * 5, colour: '#C84A3A' }),
+            drawPlacedThing('axe', 110 + i * 100, 1290 + i * 46, 250 + i * 22, {
+              turn: -12 + i * 5,
+              colour: '#C84A3A',
+            }),
           ),
-          blades(1790, 330, '#3E5A2A', { count: 60 }),
-          thing('acorn', 730, 1610, 110),
+          drawBlades(1790, 330, '#3E5A2A', { count: 60 }),
+          drawPlacedThing('acorn', 730, 1610, 110),
         ],
         {
           dark: [drawEdgeShadow('foot', 300, 0.35), drawEdgeShadow('right', 160, 0.3)],

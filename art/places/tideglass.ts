@@ -3,18 +3,18 @@ import { arc, movementStage, transformAroundPoint } from '../lib/movementEffects
 import { circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
-import { ground, sky } from './kit/land';
+import { drawGround, drawSky } from './kit/land';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
 import { near } from './kit/town';
 
@@ -33,7 +33,7 @@ const panel = (x: number, y: number, w: number, h: number, seed: number) =>
     ),
   );
 const deep = () =>
-  sky([TEAL, DEEP, INK], 1300) +
+  drawSky([TEAL, DEEP, INK], 1300) +
   drawManyRandomly(50, 5, ({ between }) =>
     fill(circle(between(0, 1000), between(0, 1300), between(2, 8)), CYAN, { opacity: 0.5 }),
   );
@@ -76,7 +76,7 @@ function outside({ blink = 0, shut = 0, look = 0, wide = 0, away = 0, seconds = 
   });
 }
 
-export const tideglass: Places = {
+export const tideglassPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 5,
@@ -88,7 +88,7 @@ export const tideglass: Places = {
   },
   views: {
     '': (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#0E3846'),
           drawRepeatedly(7, i => rect(i * 160 - 10, 0, 10, 1100, '#0A2C38')),
@@ -127,7 +127,7 @@ export const tideglass: Places = {
               rect(70 + i * 98 - r * 14, 1190 + r * 74, 80, 52, (i * 5 + r * 3) % 11 ? '#12485A' : AMBER, 10),
             ),
           ),
-          thing('cup', 860, 1180, 130, { colour: '#FF6A5A' }),
+          drawPlacedThing('cup', 860, 1180, 130, { colour: '#FF6A5A' }),
           fill('M310 1800V1400C310 1290 690 1290 690 1400V1800Z', '#2A7A8A') +
             fill('M340 1800V1420C340 1330 660 1330 660 1420V1800Z', '#3A96A4') +
             drawRepeatedly(3, i => drawLine(`M360 ${1480 + i * 90}H640`, '#2A7A8A', 8)) +
@@ -145,7 +145,7 @@ export const tideglass: Places = {
         },
       ),
     viewport: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#16505E'),
           drawRepeatedly(4, i => rect(0, 130 + i * 420, 1000, 10, '#0E3C4A')),
@@ -163,10 +163,10 @@ export const tideglass: Places = {
           drawRepeatedly(16, i =>
             fill(circle(500 + Math.cos(i * 0.3927) * 417, 560 + Math.sin(i * 0.3927) * 417, 15), '#4E9AA8'),
           ),
-          ground(1180, ['#12404E', INK]),
+          drawGround(1180, ['#12404E', INK]),
           near.rail(1230, '#3E8A9A', { gap: 170, thick: 26, low: 1560 }),
           panel(40, 1040, 170, 110, 4),
-          thing('flashlight', 800, 1230, 90),
+          drawPlacedThing('flashlight', 800, 1230, 90),
           drawLine('M900 0V1040', '#2E7A8A', 30),
           rect(870, 1000, 60, 84, AMBER, 10),
         ],
@@ -181,9 +181,9 @@ export const tideglass: Places = {
         },
       ),
     ice: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#9AF0F2', '#2AA8B8', DEEP, INK], 1500),
+          drawSky(['#9AF0F2', '#2AA8B8', DEEP, INK], 1500),
           drawManyRandomly(13, 3, ({ between }, i) => {
             const [x, w] = [i * 84 - 30, between(60, 130)];
             const h = between(90, 360);
@@ -220,7 +220,7 @@ export const tideglass: Places = {
         ],
         {
           dark: [drawEdgeShadow('foot', 200, 0.35)],
-          light: [shaft('300 0,560 0,820 1100,160 1100', PALE, 0.4, 0), shine(500, 1046, 330, AMBER, 0.45)],
+          light: [drawShaft('300 0,560 0,820 1100,160 1100', PALE, 0.4, 0), shine(500, 1046, 330, AMBER, 0.45)],
         },
       ),
   },

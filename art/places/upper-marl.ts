@@ -3,24 +3,24 @@ import { busy, movementStage, transformAroundPoint } from '../lib/movementEffect
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
-import { corner } from './kit/corner';
-import { hill, sky, stars } from './kit/land';
+import { createRoomCorner } from './kit/corner';
+import { drawHill, drawSky, drawStars } from './kit/land';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
-import { boards } from './kit/rooms';
-import { house } from './kit/town';
+import { drawBoards } from './kit/rooms';
+import { drawHouse } from './kit/town';
 
 const RED = '#D8483A';
 const [INK, SUN, MUSTARD, GREEN, CREAM, PLUM] = ['#2A2030', '#F8C83A', '#C88A2A', '#4E7A52', '#FFF4D2', '#6A3A5A'];
@@ -90,7 +90,7 @@ function furnitureVan(now: MovementProgress): string {
         );
       }),
     ),
-    drawRepeatedly(5, i => thing('cup', 262 + i * 118, 596, 50, { colour: i === 2 ? '#D8403A' : CREAM })),
+    drawRepeatedly(5, i => drawPlacedThing('cup', 262 + i * 118, 596, 50, { colour: i === 2 ? '#D8403A' : CREAM })),
     rect(210, 594, 580, 14, INK),
     rect(360, 660, 280, 150, '#5A2A28', 12) + drawRepeatedly(5, i => rect(376, 678 + i * 26, 248, 10, '#3E1A1E')),
     [270, 730].map(x => fill(circle(x, 740, 62), INK) + fill(circle(x, 740, 50), lamps)).join(''),
@@ -104,7 +104,7 @@ function furnitureVan(now: MovementProgress): string {
   });
 }
 
-export const upperMarl: Places = {
+export const upperMarlPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 10,
@@ -116,7 +116,7 @@ export const upperMarl: Places = {
   },
   views: {
     '': (now: MovementProgress = {}) => {
-      const hall = corner({
+      const hall = createRoomCorner({
         x: 640,
         foot: 760,
         high: 900,
@@ -135,7 +135,7 @@ export const upperMarl: Places = {
               hall.block(a, b, 74, 74, 16, i % 2 ? '#A85A3A' : '#8A4A38', 62) +
               [2, 60].map(back => hall.block(a + 60, b + back, 12, 12, 62, '#5E3428')).join('');
       });
-      return plate(
+      return createPlate(
         [
           hall.drawing(
             rect(-1000, -190, 1000, 190, GREEN) +
@@ -162,13 +162,13 @@ export const upperMarl: Places = {
             drawEdgeShadow('top', 200, 0.35),
             drawEdgeShadow('left', 160, 0.25),
           ],
-          light: [shaft('760 120,960 60,640 1100,120 1200', CREAM, 0.5, 0.03)],
+          light: [drawShaft('760 120,960 60,640 1100,120 1200', CREAM, 0.5, 0.03)],
         },
       );
     },
     exchange: (now: MovementProgress = {}) => {
       const at = (i: number) => [150 + (i % 5) * 160, 210 + Math.floor(i / 5) * 160] as const;
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#8A5A34'),
           drawRepeatedly(9, i => rect(i * 124, 0, 6, 1778, '#7A4C2A')),
@@ -235,34 +235,34 @@ export const upperMarl: Places = {
             4,
             i => rect(30 + i * 244, 950, 208, 300, '#5A3620', 8) + fill(circle(134 + i * 244, 1100, 13), MUSTARD),
           ),
-          rect(0, 1280, 1000, 500, '#A8743E') + boards(1280, '#8A5A30', { spread: 260 }),
+          rect(0, 1280, 1000, 500, '#A8743E') + drawBoards(1280, '#8A5A30', { spread: 260 }),
           rect(486, 1280, 28, 300, INK) +
             fill('M380 1640L486 1540H514L620 1640L596 1656L500 1590L404 1656Z', INK) +
             rect(360, 1240, 280, 56, RED, 28) +
             rect(360, 1280, 280, 20, '#8A2A22', 10),
-          thing('headphones', 250, 870, 170, { colour: RED }),
+          drawPlacedThing('headphones', 250, 870, 170, { colour: RED }),
           rect(560, 740, 270, 122, '#C8C0B0', 12) +
             [630, 760].map(x => fill(circle(x, 800, 44), INK) + fill(circle(x, 800, 15), CREAM)).join('') +
             drawLine('M630 756H760', '#8A5A3A', 7),
-          thing('broom', 880, 1640, 940, { turn: 8 }),
-          drawGroundShadow(190, 1560, 150) + thing('bucket', 190, 1560, 290, { colour: GREEN }),
+          drawPlacedThing('broom', 880, 1640, 940, { turn: 8 }),
+          drawGroundShadow(190, 1560, 150) + drawPlacedThing('bucket', 190, 1560, 290, { colour: GREEN }),
         ],
         { dark: [drawEdgeShadow('foot', 240, 0.3)], light: [shine(480, 420, 480, CREAM, 0.2)] },
       );
     },
     green: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#4A3A6A', '#C86A4E', '#F8B84A'], 900),
-          stars(30, 260, CREAM),
-          hill(820, 90, '#4E5A4E', { seed: 4 }),
+          drawSky(['#4A3A6A', '#C86A4E', '#F8B84A'], 900),
+          drawStars(30, 260, CREAM),
+          drawHill(820, 90, '#4E5A4E', { seed: 4 }),
           [30, 850]
             .map((x, i) =>
-              house(x, 880, 140, 130, CREAM, { roof: i ? PLUM : '#8A4A34', rows: [2, 1], part: 1, seed: i }),
+              drawHouse(x, 880, 140, 130, CREAM, { roof: i ? PLUM : '#8A4A34', rows: [2, 1], part: 1, seed: i }),
             )
             .join(''),
           rect(0, 880, 1000, 900, '#4E6A48'),
-          area('250 880,750 880,1060 1778,-60 1778', '#B8935A'),
+          fillArea('250 880,750 880,1060 1778,-60 1778', '#B8935A'),
           markMovablePart('van truck lorry bus car vehicle hero', furnitureVan(now), {
             keeps: { rumble: 'honk shak rumbl rattl rock bounc danc' },
             does: { leave: 'leav away back reverse disappear', come: 'driv com mov go approach start arriv near run' },
@@ -276,7 +276,7 @@ export const upperMarl: Places = {
             keeps: { flash: 'flash flicker blink glow shin' },
           }),
           drawRepeatedly(6, i =>
-            thing('suitcase', 70 + i * 172, 1500 + (i % 2) * 70, 190, {
+            drawPlacedThing('suitcase', 70 + i * 172, 1500 + (i % 2) * 70, 190, {
               colour: ['#D8583E', '#3E7A8A', MUSTARD, PLUM, GREEN, '#C8783E'][i],
             }),
           ),

@@ -1,33 +1,33 @@
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
-import { busy, flames, movementStage, transformAroundPoint } from '../lib/movementEffects';
+import { busy, drawFlames, movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { blades, clouds, ground, hill, sky } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawBlades, drawClouds, drawGround, drawHill, drawSky } from './kit/land';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   drawStandingThing,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
-import { boards, door } from './kit/rooms';
-import { bunting, masonry } from './kit/town';
+import { drawBoards, drawDoor } from './kit/rooms';
+import { drawBunting, drawMasonry } from './kit/town';
 
 const [INK, GRASS, SKY, BRICK, CREAM, GOLD] = ['#2A3A34', '#7AB04A', '#8AD0E8', '#D8684A', '#FFF8E2', '#F8C84A'];
 
 const lane = (hour: string[]) =>
-  sky(hour, 800) +
-  clouds(4, 170, 460, '#FFFFFF', { size: 150, opacity: 0.9 }) +
-  hill(800, 130, '#9AC86A', { seed: 3 }) +
-  hill(880, 80, GRASS, { seed: 8 });
+  drawSky(hour, 800) +
+  drawClouds(4, 170, 460, '#FFFFFF', { size: 150, opacity: 0.9 }) +
+  drawHill(800, 130, '#9AC86A', { seed: 3 }) +
+  drawHill(880, 80, GRASS, { seed: 8 });
 const sign = (drop: number) =>
   drawLine('M800 560Q770 600 700 590Q660 610 640 640', INK, 7) +
   transformAroundPoint(
@@ -64,7 +64,7 @@ function forSale(now: MovementProgress): string {
   return transformAroundPoint(
     drawStandingThing('dragon', 480, 1000, 640, { colour: GRASS, as: gait && { gait, phase } }) +
       (gait && gait !== 'walk' && gait !== 'run' ? '' : sign(drop)) +
-      (blown ? place(flames(seconds, 4.4 * blown), { x: 930, y: 520, turn: 14 }) : ''),
+      (blown ? place(drawFlames(seconds, 4.4 * blown), { x: 930, y: 520, turn: 14 }) : ''),
     [480, 700],
     {
       x: -240 * blown + 180 * walk + 430 * up,
@@ -83,7 +83,7 @@ function onTower({ roar = 0, burn = 0, gone = 0, nap = 0, seconds = 0 }: Movemen
       colour: '#5AAE4A',
       flip: gone > 0,
       as: gait && { gait, phase: (seconds * 1.8) % 1 },
-    }) + (blown ? place(flames(seconds, 2.6 * blown), { x: 905, y: 256, turn: 168, flip: true }) : ''),
+    }) + (blown ? place(drawFlames(seconds, 2.6 * blown), { x: 905, y: 256, turn: 168, flip: true }) : ''),
     [690, 400],
     { x: -130 * blown - 900 * gone ** 1.5, y: -420 * gone, turn: 8 * gone },
   );
@@ -109,7 +109,7 @@ const blaze = ({ flicker = 0, out = 0, flare = 0, seconds = 0 }: MovementProgres
     opacity: out > 0.95 ? 0 : 1,
   });
 
-export const usedDragon: Places = {
+export const usedDragonPlaces: Places = {
   manner: {
     screen: 'brush',
     rough: 0.3,
@@ -120,15 +120,15 @@ export const usedDragon: Places = {
   },
   views: {
     '': (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           lane([SKY, '#C8ECF0', CREAM]),
           rect(20, 560, 260, 260, BRICK),
           fill('M-10 570L150 430L310 570Z', '#A8483A'),
-          door(110, 820, 90, 150, '#7A4A34', { kind: 'planks' }),
-          bunting(-20, 190, 520, 150, [BRICK, GOLD, '#3E8AB0', CREAM], 44),
-          bunting(500, 150, 1020, 210, [GOLD, '#3E8AB0', CREAM, BRICK], 44),
-          ground(815, ['#E2C890', '#A88A5A']),
+          drawDoor(110, 820, 90, 150, '#7A4A34', { kind: 'planks' }),
+          drawBunting(-20, 190, 520, 150, [BRICK, GOLD, '#3E8AB0', CREAM], 44),
+          drawBunting(500, 150, 1020, 210, [GOLD, '#3E8AB0', CREAM, BRICK], 44),
+          drawGround(815, ['#E2C890', '#A88A5A']),
           markMovablePart('dragon hero monster lizard', forSale(now), {
             keeps: { call: 'roar growl speak talk say sing', nod: 'nod shak sniff' },
             does: {
@@ -141,12 +141,15 @@ export const usedDragon: Places = {
           }),
           markMovablePart('sign tag price label', '', { does: { drop: 'fall drop fl rip tear com' } }),
           markMovablePart('wing', '', { does: { fly: 'flap spread beat open' } }),
-          creature('donkey', 180, 1180, 190, now, { names: 'pony horse mule' }),
+          drawCreature('donkey', 180, 1180, 190, now, { names: 'pony horse mule' }),
           drawRepeatedly(11, i => rect(-20 + i * 100, 1120, 26, 220, CREAM)),
           rect(-10, 1160, 1020, 24, CREAM) + rect(-10, 1250, 1020, 24, CREAM),
-          blades(1790, 330, '#5E8A3E', { count: 80 }),
+          drawBlades(1790, 330, '#5E8A3E', { count: 80 }),
         ],
-        { dark: [drawEdgeShadow('foot', 560, 0.45)], light: [shaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)] },
+        {
+          dark: [drawEdgeShadow('foot', 560, 0.45)],
+          light: [drawShaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)],
+        },
       ),
     lane: (now: MovementProgress = {}) => {
       const goose = (x: number, foot: number, u: number, i: number) =>
@@ -187,11 +190,11 @@ export const usedDragon: Places = {
             turn: 4 * busy(now.walk ?? 0) * Math.sin((now.seconds ?? 0) * 9 + i),
           },
         );
-      return plate(
+      return createPlate(
         [
-          sky([SKY, '#C8ECE8', CREAM], 900),
-          clouds(3, 120, 300, '#FFFFFF', { size: 110 }),
-          hill(820, 90, '#A8CC6A', { seed: 6 }),
+          drawSky([SKY, '#C8ECE8', CREAM], 900),
+          drawClouds(3, 120, 300, '#FFFFFF', { size: 110 }),
+          drawHill(820, 90, '#A8CC6A', { seed: 6 }),
           rect(600, 560, 340, 330, '#D8CDB0') + fill('M570 564L770 430L970 564Z', BRICK),
           rect(610, 500, 130, 390, '#E8DEC2') + fill('M590 506L675 340L760 506Z', BRICK),
           fill(circle(675, 570, 34), INK) + rect(640, 690, 70, 200, '#6A4A3A', 34),
@@ -224,19 +227,19 @@ export const usedDragon: Places = {
               },
             },
           ),
-          blades(1790, 150, '#5E8E3A', { count: 40 }),
-          thing('hedgehog', 520, 1500, 70),
+          drawBlades(1790, 150, '#5E8E3A', { count: 40 }),
+          drawPlacedThing('hedgehog', 520, 1500, 70),
         ],
         { dark: [drawEdgeShadow('foot', 260, 0.25)] },
       );
     },
     pub: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1120, '#4A2A2A'),
           drawRepeatedly(5, i => rect(i * 240 - 30, 0, 56, 150, '#2A161C')) + rect(0, 96, 1000, 60, '#3A1E20'),
           fill('M170 -20H830V250H900V1060H100V250H170Z', '#8A4A3A'),
-          masonry(190, 156, 620, 90, '#9A5640', { high: 30, wide: 80 }),
+          drawMasonry(190, 156, 620, 90, '#9A5640', { high: 30, wide: 80 }),
           rect(80, 236, 840, 62, '#5E3424', 6) + rect(80, 236, 840, 14, '#B87A4A', 6),
           fill('M230 1060V500C230 330 770 330 770 500V1060Z', '#1E0C12'),
           markMovablePart('fire flame fireplace chimney hero', blaze(now), {
@@ -244,9 +247,11 @@ export const usedDragon: Places = {
             does: { out: 'out die extinguish', flare: 'grow blaz flar ris bigger roar explod' },
           }),
           rect(280, 960, 440, 56, '#3A1A1A', 26) + rect(330, 920, 350, 56, '#5A2A20', 26),
-          thing('beer', 200, 240, 110) + thing('clock', 500, 240, 120) + thing('candle', 800, 240, 110),
-          rect(0, 1060, 1000, 730, '#3A2020') + boards(1060, '#2A1418', { spread: 360 }),
-          area('230 1060,770 1060,1100 1790,-100 1790', '#F2803A', { opacity: 0.3 }),
+          drawPlacedThing('beer', 200, 240, 110) +
+            drawPlacedThing('clock', 500, 240, 120) +
+            drawPlacedThing('candle', 800, 240, 110),
+          rect(0, 1060, 1000, 730, '#3A2020') + drawBoards(1060, '#2A1418', { spread: 360 }),
+          fillArea('230 1060,770 1060,1100 1790,-100 1790', '#F2803A', { opacity: 0.3 }),
           fill('M330 1370H670L760 1790H240Z', '#1A0A10', { opacity: 0.55, blur: 10 }),
           markMovablePart(
             'handbag bag purse hero suitcase',
@@ -270,7 +275,7 @@ export const usedDragon: Places = {
             does: { hatch: 'com pop appear look jump out peek' },
           }),
           fill('M-20 1560L1020 1500V1800H-20Z', '#1A0A12') + drawLine('M-20 1560L1020 1500', '#E8804A', 9),
-          thing('beer', 850, 1560, 330) + thing('beer', 150, 1600, 330, { flip: true }),
+          drawPlacedThing('beer', 850, 1560, 330) + drawPlacedThing('beer', 150, 1600, 330, { flip: true }),
         ],
         {
           inks: [INK, '#7A3A2E', '#E8904A', '#FFD88A', '#FFFBEA'],

@@ -3,23 +3,23 @@ import { movementStage, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { Places } from './kit';
-import { rain, sky, stars } from './kit/land';
+import { drawRain, drawSky, drawStars } from './kit/land';
 import {
-  area,
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
+  fillArea,
   rect,
-  shaft,
   shine,
-  thing,
   writing,
 } from './kit/placeDrawing';
-import { masonry, skyline } from './kit/town';
+import { drawMasonry, drawSkyline } from './kit/town';
 
 const [BLACK, RED, BLUSH, WHITE] = ['#0E0408', '#D81E3A', '#F28A8A', '#FFF4F0'];
 
@@ -45,7 +45,7 @@ function thief(done: number): string {
   );
 }
 
-export const velvetKnives: Places = {
+export const velvetKnivesPlaces: Places = {
   manner: {
     screen: 'grain',
     rough: 0.3,
@@ -63,7 +63,7 @@ export const velvetKnives: Places = {
         fill(circle(500, 60, 74, 62), ['#A81E3A', '#FFE0D8', '#8A1630', '#D8344A'][i]!) +
         drawLine(circle(500, 60, 78, 66), [WHITE, RED, BLUSH, BLACK][i]!, 11) +
         drawLine('M500 14V106', ['#6A1024', '#F2A8A0', '#4A0A1C', '#8A1630'][i]!, 10);
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#240610'),
           drawRepeatedly(14, i => rect(i * 80 - 6, 0, 6, 1000, BLACK)),
@@ -127,9 +127,9 @@ export const velvetKnives: Places = {
         tube(pig, 13) +
         drawLine(cuts, BLUSH, 8, { strokeDasharray: '26 22' }) +
         ['A', 'K', 'Q', 'J'].map((letter, i) => writing(letter, [262, 414, 576, 716][i]!, 390, 84, WHITE, 6)).join('');
-      return plate(
+      return createPlate(
         [
-          masonry(0, 0, 1000, 1130, '#5A0E20', { high: 58, wide: 132, seam: '#2A0610' }),
+          drawMasonry(0, 0, 1000, 1130, '#5A0E20', { high: 58, wide: 132, seam: '#2A0610' }),
           [300, 700].map(x => rect(x - 5, -10, 10, 230, BLACK)).join('') +
             group(
               { opacity: 1 - 0.92 * Math.max((now.out ?? 0) > 0.4 ? 1 : 0, (now.flicker ?? 0) > 0.5 ? 0.8 : 0) },
@@ -147,14 +147,14 @@ export const velvetKnives: Places = {
             rect(between(-60, 900), between(1150, 1770), between(80, 300), 7, '#1E040C', 3),
           ),
           drawGroundShadow(500, 1236, 210, 0.9),
-          thing('hound', 500, 1240, 310, { colour: BLACK }),
+          drawPlacedThing('hound', 500, 1240, 310, { colour: BLACK }),
           place(
             fill('M-66 -138C-30 -158 30 -158 68 -136L62 -66C30 -52 -30 -52 -62 -68Z', RED) +
               fill('M-66 -138C-30 -158 30 -158 68 -136L66 -120C30 -140 -30 -140 -66 -122Z', BLUSH) +
               drawLine('M-30 -146V-62', WHITE, 5),
             { x: 500, y: 1240, scale: 1.63 },
           ),
-          rain(150, BLUSH, { opacity: 0.4 }),
+          drawRain(150, BLUSH, { opacity: 0.4 }),
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.5), drawEdgeShadow('top', 150, 0.5)],
@@ -163,23 +163,24 @@ export const velvetKnives: Places = {
       );
     },
     roof: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#12040A', '#5A0A22', '#D81E3A'], 760),
-          stars(60, 400, BLUSH),
+          drawSky(['#12040A', '#5A0A22', '#D81E3A'], 760),
+          drawStars(60, 400, BLUSH),
           fill(circle(560, 390, 292), WHITE) +
             fill(circle(500, 340, 60) + circle(690, 470, 42) + circle(600, 250, 26), '#F8D2CC'),
-          skyline(760, 440, '#5A0A1C', { count: 11, seed: 6, lit: BLUSH }),
-          skyline(800, 210, '#3A0612', { count: 8, seed: 9, lit: RED }),
-          masonry(90, 420, 210, 400, '#3A0812', { high: 40, wide: 80, seam: BLACK }) +
+          drawSkyline(760, 440, '#5A0A1C', { count: 11, seed: 6, lit: BLUSH }),
+          drawSkyline(800, 210, '#3A0612', { count: 8, seed: 9, lit: RED }),
+          drawMasonry(90, 420, 210, 400, '#3A0812', { high: 40, wide: 80, seam: BLACK }) +
             rect(286, 420, 14, 400, '#F2586A') +
             rect(70, 384, 250, 44, BLACK, 6) +
             [116, 206].map(x => rect(x, 304, 64, 84, BLACK, 8)).join(''),
           rect(-10, 800, 1020, 990, '#22050E') + rect(-10, 790, 1020, 22, '#A81A34'),
           drawRepeatedly(7, i => drawLine(`M${-600 + i * 360} 1790L${290 + i * 70} 812`, '#3E0A1A', 7)),
-          area('360 980,760 980,940 1330,180 1330', BLACK),
-          area('376 996,744 996,912 1310,208 1310', '#FFC8A0'),
-          area('376 996,550 996,550 1140,318 1140', '#FFF2D8') + area('572 1160,820 1160,900 1310,572 1310', '#FFF2D8'),
+          fillArea('360 980,760 980,940 1330,180 1330', BLACK),
+          fillArea('376 996,744 996,912 1310,208 1310', '#FFC8A0'),
+          fillArea('376 996,550 996,550 1140,318 1140', '#FFF2D8') +
+            fillArea('572 1160,820 1160,900 1310,572 1310', '#FFF2D8'),
           drawLine('M560 990V1316M306 1150H824', BLACK, 17),
           drawRepeatedly(3, i => drawLine(`M86 ${560 + i * 26}Q195 ${590 + i * 26} 304 ${560 + i * 26}`, WHITE, 16)),
           drawLine('M300 600C390 700 420 860 436 1060', WHITE, 15) +
@@ -192,12 +193,15 @@ export const velvetKnives: Places = {
               does: { climb: 'climb slid com go down abseil jump steal drop' },
             },
           ),
-          drawGroundShadow(790, 1500, 150, 0.7) + thing('highheels', 790, 1510, 210, { colour: RED }),
-          drawGroundShadow(260, 1560, 190, 0.7) + thing('suitcase', 260, 1566, 290, { colour: '#8A1228' }),
+          drawGroundShadow(790, 1500, 150, 0.7) + drawPlacedThing('highheels', 790, 1510, 210, { colour: RED }),
+          drawGroundShadow(260, 1560, 190, 0.7) + drawPlacedThing('suitcase', 260, 1566, 290, { colour: '#8A1228' }),
         ],
         {
           dark: [drawEdgeShadow('foot', 300, 0.4), drawEdgeShadow('top', 140, 0.3)],
-          light: [shaft('360 996,760 996,1010 500,110 500', '#FFD8C0', 0, 0.4), shine(560, 1150, 480, '#FFB8A0', 0.45)],
+          light: [
+            drawShaft('360 996,760 996,1010 500,110 500', '#FFD8C0', 0, 0.4),
+            shine(560, 1150, 480, '#FFB8A0', 0.45),
+          ],
         },
       ),
     vault: (now: MovementProgress = {}) => {
@@ -207,7 +211,7 @@ export const velvetKnives: Places = {
           rect(x, y, 110, 138, (i * 7) % 5 ? '#5A0E20' : '#701628', 6) + fill(circle(x + 55, y + 80, 10), '#B82A40')
         );
       });
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 930, '#3A0814') + drawers,
           rect(0, 920, 1000, 860, '#1E040C') + rect(0, 914, 1000, 14, '#8A1A30'),
@@ -234,7 +238,7 @@ export const velvetKnives: Places = {
             },
           ),
           drawLine('M330 690V190H670V690', BLUSH, 5, { opacity: 0.8 }) +
-            area('330 190,420 190,350 690,330 690', WHITE, { opacity: 0.16 }),
+            fillArea('330 190,420 190,350 690,330 690', WHITE, { opacity: 0.16 }),
           markMovablePart('card queen hero', '', {
             keeps: { float: 'float hover mov wav' },
             does: { gone: 'disappear vanish stolen gone fl', drop: 'fall drop', whirl: 'spin turn rotat flip' },
@@ -272,7 +276,7 @@ export const velvetKnives: Places = {
             drawEdgeShadow('left', 240, 0.5),
             drawEdgeShadow('right', 240, 0.5),
           ],
-          light: [shaft('440 -20,560 -20,800 1000,200 1000', '#FFD8D0', 0.5, 0.15)],
+          light: [drawShaft('440 -20,560 -20,800 1000,200 1000', '#FFD8D0', 0.5, 0.15)],
         },
       );
     },

@@ -53,7 +53,7 @@ export function drawBathingVillain({ nod = 0, play = 0, dive = 0, rise = 0, seco
 }
 export const addSplashMovement = ({ play = 0, ...now }: MovementProgress): MovementProgress =>
   play ? { ...now, duck_jump: busy(play) * Math.abs(Math.sin((now.seconds ?? 0) * 6)) * 0.8 } : now;
-export const bubbles = (much: number, seconds = 0) =>
+export const drawBubbles = (much: number, seconds = 0) =>
   much > 0
     ? drawRepeatedly(26, i => {
         const part = (seconds * (0.28 + (i % 4) * 0.05) + i * 0.173) % 1;

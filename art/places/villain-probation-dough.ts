@@ -4,7 +4,7 @@ import { circle } from '../lib/path';
 import { drawLine, drawRepeatedly, fill } from './kit/placeDrawing';
 import { INK } from './villain-probation-outside';
 
-export function dough(now: MovementProgress): string {
+export function drawDough(now: MovementProgress): string {
   const { blink = 0, talk = 0, wave = 0, grow = 0, shrink = 0, smile = 0, spill = 0, seconds = 0 } = now;
   const breath = grow || spill ? Math.sin(seconds * 6) * 0.02 : 0;
   const [over, flat] = [movementStage(spill, 0.2, 0.75), movementStage(spill, 0.6, 1)];

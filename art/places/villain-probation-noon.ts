@@ -5,7 +5,7 @@ import { drawLine, fill, writing } from './kit/placeDrawing';
 
 const [COAT, HAIR, SKIN, DARK] = ['#FFC83A', '#8A4A2A', '#F2B890', '#3A1A34'];
 
-export function customer(now: MovementProgress): string {
+export function drawCustomer(now: MovementProgress): string {
   const { turned = 0, wave = 0, blink = 0, talk = 0, jump = 0, leave = 0, pay = 0, seconds = 0 } = now;
   const isFacing = Math.max(turned, ...[blink, talk].map(one => (one > 0.05 ? 1 : 0))) > 0.5;
   const face = isFacing

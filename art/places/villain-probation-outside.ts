@@ -3,29 +3,29 @@ import { arc, busy, transformAroundPoint } from '../lib/movementEffects';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { bands, clouds, flakes, ground, peaks, rain, sky } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawBands, drawClouds, drawFlakes, drawGround, drawPeaks, drawRain, drawSky } from './kit/land';
 import {
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
-import { boards, door, drawWindow } from './kit/rooms';
-import { snowman } from './kit/snowman';
-import { house, masonry, near, skyline, terrace } from './kit/town';
-import { addSplashMovement, bubbles, drawBathingVillain, drawBillowingCurtain } from './villain-probation-bath';
+import { drawBoards, drawDoor, drawWindow } from './kit/rooms';
+import { drawSnowman } from './kit/snowman';
+import { drawHouse, drawMasonry, drawSkyline, drawTerrace, near } from './kit/town';
+import { addSplashMovement, drawBathingVillain, drawBillowingCurtain, drawBubbles } from './villain-probation-bath';
 import { drawFiguresInMist } from './villain-probation-mist';
 
 export const [INK, PINK, ROSE, CREAM, TEAL, CRUST] = ['#3A1A34', '#FFB8CE', '#E8608A', '#FFF6E8', '#4AA8A0', '#D89A52'];
 
-export const awning = (x: number, y: number, w: number, a = ROSE, b = CREAM) =>
+export const drawAwning = (x: number, y: number, w: number, a = ROSE, b = CREAM) =>
   drawRepeatedly(8, i =>
     fill(`M${x + (i * w) / 8} ${y}h${w / 8}l${(i - 3.5) * 3} 90q${-w / 16} 50 ${-w / 8} 0Z`, i % 2 ? a : b),
   );
@@ -34,33 +34,33 @@ const front = (wall: string, glass: string) =>
   rect(120, 300, 760, 44, CREAM) +
   [200, 430, 660].map(x => drawWindow(x, 380, 120, 130, glass, { frame: CREAM })).join('') +
   rect(180, 560, 640, 74, INK, 6) +
-  thing('cupcake', 240, 628, 60) +
+  drawPlacedThing('cupcake', 240, 628, 60) +
   drawRepeatedly(4, i => rect(300 + i * 112, 584, 90, 24, PINK, 8)) +
   rect(190, 650, 360, 300, '#FFE9B0') +
-  thing('bread', 280, 940, 90) +
-  thing('pie', 430, 940, 90) +
+  drawPlacedThing('bread', 280, 940, 90) +
+  drawPlacedThing('pie', 430, 940, 90) +
   rect(190, 800, 360, 10, CREAM) +
-  thing('croissant', 260, 800, 70) +
-  thing('cupcake', 370, 800, 90) +
-  thing('donut', 480, 800, 70) +
-  door(610, 990, 170, 330, TEAL, { kind: 'glass', frame: CREAM }) +
-  awning(170, 640, 660);
+  drawPlacedThing('croissant', 260, 800, 70) +
+  drawPlacedThing('cupcake', 370, 800, 90) +
+  drawPlacedThing('donut', 480, 800, 70) +
+  drawDoor(610, 990, 170, 330, TEAL, { kind: 'glass', frame: CREAM }) +
+  drawAwning(170, 640, 660);
 
 export const outsideTheBakery: Places['views'] = {
   dawn: (now: MovementProgress = {}) =>
-    plate(
+    createPlate(
       [
-        sky(['#8A8AD0', '#F8B0B8', '#FFE2B0'], 900),
-        clouds(3, 130, 280, CREAM, { size: 120, opacity: 0.8 }),
-        house(-80, 990, 220, 560, '#A8B8E0', { rows: [2, 3], top: 'flat', door: null }),
-        house(860, 990, 240, 500, '#F2C88A', { rows: [2, 3], top: 'flat', door: null }),
+        drawSky(['#8A8AD0', '#F8B0B8', '#FFE2B0'], 900),
+        drawClouds(3, 130, 280, CREAM, { size: 120, opacity: 0.8 }),
+        drawHouse(-80, 990, 220, 560, '#A8B8E0', { rows: [2, 3], top: 'flat', door: null }),
+        drawHouse(860, 990, 240, 500, '#F2C88A', { rows: [2, 3], top: 'flat', door: null }),
         front('#F290AC', '#FFE9B0'),
-        ground(985, ['#D8B8C8', '#7A5A8A']),
+        drawGround(985, ['#D8B8C8', '#7A5A8A']),
         rect(0, 985, 1000, 26, CREAM),
-        thing('bicycle', 260, 1210, 200, { colour: TEAL }),
-        thing('sign', 800, 1240, 230, { colour: CREAM }),
-        creature('dove', 170, 1400, 90, now, { names: 'bird pigeon' }),
-        creature('dove', 860, 1430, 96, now, { names: 'bird pigeon', flip: true }),
+        drawPlacedThing('bicycle', 260, 1210, 200, { colour: TEAL }),
+        drawPlacedThing('sign', 800, 1240, 230, { colour: CREAM }),
+        drawCreature('dove', 170, 1400, 90, now, { names: 'bird pigeon' }),
+        drawCreature('dove', 860, 1430, 96, now, { names: 'bird pigeon', flip: true }),
         rect(-10, 1480, 1020, 16, '#B898B8'),
         markMovablePart(
           'shadow hero villain monster man demon devil',
@@ -95,23 +95,23 @@ export const outsideTheBakery: Places['views'] = {
       { dark: [drawEdgeShadow('foot', 260, 0.25)], light: [shine(370, 800, 380, '#FFE9A8', 0.6)] },
     ),
   dusk: (now: MovementProgress = {}) =>
-    plate(
+    createPlate(
       [
-        sky(['#5A3A8A', '#E8688A', '#FFC88A'], 700),
-        skyline(700, 260, '#8A4A7A', { lit: '#FFE2A0', count: 12 }),
-        masonry(-10, 640, 1020, 420, '#A85A7A', { high: 56, wide: 130 }),
+        drawSky(['#5A3A8A', '#E8688A', '#FFC88A'], 700),
+        drawSkyline(700, 260, '#8A4A7A', { lit: '#FFE2A0', count: 12 }),
+        drawMasonry(-10, 640, 1020, 420, '#A85A7A', { high: 56, wide: 130 }),
         rect(-10, 610, 1020, 42, CREAM),
-        creature('tomcat', 890, 614, 190, now, { names: 'cat kitten', colour: INK }),
+        drawCreature('tomcat', 890, 614, 190, now, { names: 'cat kitten', colour: INK }),
         drawLine('M-20 190Q480 250 1020 170', CREAM, 8),
-        thing('shirt', 110, 440, 230, { colour: PINK }),
-        thing('shirt', 800, 420, 210, { colour: TEAL }),
+        drawPlacedThing('shirt', 110, 440, 230, { colour: PINK }),
+        drawPlacedThing('shirt', 800, 420, 210, { colour: TEAL }),
         markMovablePart('cloak cape robe curtain', drawBillowingCurtain(now), {
           keeps: { flutter: 'flutter wav mov blow flap sway swing' },
           does: { off: 'fl blown fall drop away' },
         }),
         [300, 470, 640].map(x => rect(x, 186, 16, 60, CRUST, 6)).join(''),
-        ground(1050, ['#B8889A', '#5A3A6A']),
-        boards(1050, '#9A6A8A', { spread: 340 }),
+        drawGround(1050, ['#B8889A', '#5A3A6A']),
+        drawBoards(1050, '#9A6A8A', { spread: 340 }),
         drawGroundShadow(500, 1560, 420, 0.35),
         fill('M170 1290H830L770 1540Q500 1600 230 1540Z', TEAL) + rect(150, 1266, 700, 46, CREAM, 20),
         [230, 330, 440, 560, 670, 770]
@@ -125,7 +125,7 @@ export const outsideTheBakery: Places['views'] = {
             rise: 'stand get out ris',
           },
         }),
-        creature(
+        drawCreature(
           'duck',
           250 + 26 * Math.sin(6 * (now.seconds ?? 0)) * busy(now.play ?? 0),
           1256,
@@ -136,20 +136,20 @@ export const outsideTheBakery: Places['views'] = {
             colour: '#FFC83A',
           },
         ),
-        bubbles(Math.max(busy(now.play ?? 0), busy(now.foam ?? 0), 0.8 * arc(now.dive ?? 0)), now.seconds),
+        drawBubbles(Math.max(busy(now.play ?? 0), busy(now.foam ?? 0), 0.8 * arc(now.dive ?? 0)), now.seconds),
         markMovablePart('bubble foam bath water tub soap', '', {
           does: { foam: 'ris float fly fl com overflow splash mov bubbl pop fill foam' },
         }),
       ],
       {
         dark: [drawEdgeShadow('foot', 280, 0.3), drawEdgeShadow('top', 160, 0.2)],
-        light: [shaft('0 300,0 560,1000 900,1000 500', '#FFD8A0', 0.25, 0.1)],
+        light: [drawShaft('0 300,0 560,1000 900,1000 500', '#FFD8A0', 0.25, 0.1)],
       },
     ),
   mist: (now: MovementProgress = {}) =>
-    plate(
+    createPlate(
       [
-        sky(['#D8B8DC', '#F2D2E2', CREAM], 1000),
+        drawSky(['#D8B8DC', '#F2D2E2', CREAM], 1000),
         markMovablePart('giant villain lord face hero monster demon ghost horn eye head', drawFiguresInMist(now), {
           keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh roar shout' },
           does: {
@@ -160,8 +160,8 @@ export const outsideTheBakery: Places['views'] = {
             look: 'look glanc watch turn',
           },
         }),
-        bands(560, 960, 7, '#FFF4FA', { opacity: 0.6 }),
-        terrace(1040, 150, ['#C8A0C0', '#B890B8', '#D8B0CC'], {
+        drawBands(560, 960, 7, '#FFF4FA', { opacity: 0.6 }),
+        drawTerrace(1040, 150, ['#C8A0C0', '#B890B8', '#D8B0CC'], {
           roof: '#9A78A8',
           wide: 150,
           glass: '#8A6A9A',
@@ -170,7 +170,7 @@ export const outsideTheBakery: Places['views'] = {
           trim: '#E8D2E2',
         }),
         rect(0, 1040, 1000, 740, '#C8AECB') + rect(0, 1040, 1000, 16, CREAM),
-        thing('van', 300, 1230, 210, { colour: TEAL }),
+        drawPlacedThing('van', 300, 1230, 210, { colour: TEAL }),
         drawRepeatedly(
           4,
           i => rect(560 + i * 50, 1130, 34, 80, '#FFFFFF', 10) + rect(566 + i * 50, 1116, 22, 18, ROSE, 4),
@@ -186,30 +186,30 @@ export const outsideTheBakery: Places['views'] = {
             rect(-65, -30, 130, 22, ROSE),
           { x: 640, y: 1540, turn: 5, scale: 2.3 },
         ),
-        bands(1060, 1640, 6, '#FFF4FA', { opacity: 0.45, seed: 9 }),
+        drawBands(1060, 1640, 6, '#FFF4FA', { opacity: 0.45, seed: 9 }),
       ],
       { dark: [drawEdgeShadow('foot', 300, 0.25)] },
     ),
   snow: (now: MovementProgress = {}) =>
-    plate(
+    createPlate(
       [
-        sky(['#4A4A8E', '#A89AD0', '#E8D2E4'], 900),
-        house(-80, 990, 220, 560, '#7A80B8', { rows: [2, 3], top: 'flat', door: null }),
-        house(860, 990, 240, 500, '#A88AB8', { rows: [2, 3], top: 'flat', door: null }),
+        drawSky(['#4A4A8E', '#A89AD0', '#E8D2E4'], 900),
+        drawHouse(-80, 990, 220, 560, '#7A80B8', { rows: [2, 3], top: 'flat', door: null }),
+        drawHouse(860, 990, 240, 500, '#A88AB8', { rows: [2, 3], top: 'flat', door: null }),
         front('#C8688E', '#FFE29A'),
         rect(110, 284, 780, 34, '#FFFFFF', 14),
         rect(166, 626, 670, 26, '#FFFFFF', 12),
-        ground(975, ['#F6F0FA', '#A8A0D0']),
+        drawGround(975, ['#F6F0FA', '#A8A0D0']),
         rect(0, 968, 1000, 40, '#FFFFFF', 18),
-        snowman(
+        drawSnowman(
           210,
           1290,
           300,
           now,
           fill('M132 1010q-50 -40 -36 -96q20 44 70 60ZM290 1010q50 -40 36 -96q-20 44 -70 60Z', INK),
         ),
-        thing('sled', 800, 1270, 110, { colour: TEAL }),
-        flakes(190, '#FFFFFF', { size: 16 }),
+        drawPlacedThing('sled', 800, 1270, 110, { colour: TEAL }),
+        drawFlakes(190, '#FFFFFF', { size: 16 }),
       ],
       {
         dark: [drawEdgeShadow('top', 240, 0.35), drawEdgeShadow('foot', 320, 0.25)],
@@ -217,10 +217,10 @@ export const outsideTheBakery: Places['views'] = {
       },
     ),
   storm: (now: MovementProgress = {}) =>
-    plate(
+    createPlate(
       [
-        sky(['#24103A', '#6A2A6A', '#E0587A'], 950),
-        clouds(7, 120, 480, '#3A1A52', { size: 190, seed: 4 }),
+        drawSky(['#24103A', '#6A2A6A', '#E0587A'], 950),
+        drawClouds(7, 120, 480, '#3A1A52', { size: 190, seed: 4 }),
         markMovablePart(
           'lightning bolt thunder storm hero',
           ((now.strike ?? 0) > 0.7 ? rect(0, 0, 1000, 1778, '#FFE9F4', 0, { opacity: 0.55 }) : '') +
@@ -234,7 +234,7 @@ export const outsideTheBakery: Places['views'] = {
             ),
           { keeps: { strike: 'strik flash flicker thunder hit crash' } },
         ),
-        peaks(980, 420, '#4A2260', { seed: 4, count: 5 }),
+        drawPeaks(980, 420, '#4A2260', { seed: 4, count: 5 }),
         fill(
           'M250 1000L290 440L240 330L300 370L320 240L360 350L390 190L430 350L460 240L480 370L540 330L490 440L530 1000Z',
           '#1E0C2A',
@@ -253,10 +253,10 @@ export const outsideTheBakery: Places['views'] = {
             ([x, y]) =>
               rect(x!, y! - 330, 15, 380, INK) +
               fill(`M${x! + 15} ${y! - 326}h190l-50 70l50 70h-190Z`, ROSE) +
-              thing('cupcake', x! + 80, y! - 212, 80, { colour: CREAM }),
+              drawPlacedThing('cupcake', x! + 80, y! - 212, 80, { colour: CREAM }),
           )
           .join(''),
-        rain(80, '#F8C8D8', { opacity: 0.35, slant: 0.4 }),
+        drawRain(80, '#F8C8D8', { opacity: 0.35, slant: 0.4 }),
       ],
       {
         dark: [drawEdgeShadow('foot', 360, 0.4), drawEdgeShadow('top', 200, 0.3)],

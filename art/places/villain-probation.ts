@@ -3,30 +3,30 @@ import { drawFlungPieces, movementStage, transformAroundPoint } from '../lib/mov
 import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { shelves } from './kit/furnishing';
-import { flakes, ground } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawShelves } from './kit/furnishing';
+import { drawFlakes, drawGround } from './kit/land';
 import {
+  createPlate,
   drawEdgeShadow,
   drawGroundShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
-import { boards } from './kit/rooms';
-import { masonry, terrace } from './kit/town';
-import { dough } from './villain-probation-dough';
-import { customer } from './villain-probation-noon';
-import { awning, CREAM, CRUST, INK, outsideTheBakery, PINK, ROSE, TEAL } from './villain-probation-outside';
+import { drawBoards } from './kit/rooms';
+import { drawMasonry, drawTerrace } from './kit/town';
+import { drawDough } from './villain-probation-dough';
+import { drawCustomer } from './villain-probation-noon';
+import { CREAM, CRUST, drawAwning, INK, outsideTheBakery, PINK, ROSE, TEAL } from './villain-probation-outside';
 
 const loaves = (x: number, y: number, w: number, h: number, rows = 4, seed = 2) =>
-  shelves(
+  drawShelves(
     x,
     y,
     w,
@@ -40,7 +40,7 @@ const loaves = (x: number, y: number, w: number, h: number, rows = 4, seed = 2) 
     seed,
   );
 const stove = (x: number, foot: number, u: number, fire = '#FF8A3A') =>
-  masonry(x, foot - 560 * u, 480 * u, 560 * u, '#C8685A', { high: 44 * u, wide: 96 * u }) +
+  drawMasonry(x, foot - 560 * u, 480 * u, 560 * u, '#C8685A', { high: 44 * u, wide: 96 * u }) +
   fill(
     `M${x + 90 * u} ${foot - 130 * u}V${foot - 300 * u}C${x + 100 * u} ${foot - 440 * u} ${x + 380 * u} ${foot - 440 * u} ${x + 390 * u} ${foot - 300 * u}V${foot - 130 * u}Z`,
     INK,
@@ -56,9 +56,9 @@ const sack = (x: number, foot: number, u: number) =>
     CREAM,
   ) +
   rect(x - 64 * u, foot - 262 * u, 128 * u, 16 * u, CRUST, 6) +
-  thing('wheatear', x, foot - 60 * u, 130 * u, { colour: CRUST });
+  drawPlacedThing('wheatear', x, foot - 60 * u, 130 * u, { colour: CRUST });
 
-export const villainProbation: Places = {
+export const villainProbationPlaces: Places = {
   manner: {
     screen: 'dots',
     size: 8,
@@ -70,9 +70,9 @@ export const villainProbation: Places = {
   },
   views: {
     '': () =>
-      plate(
+      createPlate(
         [
-          masonry(0, 0, 1000, 1000, '#8A4260', { high: 62, wide: 140 }),
+          drawMasonry(0, 0, 1000, 1000, '#8A4260', { high: 62, wide: 140 }),
           fill('M110 1000V420C130 40 870 40 890 420V1000Z', '#B85A5E'),
           drawRepeatedly(
             15,
@@ -88,7 +88,7 @@ export const villainProbation: Places = {
           fill('M340 700C340 600 400 590 420 480C470 520 480 560 520 470C560 530 640 570 650 700Z', '#FFD87A'),
           drawRepeatedly(6, i => fill(`M${256 + i * 82} 700q0 -74 40 -74t40 74Z`, '#5A2A2E')),
           rect(170, 690, 660, 46, '#E8A27A'),
-          ground(1000, ['#7A3E5A', INK]),
+          drawGround(1000, ['#7A3E5A', INK]),
           fill('M450 1778L474 990H526L560 1778Z', '#C8905A'),
           fill('M350 1010V800Q350 750 400 750H600Q650 750 650 800V1010Q500 1060 350 1010Z', '#E8B47A'),
           drawRepeatedly(
@@ -107,15 +107,19 @@ export const villainProbation: Places = {
         },
       ),
     close: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#A85A8A'),
           drawRepeatedly(40, i =>
             rect((i % 8) * 128, Math.floor(i / 8) * 128 + 10, 120, 120, i % 3 ? '#B8689A' : '#C87AA8', 4),
           ),
           rect(60, 330, 360, 22, CREAM),
-          ['fryingpan', 'spoon', 'wateringcan'].map((n, i) => thing(n as 'spoon', 130 + i * 110, 330, 150)).join(''),
-          now.spill || (now.burst ?? 0) > 0.52 ? '' : dough({ ...now, grow: Math.max(now.grow ?? 0, now.burst ?? 0) }),
+          ['fryingpan', 'spoon', 'wateringcan']
+            .map((n, i) => drawPlacedThing(n as 'spoon', 130 + i * 110, 330, 150))
+            .join(''),
+          now.spill || (now.burst ?? 0) > 0.52
+            ? ''
+            : drawDough({ ...now, grow: Math.max(now.grow ?? 0, now.burst ?? 0) }),
           markMovablePart('dough bread sourdough hero face', '', {
             keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh sigh yawn breath', wave: 'wav greet high' },
             does: {
@@ -131,8 +135,8 @@ export const villainProbation: Places = {
           rect(50, 900, 900, 54, '#D8985A', 10),
           drawRepeatedly(4, i => drawLine(`M${190 + i * 200} 960L${210 + i * 190} 1240`, '#8A4E2A', 7)),
           [200, 760].map(x => rect(x, 1250, 44, 300, '#8A4E2A')).join(''),
-          ground(1540, ['#E8C8B8', '#8A4A6A']),
-          now.spill ? dough(now) : '',
+          drawGround(1540, ['#E8C8B8', '#8A4A6A']),
+          now.spill ? drawDough(now) : '',
           drawFlungPieces([500, 760], movementStage(now.burst ?? 0, 0.5, 1), {
             colours: ['#FFEBC8', '#F2D2A0'],
             far: 900,
@@ -149,10 +153,10 @@ export const villainProbation: Places = {
         },
       ),
     lamplight: () =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, '#7A2E4A'),
-          masonry(0, 0, 1000, 1150, '#8A3A4A', { high: 54, wide: 130 }),
+          drawMasonry(0, 0, 1000, 1150, '#8A3A4A', { high: 54, wide: 130 }),
           drawManyRandomly(9, 3, ({ between }, i) =>
             fill(
               `M${i * 124 - 50} 1100C${i * 124 - 90} 860 ${i * 124 + between(-20, 40)} 760 ${i * 124 + between(-30, 70)} ${between(260, 560)}C${i * 124 + 90} 760 ${i * 124 + 150} 860 ${i * 124 + 110} 1100Z`,
@@ -166,12 +170,12 @@ export const villainProbation: Places = {
               '#FFD25A',
             ),
           ),
-          ground(1110, ['#B8685A', '#4A1E3A']),
-          boards(1110, '#8A4A4A'),
-          thing('bucket', 190, 1390, 250, { colour: TEAL }),
-          thing('fryingpan', 800, 1380, 120),
-          thing('breadtray', 560, 1500, 90),
-          flakes(60, '#FFE27A', { size: 9, to: 1200 }),
+          drawGround(1110, ['#B8685A', '#4A1E3A']),
+          drawBoards(1110, '#8A4A4A'),
+          drawPlacedThing('bucket', 190, 1390, 250, { colour: TEAL }),
+          drawPlacedThing('fryingpan', 800, 1380, 120),
+          drawPlacedThing('breadtray', 560, 1500, 90),
+          drawFlakes(60, '#FFE27A', { size: 9, to: 1200 }),
         ],
         {
           lift: 200,
@@ -196,7 +200,7 @@ export const villainProbation: Places = {
             46 * movementStage(now.rise ?? 0, i * 0.2, 0.5 + i * 0.2),
           turn: 6 * (now.nod ?? 0) * Math.sin((now.seconds ?? 0) * 5 + i),
         });
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#4A3470'),
           drawRepeatedly(6, i => rect(i * 190 - 20, 0, 60, 1778, '#412C64')),
@@ -212,14 +216,14 @@ export const villainProbation: Places = {
           [130, 330, 540, 740, 930].map((x, i) => sack(x, 760 + (i % 2) * 20, 0.92)).join(''),
           [40, 260, 480, 710, 930].map((x, i) => sack(x, 1010 - (i % 2) * 16, 1.08)).join(''),
           [150, 410, 660, 900].map(x => sack(x, 1330, 1.3)).join(''),
-          rect(0, 1320, 1000, 460, '#3E2A5E') + boards(1320, '#2E1C4A', { spread: 280 }),
+          rect(0, 1320, 1000, 460, '#3E2A5E') + drawBoards(1320, '#2E1C4A', { spread: 280 }),
           drawGroundShadow(640, 1630, 200, 0.45) +
-            creature('mouse', 640, 1630, 190, now, { names: 'rat hero', colour: '#C8B4DC', flip: true }),
-          thing('cupcake', 230, 1640, 230, { colour: ROSE }),
+            drawCreature('mouse', 640, 1630, 190, now, { names: 'rat hero', colour: '#C8B4DC', flip: true }),
+          drawPlacedThing('cupcake', 230, 1640, 230, { colour: ROSE }),
         ],
         {
           dark: [drawEdgeShadow('foot', 200, 0.3), drawEdgeShadow('top', 200, 0.4), drawEdgeShadow('right', 200, 0.3)],
-          light: [shaft('0 0,330 0,760 1300,120 1300', '#D8D2FF', 0.55, 0.03)],
+          light: [drawShaft('0 0,330 0,760 1300,120 1300', '#D8D2FF', 0.55, 0.03)],
         },
       );
     },
@@ -233,14 +237,14 @@ export const villainProbation: Places = {
           `M${x - 44} ${top + 50}C${x - 100} ${top + 40} ${x - 100} ${top - 30} ${x - 70} ${top - 54}C${x - 78} ${top - 6} ${x - 50} ${top + 8} ${x - 26} ${top + 20}ZM${x + 44} ${top + 50}C${x + 100} ${top + 40} ${x + 100} ${top - 30} ${x + 70} ${top - 54}C${x + 78} ${top - 6} ${x + 50} ${top + 8} ${x + 26} ${top + 20}Z`,
           '#7A5A94',
         );
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, PINK),
           rect(40, 130, 920, 570, TEAL),
           rect(64, 154, 872, 546, '#FFF6D8'),
           group(
             { clip: box(64, 154, 872, 546) },
-            terrace(640, 260, ['#F8D8C8', '#F2C8D0', '#E8D8E8'], {
+            drawTerrace(640, 260, ['#F8D8C8', '#F2C8D0', '#E8D8E8'], {
               roof: '#E8B8B8',
               glass: '#F8E8E8',
               part: 0,
@@ -249,14 +253,14 @@ export const villainProbation: Places = {
             [190, 400, 600, 810].map((x, i) => general(x, 330 + ((i * 37) % 70))).join(''),
           ),
           rect(490, 154, 20, 546, TEAL),
-          awning(40, 100, 920),
+          drawAwning(40, 100, 920),
           rect(-20, 690, 1040, 50, CREAM),
           rect(-20, 740, 1040, 1050, ROSE),
           drawRepeatedly(8, i => rect(i * 132 + 10, 780, 112, 660, '#D8507A', 8)),
           rect(-20, 1480, 1040, 300, '#8A4A6A') +
             drawRepeatedly(8, i => rect(i * 260 - 130, 1480, 130, 150, CREAM) + rect(i * 260, 1630, 130, 150, CREAM)),
           drawGroundShadow(640, 1640, 190, 0.35),
-          markMovablePart('girl child kid hero customer boy', customer(now), {
+          markMovablePart('girl child kid hero customer boy', drawCustomer(now), {
             keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh', wave: 'wav greet' },
             does: {
               leave: 'leav away run walk',
@@ -266,7 +270,7 @@ export const villainProbation: Places = {
             },
           }),
           (['cupcake', 'pie', 'cake', 'cupcake', 'donut'] as const)
-            .map((name, i) => thing(name, 110 + i * 195, 704, [170, 110, 250, 170, 110][i]!))
+            .map((name, i) => drawPlacedThing(name, 110 + i * 195, 704, [170, 110, 250, 170, 110][i]!))
             .join(''),
         ],
         {

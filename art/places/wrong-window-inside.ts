@@ -4,14 +4,14 @@ import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
   writing,
 } from './kit/placeDrawing';
@@ -83,7 +83,7 @@ export const insideTheHouse: Places['views'] = {
       ).join('') +
       rect((x1 + x2) / 2 - words.length * 15 - 10, (y1 + y2) / 2 - 28, words.length * 30 + 20, 56, NAVY) +
       writing(words, (x1 + x2) / 2, (y1 + y2) / 2, 34, CREAM, 6);
-    return plate(
+    return createPlate(
       [
         rect(0, 0, 1000, 1778, NAVY),
         drawRepeatedly(13, i => rect(i * 84, 0, 3, 960, SLATE, 0, { opacity: 0.5 })) +
@@ -132,7 +132,7 @@ export const insideTheHouse: Places['views'] = {
     );
   },
   night: (now: MovementProgress = {}) =>
-    plate(
+    createPlate(
       [
         rect(0, 0, 1000, 1778, '#8A5A44'),
         drawRepeatedly(7, i => rect(0, 130 + i * 250, 1000, 7, '#6E4434')),
@@ -208,7 +208,7 @@ export const insideTheHouse: Places['views'] = {
     ),
   noon: (now: MovementProgress = {}) => {
     const names = ['1A', '1B', '1C', '2A', '2B', '2C', '3A', '3B', '3C', '4A', '4B', '4C'];
-    return plate(
+    return createPlate(
       [
         rect(0, 0, 1000, 1778, '#E8C88A'),
         drawRepeatedly(9, i => rect(i * 124, 0, 62, 1778, '#E2BE7C')),
@@ -258,7 +258,7 @@ export const insideTheHouse: Places['views'] = {
       ],
       {
         dark: [drawEdgeShadow('foot', 300, 0.35)],
-        light: [shaft('0 0,220 0,900 1100,420 1200', '#FFF6D0', 0.35, 0.03)],
+        light: [drawShaft('0 0,220 0,900 1100,420 1200', '#FFF6D0', 0.35, 0.03)],
       },
     );
   },

@@ -5,7 +5,7 @@ import { group } from '../lib/svg';
 import { drawLine, fill, rect } from './kit/placeDrawing';
 import { INK, letter, NAVY } from './wrong-window-inside';
 
-export function visitor(now: MovementProgress): string {
+export function drawVisitor(now: MovementProgress): string {
   const { off = 0, again = 0, flicker = 0, stand = 0, wave = 0, leave = 0, seconds = 0 } = now;
   const dark = Math.max(off > 0.3 ? 1 : 0, flicker > 0.5 ? 0.8 : 0) * (again > 0.3 ? 0 : 1);
   const come =
@@ -43,7 +43,7 @@ export function visitor(now: MovementProgress): string {
   );
 }
 
-export function climber(done: number): string {
+export function drawClimber(done: number): string {
   if (!done) return '';
   const [x, y] = [560 + 110 * done, 1230 - 660 * done];
   const step = Math.sin(done * Math.PI * 9);

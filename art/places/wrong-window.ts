@@ -3,27 +3,27 @@ import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { Places } from './kit';
-import { creature } from './kit/creature';
-import { drawCurtain, shelves } from './kit/furnishing';
-import { bands, flakes, ground, orb, rain, sky } from './kit/land';
+import { drawCreature } from './kit/creature';
+import { drawCurtain, drawShelves } from './kit/furnishing';
+import { drawBands, drawFlakes, drawGround, drawOrb, drawRain, drawSky } from './kit/land';
 import {
+  createPlate,
   drawEdgeShadow,
   drawLine,
   drawManyRandomly,
+  drawPlacedThing,
   drawRepeatedly,
+  drawShaft,
   fill,
-  plate,
   rect,
-  shaft,
   shine,
-  thing,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
-import { snowman } from './kit/snowman';
-import { masonry, near, skyline, tiles } from './kit/town';
+import { drawSnowman } from './kit/snowman';
+import { drawMasonry, drawSkyline, drawTiles, near } from './kit/town';
 import { CORAL, CREAM, INK, insideTheHouse, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
 import { drawHelloSign } from './wrong-window-line';
-import { climber, visitor } from './wrong-window-visitor';
+import { drawClimber, drawVisitor } from './wrong-window-visitor';
 
 const across = (wall: string, { lit = LAMP, dark = INK, trim = SLATE } = {}) =>
   rect(0, 0, 1000, 1778, wall) +
@@ -40,14 +40,14 @@ const across = (wall: string, { lit = LAMP, dark = INK, trim = SLATE } = {}) =>
     bars: [2, 1],
     view:
       rect(690, 480, 90, 9, '#C87A3E') +
-      thing('bookstack', 730, 480, 60) +
-      thing('desklamp', 870, 610, 130, { colour: CORAL }),
+      drawPlacedThing('bookstack', 730, 480, 60) +
+      drawPlacedThing('desklamp', 870, 610, 130, { colour: CORAL }),
   }) +
   letter(748, 420, 66, -3) +
   letter(846, 426, 66, 4) +
   rect(360, 0, 17, 1778, trim);
 const yard = (y: number, colours: string[]) =>
-  ground(y, colours) +
+  drawGround(y, colours) +
   drawManyRandomly(50, 6, ({ between }, i) => {
     const t = (i / 50) ** 1.3;
     return fill(circle(between(0, 1000), y + 24 + t * (1750 - y), 26 + t * 44, 9 + t * 15), '#FFFFFF', {
@@ -57,7 +57,7 @@ const yard = (y: number, colours: string[]) =>
 
 const CAT = 'cat kitten hero';
 
-export const wrongWindow: Places = {
+export const wrongWindowPlaces: Places = {
   manner: {
     screen: 'grain',
     shadow: '#0E1430',
@@ -68,10 +68,10 @@ export const wrongWindow: Places = {
   views: {
     '': (now: MovementProgress = {}) => {
       const pale = '#8A6A78';
-      return plate(
+      return createPlate(
         [
           rect(0, 0, 1000, 1778, '#1E2C5E'),
-          masonry(0, 0, 1000, 1240, '#22336A', { high: 44, wide: 110, seam: '#1A2754', seed: 6 }),
+          drawMasonry(0, 0, 1000, 1240, '#22336A', { high: 44, wide: 110, seam: '#1A2754', seed: 6 }),
           drawRepeatedly(9, i => {
             const [x, y] = [-90 + (i % 3) * 440, -210 + Math.floor(i / 3) * 470];
             return i === 4
@@ -87,29 +87,29 @@ export const wrongWindow: Places = {
             bars: [2, 1],
             view:
               rect(350, 210, 300, 400, '#FFC864') +
-              shelves(372, 240, 110, 120, '#C87A3E', ['books'], [CORAL, NAVY, '#5A9A6A'], 3) +
-              thing('desklamp', 590, 606, 200, { colour: CORAL }),
+              drawShelves(372, 240, 110, 120, '#C87A3E', ['books'], [CORAL, NAVY, '#5A9A6A'], 3) +
+              drawPlacedThing('desklamp', 590, 606, 200, { colour: CORAL }),
           }),
-          visitor(now),
+          drawVisitor(now),
           markMovablePart('light lamp window', '', {
             does: { again: 'on back again', off: 'out off dark go' },
             keeps: { flicker: 'flicker blink' },
           }),
-          creature('tomcat', 470, 614, 90, now, { names: CAT, colour: INK, way: 200 }),
-          rain(190, '#C8DCF6', { to: 1240 }),
+          drawCreature('tomcat', 470, 614, 90, now, { names: CAT, colour: INK, way: 200 }),
+          drawRain(190, '#C8DCF6', { to: 1240 }),
           rect(0, 0, 40, 1778, pale) +
             rect(960, 0, 40, 1778, pale) +
             rect(36, 0, 10, 1240, CREAM) +
             rect(954, 0, 10, 1240, CREAM),
           near.sill(1230, '#B8806A'),
-          thing('cactus', 190, 1244, 260, { colour: '#3E7A5A' }),
-          thing('cup', 800, 1248, 130, { colour: CORAL }),
+          drawPlacedThing('cactus', 190, 1244, 260, { colour: '#3E7A5A' }),
+          drawPlacedThing('cup', 800, 1248, 130, { colour: CORAL }),
           place(rect(-130, -40, 260, 80, '#FFFFFF', 4) + drawLine('M150 -60L80 20', CORAL, 13), {
             x: 520,
             y: 1230,
             turn: -2,
           }),
-          thing('radiator', 500, 1740, 330, { colour: '#A87E78' }),
+          drawPlacedThing('radiator', 500, 1740, 330, { colour: '#A87E78' }),
         ],
         {
           dark: [drawEdgeShadow('foot', 420, 0.5), drawEdgeShadow('top', 160, 0.35)],
@@ -118,25 +118,25 @@ export const wrongWindow: Places = {
       );
     },
     close: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           rect(0, 0, 1000, 1778, NAVY),
-          masonry(0, 0, 1000, 1778, '#2E4478', { high: 60, wide: 140 }),
+          drawMasonry(0, 0, 1000, 1778, '#2E4478', { high: 60, wide: 140 }),
           drawWindow(130, 130, 740, 1000, LAMP, {
             frame: CREAM,
             bars: [2, 2],
             view:
               rect(130, 130, 740, 1000, '#F2A85A') +
-              shelves(180, 190, 250, 330, '#B8683A', ['books', 'books'], [CORAL, NAVY, '#5A9A6A', CREAM], 3) +
-              thing('desklamp', 740, 1110, 400, { colour: CORAL }),
+              drawShelves(180, 190, 250, 330, '#B8683A', ['books', 'books'], [CORAL, NAVY, '#5A9A6A', CREAM], 3) +
+              drawPlacedThing('desklamp', 740, 1110, 400, { colour: CORAL }),
           }),
           letter(300, 380, 210, -3),
           letter(690, 360, 210, 4),
           letter(500, 790, 230, -1),
-          rain(60, '#DCE8F8'),
-          creature('tomcat', 800, 1160, 130, now, { names: CAT, colour: INK }),
-          thing('daisy', 230, 1166, 170),
-          thing('rosebush', 420, 1180, 90),
+          drawRain(60, '#DCE8F8'),
+          drawCreature('tomcat', 800, 1160, 130, now, { names: CAT, colour: INK }),
+          drawPlacedThing('daisy', 230, 1166, 170),
+          drawPlacedThing('rosebush', 420, 1180, 90),
           drawLine('M690 1150C800 1230 560 1290 600 1370', CREAM, 7, { strokeDasharray: '4 26' }),
           letter(560, 1540, 250, 19),
         ],
@@ -146,36 +146,36 @@ export const wrongWindow: Places = {
         },
       ),
     dawn: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           across('#D8989A', { lit: '#FFE2A0', dark: '#8A7AA8', trim: CREAM }),
-          thing('ladder', 610, 1240, 860, { colour: '#C88A4E', turn: 7 }),
+          drawPlacedThing('ladder', 610, 1240, 860, { colour: '#C88A4E', turn: 7 }),
           markMovablePart(
             'man theo boy someone somebody person he woman girl neighbour neighbor',
-            climber(now.climb ?? 0),
+            drawClimber(now.climb ?? 0),
             {
               does: { climb: 'climb go step com ris walk run' },
             },
           ),
           yard(1160, ['#C8A0A0', '#7A6A96']),
-          thing('bicycle', 200, 1330, 210, { colour: '#3E8A9A' }),
-          thing('oak', 130, 1240, 560, { colour: '#8AA86A' }),
-          thing('bench', 250, 1500, 170),
-          creature('dove', 700, 1450, 74, now, { names: 'bird pigeon hero' }),
+          drawPlacedThing('bicycle', 200, 1330, 210, { colour: '#3E8A9A' }),
+          drawPlacedThing('oak', 130, 1240, 560, { colour: '#8AA86A' }),
+          drawPlacedThing('bench', 250, 1500, 170),
+          drawCreature('dove', 700, 1450, 74, now, { names: 'bird pigeon hero' }),
           rect(430, 1440, 200, 9, '#F2D25A'),
           drawLine('M430 1444q-40 60 30 90', '#F2D25A', 9),
         ],
         {
           dark: [drawEdgeShadow('foot', 360, 0.35)],
-          light: [shaft('0 0,420 0,960 1200,300 1300', '#FFF2D0', 0.4, 0.03)],
+          light: [drawShaft('0 0,420 0,960 1200,300 1300', '#FFF2D0', 0.4, 0.03)],
         },
       ),
     dusk: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
-          sky(['#3A3A7A', '#C8688A', '#FFB880'], 850),
-          orb(260, 560, 74, '#FFE9B8'),
-          skyline(860, 230, '#7A4A7A', { lit: LAMP, count: 14 }),
+          drawSky(['#3A3A7A', '#C8688A', '#FFB880'], 850),
+          drawOrb(260, 560, 74, '#FFE9B8'),
+          drawSkyline(860, 230, '#7A4A7A', { lit: LAMP, count: 14 }),
           [
             [-40, 880, 330, '#8A4A5E'],
             [300, 940, 300, '#6A4272'],
@@ -192,11 +192,11 @@ export const wrongWindow: Places = {
             )
             .join(''),
           near.bank(1230, '#4A3A66', 20),
-          tiles(1260, 6, 84, 66, ['#5A4878', '#42345E']),
-          thing('chair', 190, 1330, 260, { colour: CORAL }),
-          thing('wine', 340, 1300, 110),
+          drawTiles(1260, 6, 84, 66, ['#5A4878', '#42345E']),
+          drawPlacedThing('chair', 190, 1330, 260, { colour: CORAL }),
+          drawPlacedThing('wine', 340, 1300, 110),
           drawLine('M820 1250V640M740 700H900M760 760H880', INK, 9),
-          creature('tomcat', 640, 1240, 120, now, { names: CAT, colour: INK }),
+          drawCreature('tomcat', 640, 1240, 120, now, { names: CAT, colour: INK }),
         ],
         { lift: 300, dark: [drawEdgeShadow('foot', 380, 0.4)], light: [shine(260, 560, 420, '#FFD8A0', 0.5)] },
       ),
@@ -209,13 +209,13 @@ export const wrongWindow: Places = {
         rect(x + 64, 330, 12, 290, CREAM) +
         rect(x, 460, 140, 12, CREAM) +
         rect(x - 30, 630, 200, 26, CREAM);
-      return plate(
+      return createPlate(
         [
-          sky(['#C2CCDC', '#DCE2EA', '#EEF0F0'], 1200),
+          drawSky(['#C2CCDC', '#DCE2EA', '#EEF0F0'], 1200),
           drawRepeatedly(9, i =>
             rect(250 + (i % 3) * 190, 120 + Math.floor(i / 3) * 250, 96, 150, '#C8D2E0', 0, { opacity: 0.6 }),
           ),
-          bands(100, 1200, 14, '#FFFFFF', { opacity: 0.7 }),
+          drawBands(100, 1200, 14, '#FFFFFF', { opacity: 0.7 }),
           window(26, -10) + window(834, 820),
           drawLine('M170 430Q500 640 830 430', INK, 6),
           markMovablePart('letter hello word card sign', '', {
@@ -223,10 +223,10 @@ export const wrongWindow: Places = {
             does: { drop: 'fall drop fl blown com' },
           }),
           drawHelloSign(now),
-          creature('tomcat', 640, 512, 96, now, { names: CAT, colour: INK, turn: -14 }),
-          bands(760, 1600, 12, '#FFFFFF', { opacity: 0.8, seed: 8 }),
-          thing('baretree', 500, 1700, 620, { colour: '#8A96B0' }),
-          bands(1200, 1700, 7, '#FFFFFF', { opacity: 0.7, seed: 4 }),
+          drawCreature('tomcat', 640, 512, 96, now, { names: CAT, colour: INK, turn: -14 }),
+          drawBands(760, 1600, 12, '#FFFFFF', { opacity: 0.8, seed: 8 }),
+          drawPlacedThing('baretree', 500, 1700, 620, { colour: '#8A96B0' }),
+          drawBands(1200, 1700, 7, '#FFFFFF', { opacity: 0.7, seed: 4 }),
         ],
         {
           dark: [drawEdgeShadow('foot', 260, 0.15)],
@@ -235,7 +235,7 @@ export const wrongWindow: Places = {
       );
     },
     snow: (now: MovementProgress = {}) =>
-      plate(
+      createPlate(
         [
           across('#5E78A8', { trim: '#C8D8EC' }),
           drawRepeatedly(15, i => rect(44 + (i % 3) * 320, 292 + Math.floor(i / 3) * 330, 224, 17, '#FFFFFF', 8)),
@@ -245,11 +245,11 @@ export const wrongWindow: Places = {
             'M470 1420C350 1330 330 1250 410 1236C450 1232 466 1260 470 1276C474 1260 490 1232 530 1236C610 1250 590 1330 470 1420Z',
             '#9AB2D8',
           ),
-          snowman(820, 1360, 270, now),
-          thing('bench', 180, 1320, 160),
+          drawSnowman(820, 1360, 270, now),
+          drawPlacedThing('bench', 180, 1320, 160),
           rect(80, 1156, 200, 20, '#FFFFFF', 10),
-          thing('baretree', 120, 1250, 560, { colour: INK }),
-          flakes(190, '#FFFFFF', { size: 15 }),
+          drawPlacedThing('baretree', 120, 1250, 560, { colour: INK }),
+          drawFlakes(190, '#FFFFFF', { size: 15 }),
         ],
         {
           dark: [drawEdgeShadow('top', 240, 0.3), drawEdgeShadow('foot', 300, 0.25)],
@@ -258,9 +258,9 @@ export const wrongWindow: Places = {
       ),
     storm: (now: MovementProgress = {}) => {
       const floors = [60, 330, 600, 870, 1140];
-      return plate(
+      return createPlate(
         [
-          sky([INK, NAVY, SLATE], 1400),
+          drawSky([INK, NAVY, SLATE], 1400),
           fill(circle(130, 130, 130) + circle(270, 90, 120) + circle(900, 110, 150) + circle(760, 70, 110), '#3A4A74'),
           rect(130, 60, 740, 1350, '#1A2448') + rect(110, 40, 780, 34, SLATE),
           floors
@@ -302,7 +302,7 @@ export const wrongWindow: Places = {
           }),
           rect(0, 1400, 1000, 380, '#2A3660'),
           fill(circle(560, 1560, 330, 60), '#4A5E94') + fill(circle(520, 1552, 170, 22), '#FFE28A', { opacity: 0.7 }),
-          rain(150, '#C8D8F2', { opacity: 0.5 }),
+          drawRain(150, '#C8D8F2', { opacity: 0.5 }),
         ],
         { dark: [drawEdgeShadow('foot', 260, 0.35)], light: [shine(530, 640, 460, '#FFE9A8', 0.3)] },
       );

@@ -5,14 +5,14 @@ import type { Gait } from '../creatures/kinds/anatomy';
 import { drawAnimalAround, findAnimalSkull } from '../creatures/kinds/animalDrawings';
 import { drawGrowingCrop } from '../creatures/kinds/crops';
 import {
-  FLAME,
+  FLAME_DRAWING,
+  flatShape,
   INK_COLOUR,
   inkAttributes,
   inkedCircle,
   inkedShape,
   inkLine,
   namedPartPattern,
-  plain,
   transformDrawing,
 } from '../creatures/kinds/drawingKit';
 import { drawFierceEyes } from '../creatures/kinds/fierceEyes';
@@ -22,8 +22,8 @@ import { rollWheels } from '../creatures/kinds/vehicles';
 import { type Canvas, fractalNoise, linearColour, type Mask, smoothstep } from '../lib/light';
 import { type Lighting, paintLitDrawing } from '../lib/lighting';
 import type { Rectangle } from '../lib/path';
-import { dot } from '../places/scenery';
-import { drawings, type ThingName } from './drawings';
+import { drawDot } from '../places/scenery';
+import { type ThingName, thingDrawings } from './drawings';
 import { type AnimalAccessory, drawAccessories, findSkull, type Skull } from './dressing';
 import { cast, isPolished, type Material } from './materials';
 import { paintCracks, paintTears, paintThingState, type ThingState } from './states';
@@ -132,7 +132,13 @@ function wheels(whole: string, { name, gait }: Thing) {
   const brass = '#E0A83A';
   const cog = (cx: number, cy: number, r: number, tone: string) =>
     Array.from({ length: 8 }, (_, i) =>
-      transformDrawing(plain(`M-${r * 0.2} -${r * 0.9}H${r * 0.2}V-${r * 1.25}H-${r * 0.2}Z`, tone), cx, cy, 1, i * 45),
+      transformDrawing(
+        flatShape(`M-${r * 0.2} -${r * 0.9}H${r * 0.2}V-${r * 1.25}H-${r * 0.2}Z`, tone),
+        cx,
+        cy,
+        1,
+        i * 45,
+      ),
     ).join('') +
     inkedCircle(cx, cy, r, tone) +
     inkedCircle(cx, cy, r * 0.34, INK_COLOUR, false);
@@ -206,7 +212,7 @@ function puddle({ name, colour, ...thing }: Thing) {
   const [mouth, low] = [x + width, y + height - 12];
   const pool = (by: number, dy: number) =>
     `M${mouth - 70 * by} ${low + dy}C${mouth - 20} ${low - 26 * by + dy} ${mouth + 70 * by} ${low - 30 * by + dy} ${mouth + 130 * by} ${low - 10 * by + dy}C${mouth + 210 * by} ${low + dy} ${mouth + 150 * by} ${low + 34 * by + dy} ${mouth + 60 * by} ${low + 26 * by + dy}C${mouth} ${low + 40 * by + dy} ${mouth - 90 * by} ${low + 26 * by + dy} ${mouth - 70 * by} ${low + dy}Z`;
-  return inkedShape(pool(1, 0), tone) + plain(pool(0.5, -4), '#FFFFFF44');
+  return inkedShape(pool(1, 0), tone) + flatShape(pool(0.5, -4), '#FFFFFF44');
 }
 
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
@@ -216,7 +222,7 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
     whole =
       whole.replace(namedPartPattern('cloth'), cloth =>
         cloth.replaceAll('#F8EEDC', () => '#38323E').replaceAll('#C8B08A', () => '#524A5C'),
-      ) + transformDrawing(drawings.skull('#F4ECDC'), 12, -96, 0.26);
+      ) + transformDrawing(thingDrawings.skull('#F4ECDC'), 12, -96, 0.26);
   if (thing.isGrowing) whole = drawGrowingCrop(thing.name, whole);
   if (thing.isFierce) whole = drawFierceEyes(whole);
   if (thing.isFat) whole = `<g transform="scale(1.3 1)">${whole}</g>`;
@@ -229,7 +235,7 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   if (thing.isBurning && !isLarge(thing)) {
     const { x, y, width, height } = measureThing({ name: thing.name, gait: thing.gait });
     const flame = (at: number, up: number, size: number) =>
-      transformDrawing(FLAME, x + width * at, y + height * up, (size * width) / 260);
+      transformDrawing(FLAME_DRAWING, x + width * at, y + height * up, (size * width) / 260);
     whole =
       flame(0.3, 0.3, 0.4) +
       flame(0.7, 0.32, 0.44) +
@@ -258,7 +264,7 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: T
     (gait === 'run' && phase !== undefined && FLYING[wanted]) ||
     (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) ||
     wanted;
-  const drawing: string | Drawing = drawings[name];
+  const drawing: string | Drawing = thingDrawings[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length
     ? (findAnimalSkull(name, gait, isYoung({ size })) ??
@@ -477,7 +483,7 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
   const halo = Math.min(size, (Math.min(box.width, box.height) * 2.4 * scale) / 1000);
-  if (glow) dot(canvas, middle.x, middle.y, halo * 0.7, linearColour(colour ?? glow), 0.5);
+  if (glow) drawDot(canvas, middle.x, middle.y, halo * 0.7, linearColour(colour ?? glow), 0.5);
   const isHouse =
     Boolean(thing.isLit || thing.lamps || thing.isBurning) && (thingHeight(name) >= 1.3 || name === 'dollhouse');
   const plainDrawing = thinOutlines(drawThing(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
@@ -512,7 +518,7 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
     tone,
     0.8,
   );
-  dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
+  drawDot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
   return mask;
 }
 

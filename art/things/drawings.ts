@@ -1,22 +1,22 @@
 import { animalAndThingDrawings } from '../creatures/kinds';
 import {
+  flatShape,
   INK_COLOUR,
   inkAttributes,
   inkedCircle,
   inkedShape,
   inkLine,
   markPart,
-  plain,
   transformDrawing,
 } from '../creatures/kinds/drawingKit';
-import { tyre } from '../creatures/kinds/vehicles';
+import { drawTyre } from '../creatures/kinds/vehicles';
 import { carriedThings } from './carried';
 
 /** Things drawn around 0, 0, about 300 high, in the requested colour. */
 const own = {
   sword: (c = '#DCE4F0') =>
     inkedShape('M-17 -196L0 -240L17 -196L13 80H-13Z', c) +
-    plain('M0 -226L11 -192L9 74H0Z', '#FFFFFF66') +
+    flatShape('M0 -226L11 -192L9 74H0Z', '#FFFFFF66') +
     inkedShape('M-78 74C-50 92 50 92 78 74L84 104C50 116 -50 116 -84 104Z', '#D9A24A') +
     inkedShape('M-13 108H13V176H-13Z', '#5A2E2A') +
     inkedCircle(0, 192, 21, '#D9A24A'),
@@ -54,18 +54,18 @@ const own = {
     `<path fill-rule="evenodd" d="M0 -216C56 -216 92 -176 92 -128C92 -88 62 -58 22 -50V110H76V142H54V168H84V200H-22V-50C-62 -58 -92 -88 -92 -128C-92 -176 -56 -216 0 -216ZM0 -170C-30 -170 -46 -150 -46 -128C-46 -106 -28 -92 0 -92C28 -92 46 -106 46 -128C46 -150 30 -170 0 -170Z" fill="${c}" ${inkAttributes}/>`,
   gem: (c = '#5AC8F0') =>
     inkedShape('M-88 -130H88L156 -46L0 166L-156 -46Z', c) +
-    plain('M-88 -130L-156 -46H-62Z', '#FFFFFF88') +
-    plain('M88 -130L156 -46H62Z', '#00000022') +
-    plain('M-62 -46H62L0 166Z', '#FFFFFF44') +
+    flatShape('M-88 -130L-156 -46H-62Z', '#FFFFFF88') +
+    flatShape('M88 -130L156 -46H62Z', '#00000022') +
+    flatShape('M-62 -46H62L0 166Z', '#FFFFFF44') +
     inkLine('M-156 -46H156M-88 -130L-62 -46L0 166L62 -46L88 -130M-62 -46L0 -130L62 -46', '#0A0613', 5),
   candle: (c = '#F8ECD0') =>
     inkedShape('M-50 -44C-30 -60 30 -60 50 -44V130H-50Z', c) +
-    plain('M-50 -30C-44 30 -30 40 -28 0C-24 -30 -8 -22 -8 10C-4 30 8 20 6 -40Z', '#FFFFFFAA') +
+    flatShape('M-50 -30C-44 30 -30 40 -28 0C-24 -30 -8 -22 -8 10C-4 30 8 20 6 -40Z', '#FFFFFFAA') +
     inkLine('M0 -52V-84', '#0A0613', 8) +
     markPart(
       'flame',
       inkedShape('M0 -196C40 -142 44 -112 22 -86C8 -74 -10 -74 -22 -86C-44 -112 -28 -146 0 -196Z', '#FFC04A') +
-        plain('M2 -148C22 -116 18 -96 2 -88C-16 -94 -18 -118 2 -148Z', '#FFF6D8'),
+        flatShape('M2 -148C22 -116 18 -96 2 -88C-16 -94 -18 -118 2 -148Z', '#FFF6D8'),
     ) +
     inkedShape('M-112 126H112C104 162 -104 162 -112 126Z', '#B8863E'),
   apple: (c = '#D8342E') =>
@@ -86,7 +86,7 @@ const own = {
       'M0 -170C-92 -170 -134 -106 -130 -36C-128 4 -108 26 -80 40V104C-50 124 50 124 80 104V40C108 26 128 4 130 -36C134 -106 92 -170 0 -170Z',
       c,
     ) +
-    plain(
+    flatShape(
       'M-92 -28C-92 -66 -28 -70 -24 -30C-24 10 -88 12 -92 -28ZM92 -28C92 -66 28 -70 24 -30C24 10 88 12 92 -28ZM0 10L20 46H-20Z',
       '#1A1420',
     ) +
@@ -151,8 +151,8 @@ const own = {
     inkedShape('M-96 -36C-70 -72 -40 -82 -6 -82V-36ZM16 -82C62 -82 86 -66 108 -36H16Z', '#BFE4F4') +
     inkLine('M4 -36V52M-84 6H-56M44 6H72', '#0A0613', 6) +
     inkedCircle(-218, 12, 14, '#FFE9A0') +
-    tyre(-132, 62, 48) +
-    tyre(138, 62, 48) +
+    drawTyre(-132, 62, 48) +
+    drawTyre(138, 62, 48) +
     '</g>',
   burger: (c = '#D8934A') =>
     inkedShape('M-150 36H150C154 116 116 132 0 132C-116 132 -154 116 -150 36Z', c) +
@@ -198,7 +198,7 @@ const own = {
     inkedShape('M96 0L190 -80C176 -30 176 30 190 80Z', c) +
     inkedShape('M-30 -88C-10 -150 50 -150 70 -128L50 -70ZM-10 86C0 130 40 136 56 120L40 70Z', c) +
     inkedShape('M-176 0C-120 -110 40 -120 120 0C40 120 -120 110 -176 0Z', c) +
-    plain('M-150 14C-90 60 20 70 108 10C40 100 -100 96 -150 14Z', '#FFFFFF66') +
+    flatShape('M-150 14C-90 60 20 70 108 10C40 100 -100 96 -150 14Z', '#FFFFFF66') +
     inkLine(
       'M-66 -58C-44 -20 -44 20 -66 58M-10 -30q16 12 0 26M34 -34q16 12 0 26M12 4q16 12 0 26M56 0q14 10 0 20',
       '#0A061355',
@@ -208,8 +208,8 @@ const own = {
     inkedCircle(-116, -18, 9, '#0A0613', false),
 };
 
-export const drawings = { ...carriedThings, ...own, ...animalAndThingDrawings };
+export const thingDrawings = { ...carriedThings, ...own, ...animalAndThingDrawings };
 
-export type ThingName = Exclude<keyof typeof drawings, 'bow'>;
+export type ThingName = Exclude<keyof typeof thingDrawings, 'bow'>;
 
-export const isThingName = (name: string): name is ThingName => Object.hasOwn(drawings, name);
+export const isThingName = (name: string): name is ThingName => Object.hasOwn(thingDrawings, name);

@@ -1,9 +1,9 @@
 import { type Canvas, fractalNoise, type LinearColour, linearColour, type Mask, smoothstep } from '../lib/light';
-import { maskBounds } from './bounds';
+import { findMaskBounds } from './bounds';
 
 export function paintFire(canvas: Canvas, mask: Mask, seed = 3): Mask {
   const { width, height } = canvas;
-  const { left, top, right, low } = maskBounds(canvas, mask);
+  const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.max(8, Math.min(right - left, (low - top) * 1.4));
   const reach = size * 0.5;
   const above = new Float32Array(mask.length).fill(9);
@@ -59,7 +59,7 @@ export function paintFire(canvas: Canvas, mask: Mask, seed = 3): Mask {
 
 export function paintRocketLaunch(canvas: Canvas, mask: Mask, seed: number) {
   const { width } = canvas;
-  const { left, right, top, low } = maskBounds(canvas, mask);
+  const { left, right, top, low } = findMaskBounds(canvas, mask);
   const [x, y, wide, high] = [(left + right) / 2 / width, low / width, (right - left) / width, (low - top) / width];
   const jet = canvas.mask((a, b) => {
     const down = (b - y + high * 0.02) / (high * 0.5);

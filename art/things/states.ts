@@ -9,7 +9,7 @@ import {
   noise,
   smoothstep,
 } from '../lib/light';
-import { maskBounds } from './bounds';
+import { findMaskBounds } from './bounds';
 import { paintFire, paintRocketLaunch } from './fires';
 
 export interface ThingState {
@@ -45,7 +45,7 @@ interface Hour {
   key: string;
   shadow: string;
 }
-type Bounds = ReturnType<typeof maskBounds>;
+type Bounds = ReturnType<typeof findMaskBounds>;
 
 function painted(canvas: Canvas, drawing: string, { key, shadow }: Hour) {
   const { colour, mask } = canvas.drawing(drawing);
@@ -61,7 +61,7 @@ const GREENS = ['#173E22', '#1F5229', '#2A6A32', '#3C8039', '#5E9E46'];
 
 function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   const { width, height } = canvas;
-  const { left, top, right, low } = maskBounds(canvas, mask);
+  const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.max(right - left, (low - top) * 0.8);
   if (size < 12) return;
   const random = dice(seed + 5);
@@ -100,7 +100,7 @@ function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
 
 export function paintSnowOn(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss = false) {
   const { width, height } = canvas;
-  const { left, top, right, low } = maskBounds(canvas, mask);
+  const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.min(right - left, low - top);
   if (size < 8) return;
   const cover = new Float32Array(mask.length);
@@ -143,7 +143,7 @@ export function paintSnowOn(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isM
 /** `before` is the picture without the thing; it shows where parts have fallen. */
 function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): Mask {
   const { width, data } = canvas;
-  const { left, top, right, low } = maskBounds(canvas, mask);
+  const { left, top, right, low } = findMaskBounds(canvas, mask);
   const [wide, high] = [right - left || 1, low - top || 1];
   const gone = new Float32Array(mask.length);
   const lumps = 9;
@@ -175,7 +175,7 @@ function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): M
 /** `before` is the picture without the thing; it shows through the holes. */
 export function paintTears(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Array, seed = 3): Mask {
   const { width, data } = canvas;
-  const { left, top, right, low } = maskBounds(canvas, cloth);
+  const { left, top, right, low } = findMaskBounds(canvas, cloth);
   const size = Math.max(right - left, low - top, 1);
   const rest = mask.slice();
   for (let x = left; x <= right; x++) {
@@ -200,7 +200,7 @@ export function paintTears(canvas: Canvas, mask: Mask, cloth: Mask, before: Floa
 /** `before` is the picture without the thing; it shows where the bite is missing. */
 function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
   const { width, data } = canvas;
-  const { left, top, right, low } = maskBounds(canvas, mask);
+  const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.min(right - left, low - top, 1e4) / width;
   const [x0, y0] = [right / width - size * 0.06, top / width + size * 0.26];
   const teeth = (more: number) =>
@@ -222,7 +222,7 @@ function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
 
 export function paintCracks(canvas: Canvas, mask: Mask, seed = 3) {
   const { width } = canvas;
-  const { left, top, right, low }: Bounds = maskBounds(canvas, mask);
+  const { left, top, right, low }: Bounds = findMaskBounds(canvas, mask);
   const random = dice(seed + 21);
   const [wide, high] = [(right - left) / width, (low - top) / width];
   const size = Math.min(wide, high) * 1000;
@@ -261,7 +261,7 @@ export function paintCracks(canvas: Canvas, mask: Mask, seed = 3) {
 }
 
 function rusty(canvas: Canvas, mask: Mask, seed: number) {
-  const { left, right, top, low } = maskBounds(canvas, mask);
+  const { left, right, top, low } = findMaskBounds(canvas, mask);
   const size = Math.max(right - left, low - top, 1) / canvas.width;
   const patches = canvas.mask((x, y) =>
     smoothstep(0.46, 0.6, fractalNoise((x / size) * 9, (y / size) * 4.5, seed + 6, 5)),
@@ -272,7 +272,7 @@ function rusty(canvas: Canvas, mask: Mask, seed: number) {
 }
 
 function bloodied(canvas: Canvas, mask: Mask, seed: number) {
-  const { left, right, top, low } = maskBounds(canvas, mask);
+  const { left, right, top, low } = findMaskBounds(canvas, mask);
   const { width } = canvas;
   const size = Math.max(right - left, low - top, 1) / width;
   const [x0, y0] = [left / width, top / width];
@@ -307,7 +307,7 @@ function bloodied(canvas: Canvas, mask: Mask, seed: number) {
 
 function tarnished(canvas: Canvas, mask: Mask, seed: number) {
   const { width } = canvas;
-  const { left, right, top, low } = maskBounds(canvas, mask);
+  const { left, right, top, low } = findMaskBounds(canvas, mask);
   const size = Math.max(right - left, low - top, 1) / width;
   const on = (shape: Mask) => shape.map((value, i) => value * mask[i]!) as Mask;
   const stains = canvas.mask((x, y) =>

@@ -8,7 +8,7 @@ import { creatures } from '../creatures/kinds/creatures';
 import { glassCaseInteriors as cases } from '../creatures/kinds/glassCases';
 import { furniture } from '../creatures/kinds/household';
 import { clothingItems, type otherThings } from '../creatures/kinds/otherThings';
-import { nature, trees } from '../creatures/kinds/plants';
+import { natureDrawings, trees } from '../creatures/kinds/plants';
 import { seaAnimals } from '../creatures/kinds/seaAnimals';
 import { aircraft, boats, landVehicles } from '../creatures/kinds/vehicles';
 import type { Rectangle } from '../lib/path';
@@ -366,7 +366,7 @@ interface Seat {
   grip?: readonly [number, number];
 }
 
-export const seats: Partial<Record<ThingName, Seat>> = {
+export const seatPositions: Partial<Record<ThingName, Seat>> = {
   ladder: { at: [0, 60], tall: 300, pose: 'hold' },
   horse: { at: [-10, -30], tall: 270 },
   unicorn: { at: [-10, -30], tall: 270 },
@@ -420,7 +420,7 @@ export const seats: Partial<Record<ThingName, Seat>> = {
   biplane: { at: [0, -10], tall: 180, pose: 'sit', within: true },
 };
 
-export const topSurfaceHeight = (name: ThingName): number | undefined => tops[name] ?? seats[name]?.at[1];
+export const topSurfaceHeight = (name: ThingName): number | undefined => tops[name] ?? seatPositions[name]?.at[1];
 
 export const handheldThings = new Set<ThingName>(
   'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana cutlass pickaxe warclub broom axe bowandarrow shield roundshield flag balloons teddybear surfboard'.split(
@@ -468,7 +468,7 @@ export const raisedThings = new Set<ThingName>([
   'sign',
 ]);
 
-export const rims: Partial<Record<ThingName, number>> = {
+export const containerRimWidths: Partial<Record<ThingName, number>> = {
   cage: 96,
   ...Object.fromEntries(Object.entries(cases).map(([name, { floor }]) => [name, floor])),
   egg: 10,
@@ -504,7 +504,7 @@ export const openContainers = new Set<ThingName>(
   ) as ThingName[],
 );
 
-export const parts = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);
+export const thingsThatArePartsOfOthers = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);
 
 export const movingThings = new Set<string>([
   ...[animalDrawings, apes, birds, creatures, seaAnimals, landVehicles, boats, aircraft].flatMap(Object.keys),
@@ -512,7 +512,7 @@ export const movingThings = new Set<string>([
 ]);
 
 const SCENERY = new Set<string>(
-  [clothingItems, furniture, nature, trees, buildings]
+  [clothingItems, furniture, natureDrawings, trees, buildings]
     .flatMap(Object.keys)
     .filter(name => !['campfire', 'snowman'].includes(name)),
 );

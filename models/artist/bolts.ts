@@ -1,16 +1,16 @@
 import {
+  flatShape,
   INK_COLOUR,
   inkedCircle,
   inkedShape,
   inkLine,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from '../../art/creatures/kinds/drawingKit';
 
 const bolt = (trail: string, light: string, head: string) =>
   inkedShape('M40 -26C180 -70 300 -64 430 -74L430 74C300 60 180 40 40 26Z', trail) +
-  plain('M90 -10C200 -34 300 -30 440 -40V40C300 26 200 20 90 10Z', light) +
+  flatShape('M90 -10C200 -34 300 -30 440 -40V40C300 26 200 20 90 10Z', light) +
   repeatDrawing(9, i =>
     inkedCircle(70 + ((i * 67) % 330), -104 + ((i * 83) % 208), 7 + (i % 3) * 4, i % 2 ? light : trail, false),
   ) +

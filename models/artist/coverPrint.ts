@@ -1,4 +1,4 @@
-import { colourDifference, rgb } from '../../art/lib/colour';
+import { colourDifference, parseHexColour } from '../../art/lib/colour';
 import { type Canvas, dice, lightToPixel, type Mask, pixelToLight } from '../../art/lib/light';
 import type { HourName } from '../../art/places/scenes/sceneSky';
 
@@ -48,7 +48,7 @@ export function chooseInks(hour: HourName, isRoom: boolean, seed: number, colour
   const apart = ([, , middle, pale]: string[]) =>
     colour ? colourDifference(middle!, colour) + colourDifference(pale!, colour) : 1;
   const own = sorted.find(one => apart(one) > APART) ?? sorted.reduce((a, b) => (apart(b) > apart(a) ? b : a));
-  const inks = own.map(rgb);
+  const inks = own.map(parseHexColour);
   return Array.from({ length: 256 }, (_, value) => {
     const at = (value / 255) * (inks.length - 1);
     const i = Math.min(inks.length - 2, Math.floor(at));

@@ -1,6 +1,6 @@
 import { type Canvas, dice, fractalNoise, linearColour, smoothstep } from '../../art/lib/light';
 import { type Lighting, paintLitDrawing } from '../../art/lib/lighting';
-import { dot } from '../../art/places/scenery';
+import { drawDot } from '../../art/places/scenery';
 import { drawThing, measureThing, type Thing } from '../../art/things/drawThing';
 
 export function paintLightning(canvas: Canvas, seed: number, isOne = false) {
@@ -104,7 +104,7 @@ export function paintSwarm(canvas: Canvas, thing: Thing, lit: Lighting, seed: nu
     })
     .join('');
   const isGlowing = GLOWING.has(thing.name);
-  if (isGlowing) for (const { x, y, size } of spots) dot(canvas, x, y, size * 0.9, linearColour('#FFB050'), 0.9);
+  if (isGlowing) for (const { x, y, size } of spots) drawDot(canvas, x, y, size * 0.9, linearColour('#FFB050'), 0.9);
   paintLitDrawing(
     canvas,
     drawing,

@@ -1,4 +1,4 @@
-import { nature, trees } from '../../art/creatures/kinds/plants';
+import { natureDrawings, trees } from '../../art/creatures/kinds/plants';
 import type { Thing } from '../../art/things/drawThing';
 import { findSkull } from '../../art/things/dressing';
 import { thingHeight } from '../../art/things/thingProperties';
@@ -40,7 +40,7 @@ export function applyAge<T extends Thing>(things: readonly T[], text: string): T
     old.has(one.name) &&
     !findSkull(one.name) &&
     thingHeight(one.name) < 1.3 &&
-    !(one.name in nature) &&
+    !(one.name in natureDrawings) &&
     !(one.name in trees)
       ? { ...one, isAged: true }
       : one,

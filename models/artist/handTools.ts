@@ -1,10 +1,10 @@
 import {
-  box,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedShape,
   inkLine,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from '../../art/creatures/kinds/drawingKit';
@@ -29,13 +29,13 @@ const handy = {
   bandage:
     inkedShape('M-52 -44L48 -52L54 50L-46 58Z', '#FFFFFF') +
     inkLine('M-50 -18L50 -26M-48 10L52 2M-46 36L54 26', '#B8C0CC', 6) +
-    plain('M-8 -22h18v16h16v18h-16v16h-18v-16h-16v-18h16Z', '#E0402E') +
+    flatShape('M-8 -22h18v16h16v18h-16v16h-18v-16h-16v-18h16Z', '#E0402E') +
     inkedCircle(-70, 44, 30, '#FFFFFF') +
     inkedCircle(-70, 44, 11, '#B8C0CC', false),
   syringe: transformDrawing(
     inkLine('M88 0H130', '#5A6478', 6) +
-      box(0, -17, 90, 34, '#F4F8FC', 5) +
-      plain('M30 -11H84V11H30Z', '#5AD0A0') +
+      inkedBox(0, -17, 90, 34, '#F4F8FC', 5) +
+      flatShape('M30 -11H84V11H30Z', '#5AD0A0') +
       inkLine('M0 0H-42M-42 -22V22', INK_COLOUR, 10),
     -8,
     -4,
@@ -52,7 +52,7 @@ const handy = {
     inkLine('M-6 14L60 -50', INK_COLOUR, 20) +
     inkLine('M-6 14L60 -50', '#8A4A2E', 11) +
     inkedCircle(68, -58, 17, '#F08AA8'),
-  needle: box(-16, -30, 34, 74, '#3A4256', 8) + inkLine('M18 -8L66 -22', '#AEB8C8', 7),
+  needle: inkedBox(-16, -30, 34, 74, '#3A4256', 8) + inkLine('M18 -8L66 -22', '#AEB8C8', 7),
   knitting:
     inkedShape('M-34 0L58 -8L66 150L-26 158Z', '#D8583E') +
     repeatDrawing(4, i => inkLine(`M${-30 + i * 2} ${34 + i * 32}L${60 + i * 2} ${26 + i * 32}`, '#F2C765', 9)) +

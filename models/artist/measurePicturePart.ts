@@ -1,11 +1,11 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Rectangle } from '../../art/lib/path';
-import { svg } from '../../art/lib/svg';
+import { wrapInSvg } from '../../art/lib/svg';
 import { memoized } from '../../kit/memoized';
 
 /** Bounding box of a drawing in its picture. */
 export const measurePicturePart = memoized(60, (drawing): Rectangle => {
-  const { x, y, width, height } = new Resvg(svg(1000, 1778, drawing)).getBBox() ?? {
+  const { x, y, width, height } = new Resvg(wrapInSvg(1000, 1778, drawing)).getBBox() ?? {
     x: 500,
     y: 800,
     width: 0,

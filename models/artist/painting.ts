@@ -9,7 +9,7 @@ import { paintPersonToWaist } from '../../art/heads/portrait';
 import { FLAT_PRINT_SETTINGS } from '../../art/lib/flatPrint';
 import { Canvas, clamp, linearColour, type Mask, smoothstep } from '../../art/lib/light';
 import type { Lighting } from '../../art/lib/lighting';
-import { fog, paintAirParticles } from '../../art/places/scenery';
+import { paintAirParticles, paintFog } from '../../art/places/scenery';
 import { type PlaceName, setting } from '../../art/places/scenes/places';
 import { LAMPLIGHT_COLOURS, roomScenes as rooms } from '../../art/places/scenes/rooms';
 import {
@@ -352,7 +352,7 @@ export async function paintWithoutFigures(
     if (isOurs && !isSoft) paintNearbyPlants(canvas, plan.place, plan.palette, seed);
     if (isCutOut) return cutOut(canvas, mask, width, height);
     if (sketch.weather === 'fog')
-      fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
+      paintFog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
         strength: shown.people.length ? 0.35 : 0.7,
       });
     if (drift) paintAirParticles(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });

@@ -5,9 +5,25 @@ import { mix } from '../../art/lib/colour';
 import { paintOntoCanvas } from '../../art/lib/flatPrint';
 import { type Canvas, lightToPixel } from '../../art/lib/light';
 import { chooseBackgroundColours } from '../../art/places/portraitBackgroundColours';
-import { disc, dots, halves, rays, rings, stripes } from '../../art/places/portraitBackgrounds';
+import {
+  drawDiscBackground,
+  drawDotsBackground,
+  drawHalvesBackground,
+  drawRaysBackground,
+  drawRingsBackground,
+  drawStripesBackground,
+} from '../../art/places/portraitBackgrounds';
 
-const GROUNDS = [disc(430), rays, disc(360), dots, rings, disc(470), halves(260), stripes(24)];
+const GROUNDS = [
+  drawDiscBackground(430),
+  drawRaysBackground,
+  drawDiscBackground(360),
+  drawDotsBackground,
+  drawRingsBackground,
+  drawDiscBackground(470),
+  drawHalvesBackground(260),
+  drawStripesBackground(24),
+];
 
 export function paintPosterBackground(canvas: Canvas, seed: number, face: Face, accent?: string) {
   const tones = accent

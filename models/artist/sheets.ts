@@ -1,6 +1,6 @@
 import { INK_COLOUR } from '../../art/creatures/kinds/drawingKit';
 import { mix } from '../../art/lib/colour';
-import { hasLetterShape, lettering } from '../../art/lib/letters';
+import { drawLettering, hasLetterShape } from '../../art/lib/letters';
 import { type Canvas, dice, fractalNoise, linearColour } from '../../art/lib/light';
 import { type Lighting, paintLitDrawing } from '../../art/lib/lighting';
 import type { PlaceName } from '../../art/places/scenes/places';
@@ -209,17 +209,17 @@ export function paintTextLines(canvas: Canvas, lines: readonly string[], { isLow
     const text = [...line.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()].filter(hasLetterShape).join('').trim();
     return text ? [text] : [];
   });
-  const sizes = rows.map((text, i) => Math.min(i ? 1.5 : 2.7, 860 / lettering(text, INK_COLOUR).width));
+  const sizes = rows.map((text, i) => Math.min(i ? 1.5 : 2.7, 860 / drawLettering(text, INK_COLOUR).width));
   const whole = sizes.reduce((sum, size) => sum + size * 34 + 26, -26);
   let y = isLow ? high * 0.925 - whole : high * 0.075;
   const drawing = rows.map((text, i) => {
     const size = sizes[i]!;
-    const { width } = lettering(text, INK_COLOUR);
+    const { width } = drawLettering(text, INK_COLOUR);
     const spot = `<g transform="translate(${500 - (width * size) / 2} ${y}) scale(${size})">`;
     y += size * 34 + 26;
     return isPlain
-      ? `${spot}${lettering(text, INK_COLOUR, { weight: 6.4 }).drawing}</g>`
-      : `${spot}${lettering(text, INK_COLOUR, { weight: 13 }).drawing}${lettering(text, '#FFF6DC', { weight: 6.4 }).drawing}</g>`;
+      ? `${spot}${drawLettering(text, INK_COLOUR, { weight: 6.4 }).drawing}</g>`
+      : `${spot}${drawLettering(text, INK_COLOUR, { weight: 13 }).drawing}${drawLettering(text, '#FFF6DC', { weight: 6.4 }).drawing}</g>`;
   });
   const { colour, mask } = canvas.drawing(drawing.join(''));
   const { width } = canvas;
@@ -243,7 +243,7 @@ export function paintSpeechBalloon(canvas: Canvas, speech: string, to: { x: numb
     else list.push(word);
     return list;
   }, []);
-  const widest = Math.max(...rows.map(row => lettering(row, INK_COLOUR).width));
+  const widest = Math.max(...rows.map(row => drawLettering(row, INK_COLOUR).width));
   const size = Math.min(1.7, 640 / widest, 160 / (rows.length * 44));
   const [wide, high] = [widest * size + 90, rows.length * 44 * size + 54];
   const x = Math.min(980 - wide / 2, Math.max(20 + wide / 2, to.x * 1000));
@@ -252,7 +252,7 @@ export function paintSpeechBalloon(canvas: Canvas, speech: string, to: { x: numb
   const [tx, ty] = [to.x * 1000, Math.max(low + 26, to.y * 1000 - 14)];
   const outline = `M${x - wide / 2 + 40} ${top}H${x + wide / 2 - 40}Q${x + wide / 2} ${top} ${x + wide / 2} ${top + high / 2}Q${x + wide / 2} ${low} ${x + wide / 2 - 40} ${low}H${Math.min(x + wide / 2 - 40, tx + 46)}L${tx} ${ty}L${Math.max(x - wide / 2 + 40, tx - 4)} ${low}H${x - wide / 2 + 40}Q${x - wide / 2} ${low} ${x - wide / 2} ${top + high / 2}Q${x - wide / 2} ${top} ${x - wide / 2 + 40} ${top}Z`;
   const text = rows.map((row, i) => {
-    const { drawing, width } = lettering(row, INK_COLOUR, { weight: 6.4 });
+    const { drawing, width } = drawLettering(row, INK_COLOUR, { weight: 6.4 });
     return `<g transform="translate(${x - (width * size) / 2} ${top + 32 + i * 44 * size}) scale(${size})">${drawing}</g>`;
   });
   const balloon = `<path d="${outline}" fill="#FFFFFF" stroke="${INK_COLOUR}" stroke-width="8" stroke-linejoin="round"/>${text.join('')}`;

@@ -4,9 +4,9 @@ import { getEnvironmentData } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import { outfits } from '../../art/clothes/outfits';
-import { facesLeftByName, sprite } from '../../art/covers/figures';
+import { facesLeftByName, renderFaceSprite } from '../../art/covers/figures';
 import { type CastOutfitName, castFace, castNameOf, castPortrait } from '../../art/covers/posters';
-import { figure } from '../../art/covers/posters/figure';
+import { renderPosterFigure } from '../../art/covers/posters/figure';
 import { player } from '../../art/covers/posters/players';
 import { portrait, withPortraitMood } from '../../art/covers/posters/portrait';
 import {
@@ -19,7 +19,7 @@ import { storySettings } from '../../art/covers/storySettings';
 import type { Face } from '../../art/heads/face';
 import { type FaceName, faces } from '../../art/heads/faces';
 import { findFeeling } from '../../art/heads/feelings';
-import { type MoodName, moods } from '../../art/heads/moods';
+import { faceMoods, type MoodName } from '../../art/heads/moods';
 import type { PersonMovement } from '../../art/heads/personMovementTypes';
 import { playerFaces } from '../../art/heads/players';
 import { dice } from '../../art/lib/light';
@@ -322,8 +322,10 @@ async function act({ source, isCutOut, about, told }: StagePersonRequest) {
   const [moved = face] = read(told, { ...createEmptySketch(), people: [face] }).people;
   const felt = told && findFeeling(moved);
   const cutOut = name
-    ? figure(name, STAGE.width, STAGE.height, { mood: felt && felt in moods ? (felt as MoodName) : undefined })
-    : await sprite({ ...face, ...moodOf(moved) });
+    ? renderPosterFigure(name, STAGE.width, STAGE.height, {
+        mood: felt && felt in faceMoods ? (felt as MoodName) : undefined,
+      })
+    : await renderFaceSprite({ ...face, ...moodOf(moved) });
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { hasLetterShape, lettering } from '../../art/lib/letters';
+import { drawLettering, hasLetterShape } from '../../art/lib/letters';
 import { clampedEaseInOut } from './easing';
 
 /** Text to show at the end of a video, such as its title or the slogan of a trailer. */
@@ -90,12 +90,12 @@ export async function drawTitleOverPicture(title: string, width: number, height:
     else list.push(word);
     return list;
   }, []);
-  const widest = Math.max(...rows.map(row => lettering(row, INK).width));
+  const widest = Math.max(...rows.map(row => drawLettering(row, INK).width));
   const size = Math.min((0.8 * width) / widest, (0.5 * height) / (rows.length * 52), height / 200);
   const top = height / 2 - (rows.length * 52 * size) / 2;
   const drawn = rows.map((row, i) => {
-    const x = width / 2 - (lettering(row, INK).width * size) / 2;
-    const letters = [lettering(row, INK, { weight: 12 }), lettering(row, LIGHT, { weight: 6 })];
+    const x = width / 2 - (drawLettering(row, INK).width * size) / 2;
+    const letters = [drawLettering(row, INK, { weight: 12 }), drawLettering(row, LIGHT, { weight: 6 })];
     return `<g transform="translate(${x} ${top + i * 52 * size}) scale(${size})">${letters.map(one => one.drawing).join('')}</g>`;
   });
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawn.join('')}</svg>`;

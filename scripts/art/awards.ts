@@ -1,12 +1,14 @@
 import { brandColours } from '../../art/lib/colour';
-import { box, circle, points, polygon, smooth, spark } from '../../art/lib/path';
-import { gradientFillBetween, group, path, radialGradientFill, stop, svg } from '../../art/lib/svg';
+import { box, circle, parsePathPoints, polygon, smooth, spark } from '../../art/lib/path';
+import { gradientFillBetween, group, path, radialGradientFill, stop, wrapInSvg } from '../../art/lib/svg';
 
-const tongue = smooth(points('35 3 .3, 38 14, 50 25, 56 40, 50 54, 32 61, 14 54, 8 40, 13 28 .2, 20 33 .3, 23 18'));
-const heart = smooth(points('34 26 .4, 37 35, 44 42, 43 53, 32 59, 21 53, 20 44, 26 38'));
+const tongue = smooth(
+  parsePathPoints('35 3 .3, 38 14, 50 25, 56 40, 50 54, 32 61, 14 54, 8 40, 13 28 .2, 20 33 .3, 23 18'),
+);
+const heart = smooth(parsePathPoints('34 26 .4, 37 35, 44 42, 43 53, 32 59, 21 53, 20 44, 26 38'));
 
 export const drawFireFrame = () =>
-  svg(
+  wrapInSvg(
     64,
     64,
     path(tongue, {
@@ -22,13 +24,13 @@ export const drawFireFrame = () =>
   );
 
 export const medal = () =>
-  svg(
+  wrapInSvg(
     64,
     64,
-    path(polygon(points('13 2, 27 2, 36 26, 24 32')), {
+    path(polygon(parsePathPoints('13 2, 27 2, 36 26, 24 32')), {
       fill: gradientFillBetween(['#B98DF5', '#6A35CF'], 14, 2, 30, 30),
     }),
-    path(polygon(points('51 2, 37 2, 28 26, 40 32')), {
+    path(polygon(parsePathPoints('51 2, 37 2, 28 26, 40 32')), {
       fill: gradientFillBetween(['#FF9DC0', '#C02BA2'], 50, 2, 34, 30),
     }),
     path(circle(32, 42, 20), {
@@ -45,9 +47,9 @@ export const medal = () =>
 export function present(): string {
   const lid = box(16, 74, 128, 30, 9);
   const chest = box(24, 98, 112, 58, 11);
-  const bow = smooth(points('80 74 0, 60 40, 34 38, 38 66, 62 74'));
-  const other = smooth(points('80 74 0, 100 40, 126 38, 122 66, 98 74'));
-  return svg(
+  const bow = smooth(parsePathPoints('80 74 0, 60 40, 34 38, 38 66, 62 74'));
+  const other = smooth(parsePathPoints('80 74 0, 100 40, 126 38, 122 66, 98 74'));
+  return wrapInSvg(
     160,
     168,
     path(circle(80, 92, 78), {
@@ -85,7 +87,7 @@ const dollar = (x: number, y: number, r: number, turn = 0) =>
 
 export function drawWithdrawalSuccess(): string {
   const purse = box(22, 62, 116, 80, 17);
-  return svg(
+  return wrapInSvg(
     160,
     160,
     path(circle(80, 84, 78), {
@@ -94,7 +96,7 @@ export function drawWithdrawalSuccess(): string {
     dollar(54, 48, 19, -14),
     dollar(104, 44, 20, 12),
     dollar(79, 32, 22),
-    path(smooth(points('26 72 .2, 32 56, 118 46 .3, 130 54, 132 76 .2')), {
+    path(smooth(parsePathPoints('26 72 .2, 32 56, 118 46 .3, 130 54, 132 76 .2')), {
       fill: gradientFillBetween(['#7A4AD8', '#43219E'], 26, 46, 130, 76),
     }),
     path(purse, { fill: gradientFillBetween(['#B689F8', '#7A42DC', '#4A22AE'], 22, 62, 130, 142) }),

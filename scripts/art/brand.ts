@@ -1,14 +1,23 @@
 import { brandColours } from '../../art/lib/colour';
-import { lettering } from '../../art/lib/letters';
+import { drawLettering } from '../../art/lib/letters';
 import { drawLogo } from '../../art/lib/logo';
 import { box } from '../../art/lib/path';
-import { gradientFillBetween, group, linear, path, place, radialGradientFill, stop, svg } from '../../art/lib/svg';
+import {
+  gradientFillBetween,
+  group,
+  linearGradientFill,
+  path,
+  place,
+  radialGradientFill,
+  stop,
+  wrapInSvg,
+} from '../../art/lib/svg';
 
 const name = 'VESKARA';
 
 /** The wordmark alone, with an aspect ratio of 3:1. */
 export function wordmark(): string {
-  const { drawing, width } = lettering(name, '#FFFFFF');
+  const { drawing, width } = drawLettering(name, '#FFFFFF');
   const scale = 200 / width;
   const word = place(drawing, { x: 8, y: 36 - 17 * scale, scale });
   const lit = path(box(0, 0, 216, 72), {
@@ -22,11 +31,11 @@ export function wordmark(): string {
       mask: word,
     }),
   );
-  return svg(216, 72, halo, lit);
+  return wrapInSvg(216, 72, halo, lit);
 }
 
 const ground = (size: number) =>
-  path(box(0, 0, size, size), { fill: linear(['#3A1F7C', '#1F1244', '#120A28'], 75) }) +
+  path(box(0, 0, size, size), { fill: linearGradientFill(['#3A1F7C', '#1F1244', '#120A28'], 75) }) +
   path(box(0, 0, size, size), {
     fill: radialGradientFill(
       [stop(0, '#8B45EE', 0.75), stop(0.55, '#5A1FB0', 0.3), stop(1, '#5A1FB0', 0)],
@@ -36,20 +45,20 @@ const ground = (size: number) =>
     ),
   });
 
-export const appIcon = () => svg(100, 100, ground(100), place(drawLogo(), { x: 6, y: 5, scale: 0.88 }));
+export const appIcon = () => wrapInSvg(100, 100, ground(100), place(drawLogo(), { x: 6, y: 5, scale: 0.88 }));
 
 /** Launchers crop the outer third of this icon. */
-export const launcherIcon = () => svg(100, 100, place(drawLogo(), { x: 21, y: 20, scale: 0.58 }));
-export const drawLauncherBackground = () => svg(100, 100, ground(100));
+export const launcherIcon = () => wrapInSvg(100, 100, place(drawLogo(), { x: 21, y: 20, scale: 0.58 }));
+export const drawLauncherBackground = () => wrapInSvg(100, 100, ground(100));
 
-export const splash = () => svg(100, 100, drawLogo());
+export const splash = () => wrapInSvg(100, 100, drawLogo());
 
 /** Logo above the wordmark, for the sign-in dialogs. */
 export function signInLogo(): string {
-  const { drawing, width } = lettering(name, '#FFFFFF');
+  const { drawing, width } = drawLettering(name, '#FFFFFF');
   const scale = 0.62;
   const word = place(drawing, { x: (180 - width * scale) / 2, y: 94, scale });
-  return svg(
+  return wrapInSvg(
     180,
     130,
     place(drawLogo(), { x: 50, y: 4, scale: 0.8 }),
@@ -62,11 +71,11 @@ export function signInLogo(): string {
 
 /** Logo beside the wordmark, for shared cards. */
 export function drawLogoWithWordmark(): string {
-  const { drawing, width } = lettering(name, '#FFFFFF');
+  const { drawing, width } = drawLettering(name, '#FFFFFF');
   const scale = 0.92;
   const word = place(drawing, { x: 62, y: 16, scale });
   const all = Math.ceil(62 + width * scale + 6);
-  return svg(
+  return wrapInSvg(
     all,
     64,
     place(drawLogo({ glow: false }), { x: -4, y: -6, scale: 0.72 }),

@@ -1,20 +1,20 @@
-import { brushStrokePath, circle, points, smooth, spark } from '../../art/lib/path';
-import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../art/lib/svg';
+import { brushStrokePath, circle, parsePathPoints, smooth, spark } from '../../art/lib/path';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../art/lib/svg';
 import { pobbin } from './pobbin';
 
 const skin = (x0: number, y0: number, x1: number, y1: number) =>
   gradientFillBetween(['#E3D0FF', '#B98BF6', '#7E45DC', '#5626B5'], x0, y0, x1, y1);
 const line = { stroke: '#42208F', strokeWidth: 3, strokeLinejoin: 'round' };
 const crease = (...ways: string[]) =>
-  path(ways.map(way => brushStrokePath(points(way).map(([x, y, width = 4]) => [x, y, width]))).join(''), {
+  path(ways.map(way => brushStrokePath(parsePathPoints(way).map(([x, y, width = 4]) => [x, y, width]))).join(''), {
     fill: '#42208F',
     opacity: 0.6,
   });
 
 function flexed(): string {
-  const upper = smooth(points('92 -8, 150 -34, 210 -58, 250 -36, 246 8, 196 34, 130 54, 88 46'));
-  const fore = smooth(points('208 4, 196 -46, 186 -98, 202 -132, 236 -134, 258 -96, 264 -36, 248 12'));
-  const fist = smooth(points('184 -136, 192 -172, 222 -182, 244 -166, 246 -138, 226 -120, 198 -120'));
+  const upper = smooth(parsePathPoints('92 -8, 150 -34, 210 -58, 250 -36, 246 8, 196 34, 130 54, 88 46'));
+  const fore = smooth(parsePathPoints('208 4, 196 -46, 186 -98, 202 -132, 236 -134, 258 -96, 264 -36, 248 12'));
+  const fist = smooth(parsePathPoints('184 -136, 192 -172, 222 -182, 244 -166, 246 -138, 226 -120, 198 -120'));
   return group(
     {},
     path(fore, { fill: skin(180, -130, 268, 10), ...line }),
@@ -37,20 +37,20 @@ export function drawMuscularPobbin(): string {
     return `M270 400L${at(turn)}L${at(turn + 0.2)}Z`;
   }).join('');
   const torso = smooth(
-    points(
+    parsePathPoints(
       '0 -40 .3, 60 -46, 116 -22, 132 30, 112 104, 80 168, 74 226 .3, 0 240, -74 226 .3, -80 168, -112 104, -132 30, -116 -22, -60 -46',
     ),
   );
   const legs = [-1, 1].map(side =>
     smooth(
-      points('6 214 .2, 74 212 .3, 84 280, 66 340, 62 372 .3, 14 372 .3, 8 300').map(([x, y, round]) => [
+      parsePathPoints('6 214 .2, 74 212 .3, 84 280, 66 340, 62 372 .3, 14 372 .3, 8 300').map(([x, y, round]) => [
         x * side,
         y,
         round,
       ]),
     ),
   );
-  return svg(
+  return wrapInSvg(
     540,
     960,
     path('M0 0H540V960H0Z', { fill: gradientFillBetween(['#45209E', '#2A1268', '#170A3C'], 0, 0, 0, 960) }),
@@ -71,7 +71,11 @@ export function drawMuscularPobbin(): string {
       ...[-1, 1].map(side =>
         path(
           smooth(
-            points('2 380 .4, 6 354, 34 342, 66 352, 78 376, 72 384 .4').map(([x, y, round]) => [x * side, y, round]),
+            parsePathPoints('2 380 .4, 6 354, 34 342, 66 352, 78 376, 72 384 .4').map(([x, y, round]) => [
+              x * side,
+              y,
+              round,
+            ]),
           ),
           { fill: skin(-60, 344, 60, 386), ...line },
         ),
@@ -82,7 +86,9 @@ export function drawMuscularPobbin(): string {
       path(torso, { fill: skin(-110, -40, 110, 230), ...line }),
       ...[-1, 1].map(side =>
         path(
-          smooth(points('4 -14, 60 -28, 106 -4, 104 46, 54 66, 4 52').map(([x, y, round]) => [x * side, y, round])),
+          smooth(
+            parsePathPoints('4 -14, 60 -28, 106 -4, 104 46, 54 66, 4 52').map(([x, y, round]) => [x * side, y, round]),
+          ),
           {
             fill: gradientFillBetween(['#EBDDFF', '#B98BF6', '#8A52E2'], side * 50 - 40, -30, side * 50 + 30, 66),
             stroke: '#42208F',
@@ -101,7 +107,9 @@ export function drawMuscularPobbin(): string {
       ),
       path(
         smooth(
-          points('-77 200 .2, 0 210, 77 200 .2, 92 292 .2, 52 302, 6 296 .2, 0 262 .2, -6 296 .2, -52 302, -92 292 .2'),
+          parsePathPoints(
+            '-77 200 .2, 0 210, 77 200 .2, 92 292 .2, 52 302, 6 296 .2, 0 262 .2, -6 296 .2, -52 302, -92 292 .2',
+          ),
         ),
         {
           fill: gradientFillBetween(['#FF9DC0', '#D5259B'], 0, 200, 0, 300),
@@ -109,7 +117,7 @@ export function drawMuscularPobbin(): string {
           strokeWidth: 3,
         },
       ),
-      path(smooth(points('-79 196 .2, 0 206, 79 196 .2, 80 222 .2, 0 232, -80 222 .2')), {
+      path(smooth(parsePathPoints('-79 196 .2, 0 206, 79 196 .2, 80 222 .2, 0 232, -80 222 .2')), {
         fill: gradientFillBetween(['#FFF0C0', '#F5B54E', '#B5652E'], -60, 196, 60, 232),
         stroke: '#7A4222',
         strokeWidth: 2.4,

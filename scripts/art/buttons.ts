@@ -1,13 +1,13 @@
 import { mix, tintColour } from '../../art/lib/colour';
 import { box } from '../../art/lib/path';
-import { gradientFillBetween, path, place, radialGradientFill, svg } from '../../art/lib/svg';
+import { gradientFillBetween, path, place, radialGradientFill, wrapInSvg } from '../../art/lib/svg';
 import type { Glyph } from './glyphs';
 
 /** A glass tile with a glyph, 64 x 64. */
 export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = true, round = 18 } = {}): string {
   const shape = box(3, 3, 58, 58, round);
   const paint = lit ? '#FFFFFF' : gradientFillBetween([tintColour(bright, 0.35), bright], 16, 14, 48, 50);
-  return svg(
+  return wrapInSvg(
     64,
     64,
     path(shape, {
@@ -32,7 +32,7 @@ export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = tru
 /** The same with the glyph in the upper half, because the application writes a caption below it. */
 export function drawTileWithCaptionSpace(glyph: Glyph, [bright, deep]: [string, string]): string {
   const shape = box(3, 3, 58, 58, 14);
-  return svg(
+  return wrapInSvg(
     64,
     64,
     path(shape, { fill: gradientFillBetween([bright, deep], 8, 4, 56, 44) }),

@@ -1,7 +1,7 @@
 import { brandColours, mix, tintColour } from '../../art/lib/colour';
 import type { Point } from '../../art/lib/path';
 import { circle, polygon } from '../../art/lib/path';
-import { group, path, place, svg } from '../../art/lib/svg';
+import { group, path, place, wrapInSvg } from '../../art/lib/svg';
 
 export type Hue = { deep: string; body: string; bright: string };
 export const manaHue: Hue = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF' };
@@ -36,17 +36,21 @@ export function crystal({ deep, body, bright }: Hue): string {
   );
 }
 
-export const drawSingleCrystal = (hue: Hue) => svg(64, 64, crystal(hue));
+export const drawSingleCrystal = (hue: Hue) => wrapInSvg(64, 64, crystal(hue));
 
 export const drawCrystalString = () =>
-  svg(64, 256, ...[manaHue, arcaneHue, manaHue, arcaneHue].map((hue, i) => place(crystal(hue), { x: 0, y: 64 * i })));
+  wrapInSvg(
+    64,
+    256,
+    ...[manaHue, arcaneHue, manaHue, arcaneHue].map((hue, i) => place(crystal(hue), { x: 0, y: 64 * i })),
+  );
 
 /** The coin for a balance, with the gemstone in its centre. */
 export function credit(hue: Hue): string {
   const { deep, body, bright } = hue;
   // Coins are usually shown at text size, so the stone needs a strong contrast.
   const lit = { ...hue, deep: mix(deep, body, 0.6), body: mix(body, bright, 0.5), bright: tintColour(bright, 0.6) };
-  return svg(
+  return wrapInSvg(
     64,
     64,
     path(circle(32, 32, 31), { fill: mix(body, bright, 0.5) }),

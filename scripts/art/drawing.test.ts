@@ -2,9 +2,9 @@ import { inflateRawSync } from 'node:zlib';
 import { storyCovers } from '../../art/covers/prints';
 import { wideStoryCovers } from '../../art/covers/spreads';
 import { render } from '../../art/lib/render';
-import { svg } from '../../art/lib/svg';
+import { wrapInSvg } from '../../art/lib/svg';
 import { places } from '../../art/places';
-import { HIGH, WIDE } from '../../art/places/kit/placeDrawing';
+import { HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH } from '../../art/places/kit/placeDrawing';
 import { animations } from './animations';
 import { pictures } from './pictures';
 
@@ -18,7 +18,7 @@ const sample = [
       file: `${slug} ${name}`,
       draw: () => {
         const { drawing, dark, light } = view();
-        return svg(WIDE, HIGH, drawing, dark, light);
+        return wrapInSvg(PLACE_WIDTH, PLACE_HEIGHT, drawing, dark, light);
       },
     })),
   ),

@@ -1,4 +1,4 @@
-import { box, circle, points, smooth, spark } from '../../art/lib/path';
+import { box, circle, parsePathPoints, smooth, spark } from '../../art/lib/path';
 import { group, path } from '../../art/lib/svg';
 
 /** An icon of 24 x 24 in an outlined and a filled version; `paint` is its colour or gradient. */
@@ -227,7 +227,7 @@ export const camera: Glyph = paint =>
 export const flame: Glyph = paint =>
   solid(
     smooth(
-      points(
+      parsePathPoints(
         '12.6 1.8 .4, 13.8 6, 18 9.6, 19.6 14.4, 16.8 19.8, 12 21.8, 7.2 19.8, 4.4 14.6, 6.2 10 .3, 8.6 11.8 .3, 9.6 6.6',
       ),
     ),

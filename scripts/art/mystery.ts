@@ -1,11 +1,11 @@
-import { brandColours, fade, mix, tintColour } from '../../art/lib/colour';
-import { box, brushStrokePath, mirrorPoints, points, smooth, spark } from '../../art/lib/path';
-import { motes, stars } from '../../art/lib/scene';
-import { gradientFillBetween, group, linear, path, radialGradientFill, svg } from '../../art/lib/svg';
+import { brandColours, colourWithOpacity, mix, tintColour } from '../../art/lib/colour';
+import { box, brushStrokePath, mirrorPoints, parsePathPoints, smooth, spark } from '../../art/lib/path';
+import { drawMotes, drawStars } from '../../art/lib/scene';
+import { gradientFillBetween, group, linearGradientFill, path, radialGradientFill, wrapInSvg } from '../../art/lib/svg';
 
-const half = points('300 118, 372 142, 424 222, 436 318, 418 396, 474 436, 556 506, 604 640, 616 830 0');
+const half = parsePathPoints('300 118, 372 142, 424 222, 436 318, 418 396, 474 436, 556 506, 604 640, 616 830 0');
 const cloak = smooth([...half, ...mirrorPoints(half.slice(1), 300)]);
-const opening = points('300 196, 352 222, 378 292, 368 362, 334 420, 300 446 .6');
+const opening = parsePathPoints('300 196, 352 222, 378 292, 368 362, 334 420, 300 446 .6');
 const hollow = smooth([...opening, ...mirrorPoints(opening.slice(1, -1), 300)]);
 
 const fold = (spine: [number, number, number][], colour: string, opacity: number) =>
@@ -83,25 +83,28 @@ function hooded(): string {
       stroke: mix('#A983F5', '#3A2088', 0.35),
       strokeWidth: 7,
     }),
-    path(hollow, { fill: radialGradientFill([fade('#C26BF5', 0.75), fade('#C26BF5', 0)], 300, 322, 92) }),
+    path(hollow, {
+      fill: radialGradientFill([colourWithOpacity('#C26BF5', 0.75), colourWithOpacity('#C26BF5', 0)], 300, 322, 92),
+    }),
     path(spark(300, 318, 46, 0.18, 0.68), { fill: '#FFFFFF', halo: brandColours.rose, haloSize: 9 }),
   );
 }
 
 const ground = (width: number, height: number) =>
-  path(box(0, 0, width, height), { fill: linear(['#43249A', '#26155F', '#150B36'], 80) }) +
+  path(box(0, 0, width, height), { fill: linearGradientFill(['#43249A', '#26155F', '#150B36'], 80) }) +
   path(box(0, 0, width, height), {
-    fill: radialGradientFill([fade('#B46BF5', 0.8), fade('#B46BF5', 0)], 300, 280, 380),
+    fill: radialGradientFill([colourWithOpacity('#B46BF5', 0.8), colourWithOpacity('#B46BF5', 0)], 300, 280, 380),
   });
 
 export const mysteryPortrait = () =>
-  svg(
+  wrapInSvg(
     600,
     800,
     ground(600, 800),
-    stars({ width: 600, height: 800 }, { seed: 14, count: 50 }),
+    drawStars({ width: 600, height: 800 }, { seed: 14, count: 50 }),
     hooded(),
-    motes({ width: 600, height: 800 }, { seed: 4, count: 16 }),
+    drawMotes({ width: 600, height: 800 }, { seed: 4, count: 16 }),
   );
 
-export const mysterySquare = () => svg(600, 600, ground(600, 600), group({ transform: 'translate(0 10)' }, hooded()));
+export const mysterySquare = () =>
+  wrapInSvg(600, 600, ground(600, 600), group({ transform: 'translate(0 10)' }, hooded()));

@@ -1,5 +1,5 @@
-import { hills, mist, mountains, stars } from '../../art/lib/scene';
-import { gradientFillBetween, group, path, stop, svg } from '../../art/lib/svg';
+import { drawHills, drawMist, drawMountains, drawStars } from '../../art/lib/scene';
+import { gradientFillBetween, group, path, stop, wrapInSvg } from '../../art/lib/svg';
 
 const clear = '#000000';
 const seen = '#FFFFFF';
@@ -20,11 +20,11 @@ export function drawPageBackground(): string {
   const hidden = (drawing: string, mask: string) => group({ mask }, drawing);
   const land = group(
     {},
-    stars(frame, { seed: 8, count: 40, below: 0.7 }),
-    mountains(frame, { seed: 14, y: 430, rise: 190, colour: '#2E1B6B', haze: '#4A2F96' }),
-    mist(frame, { y: 430, colour: '#8C5FE0', opacity: 0.25 }),
-    hills(frame, { seed: 5, y: 540, rise: 80, colour: '#1D1148' }),
+    drawStars(frame, { seed: 8, count: 40, below: 0.7 }),
+    drawMountains(frame, { seed: 14, y: 430, rise: 190, colour: '#2E1B6B', haze: '#4A2F96' }),
+    drawMist(frame, { y: 430, colour: '#8C5FE0', opacity: 0.25 }),
+    drawHills(frame, { seed: 5, y: 540, rise: 80, colour: '#1D1148' }),
   );
   const inLine = hidden(land, path(all, { fill: gradientFillBetween(sides, 0, 0, 900, 0) }));
-  return svg(900, 600, hidden(inLine, path(all, { fill: gradientFillBetween(foot, 0, 0, 0, 600) })));
+  return wrapInSvg(900, 600, hidden(inLine, path(all, { fill: gradientFillBetween(foot, 0, 0, 0, 600) })));
 }

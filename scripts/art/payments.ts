@@ -1,7 +1,7 @@
 import { mix } from '../../art/lib/colour';
-import { lettering } from '../../art/lib/letters';
+import { drawLettering } from '../../art/lib/letters';
 import { box, circle } from '../../art/lib/path';
-import { gradientFillBetween, path, place, svg } from '../../art/lib/svg';
+import { gradientFillBetween, path, place, wrapInSvg } from '../../art/lib/svg';
 
 /** Payment providers: a light card with the name in the provider's colours. */
 const brands: { [file: string]: [name: string, from: string, to: string] } = {
@@ -20,12 +20,12 @@ const brands: { [file: string]: [name: string, from: string, to: string] } = {
 };
 
 function card(name: string, from: string, to: string): string {
-  const { drawing, width } = lettering(name, gradientFillBetween([from, to], 0, 0, 200, 34), {
+  const { drawing, width } = drawLettering(name, gradientFillBetween([from, to], 0, 0, 200, 34), {
     weight: name.length > 6 ? 6.4 : 6,
     gap: 9,
   });
   const scale = Math.min(0.62, 76 / width);
-  return svg(
+  return wrapInSvg(
     96,
     60,
     path(box(1, 1, 94, 58, 10), {
@@ -40,9 +40,9 @@ function card(name: string, from: string, to: string): string {
 export const paymentCards = Object.entries(brands).map(([file, brand]) => ({ file, draw: () => card(...brand) }));
 
 const coin = (name: string, from: string, to: string) => () => {
-  const { drawing, width } = lettering(name, '#FFFFFF', { weight: 7 });
+  const { drawing, width } = drawLettering(name, '#FFFFFF', { weight: 7 });
   const scale = 62 / width;
-  return svg(
+  return wrapInSvg(
     96,
     96,
     path(box(0, 0, 96, 96), { fill: '#1B1134' }),

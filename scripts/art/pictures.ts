@@ -1,5 +1,5 @@
 import { brandColours } from '../../art/lib/colour';
-import { gradientFillBetween, svg } from '../../art/lib/svg';
+import { gradientFillBetween, wrapInSvg } from '../../art/lib/svg';
 import * as awards from './awards';
 import * as backdrops from './backdrops';
 import * as brand from './brand';
@@ -30,8 +30,8 @@ const tabs: [string, Glyph][] = [
 const tabPictures = tabs.flatMap(([name, glyph]): Picture[] => {
   const lit = gradientFillBetween([brandColours.lilac, brandColours.rose], 3, 3, 20, 21);
   return [
-    { file: `${name}Gradient.png`, width: 90, shown: 30, draw: () => svg(24, 24, glyph(lit, true)) },
-    { file: `${name}White.png`, width: 90, shown: 30, draw: () => svg(24, 24, glyph('#FFFFFF', false)) },
+    { file: `${name}Gradient.png`, width: 90, shown: 30, draw: () => wrapInSvg(24, 24, glyph(lit, true)) },
+    { file: `${name}White.png`, width: 90, shown: 30, draw: () => wrapInSvg(24, 24, glyph('#FFFFFF', false)) },
   ];
 });
 
@@ -87,7 +87,7 @@ const glyphPictures = [
       width: 96,
       shown: 24,
       ground: '#6A1DCE',
-      draw: () => svg(24, 24, glyph('#FFFFFF', true)),
+      draw: () => wrapInSvg(24, 24, glyph('#FFFFFF', true)),
     }),
   ),
   ...tinted.map(
@@ -95,7 +95,7 @@ const glyphPictures = [
       file: `${name}.png`,
       width: 96,
       shown: 28,
-      draw: () => svg(24, 24, glyph(gradientFillBetween(colours, 4, 2, 20, 22), true)),
+      draw: () => wrapInSvg(24, 24, glyph(gradientFillBetween(colours, 4, 2, 20, 22), true)),
     }),
   ),
 ];

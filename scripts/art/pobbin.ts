@@ -1,5 +1,5 @@
 import type { LottiePart, Paint, Pose, Shape } from '../../art/lib/lottie';
-import { circle, points, smooth } from '../../art/lib/path';
+import { circle, parsePathPoints, smooth } from '../../art/lib/path';
 import { gradientFillBetween, group, path, radialGradientFill, stop } from '../../art/lib/svg';
 
 /** The pose of Pobbin in one frame. */
@@ -31,9 +31,9 @@ const ball = (at: [number, number], reach: number, ...stops: [string, number?][]
   round: true,
 });
 
-const body = smooth(points('0 -36, 22 -31, 35 -12, 37 10, 28 28, 0 34, -28 28, -37 10, -35 -12, -22 -31'));
-const ear = smooth(points('-5 4, -13 -16, -12 -38, 0 -52 .5, 12 -38, 13 -16, 5 4'));
-const earInside = smooth(points('-2 -4, -7 -18, -6 -34, 0 -43 .5, 6 -34, 7 -18, 2 -4'));
+const body = smooth(parsePathPoints('0 -36, 22 -31, 35 -12, 37 10, 28 28, 0 34, -28 28, -37 10, -35 -12, -22 -31'));
+const ear = smooth(parsePathPoints('-5 4, -13 -16, -12 -38, 0 -52 .5, 12 -38, 13 -16, 5 4'));
+const earInside = smooth(parsePathPoints('-2 -4, -7 -18, -6 -34, 0 -43 .5, 6 -34, 7 -18, 2 -4'));
 
 const looks = {
   body: [{ d: body, paint: ball([-11, -16], 62, ['#EADCFF'], ['#C6A3FB'], ['#9560EE'], ['#6A35CF']) }],
@@ -47,7 +47,12 @@ const looks = {
     { d: earInside, paint: flat([0, -44], [0, 0], '#F9799F', '#B94BD0') },
   ],
   glow: [{ d: circle(0, 0, 17), paint: ball([0, 0], 17, ['#FFE9C9', 0.9], ['#FF9FD0', 0.35], ['#FF9FD0', 0]) }],
-  star: [{ d: smooth(points('0 -10 0, 2 -2 .3, 8 0 0, 2 2 .3, 0 10 0, -2 2 .3, -8 0 0, -2 -2 .3')), paint: '#FFFFFF' }],
+  star: [
+    {
+      d: smooth(parsePathPoints('0 -10 0, 2 -2 .3, 8 0 0, 2 2 .3, 0 10 0, -2 2 .3, -8 0 0, -2 -2 .3')),
+      paint: '#FFFFFF',
+    },
+  ],
   eye: [
     { d: circle(0, 0, 6.6, 8.4), paint: flat([0, -8], [0, 9], '#1B0F3F', '#3A1F86', '#7A3FD8') },
     { d: circle(-2, -3.4, 2.5, 2.9), paint: '#FFFFFF' },
@@ -56,19 +61,19 @@ const looks = {
   cheek: [{ d: circle(0, 0, 6.2, 4), paint: ball([0, 0], 6.2, ['#FF6F9F', 0.85], ['#FF6F9F', 0]) }],
   mouth: [
     {
-      d: smooth(points('-4.4 -1.2 0, 0 .2, 4.4 -1.2 0, 2.6 3.4, 0 4.6, -2.6 3.4')),
+      d: smooth(parsePathPoints('-4.4 -1.2 0, 0 .2, 4.4 -1.2 0, 2.6 3.4, 0 4.6, -2.6 3.4')),
       paint: flat([0, -1], [0, 5], '#7A1E5B', '#F0658F'),
     },
   ],
   grin: [
-    { d: smooth(points('-7 -1 .2, 0 .5, 7 -3 .2, 5 4, -4 4.5')), paint: '#FFFFFF' },
-    { d: smooth(points('-7 -1 .2, 0 .5, 7 -3 .2, 5 4, -4 4.5')), paint: '#4A1E6E', line: 1.2 },
+    { d: smooth(parsePathPoints('-7 -1 .2, 0 .5, 7 -3 .2, 5 4, -4 4.5')), paint: '#FFFFFF' },
+    { d: smooth(parsePathPoints('-7 -1 .2, 0 .5, 7 -3 .2, 5 4, -4 4.5')), paint: '#4A1E6E', line: 1.2 },
   ],
-  leftBrow: [{ d: smooth(points('-8 4.5 .3, 8 -3 .3, 9 -.5 .3, -6 8 .3')), paint: '#2E1566' }],
-  rightBrow: [{ d: smooth(points('8 4.5 .3, -8 -3 .3, -9 -.5 .3, 6 8 .3')), paint: '#2E1566' }],
+  leftBrow: [{ d: smooth(parsePathPoints('-8 4.5 .3, 8 -3 .3, 9 -.5 .3, -6 8 .3')), paint: '#2E1566' }],
+  rightBrow: [{ d: smooth(parsePathPoints('8 4.5 .3, -8 -3 .3, -9 -.5 .3, 6 8 .3')), paint: '#2E1566' }],
   foot: [
     {
-      d: smooth(points('-8 4 .5, -9 -2, -2 -6, 7 -4, 11 2, 9 5 .5')),
+      d: smooth(parsePathPoints('-8 4 .5, -9 -2, -2 -6, 7 -4, 11 2, 9 5 .5')),
       paint: flat([0, -6], [0, 5], '#A873F3', '#5B2BB8'),
     },
   ],

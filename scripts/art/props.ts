@@ -1,5 +1,5 @@
 import { mix, shade, tintColour } from '../../art/lib/colour';
-import { box, brushStrokePath, circle, points, polygon, smooth } from '../../art/lib/path';
+import { box, brushStrokePath, circle, parsePathPoints, polygon, smooth } from '../../art/lib/path';
 import type { SkyColours } from '../../art/lib/scene';
 import { gradientFillBetween, group, path, radialGradientFill, stop } from '../../art/lib/svg';
 
@@ -7,13 +7,13 @@ import { gradientFillBetween, group, path, radialGradientFill, stop } from '../.
 export function book(): string {
   const page = (side: 1 | -1) =>
     smooth(
-      points('0 6 0, 40 -14, 110 -16, 176 -2 .2, 188 50 .2, 116 34, 44 36, 0 60 0').map(([x, y, r]) => [
+      parsePathPoints('0 6 0, 40 -14, 110 -16, 176 -2 .2, 188 50 .2, 116 34, 44 36, 0 60 0').map(([x, y, r]) => [
         x * side,
         y,
         r,
       ]),
     );
-  const cover = smooth(points('-200 4 .2, -196 62 .2, -110 52, 0 76 .2, 110 52, 196 62 .2, 200 4 .2, 0 20'));
+  const cover = smooth(parsePathPoints('-200 4 .2, -196 62 .2, -110 52, 0 76 .2, 110 52, 196 62 .2, 200 4 .2, 0 20'));
   const lines = [-1, 1]
     .flatMap(side =>
       [8, 18, 28].map(y =>
@@ -68,7 +68,7 @@ export const island = (hour: SkyColours) => {
     path(box(x - 2, -h + 9, 4.4, 8, 2.2), { fill: '#FFE3A0', halo: '#FFC070', haloSize: 2 });
   return group(
     {},
-    path(smooth(points('-62 0 .3, -40 16, -18 38, 2 56 .2, 22 34, 44 14, 62 0 .3')), {
+    path(smooth(parsePathPoints('-62 0 .3, -40 16, -18 38, 2 56 .2, 22 34, 44 14, 62 0 .3')), {
       fill: gradientFillBetween(['#8A6BD8', '#3A2488'], -40, 0, 40, 50),
     }),
     path(circle(0, 0, 63, 10), { fill: gradientFillBetween(['#9FE0B0', '#4F9F8C'], -60, 0, 60, 4) }),

@@ -1,5 +1,5 @@
 import { box } from '../../art/lib/path';
-import { path, svg } from '../../art/lib/svg';
+import { path, wrapInSvg } from '../../art/lib/svg';
 
 const MIDDLE = 24;
 const RADIUS = 17.4;
@@ -20,7 +20,7 @@ const arc = (from: number, to: number, stroke: string) =>
 
 /** Google requires its own colours and logo on sign-in buttons. */
 export const googleMark = () =>
-  svg(
+  wrapInSvg(
     48,
     48,
     arc(208, 318, '#EA4335'),

@@ -1,7 +1,16 @@
 import { mix, shade, tintColour } from '../../art/lib/colour';
 import { box, brushStrokePath, circle, spark } from '../../art/lib/path';
 import { createDrawingRandom } from '../../art/lib/random';
-import { gradientFillBetween, group, linear, path, place, radialGradientFill, stop, svg } from '../../art/lib/svg';
+import {
+  gradientFillBetween,
+  group,
+  linearGradientFill,
+  path,
+  place,
+  radialGradientFill,
+  stop,
+  wrapInSvg,
+} from '../../art/lib/svg';
 import type { Hue } from './crystals';
 import { crystal } from './crystals';
 import { lumariColours } from './lumari/tones';
@@ -23,10 +32,10 @@ const sparks = (...places: [number, number, number][]) =>
 
 /** Pictures of the credit packs, from small to large, 320 x 320. */
 export const creditPackPictures = {
-  chip: () => svg(320, 320, floor(56), heap([[160, 222, 2.1, 14]]), sparks([216, 148, 15])),
-  shard: () => svg(320, 320, floor(72), heap([[160, 180, 3.4, 6]]), sparks([240, 98, 18], [82, 214, 11])),
+  chip: () => wrapInSvg(320, 320, floor(56), heap([[160, 222, 2.1, 14]]), sparks([216, 148, 15])),
+  shard: () => wrapInSvg(320, 320, floor(72), heap([[160, 180, 3.4, 6]]), sparks([240, 98, 18], [82, 214, 11])),
   trio: () =>
-    svg(
+    wrapInSvg(
       320,
       320,
       floor(112),
@@ -38,7 +47,7 @@ export const creditPackPictures = {
       sparks([238, 104, 17], [80, 124, 11]),
     ),
   cluster: () =>
-    svg(
+    wrapInSvg(
       320,
       320,
       floor(128),
@@ -53,7 +62,7 @@ export const creditPackPictures = {
       sparks([270, 78, 17], [48, 84, 12]),
     ),
   crate: () =>
-    svg(
+    wrapInSvg(
       320,
       320,
       floor(132),
@@ -78,7 +87,7 @@ export const creditPackPictures = {
           path(circle(x, y + 4, 13, 8), { fill: '#C8701E' }) + path(circle(x, y, 13, 8), { fill: lumariColours.gold }),
       )
       .join('');
-    return svg(
+    return wrapInSvg(
       320,
       320,
       floor(136),
@@ -113,10 +122,10 @@ export function wall(): string {
     spark((i % 7) * 128 + (Math.floor(i / 7) % 2) * 64 + 20, Math.floor(i / 7) * 100 + 40, between(6, 10), 0.2, 0.7),
   ).join('');
   const boards = Array.from({ length: 8 }, (_, i) => box(i * 112, 0, 2.5, 1000)).join('');
-  return svg(
+  return wrapInSvg(
     880,
     1000,
-    path(box(0, 0, 880, 1000), { fill: linear(['#33206E', '#291859', '#1F1146'], 90) }),
+    path(box(0, 0, 880, 1000), { fill: linearGradientFill(['#33206E', '#291859', '#1F1146'], 90) }),
     path(marks, { fill: '#9B6BF0', opacity: 0.2 }),
     path(boards, { fill: '#140A33', opacity: 0.55 }),
     path(box(0, 0, 880, 1000), {
@@ -136,10 +145,10 @@ export function plank(): string {
       ]),
     )
     .join('');
-  return svg(
+  return wrapInSvg(
     880,
     64,
-    path(box(0, 40, 880, 24), { fill: linear(['rgba(8,4,26,0.6)', 'rgba(8,4,26,0)']) }),
+    path(box(0, 40, 880, 24), { fill: linearGradientFill(['rgba(8,4,26,0.6)', 'rgba(8,4,26,0)']) }),
     path(box(0, 2, 880, 34, 5), {
       fill: gradientFillBetween([tintColour('#8A5A8C', 0.12), '#6B3F78', shade('#5A3168', 0.2)], 0, 2, 0, 36),
     }),

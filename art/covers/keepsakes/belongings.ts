@@ -1,4 +1,4 @@
-import { cord, fillWithOutline, outlineAttributes, strokeLine } from './strokes';
+import { drawCord, fillWithOutline, outlineAttributes, strokeLine } from './strokes';
 
 const ball = (x: number, y: number, r: number, fill: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${outlineAttributes} stroke-width="5"/>`;
@@ -20,11 +20,11 @@ export const belongings = {
       )
       .join(''),
   lens:
-    cord('M62 66L130 150', '#6A3A22', 22) +
+    drawCord('M62 66L130 150', '#6A3A22', 22) +
     `<circle r="86" fill="#D8F0F8" ${outlineAttributes} stroke-width="20"/><circle r="86" fill="none" stroke="#E8C25A" stroke-width="11"/><ellipse rx="70" ry="46" fill="#FFFFFF" ${outlineAttributes} stroke-width="6"/><circle cx="6" r="33" fill="#4A7A4A"/><circle cx="6" r="17" fill="#0A0613"/><circle cx="18" cy="-12" r="9" fill="#FFFFFF"/>` +
     strokeLine('M-62 -40Q0 -84 62 -40', '#0A0613', 8),
-  bow: cord('M0 0L176 -176', '#5A2A18', 8) + strokeLine('M10 4L182 -168', '#FFF6E4', 4),
-  baton: `${cord('M0 0L36 -150', '#FFFFFF', 6)}${ball(0, 6, 13, '#B87A4A')}`,
+  bow: drawCord('M0 0L176 -176', '#5A2A18', 8) + strokeLine('M10 4L182 -168', '#FFF6E4', 4),
+  baton: `${drawCord('M0 0L36 -150', '#FFFFFF', 6)}${ball(0, 6, 13, '#B87A4A')}`,
   spyglass:
     fillWithOutline('M0 -17H70V17H0Z', '#E8C25A') +
     fillWithOutline('M58 -24H126V24H58Z', '#8A4A2A') +
@@ -32,7 +32,7 @@ export const belongings = {
     fillWithOutline('M182 -38H202V38H182Z', '#E8C25A'),
   pint: `<g transform="scale(0.7)"><path d="M-40 96V-30C-40 -62 -18 -72 -18 -104V-120H18V-104C18 -72 40 -62 40 -30V96Q0 108 -40 96Z" fill="#FFFDF4" ${outlineAttributes} stroke-width="7"/><path d="M-40 -4H40V50H-40Z" fill="#3A7AD0" ${outlineAttributes} stroke-width="5"/><path d="M-25 -138H25V-112H-25Z" fill="#E0402E" ${outlineAttributes} stroke-width="6"/></g>`,
   clipboard: `<g transform="rotate(-8)"><path d="M-74 -96H74V92H-74Z" fill="#8A5A34" ${outlineAttributes} stroke-width="7"/><path d="M-60 -78H60V78H-60Z" fill="#FFFDF4" ${outlineAttributes} stroke-width="4"/><path d="M-30 -112H30V-82H-30Z" fill="#B8C0CC" ${outlineAttributes} stroke-width="6"/><path d="M-42 -46H40M-42 -18H30M-42 10H40M-42 38H8" stroke="#5A6A8A" stroke-width="6"/></g>`,
-  ladle: `${cord('M0 90V-70C0 -96 8 -100 22 -100', '#C8844A', 9)}${fillWithOutline('M-6 -118H58C58 -74 -6 -74 -6 -118Z', '#C8844A')}`,
+  ladle: `${drawCord('M0 90V-70C0 -96 8 -100 22 -100', '#C8844A', 9)}${fillWithOutline('M-6 -118H58C58 -74 -6 -74 -6 -118Z', '#C8844A')}`,
   book: (colour = '#3A4A6A') =>
     fillWithOutline('M-54 -75H54V75H-54Z', colour) +
     fillWithOutline('M46 -68H58V68H46Z', '#F4ECD8', 3) +

@@ -47,14 +47,14 @@ const withHands = (
  * Thing in a hand: its length is in thousandths of a grown person's height, and the hand's position is measured from
  * the neck.
  */
-export const thing = (name: ThingName, long: number, at: Point, how: HoldingOptions = {}): Grasp => {
+export const holdKeepsake = (name: ThingName, long: number, at: Point, how: HoldingOptions = {}): Grasp => {
   const { by = [0.5, 0.5], turn = 0, isMirrored } = how;
   const row: GripMeasurements = isMirrored ? [long, by[0], by[1], turn, 1] : [long, by[0], by[1], turn];
   return withHands(createGrasp({ name }, false, { way: 'fist', row }), at, { called: name, ...how });
 };
 
-export const inHand = (name: ThingName, long: number, by: Point, how: HoldingOptions = {}) =>
-  thing(name, long, [0, 0], { by, ...how }).drawing;
+export const drawThingInHand = (name: ThingName, long: number, by: Point, how: HoldingOptions = {}) =>
+  holdKeepsake(name, long, [0, 0], { by, ...how }).drawing;
 
 export const holdDrawing = (drawing: string, at: Point, how: HoldingOptions = {}): Grasp => {
   const { turn = 0, isMirrored, middle = at } = how;

@@ -3,5 +3,5 @@ export const fillWithOutline = (d: string, fill: string, edge = 5) =>
   `<path d="${d}" fill="${fill}" ${outlineAttributes} stroke-width="${edge}"/>`;
 export const strokeLine = (d: string, colour: string, width: number) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
-export const cord = (d: string, colour: string, width: number) =>
+export const drawCord = (d: string, colour: string, width: number) =>
   strokeLine(d, '#0A0613', width + 9) + strokeLine(d, colour, width);

@@ -1,8 +1,8 @@
-import { colourOutlines } from '../../bodies/limbs';
+import { recolourOutlines } from '../../bodies/limbs';
 import type { AccessoryName, Dress } from '../../clothes/wear';
 import { applyBodyMaterial, makeGhostTransparent } from '../../heads/bodyMaterials';
 import type { Face } from '../../heads/face';
-import { drawHangingHair, drawHeadWithHats, earphone } from '../../heads/people';
+import { drawEarphone, drawHangingHair, drawHeadWithHats } from '../../heads/people';
 import { neckEdges } from '../../heads/visage';
 import { printOntoCanvas } from '../../lib/flatPrint';
 import type { Canvas } from '../../lib/light';
@@ -22,7 +22,7 @@ export function paintClosePortrait(
   const { isLeft: looksLeft, thing } = poster;
   // Ghosts become transparent only when they are printed: the renderer crashes on a large transparent group.
   const { isSpectral } = face;
-  const drawn = bust(face, poster, { atop, lower });
+  const drawn = drawBust(face, poster, { atop, lower });
   const drawing = `<g transform="${placeOf(poster)}">${isSpectral ? drawn.replace(SHEER, '<g>') : drawn}</g>`;
   const opacity = (poster.opacity ?? 1) * (isSpectral ? 0.74 : 1);
   const mask = printOntoCanvas(canvas, drawing, { looksLeft, opacity });
@@ -34,7 +34,7 @@ export function paintClosePortrait(
   return mask;
 }
 
-export const SHOULDERS: Record<NonNullable<Face['build']>, readonly [half: number, drop: number]> = {
+export const SHOULDER_SIZES: Record<NonNullable<Face['build']>, readonly [half: number, drop: number]> = {
   slim: [400, 0],
   strong: [520, -30],
   stout: [540, 20],
@@ -83,7 +83,7 @@ export const clothNamesFor = ({ dress, wear }: Face, { cloth }: Pick<PortraitLay
 export const headLift = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
 
 /** Draws a person to the chest, in head coordinates, looking to the right. */
-export function bust(
+export function drawBust(
   own: Face,
   poster: Pick<PortraitLayout, 'cloth'>,
   {
@@ -101,7 +101,7 @@ export function bust(
   const face = applyBodyMaterial(own);
   const seen = { ...face, wear: face.wear?.filter(one => !SEWN.includes(one)) };
   const { left, right } = neckEdges(face);
-  const [half, drop] = SHOULDERS[face.build ?? 'slim'].map((own, i) => own + shoulders[i]!) as [number, number];
+  const [half, drop] = SHOULDER_SIZES[face.build ?? 'slim'].map((own, i) => own + shoulders[i]!) as [number, number];
   const worn: BustMeasurements = {
     colour: face.colour,
     trim: face.trim ?? '#FBF8F2',
@@ -121,12 +121,12 @@ export function bust(
     raised(lower?.below(before, worn) ?? before),
     grown(
       drawHangingHair(seen, portraitHeads.falls) +
-        earphone(seen) +
+        drawEarphone(seen) +
         (atop && `<g transform="rotate(${face.look?.tilt ?? 0} 490 800) translate(500 270) scale(2.9)">${atop}</g>`),
     ),
     lower && raised(lower.before(worn)),
   ].join('');
-  return makeGhostTransparent(face, colourOutlines(drawing));
+  return makeGhostTransparent(face, recolourOutlines(drawing));
 }
 
 export const [NECK_X, NECK_Y] = [500, 900] as const;

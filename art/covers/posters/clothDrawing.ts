@@ -18,11 +18,11 @@ export interface Cloth {
 
 export const WHITE = '#FBF8F2';
 
-export const lit = (d: string, colour: string) => `<path d="${d}" fill="${colour}" data-form="lit"/>`;
-export const shadowShape = (d: string) => `<path d="${d}" fill="#000000" data-form="dark"/>`;
+export const drawLitShape = (d: string, colour: string) => `<path d="${d}" fill="${colour}" data-form="lit"/>`;
+export const drawShadowShape = (d: string) => `<path d="${d}" fill="#000000" data-form="dark"/>`;
 /** Cloth in two tones. Never clip the result: a clip within a clip below the picture crashes the renderer. */
-export const cloth = (d: string, colour: string, dark = '') =>
-  lit(d, colour) + (dark && clipToPath(d, shadowShape(dark)));
+export const drawCloth = (d: string, colour: string, dark = '') =>
+  drawLitShape(d, colour) + (dark && clipToPath(d, drawShadowShape(dark)));
 
 /** Clothes end far below the picture. */
 export const HEM_Y = 2000;
@@ -36,8 +36,8 @@ export function outlineBustTrunk({ left, right, half, drop }: BustMeasurements, 
 export const outlineShadowSide = ({ half }: BustMeasurements) =>
   `M-900 700H${500 - half * 0.86}C${500 - half * 0.5} 1080 ${500 - half * 0.62} 1240 ${500 - half * 0.34} ${HEM_Y}H-900ZM250 800H700C690 960 560 1010 430 1000C330 990 260 930 250 800Z`;
 
-export const trunk = (worn: BustMeasurements, colour = worn.colour, dip?: number) =>
-  cloth(outlineBustTrunk(worn, dip), colour, outlineShadowSide(worn));
+export const drawTrunkCloth = (worn: BustMeasurements, colour = worn.colour, dip?: number) =>
+  drawCloth(outlineBustTrunk(worn, dip), colour, outlineShadowSide(worn));
 
 export const mirrorPath = (d: string) =>
   d
@@ -45,4 +45,4 @@ export const mirrorPath = (d: string) =>
     .replaceAll(/H(-?[\d.]+)/g, (_, x: string) => `H${1000 - Number(x)}`);
 
 export const drawClothOnBothSides = (d: string, colour: string, dark = d) =>
-  cloth(d, colour, dark) + lit(mirrorPath(d), colour);
+  drawCloth(d, colour, dark) + drawLitShape(mirrorPath(d), colour);

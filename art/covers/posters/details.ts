@@ -1,27 +1,27 @@
-import { clipToPath, dot, strokedPath } from '../../heads/visage/lines';
-import { deepenColour, mix, rgb } from '../../lib/colour';
-import { type BustMeasurements, HEM_Y, lit, mirrorPath } from './clothDrawing';
+import { clipToPath, drawDot, strokedPath } from '../../heads/visage/lines';
+import { deepenColour, mix, parseHexColour } from '../../lib/colour';
+import { type BustMeasurements, drawLitShape, HEM_Y, mirrorPath } from './clothDrawing';
 import type { ClothName } from './cloths';
 
 export const drawClothDetails = (cloths: readonly ClothName[], worn: BustMeasurements) =>
   cloths.map(one => details[one]?.(worn) ?? '').join('');
 
 export const creaseColour = (colour: string) =>
-  Math.max(...rgb(colour)) < 72 ? mix(colour, '#FFFFFF', 0.17) : deepenColour(colour, 0.22);
+  Math.max(...parseHexColour(colour)) < 72 ? mix(colour, '#FFFFFF', 0.17) : deepenColour(colour, 0.22);
 
 const pair = (d: string, colour: string, width = 11) =>
   strokedPath(d, colour, width) + strokedPath(mirrorPath(d), colour, width);
 const buttons = (colour: string, from: number, x = 560) =>
-  [0, 160, 320, 480].flatMap(down => (from + down < HEM_Y ? dot(x, from + down, 24, colour) : [])).join('');
+  [0, 160, 320, 480].flatMap(down => (from + down < HEM_Y ? drawDot(x, from + down, 24, colour) : [])).join('');
 const band = (colour: string, y: number, high: number) =>
-  lit(
+  drawLitShape(
     `M-300 ${y}C200 ${y + 34} 800 ${y + 34} 1300 ${y}V${y + high}C800 ${y + high + 34} 200 ${y + high + 34} -300 ${y + high}Z`,
     colour,
   );
 const belt = (colour: string, buckle: string, y = 1740) =>
   band(colour, y, 84) +
-  lit(`M440 ${y + 12}H560V${y + 122}H440Z`, buckle) +
-  lit(`M468 ${y + 40}H532V${y + 94}H468Z`, colour);
+  drawLitShape(`M440 ${y + 12}H560V${y + 122}H440Z`, buckle) +
+  drawLitShape(`M468 ${y + 40}H532V${y + 94}H468Z`, colour);
 const flap = (half: number, colour: string) => {
   const [from, to] = [500 + half * 0.28, 500 + half * 0.68];
   return pair(`M${from} 1320H${to}V1364L${(from + to) / 2} 1394L${from} 1364Z`, colour);
@@ -32,9 +32,9 @@ const details: Partial<Record<ClothName, (worn: BustMeasurements) => string>> = 
   uniform: ({ colour, trim, half }) => flap(half, creaseColour(colour)) + belt(deepenColour(colour, 0.34), trim),
   suit: ({ colour, half }) =>
     strokedPath(`M500 1520C510 1700 512 1860 520 ${HEM_Y}`, creaseColour(colour), 11) +
-    dot(548, 1600, 22, creaseColour(colour)) +
-    dot(554, 1770, 22, creaseColour(colour)) +
-    lit(
+    drawDot(548, 1600, 22, creaseColour(colour)) +
+    drawDot(554, 1770, 22, creaseColour(colour)) +
+    drawLitShape(
       `M${500 + half * 0.42} 1262L${500 + half * 0.5} 1206L${500 + half * 0.58} 1248L${500 + half * 0.66} 1210L${500 + half * 0.72} 1262Z`,
       '#FBF8F2',
     ) +
@@ -48,7 +48,7 @@ const details: Partial<Record<ClothName, (worn: BustMeasurements) => string>> = 
   roll: ({ colour }) => pair(`M560 1040V${HEM_Y}M640 1050V${HEM_Y}`, creaseColour(colour)),
   plain: ({ colour }) => pair('M640 1900C600 1930 570 1940 540 1940', creaseColour(colour)),
   crossed: ({ colour, trim }) =>
-    lit(`M630 1830V${HEM_Y}H730Z`, colour) +
+    drawLitShape(`M630 1830V${HEM_Y}H730Z`, colour) +
     strokedPath('M655 1430L800 1730', trim, 74) +
     band(mix(trim, colour, 0.2), 1740, 120) +
     strokedPath('M500 1740L476 1880M520 1740L552 1866', trim, 40) +

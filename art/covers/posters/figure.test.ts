@@ -1,6 +1,6 @@
 import { type FaceName, faces } from '../../heads/faces';
 import type { MoodName } from '../../heads/moods';
-import { figure } from './figure';
+import { renderPosterFigure } from './figure';
 import { castPosturesByMood } from './posturesByMood';
 import { stances } from './stances';
 
@@ -11,7 +11,7 @@ const SMALL = 8;
 const storyOf = (name: string) => name.split('/')[0];
 
 async function outlineOf(name: FaceName, mood?: MoodName) {
-  const pixels = await figure(name, WIDTH, HEIGHT, { mood }).raw().toBuffer();
+  const pixels = await renderPosterFigure(name, WIDTH, HEIGHT, { mood }).raw().toBuffer();
   return Array.from({ length: WIDTH * HEIGHT }, (_, i) => pixels[i * 4 + 3]! > 120);
 }
 

@@ -3,13 +3,13 @@ import { portraitSettings } from '../../bodies/portraitSettings';
 import type { Build } from '../../bodies/pose';
 import type { Face } from '../../heads/face';
 import { findFeeling } from '../../heads/feelings';
-import { type MoodName, moods } from '../../heads/moods';
+import { faceMoods, type MoodName } from '../../heads/moods';
 import type { PersonMovement } from '../../heads/personMovementTypes';
 import type { FaceLook } from '../../heads/visage/look';
 import { renderPrintToSharp } from '../../lib/flatPrint';
 import { recolourThingForStory } from '../palettes';
 import { type CastOutfitName, castFace, castNameOf, castPortrait } from '.';
-import { bust, clothNamesFor, headLift, SHOULDERS } from './bust';
+import { clothNamesFor, drawBust, headLift, SHOULDER_SIZES } from './bust';
 import { type BustMeasurements, HEM_Y } from './clothDrawing';
 import type { ClothName } from './cloths';
 import { withUprightHead } from './heads';
@@ -75,7 +75,7 @@ function halfOf(own: Face, name: CastOutfitName | undefined, { mood, changed, lo
     ? { ...still, pose: undefined, acts: [now.isBoth ? now.act : undefined, now.act] }
     : still;
   const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
-  const face = withUprightHead({ ...own, ...(felt && moods[felt]), look: bent });
+  const face = withUprightHead({ ...own, ...(felt && faceMoods[felt]), look: bent });
   const isChanged = name && own.dress !== castFace(name).dress;
   const cloth = dressOf(own, isChanged ? undefined : (name === person && stance.cloth) || poster.cloth);
   return { person, stance, tall, feelings, bearing, face, cloth };
@@ -97,10 +97,10 @@ function drawn(
         before: (worn: BustMeasurements) => moveRaisedHands(sleeves.before(worn), { ...now, acts: bearing.acts }),
       }
     : sleeves;
-  return bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing.shoulders, large: LARGE });
+  return drawBust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing.shoulders, large: LARGE });
 }
 
-export function figure(
+export function renderPosterFigure(
   name: CastOutfitName,
   width: number,
   height: number,
@@ -110,7 +110,7 @@ export function figure(
   const half = halfOf({ ...castFace(name), ...changed }, name, { mood, changed });
   const { stance, tall, feelings, bearing, face, cloth } = half;
   const build = face.build ?? 'slim';
-  const [broad] = SHOULDERS[build];
+  const [broad] = SHOULDER_SIZES[build];
   const ways = [stance, ...Object.values(feelings)];
   const reaches = ways.map(way => armReach(broad + (way.shoulders?.[0] ?? 0), cloth, way));
   const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
@@ -146,14 +146,14 @@ export function drawPlacedPortrait({ face: { stir, ...still }, name, at, looksLe
   return `<g transform="${place}" opacity="${now?.opacity ?? 1}">${drawn(half, now?.act ? Math.min(FREE, (ROOM - Math.abs(x - 500)) / size) : FREE, now)}</g>`;
 }
 
-export const PORTRAIT = 720;
+export const PORTRAIT_SIZE = 720;
 const goneTo = (
   [x, y, wide]: PlacedPortrait['at'],
   { across = 0, up = 0, near = 1 }: PersonMovement,
   looksLeft = false,
 ) => {
-  const unit = Math.max(wide / PORTRAIT, Math.abs(across) / 1250);
-  return [x + (looksLeft ? -1 : 1) * across * unit, y - up * (wide / PORTRAIT), wide * near] as const;
+  const unit = Math.max(wide / PORTRAIT_SIZE, Math.abs(across) / 1250);
+  return [x + (looksLeft ? -1 : 1) * across * unit, y - up * (wide / PORTRAIT_SIZE), wide * near] as const;
 };
 
 const FREE = 760;

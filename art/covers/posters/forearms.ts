@@ -1,8 +1,8 @@
 import { strokedPath } from '../../heads/visage/lines';
 import type { BustMeasurements } from './clothDrawing';
 import type { HeadPoint } from './handGestures';
-import { forearm, HAND_SCALE, type SleeveColours } from './handGestures';
-import { hand } from './hands';
+import { drawForearm, HAND_SCALE, type SleeveColours } from './handGestures';
+import { drawHand } from './hands';
 import type { PoseName, Stance } from './stance';
 
 export function drawItemsBeforeBust(worn: BustMeasurements, stuff: SleeveColours, stance: Stance) {
@@ -26,8 +26,8 @@ function held(holds: string, skin: string, grip: HeadPoint, isFlat?: boolean) {
   const placed = { at: [grip[0] + 150, grip[1] + 46], turn: -74, isTurned: true, size: HAND_SCALE } as const;
   const thing = at(...grip, holds, 3);
   return isFlat
-    ? hand('flat', placed, skin) + thing + hand('flat', placed, skin, true)
-    : thing + hand('fist', placed, skin);
+    ? drawHand('flat', placed, skin) + thing + drawHand('flat', placed, skin, true)
+    : thing + drawHand('fist', placed, skin);
 }
 
 const poses: Record<PoseName, (worn: BustMeasurements, stuff: SleeveColours, stance: Stance) => string> = {
@@ -35,19 +35,19 @@ const poses: Record<PoseName, (worn: BustMeasurements, stuff: SleeveColours, sta
     const y = isHung ? 1350 : 1500;
     const [elbow, wrist] = [[500 + half - 6, 1800] as const, [756, y + 54] as const];
     const middle = [(elbow[0] + wrist[0]) / 2 + 20, (elbow[1] + wrist[1]) / 2 + 30, 94] as const;
-    const sleeve = forearm(stuff, false, [...elbow, 106], middle, [...wrist, 72]);
+    const sleeve = drawForearm(stuff, false, [...elbow, 106], middle, [...wrist, 72]);
     return held(holds, stuff.skin, [616, y], isFlat) + sleeve;
   },
   folded: ({ half }, stuff) =>
-    forearm(stuff, false, [500 + half - 10, 1800, 110], [500, 1800, 104], [500 - half * 0.6, 1750, 84]) +
-    hand('lying', { at: [500 + half * 0.42 - 10, 1630], turn: 74, size: HAND_SCALE }, stuff.skin) +
-    forearm(stuff, false, [500 - half + 10, 1800, 110], [470, 1720, 98], [500 + half * 0.42, 1620, 76]),
+    drawForearm(stuff, false, [500 + half - 10, 1800, 110], [500, 1800, 104], [500 - half * 0.6, 1750, 84]) +
+    drawHand('lying', { at: [500 + half * 0.42 - 10, 1630], turn: 74, size: HAND_SCALE }, stuff.skin) +
+    drawForearm(stuff, false, [500 - half + 10, 1800, 110], [470, 1720, 98], [500 + half * 0.42, 1620, 76]),
   joined: ({ half }, stuff) =>
-    forearm({ ...stuff, cuff: '' }, true, [500 - half + 10, 1800, 108], [400, 1830, 112], [500, 1820, 120]) +
-    forearm({ ...stuff, cuff: '' }, false, [500 + half - 10, 1800, 108], [620, 1830, 116], [520, 1820, 126]),
+    drawForearm({ ...stuff, cuff: '' }, true, [500 - half + 10, 1800, 108], [400, 1830, 112], [500, 1820, 120]) +
+    drawForearm({ ...stuff, cuff: '' }, false, [500 + half - 10, 1800, 108], [620, 1830, 116], [520, 1820, 126]),
   laced: ({ half }, stuff) =>
-    hand('lying', { at: [340, 1800], turn: 84, size: HAND_SCALE }, stuff.skin) +
-    forearm(stuff, true, [500 - half + 10, 1800, 106], [500 - half * 0.6, 1830, 96], [320, 1798, 74]) +
-    hand('lying', { at: [670, 1770], turn: -84, isTurned: true, size: HAND_SCALE }, stuff.skin) +
-    forearm(stuff, false, [500 + half - 10, 1800, 106], [500 + half * 0.6, 1830, 96], [690, 1772, 74]),
+    drawHand('lying', { at: [340, 1800], turn: 84, size: HAND_SCALE }, stuff.skin) +
+    drawForearm(stuff, true, [500 - half + 10, 1800, 106], [500 - half * 0.6, 1830, 96], [320, 1798, 74]) +
+    drawHand('lying', { at: [670, 1770], turn: -84, isTurned: true, size: HAND_SCALE }, stuff.skin) +
+    drawForearm(stuff, false, [500 + half - 10, 1800, 106], [500 + half * 0.6, 1830, 96], [690, 1772, 74]),
 };

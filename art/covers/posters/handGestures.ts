@@ -1,9 +1,9 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import { strokedPath } from '../../heads/visage/lines';
 import { type Point, smooth } from '../../lib/path';
-import { type BustMeasurements, cloth, shadowShape } from './clothDrawing';
+import { type BustMeasurements, drawCloth, drawShadowShape } from './clothDrawing';
 import { creaseColour } from './details';
-import { type HandShapeName, hand } from './hands';
+import { drawHand, type HandShapeName } from './hands';
 
 interface Act {
   wrist: HeadPoint;
@@ -97,9 +97,13 @@ export function drawHandGesture(
     ? limb(stuff.sleeve, isFar, placed([500 + worn.half - 84, 1160 + worn.drop, 120], [...bend, 104]))
     : '';
   const middle = [...(isRaised(name) ? halfway(bend, end) : swelling(bend, end)), isRaised(name) ? 90 : 102] as const;
-  const lower = forearm(stuff, isFar, ...placed([...bend, 104], middle, [...end, WRIST]));
+  const lower = drawForearm(stuff, isFar, ...placed([...bend, 104], middle, [...end, WRIST]));
   const at = isFar ? mirrorHeadPoint(end) : end;
-  const own = hand(kind, { at, turn: isFar ? -turn : turn, isTurned: isBack !== isFar, size: HAND_SCALE }, stuff.skin);
+  const own = drawHand(
+    kind,
+    { at, turn: isFar ? -turn : turn, isTurned: isBack !== isFar, size: HAND_SCALE },
+    stuff.skin,
+  );
   return upper + (stuff.sleeve === stuff.skin ? lower + own : own + lower);
 }
 
@@ -112,20 +116,20 @@ function swelling([ax, ay]: HeadPoint, [bx, by]: HeadPoint): HeadPoint {
 }
 
 function limb(sleeve: string, isFar: boolean, joints: readonly Joint[]) {
-  const d = tube(...joints);
+  const d = tubePath(...joints);
   const [[ax, ay], [bx, by, r]] = joints as [Joint, Joint];
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ox, oy] = [((by - ay) / long) * r, (-(bx - ax) / long) * r];
   const way = oy > 0 ? 1 : -1;
   const [mx, my] = [(ax + bx) / 2, (ay + by) / 2];
   const edge = `M${mx + way * ox} ${my + way * oy}L${bx + way * ox} ${by + way * oy}`;
-  return cloth(d, sleeve) + (isFar ? shadowShape(d) : '') + strokedPath(edge, creaseColour(sleeve), 9);
+  return drawCloth(d, sleeve) + (isFar ? drawShadowShape(d) : '') + strokedPath(edge, creaseColour(sleeve), 9);
 }
 
-export function forearm({ sleeve, cuff }: SleeveColours, isFar: boolean, ...joints: Joint[]) {
-  const grown = (by: number) => tube(...joints.map(([x, y, r]): Joint => [x, y, r + by]));
+export function drawForearm({ sleeve, cuff }: SleeveColours, isFar: boolean, ...joints: Joint[]) {
+  const grown = (by: number) => tubePath(...joints.map(([x, y, r]): Joint => [x, y, r + by]));
   const d = grown(0);
-  const low = tube(...joints.map(([x, y, r]): Joint => [x - r * 0.8, y + r * 0.5, r]));
+  const low = tubePath(...joints.map(([x, y, r]): Joint => [x - r * 0.8, y + r * 0.5, r]));
   const [elbow, next] = joints as [Joint, Joint, ...Joint[]];
   const along = [[0, 1, 2].map(k => elbow[k]! * 0.5 + next[k]! * 0.5) as unknown as Joint, ...joints.slice(1)];
   const edge = (way: 1 | -1) =>
@@ -137,8 +141,8 @@ export function forearm({ sleeve, cuff }: SleeveColours, isFar: boolean, ...join
       }),
       { closed: false },
     );
-  const shade = `<g transform="translate(-16 30)">${shadowShape(d)}</g>`;
-  const drawn = isFar ? cloth(d, sleeve) + shadowShape(grown(3)) : cloth(d, sleeve, low);
+  const shade = `<g transform="translate(-16 30)">${drawShadowShape(d)}</g>`;
+  const drawn = isFar ? drawCloth(d, sleeve) + drawShadowShape(grown(3)) : drawCloth(d, sleeve, low);
   return (
     shade +
     drawn +
@@ -155,8 +159,8 @@ function cuffAt(joints: readonly Joint[], colour: string, isFar: boolean) {
     `${(x + dx * along - dy * across).toFixed(1)} ${(y + dy * along + dx * across).toFixed(1)}`;
   const d = `M${corner(16, r + 6)}L${corner(76, r + 4)}L${corner(76, -r - 4)}L${corner(16, -r - 6)}Z`;
   return (
-    cloth(d, colour) +
-    (isFar ? shadowShape(d) : '') +
+    drawCloth(d, colour) +
+    (isFar ? drawShadowShape(d) : '') +
     strokedPath(`M${corner(16, r + 6)}L${corner(16, -r - 6)}`, creaseColour(colour), 8)
   );
 }

@@ -1,8 +1,8 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import { clipToPath, strokedPath } from '../../heads/visage/lines';
 import { deepenColour } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
-import { lit } from './clothDrawing';
+import { drawLitShape } from './clothDrawing';
 
 /** Finger: its direction from the knuckle (0 is straight), its bend, and its visible length. */
 type Finger = readonly [turn: number, bend: number, long: number];
@@ -85,7 +85,7 @@ interface Placed {
   size?: number;
 }
 
-export function hand(
+export function drawHand(
   name: HandShapeName,
   { at: [x, y], turn, isTurned, size = 1 }: Placed,
   skin: string,
@@ -106,7 +106,7 @@ export function hand(
       if (i) way += bend;
       joints.push([...place(u, v), r * size * (1 - i * 0.08)]);
     }
-    return tube(...joints);
+    return tubePath(...joints);
   };
   const edge = PALM.map(([up, across, round = 1]): Point => [...place(up, across), round]);
   // All parts must run in the same direction, or their overlaps become holes.
@@ -125,7 +125,8 @@ export function hand(
     parts
       .map(
         (d, i) =>
-          (i && under(i).length ? clipToPath(under(i).join(''), strokedPath(d, crease, 16 * size)) : '') + lit(d, skin),
+          (i && under(i).length ? clipToPath(under(i).join(''), strokedPath(d, crease, 16 * size)) : '') +
+          drawLitShape(d, skin),
       )
       .join('') +
     clipToPath(

@@ -4,8 +4,8 @@ import type { Point } from '../../bodies/pose';
 import type { ItemShift } from '../../heads/personMovementTypes';
 import { isThingName } from '../../things/drawings';
 import { findGrip } from '../../things/grips';
-import { forearm, HAND_SCALE, type SleeveColours } from './handGestures';
-import { hand } from './hands';
+import { drawForearm, HAND_SCALE, type SleeveColours } from './handGestures';
+import { drawHand } from './hands';
 import type { PortraitAnchors } from './portraitAdditions';
 import type { PortraitLayout } from './portraitLayout';
 import { type Item, shiftDrawing } from './portraitMovement';
@@ -91,14 +91,17 @@ export function drawHandHoldingItem(
     [160, 640, 98],
     [52, placed.at[1] + 26, 72],
   ];
-  const arm = forearm(stuff, false, ...joints);
+  const arm = drawForearm(stuff, false, ...joints);
   const drawn = (drawing: string) =>
     `<g transform="translate(${gx.toFixed(1)} ${gy.toFixed(1)}) scale(${side * size} ${size})">${drawing}</g>`;
   return isWide
-    ? { below: drawn(hand('open', placed, stuff.skin) + arm), above: drawn(hand('open', placed, stuff.skin, true)) }
+    ? {
+        below: drawn(drawHand('open', placed, stuff.skin) + arm),
+        above: drawn(drawHand('open', placed, stuff.skin, true)),
+      }
     : isHung
-      ? { below: drawn(arm), above: drawn(hand('fist', placed, stuff.skin)) }
-      : { below: '', above: drawn(hand('fist', placed, stuff.skin) + arm) };
+      ? { below: drawn(arm), above: drawn(drawHand('fist', placed, stuff.skin)) }
+      : { below: '', above: drawn(drawHand('fist', placed, stuff.skin) + arm) };
 }
 
 interface Arm {

@@ -1,22 +1,22 @@
 import type { Face } from '../../heads/face';
 import { hats } from '../../heads/hats';
-import { dot, strokedPath } from '../../heads/visage/lines';
+import { drawDot, strokedPath } from '../../heads/visage/lines';
 import { deepenColour } from '../../lib/colour';
 import type { ThingName } from '../../things/drawings';
-import { thing } from '../keepsakes/holdingKeepsakes';
-import { lit, WHITE } from './clothDrawing';
+import { holdKeepsake } from '../keepsakes/holdingKeepsakes';
+import { drawLitShape, WHITE } from './clothDrawing';
 import type { Item } from './portraitMovement';
 
 export function createMementoItem(name: string): Item | undefined {
   const all = mementos[name];
   if (!all) return undefined;
   const [[first, x, y, long, turn]] = all as [Memento];
-  const { left, right, top, foot = -top } = thing(first, long, [0, 0]).span;
+  const { left, right, top, foot = -top } = holdKeepsake(first, long, [0, 0]).span;
   return {
     drawing: all
       .map(
         ([one, x, y, long, turn = 0]) =>
-          `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${long / 100})">${thing(one, 100, [0, 0]).drawing}</g>`,
+          `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${long / 100})">${holdKeepsake(one, 100, [0, 0]).drawing}</g>`,
       )
       .join(''),
     called: first,
@@ -115,28 +115,28 @@ const onHeads: Record<string, (face: Face) => string> = {
   'tideglass/noor#dive': ({ trim = WHITE }) => {
     const bolts = Array.from({ length: 12 }, (_, i) => {
       const turn = (i / 12) * Math.PI * 2;
-      return dot(540 + Math.cos(turn) * 372, 450 + Math.sin(turn) * 392, 20, '#7A3A1A');
+      return drawDot(540 + Math.cos(turn) * 372, 450 + Math.sin(turn) * 392, 20, '#7A3A1A');
     });
     return (
-      lit(`M40 940C-90 640 -60 -90 500 -100C1070 -90 1100 640 970 940Z${WINDOW}`, '#E08A3E') +
-      lit('M40 940C-90 640 -60 -90 500 -100C260 -20 120 200 130 480C140 700 180 850 240 940Z', '#B8622A') +
-      lit(`M540 -10A432 456 0 1 1 539 -10Z${WINDOW}`, '#F6B868') +
+      drawLitShape(`M40 940C-90 640 -60 -90 500 -100C1070 -90 1100 640 970 940Z${WINDOW}`, '#E08A3E') +
+      drawLitShape('M40 940C-90 640 -60 -90 500 -100C260 -20 120 200 130 480C140 700 180 850 240 940Z', '#B8622A') +
+      drawLitShape(`M540 -10A432 456 0 1 1 539 -10Z${WINDOW}`, '#F6B868') +
       bolts.join('') +
-      lit('M-20 890C300 950 740 950 1030 890L1150 1130C800 1260 200 1260 -140 1130Z', '#7A3A1A') +
+      drawLitShape('M-20 890C300 950 740 950 1030 890L1150 1130C800 1260 200 1260 -140 1130Z', '#7A3A1A') +
       strokedPath('M330 250C380 180 440 150 500 140', trim, 34)
     );
   },
   'plum-third/hana#space': () =>
-    lit(`M60 940C-60 640 -60 -150 500 -160C1060 -150 1070 640 960 940Z${WINDOW}`, WHITE) +
-    lit('M60 940C-60 640 -60 -150 500 -160C260 -60 130 200 140 480C150 700 190 850 250 940Z', '#C9D2DE') +
-    lit(`M540 26A396 420 0 1 1 539 26Z${WINDOW}`, '#F2B632') +
-    lit('M10 890C300 950 720 950 1010 890L1110 1110C800 1230 200 1230 -110 1110Z', '#7B2450') +
+    drawLitShape(`M60 940C-60 640 -60 -150 500 -160C1060 -150 1070 640 960 940Z${WINDOW}`, WHITE) +
+    drawLitShape('M60 940C-60 640 -60 -150 500 -160C260 -60 130 200 140 480C150 700 190 850 250 940Z', '#C9D2DE') +
+    drawLitShape(`M540 26A396 420 0 1 1 539 26Z${WINDOW}`, '#F2B632') +
+    drawLitShape('M10 890C300 950 720 950 1010 890L1110 1110C800 1230 200 1230 -110 1110Z', '#7B2450') +
     strokedPath('M330 250C380 180 440 150 500 140', WHITE, 34),
   'wrong-window/theo#site': () =>
-    lit('M216 300C190 40 320 -150 520 -154C720 -150 850 40 806 270C640 200 400 214 216 300Z', '#FFCF3A') +
-    lit('M216 300C190 40 320 -150 520 -154C420 -60 360 90 368 240Z', '#E0A01E') +
-    lit('M450 -150C470 -200 580 -200 600 -150L640 230H490Z', '#FFE58A') +
-    lit(
+    drawLitShape('M216 300C190 40 320 -150 520 -154C720 -150 850 40 806 270C640 200 400 214 216 300Z', '#FFCF3A') +
+    drawLitShape('M216 300C190 40 320 -150 520 -154C420 -60 360 90 368 240Z', '#E0A01E') +
+    drawLitShape('M450 -150C470 -200 580 -200 600 -150L640 230H490Z', '#FFE58A') +
+    drawLitShape(
       'M150 372C230 270 380 214 540 212C700 214 850 260 930 340C800 330 680 300 540 300C390 302 260 330 150 372Z',
       '#E0A01E',
     ),

@@ -5,10 +5,18 @@ import { playerFaces } from '../../heads/players';
 import { FLAT_PRINT_SETTINGS, paintOntoCanvas } from '../../lib/flatPrint';
 import { Canvas } from '../../lib/light';
 import { chooseBackgroundColours } from '../../places/portraitBackgroundColours';
-import { disc, type Ground, night, rays, rings, stripes, waves } from '../../places/portraitBackgrounds';
+import {
+  drawDiscBackground,
+  drawNightBackground,
+  drawRaysBackground,
+  drawRingsBackground,
+  drawStripesBackground,
+  drawWavesBackground,
+  type Ground,
+} from '../../places/portraitBackgrounds';
 import type { ThingName } from '../../things/drawings';
 import { belongings } from '../keepsakes/belongings';
-import { type HoldingOptions, holdDrawing, thing } from '../keepsakes/holdingKeepsakes';
+import { type HoldingOptions, holdDrawing, holdKeepsake } from '../keepsakes/holdingKeepsakes';
 import { storyPalette } from '../palettes';
 import { createPortraitItem } from './items';
 import { canvasToSharp, paintPreparedPortrait } from './portrait';
@@ -20,7 +28,7 @@ interface Playing extends PortraitLayout {
 }
 
 const held = (name: ThingName, long: number, by: Point, how: HoldingOptions = {}) =>
-  thing(name, long, [0, 0], { by, ...how });
+  holdKeepsake(name, long, [0, 0], { by, ...how });
 const books = held('bookstack', 250, [0.98, 0.8]);
 const letter = held('letter', 170, [0.96, 0.72]);
 
@@ -28,85 +36,103 @@ const players: Record<string, Playing> = {
   'borrowed-winters': {
     at: [470, 640, 1.5],
     lean: 6,
-    ground: disc(430),
+    ground: drawDiscBackground(430),
     has: held('key', 116, [0.5, 0.86], { turn: 8 }),
     thing: [760, 1440, 5, 16],
   },
   'four-miles': {
     at: [520, 640, 1.5],
     isLeft: true,
-    ground: stripes(24),
+    ground: drawStripesBackground(24),
     has: held('teapot', 150, [0.5, 0.96]),
     thing: [300, 1480, 4],
   },
-  'hollin-moor': { at: [500, 640, 1.45], ground: rays, has: books, thing: [760, 1640, 4] },
+  'hollin-moor': { at: [500, 640, 1.45], ground: drawRaysBackground, has: books, thing: [760, 1640, 4] },
   'last-horse': {
     at: [500, 760, 1.5],
     isLeft: true,
-    ground: disc(440),
+    ground: drawDiscBackground(440),
     has: held('horseshoe', 130, [0.14, 0.6]),
     thing: [230, 1420, 5],
   },
   'milk-round': {
     at: [500, 800, 1.45],
-    ground: night([760, 330, 170]),
+    ground: drawNightBackground([760, 330, 170]),
     has: holdDrawing(belongings.pint, [0, 0], { called: 'milk' }),
     thing: [800, 1400, 4.4],
   },
   'no-such-monday': {
     at: [500, 640, 1.55],
     isLeft: true,
-    ground: rays,
+    ground: drawRaysBackground,
     has: held('feather', 190, [0.1, 0.92]),
     thing: [220, 1600, 4.4],
   },
   'orrin-deep': {
     at: [450, 640, 1.5],
-    ground: disc(470),
+    ground: drawDiscBackground(470),
     has: held('lantern', 240, [0.5, 0.04]),
     thing: [800, 960, 4.6],
   },
   'quiet-between': {
     at: [540, 620, 1.6],
     isLeft: true,
-    ground: rings,
+    ground: drawRingsBackground,
     has: held('sprout', 190, [0.5, 0.96]),
     thing: [250, 1760, 4.4],
   },
-  'school-of-losing': { at: [500, 660, 1.5], look: { nod: -8 }, ground: rays },
+  'school-of-losing': { at: [500, 660, 1.5], look: { nod: -8 }, ground: drawRaysBackground },
   'seven-minutes': {
     at: [500, 620, 1.5],
     isLeft: true,
     lean: 8,
-    ground: waves(620),
+    ground: drawWavesBackground(620),
     has: held('pillow', 300, [0.97, 0.7]),
     thing: [900, 1560, 4],
   },
   'small-sun': {
     at: [480, 800, 1.45],
-    ground: rings,
+    ground: drawRingsBackground,
     has: held('cup', 112, [0.94, 0.6], { isMirrored: true }),
     thing: [790, 1460, 4.4],
   },
-  'storm-called-mildred': { at: [500, 640, 1.6], isLeft: true, ground: rays, has: letter, thing: [260, 1460, 4, -8] },
+  'storm-called-mildred': {
+    at: [500, 640, 1.6],
+    isLeft: true,
+    ground: drawRaysBackground,
+    has: letter,
+    thing: [260, 1460, 4, -8],
+  },
   'tamarind-house': {
     at: [460, 640, 1.55],
-    ground: disc(430),
+    ground: drawDiscBackground(430),
     has: held('hammer', 230, [0.06, 0.94], { turn: -14 }),
     thing: [800, 1740, 4, 14],
   },
-  'upper-marl': { at: [500, 620, 1.6], isLeft: true, ground: stripes(), has: books, thing: [760, 1680, 4] },
+  'upper-marl': {
+    at: [500, 620, 1.6],
+    isLeft: true,
+    ground: drawStripesBackground(),
+    has: books,
+    thing: [760, 1680, 4],
+  },
   'villain-probation': {
     at: [480, 620, 1.5],
     lean: -6,
-    ground: rays,
+    ground: drawRaysBackground,
     has: holdDrawing(`<g transform="translate(-68 -34)">${belongings.clipboard}</g>`, [0, 0], { called: 'clipboard' }),
     thing: [760, 1760, 4, 6],
   },
-  'wrong-window': { at: [520, 640, 1.55], isLeft: true, ground: waves(560), has: letter, thing: [300, 1480, 4, -6] },
+  'wrong-window': {
+    at: [520, 640, 1.55],
+    isLeft: true,
+    ground: drawWavesBackground(560),
+    has: letter,
+    thing: [300, 1480, 4, -6],
+  },
 };
 
-export const playerBelongings = (story: string) => players[story]?.has?.called;
+export const drawPlayerBelongings = (story: string) => players[story]?.has?.called;
 
 export async function player(story: string, width: number, height: number, moved?: PersonMovement) {
   const canvas = new Canvas(width, height);

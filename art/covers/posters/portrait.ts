@@ -14,7 +14,7 @@ import { keepsakes } from '../keepsakes';
 import { recolourThingForStory, storyPalette } from '../palettes';
 import { type CastOutfitName, castFace, castNameOf, castPortrait } from '.';
 import { clothNamesFor } from './bust';
-import { PORTRAIT } from './figure';
+import { PORTRAIT_SIZE } from './figure';
 import { buildFlatHead, withUprightHead } from './heads';
 import { computeItemShift, createPortraitItem, drawBiteMarks, drawHandHoldingItem, movedItem } from './items';
 import { createMementoItem, drawMementoOnHead } from './mementos';
@@ -126,7 +126,7 @@ export function paintPortraitAdditions(
   isBehind: boolean,
 ) {
   const poster: PortraitLayout = { at: [500, 700, 1.45], isLeft };
-  const size = wide / PORTRAIT;
+  const size = wide / PORTRAIT_SIZE;
   canvas.view = { x: x - 500 * size, y: y - 700 * size, size };
   const spots = spotsOf(face, poster, undefined, (500 - canvas.view.x) / size);
   const middle: Point = [spots.picture[0], (canvas.depth * 500 - canvas.view.y) / size];

@@ -4,7 +4,7 @@ import { findFaceLook } from '../../heads/visage/findFaceLook';
 import { keepsakes } from '../keepsakes';
 import { type CastOutfitName, castFace, castNameOf, castPortrait } from '.';
 import { listMementos } from './mementos';
-import { playerBelongings } from './players';
+import { drawPlayerBelongings } from './players';
 
 export interface PortraitBelongings {
   things: readonly string[];
@@ -42,7 +42,7 @@ export function findFaceAccessories(face: Face): PortraitBelongings {
 }
 
 export const findPlayerBelongings = (story: string): PortraitBelongings => ({
-  things: [playerBelongings(story) ?? []].flat(),
+  things: [drawPlayerBelongings(story) ?? []].flat(),
   isHatted: false,
   isPatched: false,
   hasGlasses: false,

@@ -2,12 +2,20 @@ import type { Face } from '../../heads/face';
 import { clipIdFor, clipToPath, strokedPath } from '../../heads/visage/lines';
 import { deepenColour } from '../../lib/colour';
 import type { PortraitArms } from './bust';
-import { type BustMeasurements, HEM_Y, lit, mirrorPath, outlineShadowSide, shadowShape, WHITE } from './clothDrawing';
+import {
+  type BustMeasurements,
+  drawLitShape,
+  drawShadowShape,
+  HEM_Y,
+  mirrorPath,
+  outlineShadowSide,
+  WHITE,
+} from './clothDrawing';
 import { type ClothName, findCloth } from './cloths';
 import { creaseColour, drawClothDetails } from './details';
 import { drawItemsBeforeBust } from './forearms';
 import { drawHandGesture, HAND_SCALE, isRaised, type SleeveColours } from './handGestures';
-import { hand } from './hands';
+import { drawHand } from './hands';
 import { headPointsFor } from './reaching';
 import type { ArmPositionName, Stance } from './stance';
 
@@ -92,15 +100,15 @@ export function createPortraitArms(
       const shown = halves.map(({ outline, body }) => (isSleeveless ? body : outline));
       const details = drawClothDetails(cloths, worn);
       return (
-        (isOf(CLOAKS) ? lit(`M${left} 850H${right}V1040H${left}Z`, skin) : '') +
+        (isOf(CLOAKS) ? drawLitShape(`M${left} 850H${right}V1040H${left}Z`, skin) : '') +
         halves
           .map(({ outline }) =>
-            lit(outline, isOf(CLOAKS) ? colour : sleeve).replace('<path', '<path fill-rule="evenodd"'),
+            drawLitShape(outline, isOf(CLOAKS) ? colour : sleeve).replace('<path', '<path fill-rule="evenodd"'),
           )
           .join('') +
         within(
           halves.map(({ outline }) => outline),
-          shadowShape(outlineShadowSide(worn)),
+          drawShadowShape(outlineShadowSide(worn)),
         ) +
         within([...shown, aboveOf(cloths, worn)], clothes) +
         halves
@@ -208,7 +216,7 @@ export const createCloseHands = (
 });
 
 const akimbo = ({ half }: BustMeasurements, isFar: boolean, skin: string) =>
-  hand(
+  drawHand(
     'lying',
     { at: [500 + (isFar ? -1 : 1) * (half - 30), 1850], turn: isFar ? 112 : -112, isTurned: !isFar, size: HAND_SCALE },
     skin,

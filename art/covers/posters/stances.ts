@@ -1,7 +1,7 @@
 import { type FaceName, faces } from '../../heads/faces';
 import { drawFlowerBed, drawRubberDuck } from '../../heads/people';
 import { belongings } from '../keepsakes/belongings';
-import { inHand } from '../keepsakes/holdingKeepsakes';
+import { drawThingInHand } from '../keepsakes/holdingKeepsakes';
 import type { HandGestureName } from './handGestures';
 import type { ArmPositionName, Stance } from './stance';
 
@@ -29,7 +29,7 @@ const two = (far: HandGestureName, near: HandGestureName, more: Omit<Stance, 'ac
 
 const bumps = `<path d="M14 -14C24 -38 42 -42 58 -34C74 -24 82 -6 92 24L40 20ZM-72 6C-66 -20 -46 -38 -24 -34C-8 -30 0 -20 6 -10L-36 30Z" fill="${faces['used-dragon/brisket'].skin}"/>`;
 
-const bed = `<path d="M-96 118H-64L64 214L40 240Z" fill="#54687A"/><path d="M-76 118H-64L64 214L56 222Z" fill="#FDF6EC"/><circle cx="48" cy="224" r="26" fill="#54687A"/><circle cx="48" cy="224" r="11" fill="#FDF6EC"/><g transform="translate(-34 0)">${inHand('sunflower', 220, [0.5, 0.9])}${drawFlowerBed(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
+const bed = `<path d="M-96 118H-64L64 214L40 240Z" fill="#54687A"/><path d="M-76 118H-64L64 214L56 222Z" fill="#FDF6EC"/><circle cx="48" cy="224" r="26" fill="#54687A"/><circle cx="48" cy="224" r="11" fill="#FDF6EC"/><g transform="translate(-34 0)">${drawThingInHand('sunflower', 220, [0.5, 0.9])}${drawFlowerBed(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
 
 const ducks = [
   drawRubberDuck(400, 1290, 1.2),
@@ -48,21 +48,21 @@ export const stances: Partial<Record<FaceName, Stance>> = {
   'kestrel-bridge/heron': hands('back', 'back', { tall: 1.04 }),
   'wrong-window/theo': one('lapel', 'hang', { strap: '#3A4A6A' }),
   'wrong-window/abara': carry(belongings.keys, { isHung: true, tall: 0.96 }),
-  'second-violin/julian': carry(inHand('violin', 330, [0.5, 0.14]), { isHung: true }),
+  'second-violin/julian': carry(drawThingInHand('violin', 330, [0.5, 0.14]), { isHung: true }),
   'second-violin/petra': { pose: 'folded' },
   'borrowed-winters/caelan': two('hold', 'rest', { tall: 0.95 }),
   'borrowed-winters/sorrel': one('chin', 'hang', { tall: 0.92 }),
-  'borrowed-winters/ysolt': carry(inHand('handfan', 170, [0.5, 0.95], { turn: -24 })),
+  'borrowed-winters/ysolt': carry(drawThingInHand('handfan', 170, [0.5, 0.95], { turn: -24 })),
   'thorn-ambassador/ashkir': one('palm'),
   'thorn-ambassador/nettle': { pose: 'folded', tall: 0.62 },
-  'orrin-deep/ilse': carry(inHand('lantern', 210, [0.5, 0.04]), { isHung: true }),
+  'orrin-deep/ilse': carry(drawThingInHand('lantern', 210, [0.5, 0.04]), { isHung: true }),
   'orrin-deep/pym': carry(belongings.ladle),
   'orrin-deep/kestin': one('ear'),
   'used-dragon/grimsby': one('palm', 'hip', { tall: 0.92 }),
   'used-dragon/brisket': { pose: 'laced', tall: 1.02, atop: bumps },
   'villain-probation/malgrath': { pose: 'folded', tall: 0.98, printed: ducks },
   'villain-probation/dottie': hands('hip', 'hip', { tall: 0.86 }),
-  'villain-probation/finch': carry(inHand('jar', 150, [0.9, 0.6]), { tall: 0.92 }),
+  'villain-probation/finch': carry(drawThingInHand('jar', 150, [0.9, 0.6]), { tall: 0.92 }),
   'map-draws-back/zahra': hands('hip', 'hip'),
   'map-draws-back/tobias': one('belly', 'hang', { strap: '#8A5A34' }),
   'last-season/vivian': one('heart'),
@@ -75,7 +75,7 @@ export const stances: Partial<Record<FaceName, Stance>> = {
   'quiet-between/imre': hands('back', 'back'),
   'house-count/edith': { pose: 'laced' },
   'house-count/corin': one('hold'),
-  'house-count/wick': carry(inHand('doll', 200, [0.5, 0.4])),
+  'house-count/wick': carry(drawThingInHand('doll', 200, [0.5, 0.4])),
   'flat-nine/milo': carry(belongings.keys, { isHung: true }),
   'flat-nine/agnes': one('psst'),
   'ninth-log/maud': one('chin', 'hip', { tall: 0.9 }),
@@ -99,32 +99,32 @@ export const stances: Partial<Record<FaceName, Stance>> = {
   'broken-sky/toad': hands('hip', 'hip', { tall: 0.64 }),
   'old-iron/magpie': hands('none', 'hip', { perched: bed }),
   'old-iron/ines': { pose: 'folded' },
-  'old-iron/rook': carry(inHand('wrench', 300, [0.5, 0.8], { turn: 12 })),
-  'fallow-road/bernie': hands('hip', 'hip', { pendant: inHand('whistle', 76, [0.5, 0.5]), tall: 0.94 }),
-  'fallow-road/saoirse': carry(inHand('football', 150, [0.8, 0.7])),
+  'old-iron/rook': carry(drawThingInHand('wrench', 300, [0.5, 0.8], { turn: 12 })),
+  'fallow-road/bernie': hands('hip', 'hip', { pendant: drawThingInHand('whistle', 76, [0.5, 0.5]), tall: 0.94 }),
+  'fallow-road/saoirse': carry(drawThingInHand('football', 150, [0.8, 0.7])),
   'fallow-road/tilly': hands('back', 'back', { tall: 1.12 }),
   'room-zero/anselm': two('hold', 'chin'),
   'room-zero/helene': leaf(belongings.clipboard),
   'saffron-clerk/farrukh': one('heart', 'hip'),
   'saffron-clerk/nasrin': one('rest', 'hang', { strap: '#6A3A5A', tall: 0.94 }),
   'saffron-clerk/matteo': { pose: 'joined', cloth: ['crossed'] },
-  'velvet-knives/sabine': carry(inHand('wine', 190, [0.5, 0.7])),
+  'velvet-knives/sabine': carry(drawThingInHand('wine', 190, [0.5, 0.7])),
   'velvet-knives/dominic': { pose: 'folded', tall: 1.03 },
   'velvet-knives/pip': hands('hip', 'hip', { tall: 0.76 }),
   'second-shadow/orsolya': one('rest', 'hip', { look: { turn: 44 } }),
   'second-shadow/tam': hands('hang', 'hip', { tall: 0.96 }),
   'second-shadow/aldric': { pose: 'joined' },
   'luciernaga/amparo': hands('hip', 'hip'),
-  'luciernaga/silvestre': one('palm', 'back', { perched: inHand('dove', 130, [0.5, 0.95]), tall: 0.9 }),
+  'luciernaga/silvestre': one('palm', 'back', { perched: drawThingInHand('dove', 130, [0.5, 0.95]), tall: 0.9 }),
   'amayadori/asagiri': hands('back', 'back'),
   'amayadori/koharu': one('stop', 'hang', { strap: '#B8686A' }),
-  'lindenau/mathilda': carry(inHand('pocketwatch', 120, [0.5, 0.06]), { isHung: true }),
+  'lindenau/mathilda': carry(drawThingInHand('pocketwatch', 120, [0.5, 0.06]), { isHung: true }),
   'lindenau/emil': one('hair', 'hip'),
   'tamarind-house/shirin': one('rest', 'hang', { tall: 0.84 }),
   'tamarind-house/rafiq': { pose: 'folded' },
   'tamarind-house/tuli': hands('hip', 'hip', { pendant: belongings.keys }),
   'last-horse/nolwenn': one('hold', 'hang'),
-  'last-horse/corentin': { pose: 'folded', perched: inHand('crab', 90, [0.5, 0.9]) },
+  'last-horse/corentin': { pose: 'folded', perched: drawThingInHand('crab', 90, [0.5, 0.9]) },
   'last-horse/tanguy': one('lapel', 'back', { tall: 0.86 }),
   'school-of-losing/tavit': one('heart', 'hip'),
   'school-of-losing/zabel': two('palm', 'palm', { tall: 0.96 }),
@@ -144,11 +144,11 @@ export const stances: Partial<Record<FaceName, Stance>> = {
   'no-such-monday/keziah': one('hold'),
   'no-such-monday/lusk': one('warn', 'back', { tall: 0.96 }),
   'no-such-monday/brask': { pose: 'folded', tall: 1.04 },
-  'four-miles/bea': carry(inHand('teapot', 190, [0.9, 0.5]), { tall: 0.92 }),
+  'four-miles/bea': carry(drawThingInHand('teapot', 190, [0.9, 0.5]), { tall: 0.92 }),
   'four-miles/ros': hands('hip', 'hip', { tall: 1.04 }),
   'four-miles/gudgeon': one('chin'),
   'storm-called-mildred/mildred': leaf(belongings.book('#2A6A8A')),
-  'storm-called-mildred/augusta': one('warn', 'back', { pendant: inHand('key', 76, [0.5, 0.5]) }),
+  'storm-called-mildred/augusta': one('warn', 'back', { pendant: drawThingInHand('key', 76, [0.5, 0.5]) }),
   'storm-called-mildred/norris': hands('hip', 'hip'),
 };
 

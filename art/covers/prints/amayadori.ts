@@ -8,7 +8,7 @@ import {
 } from '../../lib/movementEffects';
 import { box, brushStrokePath, circle } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
 
 const [DEEP, INDIGO, PALE, LAMP] = ['#0E1F3D', '#1E3F6E', '#BFD8E0', '#FFD98A'];
 const DROP =
@@ -169,7 +169,7 @@ function drop({ slide = 0, land = 0, swing = 0, seconds = 0 }: MovementProgress)
   };
 }
 
-export const amayadori = (_time = 0, now: MovementProgress = {}) => {
+export const drawAmayadoriCover = (_time = 0, now: MovementProgress = {}) => {
   const { land = 0, dark = 0, bright = 0, pop = 0, seconds = 0 } = now;
   const hung = drop(now);
   const inside = (drawing: string) => hung(group({ clip: DROP }, at(drawing)));
@@ -194,7 +194,7 @@ export const amayadori = (_time = 0, now: MovementProgress = {}) => {
   );
   const isWhole = pop < 0.25;
   const greets = 'wav greet hello';
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     flat('M0 0H1000V1667H0Z', gradientFillBetween([DEEP, INDIGO, '#3E6E96', '#24507A', DEEP], 0, 0, 0, 1667)),

@@ -1,18 +1,18 @@
 import type { MovementProgress } from '../../lib/movableParts';
 import { arc, movementStage } from '../../lib/movementEffects';
-import { type Point, points, polygon } from '../../lib/path';
+import { type Point, parsePathPoints, polygon } from '../../lib/path';
 
 const SHAPES = {
-  monster: points(
+  monster: parsePathPoints(
     '120 430, 70 330, 30 200, 26 90, 110 190, 220 260, 330 290, 420 262, 514 290, 514 520, 514 760, 514 1180, 440 1100, 390 1190, 330 1080, 270 1170, 220 1040, 130 1080, 160 930, 30 960, 110 820, 16 740, 110 660, 60 560',
   ),
-  moth: points(
+  moth: parsePathPoints(
     '120 430, 40 330, 30 200, 130 130, 270 170, 380 290, 450 420, 462 360, 430 240, 452 236, 484 370, 514 380, 514 620, 514 900, 476 860, 464 740, 420 880, 330 1010, 210 1030, 130 930, 170 810, 270 730, 130 690, 60 570',
   ),
-  flood: points(
+  flood: parsePathPoints(
     '-60 430, -60 200, -60 -60, 240 -60, 514 -60, 514 500, 514 900, 514 1740, 240 1740, -60 1740, -60 1100, -60 800',
   ),
-  blot: points(
+  blot: parsePathPoints(
     '110 560, 130 440, 200 330, 300 262, 420 232, 514 240, 514 520, 514 800, 514 1180, 476 1190, 452 1060, 400 1010, 350 1080, 326 1000, 240 940, 190 980, 160 860, 110 760, 92 660',
   ),
 };
@@ -52,7 +52,7 @@ export function wobbleInkOutline(profile: readonly Point[], now: MovementProgres
   }, leaning);
 }
 
-export function glare({ monster = 0, seconds = 0 }: MovementProgress): string {
+export function drawGlare({ monster = 0, seconds = 0 }: MovementProgress): string {
   const open = movementStage(monster, 0.7, 0.9);
   const bite = 26 * movementStage(monster, 0.8, 1) * (1 + 0.5 * Math.sin(seconds * 5));
   const eye = polygon([
@@ -61,7 +61,7 @@ export function glare({ monster = 0, seconds = 0 }: MovementProgress): string {
     [380, 480 + 130 * open],
     [280, 480 + 110 * open],
   ]);
-  const jaw = points('250 800, 290 850, 316 812, 352 872, 384 822, 424 890, 456 830, 500 896').concat(
+  const jaw = parsePathPoints('250 800, 290 850, 316 812, 352 872, 384 822, 424 890, 456 830, 500 896').concat(
     [500, 456, 420, 380, 340, 300].map((x, i): Point => [x, (i % 2 ? 880 : 930) + bite - i * 8]),
   );
   return open > 0 ? eye + (monster > 0.78 ? polygon(jaw) : '') : '';

@@ -1,7 +1,7 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, easeWithOvershoot, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
 import { circle, polygon, spark } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [NIGHT, LAKE, ICE, SHADE, DEEP, RED, WHITE, GOLD] = [
   '#17408A',
@@ -88,9 +88,9 @@ const crownOf = (now: MovementProgress) =>
       .map(([x, y]) => path(`M${x} ${y! - 36}L${x! + 26} ${y}L${x} ${y! + 36}L${x! - 26} ${y}Z`, { fill: DEEP }))
       .join(''),
   );
-export const crown = crownOf({});
+export const crownDrawing = crownOf({});
 
-export const thief = group(
+export const thiefDrawing = group(
   {},
   path(
     'M2 -100C9 -101 12 -93 10 -87L9 -84L24 -100L34 -118L38 -116L30 -96L14 -74L12 -56C22 -38 40 -16 62 0C30 6 -20 5 -34 0C-20 -14 -10 -36 -5 -55L-8 -70C-20 -62 -24 -54 -26 -44L-30 -45C-29 -60 -22 -72 -8 -80L-4 -86C-7 -94 -5 -100 2 -100Z',
@@ -104,9 +104,9 @@ export const thief = group(
 
 const posed = ({ dance = 0, wave = 0, run = 0, seconds = 0 }: MovementProgress) => {
   const going = run > 0 && run < 1 ? 1 : 0;
-  if (!(dance || wave || going)) return thief;
+  if (!(dance || wave || going)) return thiefDrawing;
   const arm = wave * (0.12 + 0.4 * Math.sin(seconds * 9)) + dance * 0.35 * Math.sin(seconds * 5);
-  return warpPaths(thief, (x, y) => {
+  return warpPaths(thiefDrawing, (x, y) => {
     const skirt = Math.max(0, Math.min(1, (y + 50) / 50));
     const hand = x > 11 && y < -73 ? arm * Math.min(1, (x - 11) / 10) : 0;
     const [dx, dy] = [x - 11, y + 84];
@@ -154,7 +154,7 @@ const worn = (now: MovementProgress) => {
   });
 };
 
-export const borrowedWinters = (time = 0, now: MovementProgress = {}) => {
+export const drawBorrowedWintersCover = (time = 0, now: MovementProgress = {}) => {
   const { glow = 0, take = 0, mirror = 0, seconds = 0 } = now;
   const flakes = Array.from({ length: 70 }, (_, i) => {
     const fall = 1 + (i % 2);
@@ -167,7 +167,7 @@ export const borrowedWinters = (time = 0, now: MovementProgress = {}) => {
   });
   const usual = worn(now);
   const stands = standing(now);
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
@@ -181,7 +181,7 @@ export const borrowedWinters = (time = 0, now: MovementProgress = {}) => {
       mirror > 0
         ? group(
             { opacity: 0.75 * movementStage(mirror, 0, 0.25), transform: 'translate(0 1810) scale(1 -1)' },
-            place(thief, { x: 488, y: 902, scale: 2.7 }),
+            place(thiefDrawing, { x: 488, y: 902, scale: 2.7 }),
           )
         : '',
       { does: { mirror: 'mov wav danc appear turn look stay remain smil com do' } },

@@ -1,4 +1,12 @@
-import { type BrushPath, brushStrokePath, circle, type Point, points, smooth, smoothBrushPath } from '../../lib/path';
+import {
+  type BrushPath,
+  brushStrokePath,
+  circle,
+  type Point,
+  parsePathPoints,
+  smooth,
+  smoothBrushPath,
+} from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { gradientFillBetween, group, path, place, stop } from '../../lib/svg';
 
@@ -25,7 +33,7 @@ function brush(spine: BrushPath, colour = INK, seed = 1): string {
 export const drawInkWash = (outline: Point[], colour: string, opacity: number, blur = 0) =>
   path(smooth(outline), { fill: colour, opacity, ...(blur && { blur }) });
 
-export function peak(x: number, y: number, wide: number, tall: number, seed: number): string {
+export function drawPeak(x: number, y: number, wide: number, tall: number, seed: number): string {
   const random = createDrawingRandom(seed);
   const ridge: Point[] = Array.from({ length: 11 }, (_, i) => [
     x + (i / 10 - 0.5) * wide,
@@ -77,7 +85,7 @@ const pavilion = group(
 
 /** The turnip is 520 wide, and its shoulders are at y = 0. */
 function turnip(): string {
-  const outline = points(
+  const outline = parsePathPoints(
     '-250 40, -210 -50, -110 -96, 0 -106, 110 -96, 210 -50, 250 40, 236 150, 170 250, 84 320, 40 390, 22 470, 4 560 .3, -10 480, -34 390, -80 322, -166 252, -234 152',
   );
   const body = smooth(outline);
@@ -87,13 +95,18 @@ function turnip(): string {
     group(
       { clip: body },
       drawInkWash(
-        points('-280 -120, 280 -120, 280 60, 190 130, 90 90, 0 140, -100 96, -190 134, -280 70'),
+        parsePathPoints('-280 -120, 280 -120, 280 60, 190 130, 90 90, 0 140, -100 96, -190 134, -280 70'),
         '#A8256E',
         0.86,
         13,
       ),
-      drawInkWash(points('-280 -120, 280 -120, 280 -10, 140 30, 0 0, -140 36, -280 0'), '#6A1450', 0.6, 16),
-      drawInkWash(points('110 40, 280 40, 240 260, 60 420, 40 560, 0 560, 60 380, 150 220'), '#7A6A7A', 0.45, 22),
+      drawInkWash(parsePathPoints('-280 -120, 280 -120, 280 -10, 140 30, 0 0, -140 36, -280 0'), '#6A1450', 0.6, 16),
+      drawInkWash(
+        parsePathPoints('110 40, 280 40, 240 260, 60 420, 40 560, 0 560, 60 380, 150 220'),
+        '#7A6A7A',
+        0.45,
+        22,
+      ),
     ),
     brush(
       [
@@ -152,7 +165,7 @@ function turnip(): string {
       .join(''),
   );
 }
-const LEAF = points(
+const LEAF = parsePathPoints(
   '0 0, -34 -70, -70 -130, -60 -190, -84 -250, -30 -310, 14 -350, 52 -300, 60 -240, 84 -180, 52 -120, 26 -60',
 );
 const leaf = group(
@@ -181,18 +194,18 @@ const LEAVES = [
   { x: 520, y: 486, turn: 34, scale: 0.84 },
   { x: 470, y: 486, turn: -8, scale: 0.98 },
 ];
-export const leaves = (as = (drawing: string, _at: readonly [number, number], _i: number) => drawing) =>
+export const drawLeaves = (as = (drawing: string, _at: readonly [number, number], _i: number) => drawing) =>
   LEAVES.map((at, i) => as(place(leaf, at), [at.x, at.y], i)).join('');
 export const root = place(turnip(), { x: 470, y: 566, scale: 1.14 });
-export const temple = place(pavilion, { x: 632, y: 482, scale: 1.1, turn: 8 });
+export const templeDrawing = place(pavilion, { x: 632, y: 482, scale: 1.1, turn: 8 });
 export const pines = [
   place(pine, { x: 262, y: 512, scale: 1.05, turn: -16 }),
   place(pine, { x: 332, y: 474, scale: 0.8, turn: -8 }),
 ];
 
-export const mountain = group({}, leaves(), root, temple, ...pines);
+export const mountainDrawing = group({}, drawLeaves(), root, templeDrawing, ...pines);
 
-export const crack = () => {
+export const drawCrack = () => {
   const line: BrushPath = [
     [1010, 210, 17],
     [900, 262, 12],
@@ -221,7 +234,7 @@ export const crack = () => {
 const crane = path('M-60 -16C-30 -24 -12 -10 0 6C12 -12 34 -26 64 -14C36 -10 20 2 6 20L-2 20C-16 2 -34 -8 -60 -16Z', {
   fill: INK,
 });
-export const flock = (as = (drawing: string, _i: number) => drawing) =>
+export const drawFlock = (as = (drawing: string, _i: number) => drawing) =>
   [
     [150, 330, 1],
     [226, 286, 0.7],
@@ -229,4 +242,4 @@ export const flock = (as = (drawing: string, _i: number) => drawing) =>
   ]
     .map(([x, y, scale], i) => place(as(crane, i), { x, y, scale }))
     .join('');
-export const cranes = flock();
+export const cranesDrawing = drawFlock();

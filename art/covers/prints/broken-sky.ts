@@ -1,8 +1,21 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, drawFlungPieces, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
-import { circle, points } from '../../lib/path';
-import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
-import { crack, drawInkWash, flock, GOLD, INK, leaves, PAPER, peak, pines, root, SEAL, temple } from './broken-sky-ink';
+import { circle, parsePathPoints } from '../../lib/path';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
+import {
+  drawCrack,
+  drawFlock,
+  drawInkWash,
+  drawLeaves,
+  drawPeak,
+  GOLD,
+  INK,
+  PAPER,
+  pines,
+  root,
+  SEAL,
+  templeDrawing,
+} from './broken-sky-ink';
 
 function face({ wake = 0, smile = 0, talk = 0, hit = 0, blink = 0, seconds = 0 }: MovementProgress): string {
   const shock = movementStage(hit, 0.34, 0.4);
@@ -76,13 +89,13 @@ const mist = ({ drift = 0, seconds = 0 }: MovementProgress) => {
   const bank = 'M-300 0C-200 -60 -60 -40 60 -70C180 -90 330 -40 420 0C330 50 120 40 -20 52C-160 60 -260 40 -300 0Z';
   return (
     drawInkWash(
-      points('-60 900, 160 850, 330 890, 300 950, 120 960, -60 990').map(([x, y]) => [x + far, y]),
+      parsePathPoints('-60 900, 160 850, 330 890, 300 950, 120 960, -60 990').map(([x, y]) => [x + far, y]),
       PAPER,
       0.92,
       20,
     ) +
     drawInkWash(
-      points('620 960, 800 900, 1060 930, 1060 1010, 800 1030').map(([x, y]) => [x - far, y]),
+      parsePathPoints('620 960, 800 900, 1060 930, 1060 1010, 800 1030').map(([x, y]) => [x - far, y]),
       PAPER,
       0.92,
       20,
@@ -113,18 +126,18 @@ const birds = ({ fly = 0, flap = 0, seconds = 0 }: MovementProgress) => {
       ? warpPaths(drawing, (x, y) => [x * (1 - 0.12 * Math.abs(beat)), y - (Math.abs(x) / 60) * 26 * beat])
       : drawing;
   };
-  return transformAroundPoint(flock(beating), [160, 300], {
+  return transformAroundPoint(drawFlock(beating), [160, 300], {
     x: 1050 * fly,
     y: -150 * arc(fly) + 60 * fly - 12 * beats * Math.sin(seconds * 3),
     wide: 1 + 0.5 * arc(fly),
   });
 };
 
-export const brokenSky = (_time = 0, now: MovementProgress = {}) => {
+export const drawBrokenSkyCover = (_time = 0, now: MovementProgress = {}) => {
   const { hit = 0, sway = 0, split = 0, mend = 0, glow = 0, burst = 0, slip = 0, lit = 0, seconds = 0 } = now;
   const island = afloat(now);
   const frizzled = movementStage(hit, 0.36, 0.42);
-  const grown = leaves((drawing, at, i) =>
+  const grown = drawLeaves((drawing, at, i) =>
     transformAroundPoint(drawing, at, {
       turn:
         sway * 9 * Math.sin(seconds * 2.6 + i) +
@@ -134,22 +147,22 @@ export const brokenSky = (_time = 0, now: MovementProgress = {}) => {
       wide: 1 - 0.4 * frizzled,
     }),
   );
-  const torn = transformAroundPoint(crack(), [1010, 210], {
+  const torn = transformAroundPoint(drawCrack(), [1010, 210], {
     wide: (1 + 0.5 * split) * (1 - mend),
     tall: 1 + 1.3 * split,
     opacity: 1 - movementStage(mend, 0.7, 1),
   });
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: radialGradientFill([PAPER, '#EFE4CC', '#D8C6A2'], 480, 600, 1200) }),
     path('M0 0H1000V520H0Z', {
       fill: gradientFillBetween([stop(0, '#8FB0B8', 0.55), stop(1, '#8FB0B8', 0)], 0, 0, 0, 520),
     }),
-    peak(120, 760, 420, 330, 4),
-    peak(890, 800, 460, 400, 9),
-    peak(540, 1280, 700, 260, 2),
-    peak(160, 1430, 560, 240, 12),
+    drawPeak(120, 760, 420, 330, 4),
+    drawPeak(890, 800, 460, 400, 9),
+    drawPeak(540, 1280, 700, 260, 2),
+    drawPeak(160, 1430, 560, 240, 12),
     hit > 0 && path('M0 0H1000V1667H0Z', { fill: INK, opacity: 0.5 * arc(hit * 1.25) * (hit < 0.8 ? 1 : 0) }),
     markMovablePart(
       'crack lightning bolt thunder sky gold',
@@ -208,7 +221,7 @@ export const brokenSky = (_time = 0, now: MovementProgress = {}) => {
         'pavilion temple pagoda house building hut roof',
         island(
           transformAroundPoint(
-            temple + (lit ? path(circle(632, 460, 30, 20), { fill: GOLD, blur: 8, opacity: lit }) : ''),
+            templeDrawing + (lit ? path(circle(632, 460, 30, 20), { fill: GOLD, blur: 8, opacity: lit }) : ''),
             [632, 482],
             { x: 190 * slip, y: 900 * slip ** 2, turn: 120 * slip },
           ),

@@ -1,4 +1,4 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import {
   arc,
@@ -7,15 +7,15 @@ import {
   movementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
-import { circle, points, polygon, smooth } from '../../lib/path';
+import { circle, parsePathPoints, polygon, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { gradientFillBetween, group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { gradientFillBetween, group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
 const INK = '#08140E';
 const line = { stroke: INK, strokeWidth: 15, strokeLinejoin: 'round', strokeLinecap: 'round' };
 
 const sole = smooth(
-  points(
+  parsePathPoints(
     '-40 -470, 90 -462, 196 -392, 250 -270, 252 -130, 204 0, 150 110, 142 210, 160 310, 140 410, 64 464, -40 464, -122 410, -140 300, -136 190, -168 70, -216 -60, -240 -210, -216 -350, -140 -440',
   ),
 );
@@ -38,7 +38,7 @@ const stud = (x: number, y: number) =>
 const toe = (wiggle: number, { out = 0, hide = 0 }: MovementProgress) =>
   group(
     {},
-    path(smooth(points('-74 -330, -20 -372, 50 -366, 92 -318, 84 -250, 40 -206, -30 -204, -76 -250')), {
+    path(smooth(parsePathPoints('-74 -330, -20 -372, 50 -366, 92 -318, 84 -250, 40 -206, -30 -204, -76 -250')), {
       fill: '#120A10',
       ...line,
     }),
@@ -96,8 +96,8 @@ function shot({ kick = 0 }: MovementProgress, isBehind: boolean): string {
   const roll = movementStage(kick, 0, 0.2);
   const [x, y] = [1100 - 220 * roll - 390 * far, 620 - 400 * far - 150 * arc(far)];
   const flying = place(ball, { x, y, turn: -roll * 200 - far * 700, scale: 1.35 - 0.6 * far });
-  const said = lettering('GOAL!', '#FFE24A', { weight: 10 });
-  const outline = lettering('GOAL!', INK, { weight: 19 });
+  const said = drawLettering('GOAL!', '#FFE24A', { weight: 10 });
+  const outline = drawLettering('GOAL!', INK, { weight: 19 });
   const cheer = transformAroundPoint(
     place(outline.drawing + said.drawing, { x: 500 - said.width * 2.3, y: 700, scale: 4.6 }),
     [500, 780],
@@ -154,7 +154,7 @@ const mud = ({ fly = 0, stamp = 0 }: MovementProgress) => {
   }).join('');
 };
 
-export const fallowRoad = (time = 0.1, now: MovementProgress = {}) => {
+export const drawFallowRoadCover = (time = 0.1, now: MovementProgress = {}) => {
   const { waggle = 0, pop = 0, off = 0, seconds = 0 } = now;
   const shod = (drawing: string) =>
     transformAroundPoint(drawing, [0, 0], {
@@ -164,7 +164,7 @@ export const fallowRoad = (time = 0.1, now: MovementProgress = {}) => {
     });
   const wiggle = Math.sin(time * Math.PI * 4) * 13 + waggle * Math.sin(seconds * 11) * 24;
   const leg = (drawing: string) => swung(place(drawing, { x: 500, y: 640, turn: 15, scale: 0.98 }), now);
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', {

@@ -11,7 +11,7 @@ const sitter = (colour: string, cap = '') =>
   path(circle(0, -84, 18), { fill: colour }) +
   path(cap, { fill: colour });
 
-export const rower = ({ row = 0, nod = 0, hail = 0, seconds = 0 }: MovementProgress) => {
+export const drawRower = ({ row = 0, nod = 0, hail = 0, seconds = 0 }: MovementProgress) => {
   const turn = seconds * 3.6;
   const [lean, dip] = [row * 9 * Math.sin(turn), row * Math.cos(turn)];
   const hand = [200 + 60 * hail + 14 * hail * Math.sin(seconds * 9), -150 - 130 * hail] as const;
@@ -49,7 +49,7 @@ export const rower = ({ row = 0, nod = 0, hail = 0, seconds = 0 }: MovementProgr
   );
 };
 
-export const finn = ({ wave = 0, hop = 0, seconds = 0 }: MovementProgress) =>
+export const drawFinn = ({ wave = 0, hop = 0, seconds = 0 }: MovementProgress) =>
   transformAroundPoint(
     place(
       sitter(RED) +
@@ -72,7 +72,7 @@ export const finn = ({ wave = 0, hop = 0, seconds = 0 }: MovementProgress) =>
     { y: -60 * hop - 8 * wave * Math.abs(Math.sin(seconds * 6)) },
   );
 
-export const dog = ({ bark = 0, seconds = 0 }: MovementProgress) =>
+export const drawDog = ({ bark = 0, seconds = 0 }: MovementProgress) =>
   place(
     transformAroundPoint(
       path('M-22 0C-24 -40 -10 -54 4 -54L2 -74L16 -66L40 -62L36 -48L20 -44L24 0Z', { fill: PALE }),
@@ -84,7 +84,7 @@ export const dog = ({ bark = 0, seconds = 0 }: MovementProgress) =>
     { x: 92, y: -30, scale: 0.94 },
   );
 
-export const guests = ({ greet = 0, seconds = 0 }: MovementProgress) =>
+export const drawGuests = ({ greet = 0, seconds = 0 }: MovementProgress) =>
   [-96, -34, 28]
     .map((x, i) =>
       transformAroundPoint(place(sitter(PALE, i ? 'M-20 -98H20L16 -118H-16Z' : ''), { x, y: -30 }), [x, -30], {
@@ -94,11 +94,14 @@ export const guests = ({ greet = 0, seconds = 0 }: MovementProgress) =>
     )
     .join('');
 
-export const hull = path('M-290 -56C-200 -24 170 -24 270 -60C262 10 220 44 160 44H-180C-240 44 -280 0 -290 -56Z', {
-  fill: STONE,
-});
+export const hullDrawing = path(
+  'M-290 -56C-200 -24 170 -24 270 -60C262 10 220 44 160 44H-180C-240 44 -280 0 -290 -56Z',
+  {
+    fill: STONE,
+  },
+);
 
-export const lantern = (swing: number, { dark = 0, bright = 0 }: MovementProgress) =>
+export const drawLantern = (swing: number, { dark = 0, bright = 0 }: MovementProgress) =>
   path('M-262 -40V-200H-216', { fill: 'none', stroke: STONE, strokeWidth: 9 }) +
   place(
     path(circle(0, 40, 120 + 110 * bright), {

@@ -1,8 +1,8 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
-import { box, circle, points, smooth } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
-import { dog, finn, guests, hull, lantern, rower } from './ferrywoman-boat';
+import { box, circle, parsePathPoints, smooth } from '../../lib/path';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
+import { drawDog, drawFinn, drawGuests, drawLantern, drawRower, hullDrawing } from './ferrywoman-boat';
 
 const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD] = [
   '#F0803C',
@@ -58,7 +58,7 @@ const onBridge = (
   });
 };
 
-export const ferrywoman = (time = 0, now: MovementProgress = {}) => {
+export const drawFerrywomanCover = (time = 0, now: MovementProgress = {}) => {
   const { leave = 0, back = 0, sink = 0, lift = 0, tip = 0, drive = 0, off = 0, greet = 0, seconds = 0 } = now;
   const jump = Math.max(now.jump0 ?? 0, now.jump1 ?? 0, now.jump2 ?? 0);
   const turn = time * Math.PI * 2;
@@ -97,7 +97,7 @@ export const ferrywoman = (time = 0, now: MovementProgress = {}) => {
     [`stroll${who}`]: 'walk go cross leav run stroll mov pass hurr com',
   });
   const hand = (phase: number) => greet * (0.7 + 0.3 * Math.sin(seconds * 10 + phase));
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: DUSK }),
@@ -109,7 +109,7 @@ export const ferrywoman = (time = 0, now: MovementProgress = {}) => {
         path(ARCH, { fill: MIST }),
         group(
           { clip: ARCH },
-          path(smooth(points('60 760, 240 700, 420 740, 600 690, 800 730, 960 700, 960 900 0, 60 900 0')), {
+          path(smooth(parsePathPoints('60 760, 240 700, 420 740, 600 690, 800 730, 960 700, 960 900 0, 60 900 0')), {
             fill: '#8FCABE',
           }),
         ),
@@ -164,22 +164,22 @@ export const ferrywoman = (time = 0, now: MovementProgress = {}) => {
           ),
           { does: walks(2), keeps: { greet: 'wav greet' } },
         ),
-        markMovablePart('guest ghost passenger people family sailor', boated(guests(now)), {
+        markMovablePart('guest ghost passenger people family sailor', boated(drawGuests(now)), {
           keeps: { greet: 'wav greet danc sing talk laugh mov cheer' },
         }),
-        markMovablePart('dog cat pet', boated(dog(now)), { keeps: { bark: 'bark howl wag shak jump speak' } }),
-        markMovablePart('finn boy child kid', boated(finn(now)), {
+        markMovablePart('dog cat pet', boated(drawDog(now)), { keeps: { bark: 'bark howl wag shak jump speak' } }),
+        markMovablePart('finn boy child kid', boated(drawFinn(now)), {
           keeps: { wave: 'wav greet hello say shout', hop: 'jump hop danc laugh' },
         }),
         markMovablePart(
           'ferrywoman morwenna woman rower ferryman hood cloak reaper grim figure hero',
-          boated(rower(rows)),
+          boated(drawRower(rows)),
           {
             does: { back: 'away back insid', ...sails, nod: 'nod bow look turn' },
             keeps: { row: 'row paddl', hail: 'wav greet hello' },
           },
         ),
-        markMovablePart('boat ferry ship gondola', boated(hull), {
+        markMovablePart('boat ferry ship gondola', boated(hullDrawing), {
           does: {
             sink: 'sink drown',
             lift: 'fly flies ris lift',
@@ -190,7 +190,7 @@ export const ferrywoman = (time = 0, now: MovementProgress = {}) => {
         }),
         markMovablePart(
           'lantern lamp light',
-          boated(lantern(Math.sin(turn + 1) * 7 + (seconds ? 9 * Math.sin(seconds * 2.7) : 0), now)),
+          boated(drawLantern(Math.sin(turn + 1) * 7 + (seconds ? 9 * Math.sin(seconds * 2.7) : 0), now)),
           {
             does: { dark: 'out off dark', bright: 'on light lit glow shin bright burn flicker' },
           },

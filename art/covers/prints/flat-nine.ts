@@ -1,4 +1,4 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import {
   arc,
@@ -9,7 +9,7 @@ import {
   warpPaths,
 } from '../../lib/movementEffects';
 import { circle, smooth } from '../../lib/path';
-import { fill, gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
+import { fill, gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
 
 const [RED, DEEP, CREAM, BLACK, GREEN, SKIN] = ['#E6352E', '#A8161E', '#FBF3DC', '#14221A', '#C8F25A', '#CFE6B4'];
 const line = (d: string, strokeWidth: number, stroke: string, opacity = 1) =>
@@ -19,7 +19,7 @@ const [X, Y] = [500, 630];
 const hole = (i: number) => {
   const at = ((i - 3.5) * 45 * Math.PI) / 180;
   const [x, y] = [X + Math.sin(at) * 284, Y - Math.cos(at) * 284];
-  const digit = lettering(`${i + 1}`, CREAM, { weight: 6.6 });
+  const digit = drawLettering(`${i + 1}`, CREAM, { weight: 6.6 });
   return (
     fill(circle(x, y + 7, 84), '#B08A3E') +
     fill(circle(x, y, 78), BLACK) +
@@ -104,7 +104,7 @@ const handset = fill(HANDSET, DEEP) + line('M104 84C130 64 170 66 210 74C400 100
 
 const SHAKES = 'ring shak vibrat buzz trembl rattl call jump danc mov';
 
-export const flatNine = (_time = 0, now: MovementProgress = {}) => {
+export const drawFlatNineCover = (_time = 0, now: MovementProgress = {}) => {
   const { ring = 0, lift = 0, out = 0, back = 0, drip = 0, burst = 0, seconds = 0 } = now;
   const shiver = ring * Math.sin(seconds * 46);
   const isWhole = burst < 0.3;
@@ -128,7 +128,7 @@ export const flatNine = (_time = 0, now: MovementProgress = {}) => {
   });
   const fallen = (drip * 3) % 1;
   const blown = Math.max(0, (burst - 0.3) / 0.7);
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', radialGradientFill(['#8AD07A', '#3A9A5E', '#3E7052', '#10261C'], 500, 520, 1000)),

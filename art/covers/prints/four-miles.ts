@@ -1,7 +1,7 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, brushStrokePath, circle, smooth } from '../../lib/path';
-import { fill, group, path, place, svg } from '../../lib/svg';
+import { fill, group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [SUN, RED, DEEP, WATER, WHITE] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6'];
 
@@ -53,7 +53,7 @@ const officer = ({ run = 0, wave = 0, whistle = 0, seconds = 0 }: MovementProgre
     fill(circle(5, -204, 4), SUN),
   );
 };
-export const constable = officer({});
+export const constableDrawing = officer({});
 
 const driver = ({ hello = 0, seconds = 0 }: MovementProgress) =>
   group(
@@ -111,7 +111,7 @@ const barge = (now: MovementProgress) => {
     ),
   );
 };
-export const boat = barge({}) + place(driver({}), { x: 130, y: -56 });
+export const boatDrawing = barge({}) + place(driver({}), { x: 130, y: -56 });
 
 const bird = ({ flap = 0, dive = 0, quack = 0, seconds = 0 }: MovementProgress) => {
   const beat = flap * Math.sin(seconds * 22);
@@ -133,7 +133,7 @@ const bird = ({ flap = 0, dive = 0, quack = 0, seconds = 0 }: MovementProgress) 
     open > 0.05 && fill(`M52 -32L74 ${-28 + 14 * open}L50 -26Z`, RED),
   );
 };
-export const duck = bird({});
+export const duckDrawing = bird({});
 
 const wave = (y: number, shift: number, colour: string) =>
   fill(
@@ -157,7 +157,7 @@ const FORTY =
   place(FOUR, { x: 176, y: 182, scale: 0.58 }) +
   path(circle(608, 454, 54, 82), { fill: 'none', stroke: DEEP, strokeWidth: 44 });
 const post = fill('M484 700h32v260h-32Z', DEEP);
-export const sign = group({}, post, limit(FOUR));
+export const signDrawing = group({}, post, limit(FOUR));
 
 const SCENE = 1400;
 
@@ -199,7 +199,7 @@ const duckAt = (now: MovementProgress) => {
   });
 };
 
-export const fourMiles = (_time = 0, now: MovementProgress = {}) => {
+export const drawFourMilesCover = (_time = 0, now: MovementProgress = {}) => {
   const { go = 0, sink = 0, run = 0, spin = 0, fell = 0, soar = 0, seconds = 0 } = now;
   const bob = Math.sin(seconds * 2.5);
   const { behind } = chased(run);
@@ -219,7 +219,7 @@ export const fourMiles = (_time = 0, now: MovementProgress = {}) => {
   const signs = [0, ...(behind ? [SCENE] : [])].map(x =>
     transformAroundPoint(post + plate, [500, 950], { x: x - behind, turn: 84 * fell ** 2 }),
   );
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', SUN),

@@ -2,7 +2,7 @@ import { transformAroundPoint } from '../../lib/movementEffects';
 import { box, brushStrokePath, parseBrushPath } from '../../lib/path';
 import { path } from '../../lib/svg';
 
-export const hand = (near: number) =>
+export const drawHand = (near: number) =>
   near <= 0
     ? ''
     : transformAroundPoint(

@@ -2,7 +2,7 @@ import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, spark } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { gradientFillBetween, group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { gradientFillBetween, group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
 const [BOARD, CHALK, SKIN, HAIR, GOLD, WOOD] = ['#3A1F78', '#FFFBFF', '#F0D6E8', '#FF8448', '#FFD24A', '#C8843E'];
 const fill = (d: string, colour: string, opacity = 1) => path(d, { fill: colour, opacity });
@@ -205,7 +205,7 @@ const confetti = ({ party = 0, seconds = 0 }: MovementProgress) =>
         );
       }).join('');
 
-export const hollinMoor = (_time = 0, now: MovementProgress = {}) => {
+export const drawHollinMoorCover = (_time = 0, now: MovementProgress = {}) => {
   const { nod = 0, shake = 0, drop = 0, pop = 0, twinkle = 0, party = 0, seconds = 0 } = now;
   const at = (drawing: string) =>
     transformAroundPoint(drawing, [500, 930], {
@@ -221,7 +221,7 @@ export const hollinMoor = (_time = 0, now: MovementProgress = {}) => {
   ].map(([x, y, size], i) =>
     fill(spark(x!, y!, size! * (1 + 0.7 * twinkle * Math.sin(seconds * 6 + i * 1.7) + 0.4 * party)), GOLD),
   );
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', radialGradientFill(['#7A4AD8', BOARD, '#1E0E46'], 500, 230, 900)),

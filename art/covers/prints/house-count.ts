@@ -1,8 +1,8 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle, parseBrushPath } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 import { drawGirlAtHouse } from './house-count-girl';
 
 export const [OCHRE, HOUSE, ROOF, BONE, SHADE, LIGHT, RED] = [
@@ -46,7 +46,7 @@ const SQUARES: readonly (readonly [y: number, high: number, wide: number])[] = [
 
 const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
   const [y, high, wide] = SQUARES[i]!;
-  const { drawing, width } = lettering(number, i === 3 ? RED : BONE, { weight: 7 });
+  const { drawing, width } = drawLettering(number, i === 3 ? RED : BONE, { weight: 7 });
   return (
     path(
       `M${500 - wide / 2} ${y + high}L${500 - wide / 2 + 12} ${y}H${500 + wide / 2 - 12}L${500 + wide / 2} ${y + high}Z`,
@@ -152,7 +152,7 @@ const walls = (now: MovementProgress) =>
   path('M500 284V376M454 330H546', { stroke: ROOF, strokeWidth: 9 }) +
   eyes(now);
 
-export const house = group({}, drawGirlAtHouse({}), chimney, walls({}), hands({}), door({}));
+export const houseDrawing = group({}, drawGirlAtHouse({}), chimney, walls({}), hands({}), door({}));
 
 const lit = (i: number, far: number) => {
   const [y, high, wide] = SQUARES[i]!;
@@ -165,14 +165,14 @@ const lit = (i: number, far: number) => {
 const counted = (count: number) => {
   if (count <= 0) return '';
   const number = Math.min(10, 1 + Math.floor(count * 10));
-  const { drawing, width } = lettering(`${number}`, HOUSE, { weight: 7.4, hasStars: false });
+  const { drawing, width } = drawLettering(`${number}`, HOUSE, { weight: 7.4, hasStars: false });
   const beat = Math.min(1, ((count * 10) % 1) * 3);
   return transformAroundPoint(place(drawing, { x: 150 - width * 2, y: 130, scale: 4 }), [150, 200], {
     wide: count === 1 ? 1 : easeWithOvershoot(beat),
   });
 };
 
-export const houseCount = (_time = 0, now: MovementProgress = {}) => {
+export const drawHouseCountCover = (_time = 0, now: MovementProgress = {}) => {
   const { count = 0, dance = 0, play = 0, down = 0, off = 0, rise = 0, glow = 0, seconds = 0 } = now;
   const at = (drawing: string) => {
     const own = place(drawing, { x: 100, y: 6, scale: 0.8 });
@@ -201,7 +201,7 @@ export const houseCount = (_time = 0, now: MovementProgress = {}) => {
     away: 'tak away remov lower drop uncover reveal show open surpris boo put see',
     clap: 'clap cover',
   };
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: OCHRE }),

@@ -1,9 +1,9 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, drawFlungPieces, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
 import { circle } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { group, path, place, svg } from '../../lib/svg';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 const [PAPER, BLACK, RED] = ['#EDE6D8', '#141414', '#E2301C'];
 
@@ -87,7 +87,7 @@ const speech = (x: number, told: number, colour: string) =>
     ? ''
     : (x < 500 ? ['HOLA', 'SALUT', 'CIAO'] : ['HELLO', 'HEY', 'BYE'])
         .map((word, i) => {
-          const { drawing, width } = lettering(word, colour, { weight: 7 });
+          const { drawing, width } = drawLettering(word, colour, { weight: 7 });
           const seen = { opacity: movementStage(told, i * 0.3, i * 0.3 + 0.25) };
           return place(group(seen, drawing), { x: x - width * 0.7, y: 390 + i * 96, scale: 1.4 });
         })
@@ -112,7 +112,7 @@ function bubble(
   return { outline, drawing };
 }
 
-export const interpreter = (_time = 0, now: MovementProgress = {}) => {
+export const drawInterpreterCover = (_time = 0, now: MovementProgress = {}) => {
   const [left, right] = [bubble(-1, now), bubble(1, now)];
   const { gone = 0 } = now;
   const does = {
@@ -120,7 +120,7 @@ export const interpreter = (_time = 0, now: MovementProgress = {}) => {
     near: 'together join merg meet overlap touch hug closer unit',
     say: 'fill writ typ appear word translat',
   };
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: PAPER }),

@@ -1,4 +1,4 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import {
   arc,
@@ -8,7 +8,7 @@ import {
   transformAroundPoint,
 } from '../../lib/movementEffects';
 import { box, circle, type Point, polygon } from '../../lib/path';
-import { fill, group, path, place, svg } from '../../lib/svg';
+import { fill, group, path, place, wrapInSvg } from '../../lib/svg';
 
 const [FIRE, ROAD, CREAM, GOLD, KRAFT, HUM] = ['#F04A26', '#1C1822', '#FFF1D6', '#FFC53A', '#D79A55', '#2FD0D8'];
 const line = (d: string, width: number, colour: string, dashes?: string) =>
@@ -135,7 +135,7 @@ const blocks = fill(
 
 const blast = (boom: number) => {
   const grown = 1 + 2.9 * easeWithOvershoot(movementStage(boom, 0.08, 0.5)) * (boom > 0.08 ? 1 : 0);
-  const word = lettering('BOOM!', ROAD, { weight: 11, hasStars: false });
+  const word = drawLettering('BOOM!', ROAD, { weight: 11, hasStars: false });
   return (
     transformAroundPoint(
       fill(burst(372, 1164, 250, 11, 0.52), GOLD) + fill(burst(366, 1170, 168, 9, 0.5, 0.4), CREAM),
@@ -156,7 +156,7 @@ const blast = (boom: number) => {
   );
 };
 
-export const kestrelBridge = (_time = 0, now: MovementProgress = {}) => {
+export const drawKestrelBridgeCover = (_time = 0, now: MovementProgress = {}) => {
   const { shake = 0, jump = 0, burst: bang = 0, scare = 0, crash = 0, boom = 0, seconds = 0 } = now;
   const shiver = Math.max(shake, scare * 0.7);
   const rubble = [
@@ -179,7 +179,7 @@ export const kestrelBridge = (_time = 0, now: MovementProgress = {}) => {
       { x: x! + (x! - 372) * boom * 4, y: y! + (y! - 1164) * boom * 4, turn: turn! + boom * 300 },
     ),
   );
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', FIRE),

@@ -23,7 +23,7 @@ const legs = (gathered: number) =>
   ).join('');
 
 /** Horse and rider, about 260 long, looking to the left. */
-export const rider = (gathered = 0, wave = 0) =>
+export const drawRider = (gathered = 0, wave = 0) =>
   group(
     {},
     print('M-90 -88C-60 -104 40 -104 84 -96C110 -84 104 -50 80 -46C30 -40 -40 -40 -84 -50C-104 -60 -106 -80 -90 -88Z'),

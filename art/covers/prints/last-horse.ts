@@ -1,18 +1,18 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, drawFlungPieces, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
-import { type BrushPath, brushStrokePath, type Point, points, smooth } from '../../lib/path';
+import { type BrushPath, brushStrokePath, type Point, parsePathPoints, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { path, place, svg } from '../../lib/svg';
-import { rider } from './last-horse-rider';
+import { path, place, wrapInSvg } from '../../lib/svg';
+import { drawRider } from './last-horse-rider';
 
 const [INK, PAPER] = ['#0F2430', '#F1E6CF'];
 const cut = (d: string) => path(d, { fill: PAPER });
 const print = (d: string) => path(d, { fill: INK });
 
-const back = points('1130 1180, 1120 900, 1080 640, 980 420, 830 270, 670 210, 560 222');
-const face = points('250 1130, 420 1080, 560 1000, 640 890, 660 770, 640 660, 600 560');
+const back = parsePathPoints('1130 1180, 1120 900, 1080 640, 980 420, 830 270, 670 210, 560 222');
+const face = parsePathPoints('250 1130, 420 1080, 560 1000, 640 890, 660 770, 640 660, 600 560');
 
-const head = points(
+const head = parsePathPoints(
   '560 212, 470 262, 404 360, 342 480, 272 590, 236 660, 238 722 .6, 276 752, 322 742, 344 760, 386 752, 420 706, 500 668, 590 650, 668 600, 720 470, 700 330, 640 230',
 );
 const body: Point[] = [...back, ...face.toReversed()];
@@ -74,7 +74,7 @@ function sand(gone: number): string {
 const eye = ({ shut = 0 }: MovementProgress) =>
   shut < 0.9
     ? transformAroundPoint(
-        cut(smooth(points('474 400 .3, 500 368, 544 366, 574 392 .3, 544 416, 504 420'))),
+        cut(smooth(parsePathPoints('474 400 .3, 500 368, 544 366, 574 392 .3, 544 416, 504 420'))),
         [524, 396],
         {
           wide: 1,
@@ -210,7 +210,7 @@ const foam = ({ crash = 0 }: MovementProgress) => {
   );
 };
 
-export const lastHorse = (_time = 0, now: MovementProgress = {}) => {
+export const drawLastHorseCover = (_time = 0, now: MovementProgress = {}) => {
   const { ride = 0, gone = 0, wave = 0, race = 0, fall = 0, seconds = 0 } = now;
   const isRiding = (ride > 0 && ride < 1) || (gone > 0 && gone < 1) || race > 0;
   const stride = 0.5 - 0.5 * Math.cos(seconds * 17);
@@ -219,7 +219,7 @@ export const lastHorse = (_time = 0, now: MovementProgress = {}) => {
     286 - 60 * ride + 24 * (fast ? Math.sin(seconds * 3) : 0) - 620 * gone ** 1.6,
     1010 - (isRiding ? 18 * (1 - stride) : 0),
   ];
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     cut('M0 0H1000V1667H0Z'),
@@ -249,7 +249,7 @@ export const lastHorse = (_time = 0, now: MovementProgress = {}) => {
     foam(now),
     markMovablePart(
       'rider horse man woman girl horseman mare person hero',
-      transformAroundPoint(place(rider(isRiding ? stride : 0, wave), { x, y, scale: 1.2 }), [x, y], {
+      transformAroundPoint(place(drawRider(isRiding ? stride : 0, wave), { x, y, scale: 1.2 }), [x, y], {
         turn: isRiding ? 4 * Math.sin(seconds * 17) : 0,
         y: 500 * fall,
         opacity: 1 - fall,

@@ -1,4 +1,4 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
 import {
@@ -6,12 +6,12 @@ import {
   brushStrokePath,
   circle,
   parseBrushPath,
-  points,
+  parsePathPoints,
   smooth,
   smoothBrushPath,
 } from '../../lib/path';
 import { createDrawingRandom, type DrawingRandom } from '../../lib/random';
-import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
 const [RED, WINE, SKIN, BLUSH, PAPER, STRAW, INK, GOLD] = [
   '#C4162E',
@@ -46,7 +46,7 @@ const LOCKS: BrushPath[] = [
 
 const SIZE = 0.66;
 const letterOf = (letter: string) =>
-  letter === ' ' ? { drawing: '', width: 9 } : lettering(letter, INK, { weight: 6.4 });
+  letter === ' ' ? { drawing: '', width: 9 } : drawLettering(letter, INK, { weight: 6.4 });
 const stepOf = (letter: string) => (letterOf(letter).width + 9) * SIZE;
 
 const blown = (line: BrushPath, { blow = 0, seconds = 0 }: MovementProgress): BrushPath =>
@@ -97,7 +97,7 @@ const leaving = (word: string, [x, y]: readonly number[], turn: number, lost: Dr
   [...word.slice(0, 4)]
     .map((letter, i) => {
       const far = 44 + i * 70;
-      return place(leftAt(lettering(letter, PAPER, { weight: 7 }).drawing, away, 0.12 - i * 0.04), {
+      return place(leftAt(drawLettering(letter, PAPER, { weight: 7 }).drawing, away, 0.12 - i * 0.04), {
         x: x! + Math.cos((turn * Math.PI) / 180) * far,
         y: y! + Math.sin((turn * Math.PI) / 180) * far - 16 + lost.between(-12, 12),
         scale: 0.95 + i * 0.16,
@@ -107,19 +107,23 @@ const leaving = (word: string, [x, y]: readonly number[], turn: number, lost: Dr
     .join('');
 
 const FACE = smooth(
-  points(
+  parsePathPoints(
     '420 300, 356 344, 332 404, 342 436 .6, 316 486, 268 548 .5, 284 572 .6, 326 578 .5, 304 606 .7, 322 622 .3, 308 646 .7, 330 668 .6, 316 716, 346 762, 430 776, 452 860, 420 1010, 700 1010, 640 860, 640 700, 660 520, 600 360',
   ),
 );
 
 const robe = () => {
-  const tails = points('380 1040, 480 1084, 590 1074, 690 1034, 336 1106, 430 1146, 540 1156, 650 1132, 740 1086').map(
-    ([x, y]) => `M${x} ${y}l-9 36h18Z`,
-  );
+  const tails = parsePathPoints(
+    '380 1040, 480 1084, 590 1074, 690 1034, 336 1106, 430 1146, 540 1156, 650 1132, 740 1086',
+  ).map(([x, y]) => `M${x} ${y}l-9 36h18Z`);
   return (
     path('M170 1667C190 1300 300 1090 420 1000H660C800 1090 900 1300 920 1667Z', { fill: INK }) +
     path(
-      smooth(points('410 930, 520 970, 650 930, 740 1010, 800 1110, 660 1180, 520 1200, 370 1170, 270 1090, 340 1000')),
+      smooth(
+        parsePathPoints(
+          '410 930, 520 970, 650 930, 740 1010, 800 1110, 660 1180, 520 1200, 370 1170, 270 1090, 340 1000',
+        ),
+      ),
       { fill: PAPER },
     ) +
     path(tails.join(''), { fill: INK })
@@ -171,9 +175,14 @@ const profile = (now: MovementProgress) => {
     path(circle(424, 606 - smile * 10, 54 + smile * 8, 42), { fill: BLUSH, opacity: 0.7 }) +
     (wide > 0.04 ? path(`M326 614L382 616L340 ${628 + wide * 52}Z`, { fill: INK }) : '') +
     warpPaths(
-      path(smooth(points('328 580 .4, 300 602 .6, 322 620 .3, 306 640 .7, 332 656, 356 640, 378 616 .3, 354 598')), {
-        fill: RED,
-      }) + (wide > 0.04 ? '' : path('M320 620L374 616', { stroke: WINE, strokeWidth: 6 })),
+      path(
+        smooth(
+          parsePathPoints('328 580 .4, 300 602 .6, 322 620 .3, 306 640 .7, 332 656, 356 640, 378 616 .3, 354 598'),
+        ),
+        {
+          fill: RED,
+        },
+      ) + (wide > 0.04 ? '' : path('M320 620L374 616', { stroke: WINE, strokeWidth: 6 })),
       jaw,
     ) +
     eye(lids) +
@@ -209,7 +218,9 @@ const locks = (lost: DrawingRandom, now: MovementProgress) =>
       : '';
   }).join('');
 
-const CAP = points('372 330, 450 250, 580 260, 680 360, 720 520, 700 680, 620 760, 560 740, 540 620, 500 500, 440 400');
+const CAP = parsePathPoints(
+  '372 330, 450 250, 580 260, 680 360, 720 520, 700 680, 620 760, 560 740, 540 620, 500 500, 440 400',
+);
 
 const stageBehind = group(
   {},
@@ -237,7 +248,7 @@ const halves = (open: number, shade: number) =>
     )
     .join('');
 
-export const lastSeason = (_time = 0, now: MovementProgress = {}) => {
+export const drawLastSeasonCover = (_time = 0, now: MovementProgress = {}) => {
   const { part = 0, fall = 0, bald = 0, bow = 0, turn = 0 } = now;
   const at = (drawing: string) =>
     transformAroundPoint(place(drawing, { x: -64 }), [470, 1000], {
@@ -246,7 +257,7 @@ export const lastSeason = (_time = 0, now: MovementProgress = {}) => {
       wide: 1 - 0.1 * turn,
       tall: 1,
     });
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     markMovablePart('curtain stage background', part ? stageBehind + halves(part, 0.35) : drapery(0.35), {

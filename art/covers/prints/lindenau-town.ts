@@ -5,7 +5,7 @@ import { group, path } from '../../lib/svg';
 
 const [NIGHT, IVORY, GOLD] = ['#0B1B22', '#EFE3C8', '#FFC24A'];
 
-export const town = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: MovementProgress) => {
+export const drawTown = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: MovementProgress) => {
   const houses = [
     [-40, 1250, 220, '#4A2E5E'],
     [170, 1170, 190, '#3A2450'],

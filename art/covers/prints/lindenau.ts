@@ -1,8 +1,8 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, movementStage, transformAroundPoint, warpPaths } from '../../lib/movementEffects';
 import { box, circle, polygon } from '../../lib/path';
-import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
-import { town } from './lindenau-town';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
+import { drawTown } from './lindenau-town';
 
 const [X, Y, R] = [488, 596, 366];
 const [NIGHT, BRASS, IVORY, GOLD] = ['#0B1B22', '#B9843A', '#EFE3C8', '#FFC24A'];
@@ -163,7 +163,7 @@ const melted = (melt: number) =>
         .join('')
     : '';
 
-export const lindenau = (_time = 0, now: MovementProgress = {}) => {
+export const drawLindenauCover = (_time = 0, now: MovementProgress = {}) => {
   const { ring = 0, fall = 0, shine = 0, whole = 0, melt = 0, seconds = 0 } = now;
   const light = gradientFillBetween(
     [stop(0, '#FFF3C4', 0.95), stop(0.4, GOLD, 0.6), stop(1, GOLD, 0)],
@@ -213,7 +213,7 @@ export const lindenau = (_time = 0, now: MovementProgress = {}) => {
       });
     })
     .join('');
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: gradientFillBetween(['#5A3A8A', '#B0507A', '#E8885A'], 0, 0, 0, 1400) }),
@@ -239,7 +239,7 @@ export const lindenau = (_time = 0, now: MovementProgress = {}) => {
         keeps: { ring: 'ring strik chim shak bong toll vibrat wobbl' },
       },
     ),
-    markMovablePart('house town roof window light building lamp village city', town(now), {
+    markMovablePart('house town roof window light building lamp village city', drawTown(now), {
       does: { dark: 'out off dark sleep', lit: 'on lit light switch turn go goes com glow shin wak' },
       keeps: { dance: 'danc sway wobbl shak bounc jump mov trembl' },
     }),

@@ -2,7 +2,7 @@ import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { gradientFillBetween, group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { gradientFillBetween, group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
 const INK = '#140A26';
 const line = { stroke: INK, strokeWidth: 11, strokeLinejoin: 'round' };
@@ -145,7 +145,7 @@ const tailed = (names: string) =>
     keeps: { flash: 'on blink flash flicker puls twinkl' },
   });
 
-export const luciernaga = (time = 0.25, now: MovementProgress = {}) => {
+export const drawLuciernagaCover = (time = 0.25, now: MovementProgress = {}) => {
   const { leave = 0, circle: round = 0, land = 0, flap = 0, fold = 0, dim = 0, flash = 0, shut = 0, seconds = 0 } = now;
   const { wiggle = 0 } = now;
   const random = createDrawingRandom(31);
@@ -159,7 +159,7 @@ export const luciernaga = (time = 0.25, now: MovementProgress = {}) => {
       wing((16 + beat) * (1 - fold) + 74 * fold),
       place(shield + gleam, { turn: -8 + beat * 0.3 - 14 * effort + 62 * fold }),
     );
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', {

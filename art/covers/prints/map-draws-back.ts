@@ -1,13 +1,13 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, drawFlungPieces, movementStage, pointOnPath, transformAroundPoint } from '../../lib/movementEffects';
-import { circle, type Point, parseBrushPath, points, polygon, smooth, smoothBrushPath } from '../../lib/path';
+import { circle, type Point, parseBrushPath, parsePathPoints, polygon, smooth, smoothBrushPath } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 import { monster, penPositionAt } from './map-monster';
 
 const [INK, RED, LAND] = ['#2E1B12', '#C8241A', '#F3DFB0'];
 
-const bays = points(
+const bays = parsePathPoints(
   '1100 150, 960 176, 840 214, 730 232, 640 262, 570 318, 520 396, 462 470, 400 540, 346 598, 330 640, 362 664, 400 664 .4, 384 700, 400 740, 446 744, 478 730 .4, 468 772, 490 812, 540 812, 572 790 .4, 572 834, 606 866, 656 852, 740 800, 820 730, 900 670, 1100 610',
 );
 const coast = (() => {
@@ -19,7 +19,9 @@ const coast = (() => {
 })();
 
 const thumb = smooth(
-  points('780 430, 660 452, 560 484, 460 500, 392 512, 360 544, 372 584, 420 598, 520 588, 620 576, 720 566, 800 570'),
+  parsePathPoints(
+    '780 430, 660 452, 560 484, 460 500, 392 512, 360 544, 372 584, 420 598, 520 588, 620 576, 720 566, 800 570',
+  ),
   { closed: false },
 );
 
@@ -189,7 +191,7 @@ function voyage(now: MovementProgress, hand: ReturnType<typeof reach>) {
   };
 }
 
-export const mapDrawsBack = (_ = 0, now: MovementProgress = {}) => {
+export const drawMapDrawsBackCover = (_ = 0, now: MovementProgress = {}) => {
   const { draw = 0, live = 0, eat = 0, dive = 0, spin = 0, fire = 0, sink = 0, seconds = 0 } = now;
   const hand = reach(now);
   const held = (drawing: string) => transformAroundPoint(drawing, [900, 500], hand);
@@ -211,7 +213,7 @@ export const mapDrawsBack = (_ = 0, now: MovementProgress = {}) => {
     SHIP,
     voyage(now, hand),
   );
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: radialGradientFill(['#D2E4CC', '#BCD8C2', '#8FB49A'], 420, 700, 1100) }),

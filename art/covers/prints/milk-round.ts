@@ -1,9 +1,9 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, movementStage, snores, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, drawFlungPieces, drawSnores, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, brushStrokePath, circle, smooth } from '../../lib/path';
-import { fill, gradientFillBetween, group, path, place, radialGradientFill, svg } from '../../lib/svg';
-import { milkman } from './milkman';
-import { drawSleeperEye, greeting, HIDE, MILK, NIGHT } from './sleeper';
+import { fill, gradientFillBetween, group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
+import { drawMilkmanCover } from './milkman';
+import { drawGreetingSleeper, drawSleeperEye, HIDE, MILK, NIGHT } from './sleeper';
 
 const [DEEP, LIT] = ['#7A1F4A', '#FFC94A'];
 
@@ -49,7 +49,7 @@ const fields = () =>
 
 const fingers = (x: number, tap: (i: number) => number) =>
   [-75, -25, 25, 75].map((dx, i) => fill(box(x + dx - 23, 1122 - tap(i), 46, 112, 23), HIDE)).join('');
-export const milkRound = (_ = 0, now: MovementProgress = {}) => {
+export const drawMilkRoundCover = (_ = 0, now: MovementProgress = {}) => {
   const { wake = 0, doze = 0, shut = 0, breathe = 0, sneeze = 0, yawn = 0, talk = 0, smile = 0, seconds = 0 } = now;
   const {
     pop = 0,
@@ -105,7 +105,7 @@ export const milkRound = (_ = 0, now: MovementProgress = {}) => {
       },
     );
   });
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', radialGradientFill(['#8A2F78', '#4E1A5C', NIGHT], 500, 420, 760)),
@@ -244,7 +244,7 @@ export const milkRound = (_ = 0, now: MovementProgress = {}) => {
     markMovablePart('moustache mustache whisker beard nose', '', {
       keeps: { puff: 'mov wiggl twitch blow wav shak flutter curl danc' },
     }),
-    now.cross ? transformAroundPoint(milkman(seconds, now.cross), [500, 900], { ...head, turn: 0 }) : '',
+    now.cross ? transformAroundPoint(drawMilkmanCover(seconds, now.cross), [500, 900], { ...head, turn: 0 }) : '',
     markMovablePart('milkman milk cart deliverer dairyman', '', {
       does: { cross: 'walk cross go push com deliver bring pass run tiptoe sneak arriv mov rid driv make pull climb' },
     }),
@@ -254,7 +254,7 @@ export const milkRound = (_ = 0, now: MovementProgress = {}) => {
       up: 260,
       far: 620,
     }),
-    snores(610, 900, seconds, MILK, movementStage(breathe, 0, 0.2) * (1 - wake)),
+    drawSnores(610, 900, seconds, MILK, movementStage(breathe, 0, 0.2) * (1 - wake)),
     markMovablePart(
       'blanket quilt cover duvet lawn field bed bedspread sheet patchwork',
       transformAroundPoint(
@@ -270,7 +270,7 @@ export const milkRound = (_ = 0, now: MovementProgress = {}) => {
       },
     ),
     greet > 0.02 &&
-      transformAroundPoint(greeting(16 * Math.sin(seconds * 7)), [850, 1240], {
+      transformAroundPoint(drawGreetingSleeper(16 * Math.sin(seconds * 7)), [850, 1240], {
         y: 420 * (1 - movementStage(greet, 0, 0.3)),
       }),
     markMovablePart(

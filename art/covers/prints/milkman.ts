@@ -16,7 +16,7 @@ const wheel = (x: number, turn: number) =>
     { turn },
   );
 
-export function milkman(seconds: number, cross: number): string {
+export function drawMilkmanCover(seconds: number, cross: number): string {
   const [[x, y], [nextX, nextY]] = [pointOnPath(ROUND, cross), pointOnPath(ROUND, cross + 0.02)];
   const step = Math.sin(seconds * 9);
   const leg = (to: number) =>

@@ -1,8 +1,8 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
-import { box, brushStrokePath, circle, points, smooth } from '../../lib/path';
+import { box, brushStrokePath, circle, parsePathPoints, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { group, path, place, svg } from '../../lib/svg';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 const [NIGHT, SEA, BEAM, CREAM, RUST] = ['#10263A', '#0A1826', '#FFD23E', '#F3E6C6', '#C4492A'];
 const BINDINGS = [RUST, '#2F6B73', '#8A2E3A', '#D8A03A', '#3E5A8A', '#7A4A2A', '#2F6B73', RUST];
@@ -103,7 +103,7 @@ function boat({ row = 0, wild = 0, greet = 0, sink = 0, seconds = 0 }: MovementP
   );
 }
 
-export const ninthLog = (_ = 0, now: MovementProgress = {}) => {
+export const drawNinthLogCover = (_ = 0, now: MovementProgress = {}) => {
   const { sweep = 0, shine = 0, dim = 0, flash = 0, wild = 0, strike = 0, fill = 0, seconds = 0 } = now;
   const random = createDrawingRandom(19);
   const rain = Array.from({ length: 90 }, () => {
@@ -150,7 +150,7 @@ export const ninthLog = (_ = 0, now: MovementProgress = {}) => {
   const lit =
     (1 - dim) * (1 - 0.95 * flash * Math.sin(seconds * 3.4) ** 2) * (1 - movementStage(now.topple ?? 0, 0.5, 0.7));
   const [fallX, fallY] = [-((seconds * 476) % 510), (seconds * 1400) % 1500];
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
@@ -189,9 +189,14 @@ export const ninthLog = (_ = 0, now: MovementProgress = {}) => {
         : path(rain.join(''), { fill: '#7FA6B8', opacity: 0.5 }),
       { does: { wild: 'rag grow com worse strong fall pour rain blow whip start' } },
     ),
-    path(smooth(points('210 1180, 300 1080, 420 1036, 560 1030, 720 1040, 830 1090, 930 1190, 900 1300, 240 1300')), {
-      fill: '#05101A',
-    }),
+    path(
+      smooth(
+        parsePathPoints('210 1180, 300 1080, 420 1036, 560 1030, 720 1040, 830 1090, 930 1190, 900 1300, 240 1300'),
+      ),
+      {
+        fill: '#05101A',
+      },
+    ),
     markMovablePart(
       'lighthouse tower hero stack pile building thing',
       books.join('') +

@@ -2,7 +2,7 @@ import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, brushStrokePath, circle, parseBrushPath, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
 const [INK, RED] = ['#1E1A18', '#B8281C'];
 
@@ -177,7 +177,7 @@ function night(i: number, { wane = 0, cycle = 0, full = 0, roll = 0 }: MovementP
   );
 }
 
-export const noSuchMonday = (time = 0, now: MovementProgress = {}) => {
+export const drawNoSuchMondayCover = (time = 0, now: MovementProgress = {}) => {
   const random = createDrawingRandom(23);
   let worn = '';
   for (let i = 0; i < 900; i++)
@@ -204,7 +204,7 @@ export const noSuchMonday = (time = 0, now: MovementProgress = {}) => {
   const rolled = { turn: -560 * movementStage(now.away ?? 0, 0.45, 1) };
   const fallen = (drawing: string) =>
     transformAroundPoint(transformAroundPoint(drawing, [ROPE, 660], rolled), [ROPE, 860], at.apple);
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: radialGradientFill(['#F6EAD0', '#EEDDB8', '#CDB482'], 500, 560, 1200) }),

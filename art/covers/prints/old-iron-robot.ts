@@ -6,7 +6,7 @@ import {
   movementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
-import { box, brushStrokePath, circle, points, smooth } from '../../lib/path';
+import { box, brushStrokePath, circle, parsePathPoints, smooth } from '../../lib/path';
 import { group, path, place } from '../../lib/svg';
 
 export const [SKY, STEEL, LIGHT, DARK, RED, WOOL, SNOW, LAMP, RUST, GOLD] = [
@@ -22,7 +22,7 @@ export const [SKY, STEEL, LIGHT, DARK, RED, WOOL, SNOW, LAMP, RUST, GOLD] = [
   '#FFC83A',
 ];
 
-const TRUNK = smooth(points('270 500 .3, 730 500 .3, 770 660, 710 900 .3, 290 900 .3, 230 660'));
+const TRUNK = smooth(parsePathPoints('270 500 .3, 730 500 .3, 770 660, 710 900 .3, 290 900 .3, 230 660'));
 const HEAD = 'M310 440V240C310 140 400 104 500 104C600 104 690 140 690 240V440Z';
 
 const rivets = (...places: [x: number, y: number][]) =>
@@ -172,8 +172,8 @@ export function drawRobotBody(now: MovementProgress = {}, hasArm = true): string
       { clip: TRUNK },
       path('M200 480H372C330 640 340 780 420 940H200Z', { fill: LIGHT }),
       path(
-        smooth(points('690 800, 780 740, 800 900, 640 920, 620 860')) +
-          smooth(points('220 540, 280 560, 300 640, 250 700, 200 640')),
+        smooth(parsePathPoints('690 800, 780 740, 800 900, 640 920, 620 860')) +
+          smooth(parsePathPoints('220 540, 280 560, 300 640, 250 700, 200 640')),
         { fill: RUST },
       ),
       path('M220 860H780', { stroke: DARK, strokeWidth: 7 }),
@@ -216,7 +216,7 @@ export function drawRobotBody(now: MovementProgress = {}, hasArm = true): string
     group(
       { clip: HEAD },
       path('M300 100H430C380 200 380 360 430 460H300Z', { fill: LIGHT }),
-      path(smooth(points('600 110, 720 120, 700 210, 640 190')), { fill: RUST }),
+      path(smooth(parsePathPoints('600 110, 720 120, 700 210, 640 190')), { fill: RUST }),
       path('M290 188H710', { stroke: DARK, strokeWidth: 8 }),
     ) +
     rivets([370, 164], [430, 164], [490, 164], [550, 164], [350, 400], [650, 400]) +
@@ -260,10 +260,10 @@ export function placeOnRobotHead(drawing: string, now: MovementProgress = {}): s
     whole,
   );
 }
-export const bird = place(magpie, { x: 560, y: 84, scale: 0.96 });
-export const robot = group({}, drawRobotBody(), bird);
+export const birdDrawing = place(magpie, { x: 560, y: 84, scale: 0.96 });
+export const robotDrawing = group({}, drawRobotBody(), birdDrawing);
 
-export const fallImpact = ({ fall = 0 }: MovementProgress) =>
+export const drawFallImpact = ({ fall = 0 }: MovementProgress) =>
   drawFlungPieces([800, 1090], movementStage(fall, 0.75, 1) * 0.99, {
     colours: [SNOW],
     count: 22,

@@ -6,16 +6,16 @@ import {
   circle,
   innerBrushPath,
   parseBrushPath,
-  points,
+  parsePathPoints,
   smooth,
 } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 import {
-  bird,
+  birdDrawing,
   DARK,
+  drawFallImpact,
   drawRobotArm,
   drawRobotBody,
-  fallImpact,
   moveWithStandingRobot,
   placeOnRobotHead,
   RED,
@@ -64,18 +64,18 @@ function knitted(spine: BrushPath): string {
   );
 }
 
-export const house = (colour: string, roof: string) =>
+export const drawHouse = (colour: string, roof: string) =>
   path('M-46 0V-66H46V0Z', { fill: colour }) +
   path('M-58 -62L0 -118L58 -62Z', { fill: roof }) +
   path('M-60 -60L0 -120L60 -60L44 -60L0 -100L-44 -60Z', { fill: SNOW }) +
   path('M-28 -48h20v24h-20ZM10 -48h20v24h-20Z', { fill: '#FFE08A' });
 
-export const knitter = (coat: string) =>
+export const drawKnitter = (coat: string) =>
   path('M-20 0C-26 -40 -18 -62 0 -62C18 -62 26 -40 20 0Z', { fill: coat }) +
   path(circle(0, -76, 15), { fill: '#F2C8A8' }) +
   path('M-16 -78C-16 -100 16 -100 16 -78Z', { fill: DARK });
 
-export const fir = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', { fill: '#2E6A5E' });
+export const firDrawing = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', { fill: '#2E6A5E' });
 
 function scarf(now: MovementProgress): string {
   const { flutter = 0, long = 0, seconds = 0 } = now;
@@ -95,7 +95,7 @@ function scarf(now: MovementProgress): string {
   );
 }
 
-export const oldIron = (_ = 0, now: MovementProgress = {}) => {
+export const drawOldIronCover = (_ = 0, now: MovementProgress = {}) => {
   const { pick = 0, fall = 0, cheer = 0, knit = 0, seconds = 0 } = now;
   const flakes = Array.from({ length: 60 }, (_, i) =>
     circle((i * 754.9) % 1000, (((i * 598.3) % 1050) + seconds * (70 + (i % 4) * 20)) % 1050, 5 + (i % 4) * 2),
@@ -109,18 +109,18 @@ export const oldIron = (_ = 0, now: MovementProgress = {}) => {
     ] as const
   )
     .map(([coat, left, foot], i) =>
-      transformAroundPoint(place(knitter(coat), { x: left, y: foot, scale: 0.72 }), [left, foot], {
+      transformAroundPoint(place(drawKnitter(coat), { x: left, y: foot, scale: 0.72 }), [left, foot], {
         x: x - (left - 274) * 0.2 * movementStage(pick, 0.4, 0.9),
         y: y + (1190 - foot) * movementStage(pick, 0.4, 0.9) - 54 * cheer * Math.abs(Math.sin(seconds * 6 + i * 0.9)),
         turn: 5 * knit * Math.sin(seconds * 7 + i),
       }),
     )
     .join('');
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: SKY }),
-    path(smooth(points('-60 900 .3, 180 820, 420 870, 700 800, 1060 880 .3, 1060 1700 0, -60 1700 0')), {
+    path(smooth(parsePathPoints('-60 900 .3, 180 820, 420 870, 700 800, 1060 880 .3, 1060 1700 0, -60 1700 0')), {
       fill: '#F7C9A8',
     }),
     path(flakes.join(''), { fill: SNOW }),
@@ -144,9 +144,9 @@ export const oldIron = (_ = 0, now: MovementProgress = {}) => {
         talk: 'talk speak say sing eat',
       },
     }),
-    markMovablePart('magpie bird crow', placeOnRobotHead(bird, now)),
+    markMovablePart('magpie bird crow', placeOnRobotHead(birdDrawing, now)),
     fall > 0 && scarf(now),
-    path(smooth(points('-60 1080 .3, 200 1040, 480 1110, 760 1040, 1060 1090 .3, 1060 1700 0, -60 1700 0')), {
+    path(smooth(parsePathPoints('-60 1080 .3, 200 1040, 480 1110, 760 1040, 1060 1090 .3, 1060 1700 0, -60 1700 0')), {
       fill: SNOW,
     }),
     markMovablePart(
@@ -157,7 +157,7 @@ export const oldIron = (_ = 0, now: MovementProgress = {}) => {
         [880, 1380, 1.5],
         [100, 1420, 1.7],
       ]
-        .map(([x, y, scale]) => place(fir, { x, y, scale }))
+        .map(([x, y, scale]) => place(firDrawing, { x, y, scale }))
         .join(''),
     ),
     markMovablePart(
@@ -170,10 +170,10 @@ export const oldIron = (_ = 0, now: MovementProgress = {}) => {
           [880, 1132, 0.66, '#C86A7A', '#2E3A4A'],
         ] as const
       )
-        .map(([x, y, scale, wall, roof]) => place(house(wall, roof), { x, y, scale }))
+        .map(([x, y, scale, wall, roof]) => place(drawHouse(wall, roof), { x, y, scale }))
         .join(''),
     ),
-    fallImpact(now),
+    drawFallImpact(now),
     markMovablePart('scarf shawl', fall > 0 ? '' : scarf(now), {
       does: { long: 'longer grow long knit' },
       keeps: { flutter: 'wav blow flutter mov wind sway fly flap' },

@@ -2,7 +2,7 @@ import { mix } from '../../lib/colour';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, brushStrokePath, circle, parseBrushPath } from '../../lib/path';
-import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
 export const [NIGHT, STONE, DARK, BRASS, FLAME, WHITE] = [
   '#1D1548',
@@ -20,7 +20,7 @@ export const LANTERN_LIGHT_STOPS = [
   [170, '#F2962E'],
 ] as const;
 
-export const house = (isLit: boolean) =>
+export const drawHouse = (isLit: boolean) =>
   path('M-4 -900V-96H4V-900Z', { fill: STONE }) +
   path('M-54 -60L0 -110L54 -60V20L0 64L-54 20Z', { fill: STONE }) +
   path(box(-15, -34, 30, 42, 15), { fill: isLit ? FLAME : DARK });
@@ -34,7 +34,7 @@ const PINCHES = {
   keeps: { pinch: 'mov clos wiggl snap twitch clap play danc touch warm rub trembl shak' },
 };
 
-export const fingers = (close: number, [x, y]: readonly [number, number] = [0, 0]) => {
+export const drawFingers = (close: number, [x, y]: readonly [number, number] = [0, 0]) => {
   const nail = path('M-40 20C-44 -50 -24 -84 0 -84C24 -84 44 -50 40 20C20 44 -20 44 -40 20Z', { fill: '#5A4590' });
   const hand =
     path(
@@ -82,7 +82,7 @@ const keeper = ({ look = 0, greet = 0, kindle = 0, seconds = 0 }: MovementProgre
       { y: -190 * arc(kindle), turn: 10 * arc(kindle) },
     ),
   );
-export const lanternKeeper = keeper({});
+export const lanternKeeperDrawing = keeper({});
 
 const lantern = ([x, y, scale, lit]: readonly number[], light: number, swing: number) =>
   place(
@@ -92,12 +92,12 @@ const lantern = ([x, y, scale, lit]: readonly number[], light: number, swing: nu
           opacity: light,
         })
       : '') +
-      house(Boolean(lit)) +
+      drawHouse(Boolean(lit)) +
       (light > 0 ? path(box(-15, -34, 30, 42, 15), { fill: FLAME, opacity: light }) : ''),
     { x, y, scale, turn: swing },
   );
 
-export const orrinDeep = (time = 0, now: MovementProgress = {}) => {
+export const drawOrrinDeepCover = (time = 0, now: MovementProgress = {}) => {
   const { snuff = 0, grab = 0, part = 0, pinch = 0, out = 0, kindle = 0, grow = 0, flick = 0, light = 0 } = now;
   const { blue = 0, climb = 0, swing = 0, seconds = 0 } = now;
   const beat = Math.sin(time * Math.PI * 2);
@@ -116,7 +116,7 @@ export const orrinDeep = (time = 0, now: MovementProgress = {}) => {
     44 * pinch -
     420 * part -
     60 * arc(near);
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
@@ -168,7 +168,7 @@ export const orrinDeep = (time = 0, now: MovementProgress = {}) => {
           });
         })
         .join(''),
-    fingers(close, at),
+    drawFingers(close, at),
     group(
       { clip: 'M0 1200H1000V1667H0Z' },
       [

@@ -1,6 +1,6 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { hearts, movementStage, pointOnPath, shards, transformAroundPoint } from '../../lib/movementEffects';
+import { drawHearts, drawShards, movementStage, pointOnPath, transformAroundPoint } from '../../lib/movementEffects';
 import {
   type BrushPath,
   box,
@@ -8,16 +8,16 @@ import {
   circle,
   type Point,
   parseBrushPath,
-  points,
+  parsePathPoints,
   smooth,
 } from '../../lib/path';
-import { gradientFillBetween, group, path, place, svg } from '../../lib/svg';
-import { hand } from './grip';
+import { gradientFillBetween, group, path, place, wrapInSvg } from '../../lib/svg';
+import { drawHand } from './grip';
 
 const [PLUM, DARK, CHINA, SHADE, GOLD, DEEP] = ['#7B2450', '#4A1032', '#F7F1E4', '#D9CFC4', '#F2B632', '#B87A14'];
 
 const CUP = smooth(
-  points(
+  parsePathPoints(
     '110 330 .2, 300 352, 500 358, 700 352, 890 330 .2, 880 520, 820 740, 700 900, 610 958 .4, 390 958 .4, 300 900, 180 740, 120 520',
   ),
 );
@@ -48,7 +48,7 @@ const shop = group(
 );
 
 const sign = (text: string, turn: number) => {
-  const { drawing, width } = lettering(text, '#FFFFFF', { weight: 7 });
+  const { drawing, width } = drawLettering(text, '#FFFFFF', { weight: 7 });
   return place(
     path(box(-10, -12, width * 0.8 + 28, 52, 6), { fill: '#1F4A9A' }) + place(drawing, { x: 4, scale: 0.8 }),
     { turn },
@@ -87,7 +87,7 @@ function strollers({ go = 0, enter = 0, kiss = 0, hop = 0, seconds = 0 }: Moveme
         y: (isWalking ? -7 * Math.abs(Math.cos(seconds * 11 + i)) : 0) - 34 * hop * Math.abs(Math.sin(seconds * 7 + i)),
         opacity: 1 - movementStage(enter, 0.76 + i * 0.1, 0.86 + i * 0.1),
       });
-    }).join('') + hearts(480, 520, movementStage(kiss, 0.65, 1))
+    }).join('') + drawHearts(480, 520, movementStage(kiss, 0.65, 1))
   );
 }
 
@@ -111,9 +111,9 @@ function vapour({ steam = 0, seconds = 0 }: MovementProgress): string {
   );
 }
 
-const EDGES = points('900 660, 700 910, 520 970, 220 830, 96 540, 340 320, 580 330, 900 480');
+const EDGES = parsePathPoints('900 660, 700 910, 520 970, 220 830, 96 540, 340 320, 580 330, 900 480');
 
-export const plumThird = (_ = 0, now: MovementProgress = {}) => {
+export const drawPlumThirdCover = (_ = 0, now: MovementProgress = {}) => {
   const {
     spill = 0,
     stir = 0,
@@ -194,7 +194,7 @@ export const plumThird = (_ = 0, now: MovementProgress = {}) => {
     place(sign('THIRD', 4 - 14 * swing * Math.sin(seconds * 6 + 1)), { x: 560, y: 510 });
   const crowd = strollers(now);
   const whole = (drawing: string) => (broken > 0 ? '' : transformAroundPoint(drawing, [500, 700], held));
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: PLUM }),
@@ -224,9 +224,9 @@ export const plumThird = (_ = 0, now: MovementProgress = {}) => {
       signs +
         (spilt ? group({ clip: CUP }, path(spilt, { fill: '#A8602A' })) : '') +
         spoon +
-        hand(movementStage(drink, 0, 0.15) * (1 - movementStage(drink, 0.94, 1))),
+        drawHand(movementStage(drink, 0, 0.15) * (1 - movementStage(drink, 0.94, 1))),
     ),
-    broken > 0 && shards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 570 }, broken),
+    broken > 0 && drawShards(china + corner + crowd + signs, { heart: [520, 640], edges: EDGES, fall: 570 }, broken),
     pour > 0 &&
       path(
         brushStrokePath([

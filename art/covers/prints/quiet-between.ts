@@ -1,7 +1,7 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, drawFlungPieces, movementStage, snores, transformAroundPoint } from '../../lib/movementEffects';
-import { brushStrokePath, circle, parseBrushPath, points, smooth, spark } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { arc, drawFlungPieces, drawSnores, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { brushStrokePath, circle, parseBrushPath, parsePathPoints, smooth, spark } from '../../lib/path';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [SPACE, POD, DEEP, EDGE, PEA, LIGHT, INK, WHITE] = [
   '#4A2F9A',
@@ -19,7 +19,7 @@ export const drawPeaWithFace = (face: string) =>
   path(circle(0, 0, 88), { fill: PEA }) +
   path('M-62 -20C-56 -50 -34 -66 -10 -68C-30 -54 -46 -38 -62 -20Z', { fill: LIGHT }) +
   face;
-export const sleepingPea = drawPeaWithFace(
+export const sleepingPeaDrawing = drawPeaWithFace(
   path('M-44 -4Q-28 12 -12 -4M12 -4Q28 12 44 -4M-10 32Q0 40 10 32', lineStyle) +
     path(`${circle(-50, 22, 12, 8)}${circle(50, 22, 12, 8)}`, { fill: '#F2A05A', opacity: 0.7 }),
 );
@@ -77,7 +77,7 @@ function peas(now: MovementProgress): string {
     const open = isUp ? (1 - doze) * (1 - blink) * (1 - 0.8 * arc(sigh)) : woken;
     const isSleeping = !isUp && woken === 0 && !talk && !smile;
     const face = isSleeping
-      ? sleepingPea
+      ? sleepingPeaDrawing
       : faceOf({
           open,
           gaze: isUp ? around - left * (1 - right) + right : 0,
@@ -105,17 +105,27 @@ const pod = (now: MovementProgress) =>
     ),
     path(
       smooth(
-        points('-460 0 .3, -320 -130, -100 -172, 120 -168, 330 -120, 490 0 .3, 330 120, 120 168, -100 172, -320 130'),
+        parsePathPoints(
+          '-460 0 .3, -320 -130, -100 -172, 120 -168, 330 -120, 490 0 .3, 330 120, 120 168, -100 172, -320 130',
+        ),
       ),
       { fill: POD },
     ),
     path(
-      smooth(points('-420 0 .3, -300 -92, -100 -124, 120 -122, 310 -86, 450 0 .3, 310 86, 120 122, -100 124, -300 92')),
+      smooth(
+        parsePathPoints(
+          '-420 0 .3, -300 -92, -100 -124, 120 -122, 310 -86, 450 0 .3, 310 86, 120 122, -100 124, -300 92',
+        ),
+      ),
       { fill: DEEP },
     ),
     now.out ? '' : peas(now),
     path(
-      smooth(points('-460 0 .3, -320 130, -100 172, 120 168, 330 120, 490 0 .3, 320 96, 120 122, -100 126, -310 98')),
+      smooth(
+        parsePathPoints(
+          '-460 0 .3, -320 130, -100 172, 120 168, 330 120, 490 0 .3, 320 96, 120 122, -100 126, -310 98',
+        ),
+      ),
       { fill: EDGE },
     ),
     now.out ? peas(now) : '',
@@ -129,7 +139,7 @@ const shooting = (done: number) => {
   );
 };
 
-export const quietBetween = (time = 0, now: MovementProgress = {}) => {
+export const drawQuietBetweenCover = (time = 0, now: MovementProgress = {}) => {
   const { shoot = 0, burst = 0, spin = 0, snore = 0, travel = 0, leave = 0, land = 0, twinkle = 0, seconds = 0 } = now;
   const stars = Array.from({ length: 46 }, (_, i) => {
     const [x, y] = [(i * 754.9) % 1000, (i * 740.7) % 1300];
@@ -139,7 +149,7 @@ export const quietBetween = (time = 0, now: MovementProgress = {}) => {
   });
   const gone = movementStage(leave, 0.15, 1);
   const adrift = Math.sin(time * Math.PI * 2) + travel * Math.sin(seconds * 1.6);
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: SPACE }),
@@ -212,7 +222,7 @@ export const quietBetween = (time = 0, now: MovementProgress = {}) => {
         },
       },
     ),
-    snores(640, 330, seconds, WHITE, movementStage(snore, 0, 0.2)),
+    drawSnores(640, 330, seconds, WHITE, movementStage(snore, 0, 0.2)),
     markMovablePart('middle eye', '', {
       does: { wake: 'open wak', doze: 'clos asleep fall', left: 'left', right: 'right', look: 'look mov roll' },
       keeps: { blink: 'blink wink' },

@@ -1,7 +1,7 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, flames, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, drawFlames, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, smooth } from '../../lib/path';
-import { fill, gradientFillBetween, group, path, place, svg } from '../../lib/svg';
+import { fill, gradientFillBetween, group, path, place, wrapInSvg } from '../../lib/svg';
 
 const [X, INK, STRAW, SKIN, DEEP, RED] = [500, '#4A0812', '#FFC83A', '#FFD9AE', '#E09A68', '#D8282E'];
 const line = (d: string, strokeWidth: number, stroke = INK) =>
@@ -123,7 +123,7 @@ function whisk({ burn = 0, snap = 0, seconds = 0 }: MovementProgress): string {
   const fire =
     burn > 0
       ? [-90, -30, 30, 90].map((x, i) =>
-          place(flames(seconds + i, 2.6 * movementStage(burn, i * 0.1, 0.6 + i * 0.1)), {
+          place(drawFlames(seconds + i, 2.6 * movementStage(burn, i * 0.1, 0.6 + i * 0.1)), {
             x,
             y: -470 - (i % 2) * 120,
             turn: -90,
@@ -142,7 +142,7 @@ function whisk({ burn = 0, snap = 0, seconds = 0 }: MovementProgress): string {
     : all;
 }
 
-export const quietFist = (time = 0.3, now: MovementProgress = {}) => {
+export const drawQuietFistCover = (time = 0.3, now: MovementProgress = {}) => {
   const { fly = 0, shed = 0, enter = 0, fight = 0, punch = 0, open = 0 } = now;
   const round = Math.sin(time * Math.PI * 2);
   const falling = [
@@ -166,7 +166,7 @@ export const quietFist = (time = 0.3, now: MovementProgress = {}) => {
       fly: 'fly fli flew up swirl whirl blow ris danc spin float lift scatter explod',
     },
   };
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', '#5A0C18'),

@@ -1,13 +1,13 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
-import { circle, type Point, points, polygon, smooth } from '../../lib/path';
+import { circle, type Point, parsePathPoints, polygon, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { path, svg } from '../../lib/svg';
-import { glare, wobbleInkOutline } from './blots';
+import { path, wrapInSvg } from '../../lib/svg';
+import { drawGlare, wobbleInkOutline } from './blots';
 
 const [INK, PAPER, RED] = ['#12151F', '#F4F3EF', '#C8102E'];
 
-const profile = points(
+const profile = parsePathPoints(
   '120 420, 150 300, 240 226, 340 216, 412 256, 436 320, 438 374, 424 404, 452 452, 490 506 .4, 486 524, 440 532, 436 546, 466 566, 468 580, 446 592, 462 608, 456 628, 430 640, 434 676, 414 716, 340 722, 322 770, 350 830, 430 880, 500 930, 500 1010, 400 1040, 260 1030, 110 1010, 20 960, 16 860, 80 790, 170 750, 190 690, 150 600, 122 510',
 );
 
@@ -24,11 +24,11 @@ function splashes(): string {
   return drops;
 }
 const arms: Point[][] = [
-  points('210 260, 170 190, 190 120, 236 110, 250 180, 300 240'),
-  points('300 240, 330 150, 380 96, 420 130, 390 190, 380 260'),
-  points('130 500, 60 470, 26 410, 50 360, 96 400, 140 420'),
-  points('60 1000, 40 1090, 80 1160, 130 1140, 150 1060, 180 1010'),
-  points('400 1020, 420 1130, 460 1230, 500 1250, 500 960'),
+  parsePathPoints('210 260, 170 190, 190 120, 236 110, 250 180, 300 240'),
+  parsePathPoints('300 240, 330 150, 380 96, 420 130, 390 190, 380 260'),
+  parsePathPoints('130 500, 60 470, 26 410, 50 360, 96 400, 140 420'),
+  parsePathPoints('60 1000, 40 1090, 80 1160, 130 1140, 150 1060, 180 1010'),
+  parsePathPoints('400 1020, 420 1130, 460 1230, 500 1250, 500 960'),
 ];
 
 const filters = (runs: number) =>
@@ -49,7 +49,7 @@ function drop({ fall = 0, grow = 0 }: MovementProgress): string {
   const hangs = movementStage(fall, 0, 0.25);
   return (
     transformAroundPoint(
-      path(smooth(points('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }),
+      path(smooth(parsePathPoints('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }),
       [511, 262],
       {
         y: 940 * gone,
@@ -97,7 +97,7 @@ const LOOKS = {
   },
 };
 
-export const roomZero = (_ = 0, now: MovementProgress = {}) => {
+export const drawRoomZeroCover = (_ = 0, now: MovementProgress = {}) => {
   const {
     flit = 0,
     flood = 0,
@@ -128,7 +128,7 @@ export const roomZero = (_ = 0, now: MovementProgress = {}) => {
     })
     .join('');
   const half = (paper: string) =>
-    `<g filter="url(#run)">${path(smooth(wobbleInkOutline(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${eyes && !changed ? path(circle(398, 446, 34, 17 * eyes), { fill: paper }) + path(circle(410, 446, 11, 13 * eyes), { fill: INK }) : ''}${monster > 0.7 ? path(glare(now), { fill: paper }) : ''}`;
+    `<g filter="url(#run)">${path(smooth(wobbleInkOutline(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${eyes && !changed ? path(circle(398, 446, 34, 17 * eyes), { fill: paper }) + path(circle(410, 446, 11, 13 * eyes), { fill: INK }) : ''}${monster > 0.7 ? path(drawGlare(now), { fill: paper }) : ''}`;
   const gone = movementStage(flit, 0.3, 1) ** 1.5;
   const winged = (drawing: string) =>
     flit
@@ -142,7 +142,7 @@ export const roomZero = (_ = 0, now: MovementProgress = {}) => {
     away
       ? transformAroundPoint(drawing, [262, 640], { wide: 1 - 2 * movementStage(away, 0, 1), tall: 1, x: -14 * away })
       : drawing;
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     filters(runs),

@@ -1,9 +1,9 @@
 import { mix } from '../../lib/colour';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, movementStage, transformAroundPoint } from '../../lib/movementEffects';
-import { circle, type Point, points } from '../../lib/path';
+import { circle, type Point, parsePathPoints } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { group, path, svg } from '../../lib/svg';
+import { group, path, wrapInSvg } from '../../lib/svg';
 
 const [SAFFRON, INDIGO, MADDER, CREAM, TEAL] = ['#F0A01C', '#2A2358', '#B3261E', '#F8E8C4', '#1E7A78'];
 const KNOT = 20;
@@ -50,7 +50,7 @@ const mirrored = (figure: string) =>
     .map(line => [...line.padEnd(17, '.')].reverse().join(''))
     .join('\n');
 
-const HUNT = points(
+const HUNT = parsePathPoints(
   '27 36, 31 31, 35 35, 39 29, 43 27, 44 22, 25 22, 24 31, 14 31, 7 31, 7 16, 14 16, 35 16, 42 16, 42 46, 35 46, 14 46, 7 46, 7 61, 14 61, 35 61, 42 61, 42 76, 35 76, 14 76, 8 76',
 );
 const REACHES = HUNT.map((_, i) =>
@@ -178,7 +178,7 @@ const rolled = (rug: string, done: number) => {
   );
 };
 
-export const saffronClerk = (time = 0, now: MovementProgress = {}) => {
+export const drawSaffronClerkCover = (time = 0, now: MovementProgress = {}) => {
   const { fly = 0, billow = 0, roll = 0, seconds = 0 } = now;
   const random = createDrawingRandom(7);
   let [rows, tone] = ['', 0];
@@ -198,7 +198,7 @@ export const saffronClerk = (time = 0, now: MovementProgress = {}) => {
   for (let row = 0; row < ROWS; row++) weft += `M${Math.round(wave(row))} ${row * KNOT - 10}h1000`;
   const rug = rows + path(weft, { fill: 'none', stroke: '#3A1408', strokeWidth: 3, opacity: 0.2 });
   const up = movementStage(fly, 0, 0.6);
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fly > 0 && sky(seconds),

@@ -1,8 +1,8 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, easeWithOvershoot, movementStage, shards, transformAroundPoint } from '../../lib/movementEffects';
-import { type BrushPath, box, brushStrokePath, circle, parseBrushPath, points } from '../../lib/path';
-import { fill, gradientFillBetween, path, place, svg } from '../../lib/svg';
-import { hand } from './grip';
+import { arc, drawShards, easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { type BrushPath, box, brushStrokePath, circle, parseBrushPath, parsePathPoints } from '../../lib/path';
+import { fill, gradientFillBetween, path, place, wrapInSvg } from '../../lib/svg';
+import { drawHand } from './grip';
 
 const [RED, WINE, GOLD, STEEL, LEAF, WHITE] = ['#D6223E', '#6E0A22', '#F2B83A', '#E2EAF4', '#2E8A62', '#FFFFFF'];
 
@@ -87,9 +87,9 @@ const can = (done: number, seconds: number) => {
 
 const VASE =
   'M296 960H504C500 1020 490 1050 520 1090C640 1150 650 1310 540 1424H260C150 1310 160 1150 280 1090C310 1050 300 1020 296 960Z';
-const CRACKS = points('520 960, 640 1180, 560 1430, 330 1440, 170 1300, 200 1060, 300 930');
+const CRACKS = parsePathPoints('520 960, 640 1180, 560 1430, 330 1440, 170 1300, 200 1060, 300 930');
 
-export const schoolOfLosing = (_ = 0, now: MovementProgress = {}) => {
+export const drawSchoolOfLosingCover = (_ = 0, now: MovementProgress = {}) => {
   const {
     pull = 0,
     perk = 0,
@@ -122,7 +122,7 @@ export const schoolOfLosing = (_ = 0, now: MovementProgress = {}) => {
     fill(box(276, 940, 248, 34, 17), WHITE);
   const sail = movementStage(drop, 0.02, 0.9);
   const petal = place(fill('M0 -60C44 -20 40 40 0 60C-40 40 -44 -20 0 -60Z', STEEL), { x: 806, y: 850, turn: 34 });
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', RED),
@@ -163,7 +163,7 @@ export const schoolOfLosing = (_ = 0, now: MovementProgress = {}) => {
               ) +
               fill(circle(400, 764, 27), RED) +
               blossom(blade[9]!, bloom, seconds) +
-              place(hand(movementStage(pull, 0, 0.16)), { x: -124, y: 506, scale: 0.62 }),
+              place(drawHand(movementStage(pull, 0, 0.16)), { x: -124, y: 506, scale: 0.62 }),
             {
               does: {
                 water: 'water pour drink',
@@ -182,7 +182,7 @@ export const schoolOfLosing = (_ = 0, now: MovementProgress = {}) => {
         markMovablePart(
           'vase pot jar jug',
           shatter > 0
-            ? shards(vase, { heart: [400, 1190], edges: CRACKS, fall: 190 }, shatter)
+            ? drawShards(vase, { heart: [400, 1190], edges: CRACKS, fall: 190 }, shatter)
             : transformAroundPoint(vase, [400, 1424], { turn: 5 * rattle * Math.sin(seconds * 12) }),
           {
             does: { shatter: 'break broke shatter crack smash explod burst fall fell tip', water: 'fill water' },

@@ -2,14 +2,14 @@ import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import {
   arc,
   busy,
+  drawFlames,
+  drawSnores,
   easeWithOvershoot,
-  flames,
   movementStage,
-  snores,
   transformAroundPoint,
 } from '../../lib/movementEffects';
-import { box, circle, points, smooth, spark } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { box, circle, parsePathPoints, smooth, spark } from '../../lib/path';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 interface Dye {
   skin: string;
@@ -104,7 +104,7 @@ const heart = 'M0 26C-40 -4 -34 -36 -12 -34C-4 -34 0 -26 0 -20C0 -26 4 -34 12 -3
 const letter = 'M-22 -34H-8V-6L14 -34H30L8 -6L32 34H15L-2 4L-8 12V34H-22Z';
 
 const PILLOW = smooth(
-  points(
+  parsePathPoints(
     '60 190 .3, 300 216, 700 216, 940 190 .3, 916 400, 916 720, 940 960 .3, 700 934, 300 934, 60 960 .3, 84 720, 84 400',
   ),
 );
@@ -125,7 +125,7 @@ const LEGS =
     strokeWidth: 5,
   });
 
-export const secondShadow = (_ = 0, now: MovementProgress = {}) => {
+export const drawSecondShadowCover = (_ = 0, now: MovementProgress = {}) => {
   const { blink = 0, shut = 0, wake = 0, smile = 0, talk = 0, look = 0, crown: bare = 0, seconds = 0 } = now;
   const { turn = 0, flip = 0, bed = 0, dance = 0 } = now;
   const out = Math.max(now.out ?? 0, movementStage(bed, 0, 0.45), movementStage(dance, 0, 0.3));
@@ -197,7 +197,7 @@ export const secondShadow = (_ = 0, now: MovementProgress = {}) => {
       scale: 1 - 0.06 * leap,
     });
   const dreams = Math.max(movementStage(bed, 0.85, 1), movementStage(shut, 0.7, 1));
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: '#0F5A44' }),
@@ -225,7 +225,7 @@ export const secondShadow = (_ = 0, now: MovementProgress = {}) => {
         (now.burn
           ? [300, 420, 540, 660, 770]
               .map((x, i) =>
-                place(flames(seconds + i, 5 * movementStage(now.burn ?? 0, i * 0.08, 0.5 + i * 0.08)), {
+                place(drawFlames(seconds + i, 5 * movementStage(now.burn ?? 0, i * 0.08, 0.5 + i * 0.08)), {
                   x,
                   y: 1000 - i * 24,
                   turn: -90,
@@ -233,7 +233,7 @@ export const secondShadow = (_ = 0, now: MovementProgress = {}) => {
               )
               .join('')
           : '') +
-        snores(620, 500, seconds, '#FFFAEC', dreams),
+        drawSnores(620, 500, seconds, '#FFFAEC', dreams),
       {
         keeps: { blink: 'blink wink', talk: 'talk speak say sing laugh yawn shout', look: 'look glanc watch' },
         does: {

@@ -1,8 +1,8 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, hearts, movementStage, notes, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, busy, drawHearts, movementStage, notes, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../lib/svg';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
 
 const [BLACK, WOOD, GLOW, WINE] = ['#1A0A08', '#C2571A', '#F2A03A', '#5A0E18'];
 const hole = (spine: BrushPath) => path(brushStrokePath(spine), { fill: BLACK });
@@ -87,7 +87,7 @@ const ABLE = {
   },
 };
 
-export const secondViolin = (_ = 0, now: MovementProgress = {}) => {
+export const drawSecondViolinCover = (_ = 0, now: MovementProgress = {}) => {
   const { play = 0, hum = 0, snap = 0, dance = 0, kiss = 0, wave = 0, nod = 0, sway = 0, seconds = 0 } = now;
   const playing = movementStage(play, 0, 0.16);
   const trembling = Math.max(playing, movementStage(hum, 0, 0.2));
@@ -155,7 +155,7 @@ export const secondViolin = (_ = 0, now: MovementProgress = {}) => {
   };
   const bridge =
     'M300 1420L330 1330C360 1270 420 1250 500 1248C580 1250 640 1270 670 1330L700 1420H600L584 1370C560 1340 440 1340 416 1370L400 1420Z';
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: radialGradientFill([GLOW, '#DC7A26', WOOD, '#7A2A0C'], 500, 500, 980) }),
@@ -171,7 +171,7 @@ export const secondViolin = (_ = 0, now: MovementProgress = {}) => {
       ABLE,
     ),
     markMovablePart(PEOPLE, dancer(true), ABLE),
-    hearts(500, 330, movementStage(kiss, 0.55, 1)),
+    drawHearts(500, 330, movementStage(kiss, 0.55, 1)),
     path(bridge, { fill: '#4A1A08', blur: 10, opacity: 0.6 }),
     path(bridge, { fill: '#E8C088', stroke: '#5A2A10', strokeWidth: 6 }),
     markMovablePart('string', strings.join(''), {

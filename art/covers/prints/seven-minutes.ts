@@ -1,7 +1,7 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, drawFlungPieces, hearts, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, busy, drawFlungPieces, drawHearts, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, polygon, spark } from '../../lib/path';
-import { gradientFillBetween, group, path, place, svg } from '../../lib/svg';
+import { gradientFillBetween, group, path, place, wrapInSvg } from '../../lib/svg';
 
 const [GOLD, SUN, NIGHT, MOON, WHITE] = ['#FFC642', '#F2602E', '#1A2268', '#E6EAFF', '#FFFFFF'];
 const [MIDDLE, HIGH, RADIUS] = [500, 440, 330];
@@ -29,7 +29,7 @@ const DEEDS = {
 };
 const LEAVES = 'jump hop leap climb escap out leav get step walk run';
 
-export const sevenMinutes = (_ = 0, now: MovementProgress = {}) => {
+export const drawSevenMinutesCover = (_ = 0, now: MovementProgress = {}) => {
   const { kiss = 0, lean = 0, dance = 0, fight = 0, setting = 0, rising = 0, spin = 0, splash = 0, seconds = 0 } = now;
   const [twinkle, beam_] = [now.twinkle ?? 0, now.shine ?? 0];
   const rays = Array.from({ length: 9 }, (_, i) => {
@@ -89,7 +89,7 @@ export const sevenMinutes = (_ = 0, now: MovementProgress = {}) => {
     [880, 900, 26],
     [760, 80, 20],
   ].map(([x, y, size], i) => spark(x!, y!, size! * (1 + 0.7 * twinkle * Math.sin(seconds * 5 + i * 2)), 0.14));
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill(LEFT_HALF, GOLD),
@@ -135,7 +135,7 @@ export const sevenMinutes = (_ = 0, now: MovementProgress = {}) => {
       acted(place(brush(GOLD, '#FFF0B8', SUN), { x: 600, y: 300, turn: -0.5, flip: true }), 1, now.outRight ?? 0),
       { does: { ...DEEDS, outRight: LEAVES } },
     ),
-    hearts(500, 330, Math.max(movementStage(kiss, 0.55, 1), movementStage(now.meeting ?? 0, 0.3, 1))),
+    drawHearts(500, 330, Math.max(movementStage(kiss, 0.55, 1), movementStage(now.meeting ?? 0, 0.3, 1))),
     acting[1]! > 0 &&
       Math.sin(seconds * 7) ** 2 > 0.8 &&
       fill(spark(500, 400, 120, 0.2) + spark(560, 330, 50, 0.2), WHITE),

@@ -48,7 +48,7 @@ export const drawSleeperEye = (x: number, side: number, open: number, look: numb
   );
 };
 
-export const greeting = (turn: number) =>
+export const drawGreetingSleeper = (turn: number) =>
   transformAroundPoint(
     fill(
       brushStrokePath([

@@ -1,8 +1,16 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, hearts, movementStage, notes, snores, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  arc,
+  busy,
+  drawHearts,
+  drawSnores,
+  movementStage,
+  notes,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { circle, type Point, polygon } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { fill, group, path, place, radialGradientFill, stop, svg, svgLine } from '../../lib/svg';
+import { drawSvgLine, fill, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
 
 const [NIGHT, SUN, RAY, RED, WHITE, INK] = ['#15375C', '#FFB52E', '#F2842A', '#D8352C', '#FFF7E8', '#2A1A26'];
 
@@ -18,7 +26,7 @@ const knitted = (from: number, to: number, rows: number[], colour: string) =>
     .map(y => {
       let d = '';
       for (let x = from; x < to; x += 34) d += `M${x} ${y}l13 20l13 -20`;
-      return svgLine(d, 7, colour);
+      return drawSvgLine(d, 7, colour);
     })
     .join('');
 
@@ -30,11 +38,11 @@ const ICE = '#BFE6F4';
 
 function eye(x: number, open: number, { sleep, sneeze }: { sleep: number; sneeze: number }): string {
   const side = Math.sign(x);
-  if (sneeze > 0.2) return svgLine(`M${x + side * 30} -16L${x - side * 28} 10L${x + side * 30} 34`, 15, INK);
+  if (sneeze > 0.2) return drawSvgLine(`M${x + side * 30} -16L${x - side * 28} 10L${x + side * 30} 34`, 15, INK);
   if (open > 0.2)
     return fill(circle(x, 4, 25, 34 * open), INK) + fill(circle(x + 9, 4 - 13 * open, 8, 9 * open), WHITE);
   const high = 22 - 40 * sleep;
-  return svgLine(`M${x - 30} 14C${x - 14} ${14 - high} ${x + 14} ${14 - high} ${x + 30} 14`, 15, INK);
+  return drawSvgLine(`M${x - 30} 14C${x - 14} ${14 - high} ${x + 14} ${14 - high} ${x + 30} 14`, 15, INK);
 }
 
 function mouth(glad: number, open: number, { laugh, chatter }: { laugh: number; chatter: number }): string {
@@ -49,14 +57,14 @@ function mouth(glad: number, open: number, { laugh, chatter }: { laugh: number; 
     const zigzag = 83 + (i % 2 ? 0 : i % 4 ? -9 : 9) * (1 + chatter);
     return `${x * (1 + 0.15 * glad)} ${zigzag + ((glad < 0 ? 108 - 36 * (1 - (x / 58) ** 2) : 76 + 36 * (1 - (x / 58) ** 2)) - zigzag) * Math.abs(glad)}`;
   });
-  return svgLine(`M${points.join('L')}`, 13, INK);
+  return drawSvgLine(`M${points.join('L')}`, 13, INK);
 }
 
 const mitten = (side: number, far: number, turn: number) =>
   far < 0.02
     ? ''
     : transformAroundPoint(
-        svgLine(`M${side * 236} 60Q${side * 330} 90 ${side * 372} 0`, 34, RAY) +
+        drawSvgLine(`M${side * 236} 60Q${side * 330} 90 ${side * 372} 0`, 34, RAY) +
           fill(`M${side * 330} 6L${side * 414} 6L${side * 410} 40H${side * 334}Z`, WHITE) +
           fill(circle(side * 372, -46, 50, 62) + circle(side * 318, -24, 22, 30), RED),
         [side * 236, 60],
@@ -74,13 +82,13 @@ const hat = group(
   fill(BRIM, WHITE),
   knitted(-222, 210, [-178, -150], '#E6D6BE'),
   fill(circle(0, -440, 66), WHITE),
-  svgLine('M-40 -470L-8 -448M30 -486L12 -452M52 -430L18 -434M-46 -420L-14 -430M6 -396L4 -424', 9, '#E6D6BE'),
+  drawSvgLine('M-40 -470L-8 -448M30 -486L12 -452M52 -430L18 -434M-46 -420L-14 -430M6 -396L4 -424', 9, '#E6D6BE'),
 );
 
 const scarfEnd = group(
   {},
   fill('M-190 226L-150 470L-42 452L-74 250Z', '#2E8A6A'),
-  svgLine('M-142 470l-6 44M-112 466l-2 44M-82 460l4 44M-54 456l8 42', 11, '#2E8A6A'),
+  drawSvgLine('M-142 470l-6 44M-112 466l-2 44M-82 460l4 44M-54 456l8 42', 11, '#2E8A6A'),
   fill('M-182 300L-172 352L-60 336L-68 288ZM-164 396L-156 436L-44 420L-50 380Z', '#F4D35A'),
 );
 const scarf = group(
@@ -186,8 +194,8 @@ function sun(now: MovementProgress) {
         opacity: 0.5 * frozen,
       }) + path('M-320 -400L-200 -490M-320 -300L-110 -460', { stroke: WHITE, strokeWidth: 18, opacity: 0.8 * frozen }),
     notes(0, 60, seconds, WHITE, singing),
-    hearts(0, 40, kiss),
-    snores(190, -120, seconds, WHITE, movementStage(sleep, 0.5, 1)),
+    drawHearts(0, 40, kiss),
+    drawSnores(190, -120, seconds, WHITE, movementStage(sleep, 0.5, 1)),
     sprayed(movementStage(sneeze, 0.5, 0.9)),
   );
   const shaken = 9 * cold * Math.sin(seconds * 47) + 12 * swollen * Math.sin(seconds * 60);
@@ -223,7 +231,7 @@ const icicles = (melt: number, seconds: number) =>
         .join('')
     : '');
 
-export const smallSun = (time = 0, now: MovementProgress = {}) => {
+export const drawSmallSunCover = (time = 0, now: MovementProgress = {}) => {
   const random = createDrawingRandom(12);
   const { warm = 0, melt = 0, burst = 0, snowing = 0, seconds = 0 } = now;
   const fallen = time ? 1667 * time : 190 * seconds;
@@ -233,7 +241,7 @@ export const smallSun = (time = 0, now: MovementProgress = {}) => {
   };
   const snow = Array.from({ length: 90 }, flake);
   const more = snowing ? Array.from({ length: 150 }, flake) : [];
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', NIGHT),

@@ -1,7 +1,7 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
-import { box, brushStrokePath, circle, parseBrushPath, points, smooth } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { box, brushStrokePath, circle, parseBrushPath, parsePathPoints, smooth } from '../../lib/path';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [NIGHT, SNOW, SHADE, SKIN, PINK, LINE, RED, GOLD, DARK] = [
   '#17345E',
@@ -15,7 +15,7 @@ export const [NIGHT, SNOW, SHADE, SKIN, PINK, LINE, RED, GOLD, DARK] = [
   '#0C1C36',
 ];
 
-export const coach = group(
+export const coachDrawing = group(
   {},
   path(box(-74, -66, 148, 54, 8), { fill: RED }),
   path(box(-78, -76, 156, 14, 6), { fill: SNOW }),
@@ -26,7 +26,7 @@ export const coach = group(
   path(`${circle(-46, -8, 10)}${circle(46, -8, 10)}`, { fill: DARK }),
 );
 
-export const engine = group(
+export const engineDrawing = group(
   {},
   path(box(-66, -58, 130, 46, 16), { fill: DARK }),
   path('M20 -92H74V-12H20ZM-46 -60L-52 -96H-22L-28 -60Z', { fill: DARK }),
@@ -36,7 +36,7 @@ export const engine = group(
 );
 
 const SHEET = smooth(
-  points(
+  parsePathPoints(
     '-60 620 .3, 90 560, 230 440, 360 384, 500 372, 640 384, 770 440, 910 560, 1060 620 .3, 1060 1700 0, -60 1700 0',
   ),
 );
@@ -46,7 +46,7 @@ const foot = (twitch: number, wiggle: (toe: number) => number = () => 0) =>
     {},
     path(
       smooth(
-        points(
+        parsePathPoints(
           '0 16, -74 -10, -92 -96, -70 -190, -92 -290, -106 -380, -40 -424, 60 -420, 108 -360, 100 -250, 72 -150, 74 -40',
         ),
       ),
@@ -68,7 +68,7 @@ const foot = (twitch: number, wiggle: (toe: number) => number = () => 0) =>
       .map(([x, y, r], i) => path(circle(x! + wiggle(i + 1) * 0.3, y! + wiggle(i + 1), r!, r! * 1.2), { fill: SKIN }))
       .join(''),
     path(circle(-8, -46, 54, 46), { fill: PINK }) +
-      path(smooth(points('-84 -340, -20 -384, 70 -374, 84 -320, 40 -276, -50 -282')), { fill: PINK }),
+      path(smooth(parsePathPoints('-84 -340, -20 -384, 70 -374, 84 -320, 40 -276, -50 -282')), { fill: PINK }),
     path('M84 -260C56 -220 44 -170 56 -120', { fill: 'none', stroke: LINE, strokeWidth: 7, strokeLinecap: 'round' }),
   );
 
@@ -95,9 +95,9 @@ const FEET = [
 ];
 const labelled = (twitch: number) => place(label, { x: 476 + twitch, y: 566, turn: 4 + twitch * 1.4 });
 
-export const feet = (twitch = 0) => place(foot(twitch), FEET[0]) + place(foot(0), FEET[1]) + labelled(twitch);
+export const drawFeet = (twitch = 0) => place(foot(twitch), FEET[0]) + place(foot(0), FEET[1]) + labelled(twitch);
 
-export const fir = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', { fill: '#2C5478' });
+export const firDrawing = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', { fill: '#2C5478' });
 
 const feather =
   path('M0 0C40 -60 160 -110 300 -90C260 -20 130 40 0 0Z', { fill: '#F2B0C4' }) +
@@ -148,11 +148,13 @@ function train({ drive = 0, away = 0, smoke = 0, seconds = 0 }: MovementProgress
     return path(circle(x, y, 16 + 62 * part), { fill: '#DCE6F4', opacity: 0.85 * steaming * (1 - part) });
   });
   return (
-    (steaming ? puffs.join('') : '') + place(engine, front) + [460, 634, 796].map(x => place(coach, at(x))).join('')
+    (steaming ? puffs.join('') : '') +
+    place(engineDrawing, front) +
+    [460, 634, 796].map(x => place(coachDrawing, at(x))).join('')
   );
 }
 
-export const snowLine = (_ = 0, now: MovementProgress = {}) => {
+export const drawSnowLineCover = (_ = 0, now: MovementProgress = {}) => {
   const { wiggle = 0, tickle = 0, run = 0, swing = 0, drop = 0, drive = 0, away = 0, seconds = 0 } = now;
   const lively = Math.max(wiggle, busy(tickle));
   const toes = lively ? (toe: number) => 40 * lively * Math.sin(seconds * 9 - toe * 0.9) : undefined;
@@ -180,7 +182,7 @@ export const snowLine = (_ = 0, now: MovementProgress = {}) => {
   const crash = movementStage(now.crash ?? 0, 0.1, 0.6);
   const ploughs = arc(drive) > 0.1 || (away > 0 && away < 0.8);
   const flakes = Array.from({ length: 70 }, (_, i) => circle((i * 754.9) % 1000, (i * 398.9) % 700, 4 + (i % 4) * 2));
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: NIGHT }),
@@ -192,7 +194,7 @@ export const snowLine = (_ = 0, now: MovementProgress = {}) => {
       [900, 566, 0.9],
       [970, 610, 1.2],
     ]
-      .map(([x, y, scale]) => place(fir, { x, y, scale }))
+      .map(([x, y, scale]) => place(firDrawing, { x, y, scale }))
       .join(''),
     path(SHEET, { fill: SNOW }),
     [
@@ -228,8 +230,8 @@ export const snowLine = (_ = 0, now: MovementProgress = {}) => {
       size: 26,
     }),
     markMovablePart('smoke steam chimney', '', { does: { smoke: 'com ris puff blow smok pour out' } }),
-    path(smooth(points('150 520, 190 420, 260 390, 300 430, 330 470, 260 540')), { fill: SNOW }),
-    path(smooth(points('-60 1180 .3, 240 1150, 560 1200, 820 1150, 1060 1190 .3, 1060 1700 0, -60 1700 0')), {
+    path(smooth(parsePathPoints('150 520, 190 420, 260 390, 300 430, 330 470, 260 540')), { fill: SNOW }),
+    path(smooth(parsePathPoints('-60 1180 .3, 240 1150, 560 1200, 820 1150, 1060 1190 .3, 1060 1700 0, -60 1700 0')), {
       fill: '#E2ECF8',
     }),
     path(circle(500, 1080, 330, 40), { fill: SHADE }),
@@ -239,7 +241,7 @@ export const snowLine = (_ = 0, now: MovementProgress = {}) => {
       [820, 1390, 2.2],
       [940, 1320, 1.8],
     ]
-      .map(([x, y, scale]) => place(fir, { x, y, scale }))
+      .map(([x, y, scale]) => place(firDrawing, { x, y, scale }))
       .join(''),
     markMovablePart(
       'foot toe hero leg man corpse body person someone patient heel sole',

@@ -1,9 +1,9 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { group, path, place, svg, svgLine } from '../../lib/svg';
+import { drawSvgLine, group, path, place, wrapInSvg } from '../../lib/svg';
 
 const [MAP, SEA, BLUE, DARK, WHITE, RED] = ['#FFD24A', '#F7B52E', '#5F7FB4', '#1F2C4C', '#FFFDF4', '#E0402E'];
 const [X, Y, R] = [500, 500, 268];
@@ -80,7 +80,7 @@ const satchel = (open: number, seconds: number) => {
       .map(
         x =>
           path(`M${x - 22} 1150h44v150h-44Z`, { fill: '#7A3A14' }) +
-          svgLine(`M${x - 32} 1218h64v52h-64Z`, 11, '#FFE08A'),
+          drawSvgLine(`M${x - 32} 1218h64v52h-64Z`, 11, '#FFE08A'),
       )
       .join(''),
   );
@@ -93,7 +93,7 @@ const satchel = (open: number, seconds: number) => {
     });
   });
   return (
-    svgLine('M300 906L330 1300M700 906L670 1300', 44, '#8A4A1E') +
+    drawSvgLine('M300 906L330 1300M700 906L670 1300', 44, '#8A4A1E') +
     path(
       'M262 970H738C758 970 770 982 770 1002V1480C770 1520 750 1540 710 1540H290C250 1540 230 1520 230 1480V1002C230 982 242 970 262 970Z',
       { fill: '#B8652A' },
@@ -129,7 +129,7 @@ function face({
   const mouth =
     talk > 0.05
       ? path(circle(500, 604, 46, 8 + 40 * talk * Math.abs(Math.sin(seconds * 8))), { fill: DARK })
-      : svgLine(`M430 ${600 - 20 * glad}Q500 ${604 + 56 * glad} 570 ${600 - 20 * glad}`, 15, DARK);
+      : drawSvgLine(`M430 ${600 - 20 * glad}Q500 ${604 + 56 * glad} 570 ${600 - 20 * glad}`, 15, DARK);
   const tears = [400, 600].map((x, i) => {
     const part = (seconds * 0.9 + i / 2) % 1;
     return path(`M${x} ${500 + 230 * part}q-26 44 0 56q26 -12 0 -56Z`, { fill: '#4AA8F0', opacity: cry });
@@ -140,7 +140,7 @@ function face({
     eye(590) +
     mouth +
     path(circle(360, 560, 34, 22) + circle(640, 560, 34, 22), { fill: '#FF9A9A', opacity: 0.7 }) +
-    (rage > 0.1 ? svgLine('M340 380L450 430M660 380L550 430', 18, DARK) : '') +
+    (rage > 0.1 ? drawSvgLine('M340 380L450 430M660 380L550 430', 18, DARK) : '') +
     (cry ? tears.join('') : '');
   return group({ clip: circle(X, Y, R) }, transformAroundPoint(drawing, [X, Y], { x: -2 * R * (1 - turned) }));
 }
@@ -151,10 +151,10 @@ const school =
   path('M-220 -220L0 -360L220 -220Z', { fill: DARK }) +
   path(`M-34 0V-110H34V0Z${[-150, 90].map(x => box(x, -160, 60, 70)).join('')}`, { fill: WHITE }) +
   path(circle(0, -266, 30), { fill: WHITE }) +
-  svgLine('M0 -360V-470', 10, DARK) +
+  drawSvgLine('M0 -360V-470', 10, DARK) +
   path('M0 -470L90 -440L0 -410Z', { fill: BLUE });
 
-export const stormCalledMildred = (_ = 0, now: MovementProgress = {}) => {
+export const drawStormCalledMildredCover = (_ = 0, now: MovementProgress = {}) => {
   const {
     spin = 0,
     fly = 0,
@@ -174,7 +174,7 @@ export const stormCalledMildred = (_ = 0, now: MovementProgress = {}) => {
   const random = createDrawingRandom(5);
   const isobars = Array.from({ length: 9 }, (_, i) => {
     const reach = 420 + i * 118;
-    return svgLine(
+    return drawSvgLine(
       smooth(
         Array.from({ length: 14 }, (_, k) => {
           const angle = (k / 14) * Math.PI * 2;
@@ -226,7 +226,7 @@ export const stormCalledMildred = (_ = 0, now: MovementProgress = {}) => {
     head;
   const far = movementStage(walk, 0, 1);
   const standing = place(girl, { x: 80, y: 60, scale: 0.84 });
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: MAP }),
@@ -235,7 +235,7 @@ export const stormCalledMildred = (_ = 0, now: MovementProgress = {}) => {
       wide: 1 + fly + 0.2 * blast,
     }),
     transformAroundPoint(
-      place(lettering('LOW', DARK, { weight: 7 }).drawing, { x: 842, y: 640, scale: 1.16 }),
+      place(drawLettering('LOW', DARK, { weight: 7 }).drawing, { x: 842, y: 640, scale: 1.16 }),
       [900, 660],
       off(500, -900),
     ),

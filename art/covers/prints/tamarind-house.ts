@@ -1,8 +1,8 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, busy, drawFlungPieces, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle } from '../../lib/path';
-import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
 const [PAPER, LINE, RED] = ['#1C56A8', '#EAF4FF', '#FF5A3C'];
 const drawn = { stroke: LINE, strokeWidth: 8, strokeLinejoin: 'round', strokeLinecap: 'round' };
@@ -130,7 +130,7 @@ function gait({ walk = 0, away = 0, dance = 0, jump = 0, buckle = 0, seconds = 0
 }
 
 const note = (text: string, x: number, y: number, scale: number, paint: string, turn = 0) =>
-  place(lettering(text, paint, { weight: 6 }).drawing, { x, y, scale, turn });
+  place(drawLettering(text, paint, { weight: 6 }).drawing, { x, y, scale, turn });
 
 const knees = group(
   {},
@@ -150,7 +150,7 @@ const knees = group(
   note('KNEES!', 700, 606, 1.6, RED, -7),
 );
 
-export const tamarindHouse = (_ = 0, now: MovementProgress = {}) => {
+export const drawTamarindHouseCover = (_ = 0, now: MovementProgress = {}) => {
   const { buckle = 0, topple = 0, seconds = 0 } = now;
   const tide = now.tide ?? 0;
   const { at, legs } = gait(now);
@@ -176,7 +176,7 @@ export const tamarindHouse = (_ = 0, now: MovementProgress = {}) => {
             : '',
         )
         .join('');
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: radialGradientFill(['#2E72CE', PAPER, '#0E2E6A'], 480, 520, 1250) }),

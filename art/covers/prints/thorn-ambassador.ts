@@ -2,7 +2,7 @@ import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, busy, easeWithOvershoot, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { group, path, place, radialGradientFill, svg } from '../../lib/svg';
+import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
 const INK = '#1E1A16';
 const pen = (...spine: BrushPath) => path(brushStrokePath(spine), { fill: INK });
@@ -173,7 +173,7 @@ const block =
   path('M-900 60H500V110H-900Z', { fill: '#7A4A22', stroke: INK, strokeWidth: 7 }) +
   path('M-900 110H500V700H-900Z', { fill: '#B98A52' });
 
-export const thornAmbassador = (_ = 0, now: MovementProgress = {}) => {
+export const drawThornAmbassadorCover = (_ = 0, now: MovementProgress = {}) => {
   const { bloom = 0, wilt = 0, grow = 0, walk = 0, dance = 0, bang = 0, flutter = 0, shed = 0, seconds = 0 } = now;
   const crack = movementStage(now.crack ?? 0, 0.1, 1);
   const [walking, dancing] = [busy(walk), busy(dance)];
@@ -235,7 +235,7 @@ export const thornAmbassador = (_ = 0, now: MovementProgress = {}) => {
     wide: 1 - 0.4 * held - 0.24 * movementStage(walk + dance, 0, 0.15),
   });
   const isHitting = held === 1 && blow < 0.3;
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: radialGradientFill(['#F8F0DA', '#F0E4C4', '#D9C698'], 500, 560, 1150) }),

@@ -1,6 +1,6 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { box, circle, points, smooth } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { box, circle, parsePathPoints, smooth } from '../../lib/path';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 const [X, Y] = [500, 560];
 const [ICE, GLOW, DARK, GOLD] = ['#DFF8F6', '#7CF2E0', '#06202E', '#FFC24A'];
@@ -10,7 +10,7 @@ const dome = (wide: number) =>
   path(`M${-wide} 0C${-wide} ${-wide * 1.1} ${wide} ${-wide * 1.1} ${wide} 0Z`, { fill: DARK }) +
   path([-0.6, -0.2, 0.2, 0.6].map(part => box(part * wide - 11, -wide * 0.4, 22, 26, 8)).join(''), { fill: GOLD });
 
-export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: MovementProgress = {}) => {
+export const drawTideglassCover = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: MovementProgress = {}) => {
   const beat = Math.sin(time * Math.PI * 2);
   const rings = Array.from({ length: 6 }, (_, i) => {
     const far = (i + ((time * 2) % 1)) / 6;
@@ -25,7 +25,9 @@ export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: 
     const y = 130 + i * 180;
     return path(
       smooth(
-        points(`-60 ${y} .3, 180 ${y - 26}, 420 ${y + 20}, 700 ${y - 22}, 1060 ${y + 10} .3, 1060 1700 0, -60 1700 0`),
+        parsePathPoints(
+          `-60 ${y} .3, 180 ${y - 26}, 420 ${y + 20}, 700 ${y - 22}, 1060 ${y + 10} .3, 1060 1700 0, -60 1700 0`,
+        ),
       ),
       { fill: colour },
     );
@@ -33,7 +35,7 @@ export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: 
   const slit = (62 + beat * 14) * (1 + wide * 0.9);
   const [up, low] = [250 - wide * 70, 870 + wide * 70].map(y => Y + (y - Y) * (1 - shut));
   const lids = `M60 ${Y}C220 ${up} 780 ${up} 940 ${Y}C780 ${low} 220 ${low} 60 ${Y}Z`;
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: ICE }),
@@ -60,13 +62,13 @@ export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: 
         does: { shut: 'clos shut sleep', down: 'down', look: 'look glanc turn', wide: 'open wak widen star' },
       },
     ),
-    path(smooth(points('-60 1130 .3, 200 1090, 500 1060, 800 1090, 1060 1120 .3, 1060 1700 0, -60 1700 0')), {
+    path(smooth(parsePathPoints('-60 1130 .3, 200 1090, 500 1060, 800 1090, 1060 1120 .3, 1060 1700 0, -60 1700 0')), {
       fill: DARK,
     }),
-    path(smooth(points('-60 1280 .3, 240 1240, 560 1300, 840 1250, 1060 1290 .3, 1060 1700 0, -60 1700 0')), {
+    path(smooth(parsePathPoints('-60 1280 .3, 240 1240, 560 1300, 840 1250, 1060 1290 .3, 1060 1700 0, -60 1700 0')), {
       fill: '#0A3042',
     }),
-    path(smooth(points('-60 1450 .3, 200 1480, 520 1420, 800 1470, 1060 1430 .3, 1060 1700 0, -60 1700 0')), {
+    path(smooth(parsePathPoints('-60 1450 .3, 200 1480, 520 1420, 800 1470, 1060 1430 .3, 1060 1700 0, -60 1700 0')), {
       fill: '#0E4256',
     }),
     path('M380 1050H640V1066H380Z', { fill: DARK }) +

@@ -2,7 +2,7 @@ import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, busy, drawFlungPieces, movementStage, notes, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { fill, group, path, place, svg, svgLine } from '../../lib/svg';
+import { drawSvgLine, fill, group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [GREEN, SKIN, SHADE, WHITE, INK, RED] = ['#0F6B5C', '#E0B06A', '#C08C48', '#FFF9EC', '#17131A', '#C8372E'];
 
@@ -50,15 +50,15 @@ const eyes = (down: number, wink: number) =>
     .map(
       x =>
         (wink > 0.7 && x > 500
-          ? svgLine(`M${x - 56} 480Q${x} 440 ${x + 56} 480`, 15, INK)
+          ? drawSvgLine(`M${x - 56} 480Q${x} 440 ${x + 56} 480`, 15, INK)
           : fill(circle(x, 472, 62, 68), WHITE) +
             fill(circle(x, 480 + 26 * down, 28, 34), INK) +
             fill(circle(x + 10, 468 + 26 * down, 9), WHITE)) +
-        svgLine(`M${x - 74} 400Q${x} ${366 - 14 * down} ${x + 74} 400`, 15, '#8A5A28'),
+        drawSvgLine(`M${x - 74} 400Q${x} ${366 - 14 * down} ${x + 74} 400`, 15, '#8A5A28'),
     )
     .join('');
 
-export const witness = (now: MovementProgress = {}) => {
+export const drawWitness = (now: MovementProgress = {}) => {
   const { sing = 0, note = 0, off = 0, wink = 0, fries = 0, bow = 0, hush = 0, cry = 0, dance = 0, seconds = 0 } = now;
   const random = createDrawingRandom(19);
   const spots = Array.from({ length: 15 }, () => {
@@ -90,11 +90,11 @@ export const witness = (now: MovementProgress = {}) => {
           fill: SHADE,
           opacity: 0.55,
         }),
-        svgLine(spots.join(''), 10, '#A87436'),
+        drawSvgLine(spots.join(''), 10, '#A87436'),
       ),
     (off > 0 || wink > 0) && eyes(low, wink),
     closed === 1
-      ? svgLine('M420 770Q500 830 580 770', 18, INK)
+      ? drawSvgLine('M420 770Q500 830 580 770', 18, INK)
       : transformAroundPoint(mouth, [500, 720], {
           wide: 1 - 0.3 * closed + 0.12 * long - phrase * 0.4,
           tall: (1 - closed) * (1 + phrase - 0.3 * sing + 0.24 * long + 0.03 * quiver),
@@ -142,7 +142,7 @@ export const witness = (now: MovementProgress = {}) => {
       ruff(1120, 420, 76, '#D9D2C2') +
         ruff(1070, 400, 76, WHITE) +
         fill('M150 1150C300 1076 700 1076 850 1150C930 1280 980 1460 1010 1667H-10C20 1460 70 1280 150 1150Z', RED) +
-        svgLine('M330 1220C300 1380 290 1520 290 1667M670 1220C700 1380 710 1520 710 1667', 12, '#A42A24') +
+        drawSvgLine('M330 1220C300 1380 290 1520 290 1667M670 1220C700 1380 710 1520 710 1667', 12, '#A42A24') +
         fill('M500 1130L440 1200L500 1270L560 1200Z', WHITE),
       [500, 1667],
       { y: 60 * low, wide: 1 + 0.02 * (long + phrase), turn: 2 * dancing * Math.sin(seconds * 5) },
@@ -151,7 +151,7 @@ export const witness = (now: MovementProgress = {}) => {
 };
 
 const flower = (colour: string) =>
-  svgLine('M0 0C10 50 6 90 -8 140', 9, '#2F8A4A') +
+  drawSvgLine('M0 0C10 50 6 90 -8 140', 9, '#2F8A4A') +
   [0, 1, 2, 3, 4].map(i => fill(circle(Math.cos(i * 1.257) * 28, Math.sin(i * 1.257) * 28, 25), colour)).join('') +
   fill(circle(0, 0, 16), '#FFD23F');
 
@@ -180,23 +180,23 @@ const audience = (thrown: number, seconds: number) => {
   return flowers.join('') + heads.join('');
 };
 
-export const upperMarl = (_ = 0, now: MovementProgress = {}) =>
-  svg(
+export const drawUpperMarlCover = (_ = 0, now: MovementProgress = {}) =>
+  wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', GREEN),
     [250, 310, 370, 430, 490]
-      .map(y => svgLine(`M-20 ${y}C260 ${y - 60} 700 ${y + 70} 1020 ${y}`, 6, '#2C8A78'))
+      .map(y => drawSvgLine(`M-20 ${y}C260 ${y - 60} 700 ${y + 70} 1020 ${y}`, 6, '#2C8A78'))
       .join(''),
     ...[
       [96, 330],
       [874, 452],
       [940, 300],
     ].map(([x, y]) =>
-      group({}, fill(circle(x!, y!, 27, 20), WHITE), svgLine(`M${x! + 24} ${y! - 4}V${y! - 130}`, 9, WHITE)),
+      group({}, fill(circle(x!, y!, 27, 20), WHITE), drawSvgLine(`M${x! + 24} ${y! - 4}V${y! - 130}`, 9, WHITE)),
     ),
     notes(500, 760, now.seconds ?? 0, WHITE, Math.max(now.sing ?? 0, busy(now.note ?? 0))),
-    markMovablePart('potato singer witness hero face mouth head voice eye', witness(now), {
+    markMovablePart('potato singer witness hero face mouth head voice eye', drawWitness(now), {
       keeps: { sing: 'sing talk speak perform say sound', wink: 'wink blink peek' },
       does: {
         bite: 'eat bite bitten munch nibbl',

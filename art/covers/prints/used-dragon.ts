@@ -1,7 +1,15 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, busy, flames, hearts, movementStage, snores, transformAroundPoint } from '../../lib/movementEffects';
+import {
+  arc,
+  busy,
+  drawFlames,
+  drawHearts,
+  drawSnores,
+  movementStage,
+  transformAroundPoint,
+} from '../../lib/movementEffects';
 import { box, circle, mirrorPoints, type Point, smooth } from '../../lib/path';
-import { fill, group, path, place, svg } from '../../lib/svg';
+import { fill, group, path, place, wrapInSvg } from '../../lib/svg';
 
 const [SKY, HIDE, DARK, BELLY, HORN, GOLD, INK] = [
   '#FF9A3D',
@@ -95,7 +103,7 @@ const price = place(
 const WING =
   'M0 0C-150 -260 -420 -470 -780 -430C-670 -330 -690 -250 -640 -130C-530 -190 -440 -160 -400 -30C-310 -90 -190 -60 -130 70Z';
 
-export const usedDragon = (_ = 0, now: MovementProgress = {}) => {
+export const drawUsedDragonCover = (_ = 0, now: MovementProgress = {}) => {
   const { blink = 0, shut = 0, look = 0, sad = 0, glad = 0, hug = 0, fire = 0, eat = 0, fly = 0, seconds = 0 } = now;
   const { talk = 0, dance = 0, swing = 0, drop = 0, trot = 0 } = now;
   const off = Math.max(now.off ?? 0, ...[fire, glad, talk, hug].map(one => movementStage(one, 0, 0.25)));
@@ -200,7 +208,7 @@ export const usedDragon = (_ = 0, now: MovementProgress = {}) => {
       y: 1500 * drop ** 2,
     });
   const up = movementStage(fly, 0.4, 1) ** 2;
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', SKY),
@@ -246,8 +254,8 @@ export const usedDragon = (_ = 0, now: MovementProgress = {}) => {
         y: 20 * Math.sin(seconds * 3),
         turn: -5 * movementStage(hug, 0.4, 0.7),
       }),
-    hearts(500, 250, movementStage(hug, 0.6, 1)),
-    blowing > 0 && place(flames(seconds, 6.4 * blowing), { x: 440, y: 800, turn: 172 }),
-    snores(650, 300, seconds, PAPER, movementStage(shut, 0.7, 1)),
+    drawHearts(500, 250, movementStage(hug, 0.6, 1)),
+    blowing > 0 && place(drawFlames(seconds, 6.4 * blowing), { x: 440, y: 800, turn: 172 }),
+    drawSnores(650, 300, seconds, PAPER, movementStage(shut, 0.7, 1)),
   );
 };

@@ -1,8 +1,8 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, busy, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { circle, spark } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [WALL, RULE, STEEL, GLINT, INK, WHITE, RED] = [
   '#E9DCC6',
@@ -47,7 +47,7 @@ export const drawSabineKnife = (gaze: Gaze = [10]) =>
     path('M-20 -372C-30 -240 -50 -110 -60 0H-20C-12 -120 -4 -250 -20 -372Z', { fill: '#C2284A' }),
     path([-34, -18, 0, 18, 34].map(x => circle(x, -446 + (34 - Math.abs(x)) * 0.7, 9)).join(''), { fill: WHITE }),
   );
-export const cleaver = (gaze: Gaze = [15]) =>
+export const drawCleaver = (gaze: Gaze = [15]) =>
   group(
     {},
     blade('M-92 -290V-740H92V-290Z', 'M64 -290V-740H92V-290Z'),
@@ -58,7 +58,7 @@ export const cleaver = (gaze: Gaze = [15]) =>
     path('M-38 -352L0 -330L-38 -308ZM38 -352L0 -330L38 -308Z', { fill: INK }),
     path('M-64 -40H-18V0H-70ZM18 -40H64L70 0H18Z', { fill: INK }),
   );
-export const dagger = (gaze: Gaze = [-11]) =>
+export const drawDagger = (gaze: Gaze = [-11]) =>
   group(
     {},
     blade('M-46 -300V-700L0 -850L46 -700V-300Z', 'M0 -300V-850L46 -700V-300Z'),
@@ -82,7 +82,7 @@ export const drawSmallKnife = (gaze: Gaze = [9]) =>
     path('M-46 -556C-30 -610 40 -630 52 -574L78 -562V-550H-46Z', { fill: '#1F4A9A' }),
   );
 
-export const diamond = group(
+export const diamondDrawing = group(
   {},
   path('M-70 -40L-40 -76H40L70 -40L0 40Z', { fill: '#BFF2FF' }),
   path('M-70 -40H70L0 40Z', { fill: '#7AD8F2' }),
@@ -90,8 +90,8 @@ export const diamond = group(
 );
 
 const SUSPECTS = [
-  { names: 'dagger man purple cape cloak', draw: dagger, x: 640, gaze: -11 },
-  { names: 'cleaver man green butcher fat', draw: cleaver, x: 396, gaze: 15 },
+  { names: 'dagger man purple cape cloak', draw: drawDagger, x: 640, gaze: -11 },
+  { names: 'cleaver man green butcher fat', draw: drawCleaver, x: 396, gaze: 15 },
   { names: 'woman tall red sabine lady left', draw: drawSabineKnife, x: 150, gaze: 10 },
   { names: 'child small short little blue kid boy right', draw: drawSmallKnife, x: 858, gaze: 9 },
 ] as const;
@@ -113,11 +113,11 @@ function thiefAt(i: number, now: MovementProgress) {
   };
 }
 
-export const velvetKnives = (_ = 0, now: MovementProgress = {}) => {
+export const drawVelvetKnivesCover = (_ = 0, now: MovementProgress = {}) => {
   const { blink = 0, look = 0, up = 0, dance = 0, dark = 0, gone = 0, sparkle = 0, seconds = 0 } = now;
   const rules = Array.from({ length: 8 }, (_, i) => {
     const y = FLOOR - 130 * (i + 1);
-    const { drawing } = lettering(`${i + 1}`, RULE, { weight: 6 });
+    const { drawing } = drawLettering(`${i + 1}`, RULE, { weight: 6 });
     return (
       path(`M0 ${y}H1000`, { stroke: RULE, strokeWidth: i % 2 ? 5 : 11 }) +
       place(drawing, { x: 24, y: y + 18, scale: 1.1 })
@@ -165,7 +165,7 @@ export const velvetKnives = (_ = 0, now: MovementProgress = {}) => {
       },
     ),
   );
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: WALL }),
@@ -184,7 +184,7 @@ export const velvetKnives = (_ = 0, now: MovementProgress = {}) => {
       'diamond jewel gem stone',
       gone > 0.25
         ? ''
-        : transformAroundPoint(place(diamond, { x: 500, y: 1216, scale: 1.16 }), [500, 1216], {
+        : transformAroundPoint(place(diamondDrawing, { x: 500, y: 1216, scale: 1.16 }), [500, 1216], {
             x: (hand - 500) * has,
             y: (held.y - 360) * has - 120 * arc(has),
           }) + (sparkle > 0 ? glints.join('') : ''),

@@ -8,7 +8,7 @@ import {
 } from '../../lib/movementEffects';
 import { type BrushPath, box, brushStrokePath, circle, smooth } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { group, path, place, svg } from '../../lib/svg';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [PINK, IRON, STEEL, SHINE, BUN, ICING] = [
   '#FF8FB4',
@@ -203,7 +203,7 @@ export const drawGrippingVillainHand = ({
   );
 };
 
-export const rays = (x: number, y: number) => {
+export const drawRays = (x: number, y: number) => {
   const at = (part: number) =>
     `${x + Math.cos((part * Math.PI) / 12) * 1500} ${y + Math.sin((part * Math.PI) / 12) * 1500}`;
   return path(Array.from({ length: 24 }, (_, i) => `M${x} ${y}L${at(i)}L${at(i + 0.5)}Z`).join(''), {
@@ -211,7 +211,7 @@ export const rays = (x: number, y: number) => {
   });
 };
 
-export const villainProbation = (_ = 0, now: MovementProgress = {}) => {
+export const drawVillainProbationCover = (_ = 0, now: MovementProgress = {}) => {
   const { tremble = 0, rain = 0, wave = 0, spin = 0, grow = 0, seconds = 0 } = now;
   const falling = Array.from({ length: 90 }, (_, i) => {
     const part = (seconds * (0.5 + (i % 5) * 0.06) + i * 0.377 + (i % 7) * 0.31) % 1;
@@ -221,11 +221,11 @@ export const villainProbation = (_ = 0, now: MovementProgress = {}) => {
       opacity: movementStage(rain, 0, 0.15),
     });
   });
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     path('M0 0H1000V1667H0Z', { fill: PINK }),
-    transformAroundPoint(rays(500, 560), [500, 560], { turn: 180 * spin }),
+    transformAroundPoint(drawRays(500, 560), [500, 560], { turn: 180 * spin }),
     markMovablePart(
       'hand claw gauntlet fist hero arm lord villain glove',
       transformAroundPoint(drawGrippingVillainHand(now), [500, 1667], {

@@ -1,7 +1,7 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
-import { arc, hearts, movementStage, transformAroundPoint } from '../../lib/movementEffects';
+import { arc, drawHearts, movementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle } from '../../lib/path';
-import { fill, group, path, place, svg, svgLine } from '../../lib/svg';
+import { drawSvgLine, fill, group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [NIGHT, WALL, BRICK, LIGHT, PAPER, INK, RED] = [
   '#1B2148',
@@ -13,7 +13,7 @@ export const [NIGHT, WALL, BRICK, LIGHT, PAPER, INK, RED] = [
   '#E2443A',
 ];
 
-export const house = (lit: string) =>
+export const drawHouse = (lit: string) =>
   group(
     {},
     fill('M-40 0H300V1667H-40Z', WALL),
@@ -22,18 +22,18 @@ export const house = (lit: string) =>
     fill('M36 430H244V760H36Z', PAPER),
     fill('M52 446H228V744H52Z', LIGHT),
     group({ clip: 'M52 446H228V744H52Z' }, lit),
-    svgLine('M140 446V744M52 590H228', 9, PAPER),
+    drawSvgLine('M140 446V744M52 590H228', 9, PAPER),
     fill('M20 756H260V782H20Z', PAPER),
   );
 
-export const theo = group(
+export const theoDrawing = group(
   {},
   fill('M76 760C76 690 110 672 150 672C196 672 222 696 222 760Z', '#2F8F83'),
   fill(circle(152, 624, 40, 48), '#E9B48C'),
   fill('M108 612C96 548 150 552 162 560C200 552 210 592 196 620C186 596 130 596 108 612Z', '#7A3B22'),
-  svgLine(circle(140, 630, 13) + circle(170, 630, 13), 5, INK),
+  drawSvgLine(circle(140, 630, 13) + circle(170, 630, 13), 5, INK),
 );
-export const playerSilhouette = fill(
+export const playerSilhouetteDrawing = fill(
   'M70 760C70 690 104 676 140 676C180 676 212 692 212 760ZM96 626C96 560 186 560 186 626C186 690 96 690 96 626Z',
   INK,
 );
@@ -45,7 +45,7 @@ const seen = group(
   fill(circle(141, 626, 40, 48), '#B97A54'),
   fill('M98 616C92 560 190 556 186 618C160 600 130 596 98 616Z', '#C8502E'),
   fill(circle(126, 630, 6, 8) + circle(158, 630, 6, 8), INK),
-  svgLine('M124 652Q142 666 160 652', 5, INK),
+  drawSvgLine('M124 652Q142 666 160 652', 5, INK),
 );
 
 function acted(
@@ -64,8 +64,8 @@ function acted(
     ) +
     (up
       ? transformAroundPoint(
-          svgLine('M106 744L78 660', 26, sleeve) +
-            svgLine('M78 660L80 572', 18, skin) +
+          drawSvgLine('M106 744L78 660', 26, sleeve) +
+            drawSvgLine('M78 660L80 572', 18, skin) +
             fill(circle(80, 554, 17, 20), skin),
           [100, 744],
           { turn: 12 * Math.sin(seconds * 9), y: 210 * (1 - up) },
@@ -87,7 +87,8 @@ function acted(
 /** Person with the feet at 0, 0. */
 const afoot = (who: string, step: number) =>
   place(
-    svgLine(`M-16 -130L${-16 + 26 * step} -6M16 -130L${16 - 26 * step} -6`, 22, INK) + place(who, { x: -146, y: -880 }),
+    drawSvgLine(`M-16 -130L${-16 + 26 * step} -6M16 -130L${16 - 26 * step} -6`, 22, INK) +
+      place(who, { x: -146, y: -880 }),
     { scale: 0.94 },
   );
 
@@ -95,11 +96,11 @@ export const letter = (isHeart: boolean) =>
   fill('M-30 -40H30V40H-30Z', PAPER) +
   (isHeart
     ? fill('M0 26C-40 -2 -28 -34 -4 -24L0 -18L4 -24C28 -34 40 -2 0 26Z', RED)
-    : svgLine('M-17 -16H17M-17 0H17M-17 16H6', 6, '#6A7096'));
+    : drawSvgLine('M-17 -16H17M-17 0H17M-17 16H6', 6, '#6A7096'));
 
 const hang = (x: number) => 640 + 250 * (1 - ((x - 500) / 210) ** 2);
 
-export const wrongWindow = (_ = 0, now: MovementProgress = {}) => {
+export const drawWrongWindowCover = (_ = 0, now: MovementProgress = {}) => {
   const { send = 0, shed = 0, reveal = 0, meet = 0, off = 0, beat = 0, seconds = 0 } = now;
   const { wave = 0, waveBack = 0, read = 0, readBack = 0, blush = 0, nod = 0, nodBack = 0 } = now;
   const sliding = Math.min(1, 9 * arc(send));
@@ -122,7 +123,7 @@ export const wrongWindow = (_ = 0, now: MovementProgress = {}) => {
   const rain = Array.from({ length: 46 }, (_, i) => `M${(i * 137) % 1000} ${(i * 211) % 1667}l-12 46`).join('');
   const isOut = meet > 0.12;
   const shown = Math.max(reveal, movementStage(meet, 0, 0.12));
-  const other = shown > 0.5 ? seen : playerSilhouette;
+  const other = shown > 0.5 ? seen : playerSilhouetteDrawing;
   const dark = (far: number) => (far ? path('M0 400H300V800H0Z', { fill: '#0E1128', opacity: 0.94 * far }) : '');
   const flicker = reveal > 0.3 && reveal < 0.5 ? 0.9 : 0;
   const walk = movementStage(meet, 0.12, 0.8);
@@ -136,20 +137,25 @@ export const wrongWindow = (_ = 0, now: MovementProgress = {}) => {
       flip: side < 0,
     });
   };
-  return svg(
+  return wrapInSvg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', NIGHT),
     fill(circle(500, 250, 110), '#F4E9C8'),
     fill(circle(546, 222, 96), NIGHT),
     path(rain, { fill: 'none', stroke: '#7F8CD0', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.5 }),
-    place(house((isOut ? '' : acted(theo, '#E9B48C', '#2F8F83', { wave, read, blush, nod, seconds })) + dark(off)), {
-      x: -52,
-      y: -250,
-      scale: 1.38,
-    }),
     place(
-      house(
+      drawHouse(
+        (isOut ? '' : acted(theoDrawing, '#E9B48C', '#2F8F83', { wave, read, blush, nod, seconds })) + dark(off),
+      ),
+      {
+        x: -52,
+        y: -250,
+        scale: 1.38,
+      },
+    ),
+    place(
+      drawHouse(
         (isOut
           ? ''
           : acted(other, shown > 0.5 ? '#B97A54' : INK, shown > 0.5 ? '#F0A83A' : INK, {
@@ -161,7 +167,7 @@ export const wrongWindow = (_ = 0, now: MovementProgress = {}) => {
       ),
       { x: 1052, y: -250, scale: 1.38, flip: true },
     ),
-    svgLine(`M290 ${hang(290) - 40}Q500 ${hang(500) + 216} 710 ${hang(710) - 40}`, 6, '#AEB6E6'),
+    drawSvgLine(`M290 ${hang(290) - 40}Q500 ${hang(500) + 216} 710 ${hang(710) - 40}`, 6, '#AEB6E6'),
     markMovablePart('letter paper heart page note bridge', sheets.join(''), {
       keeps: { beat: 'beat puls throb glow' },
       does: {
@@ -169,8 +175,8 @@ export const wrongWindow = (_ = 0, now: MovementProgress = {}) => {
         send: 'slid mov go cross travel pass swap run glid deliver',
       },
     }),
-    isOut && across(1, theo) + across(-1, seen),
-    hearts(500, 560, Math.max(movementStage(meet, 0.85, 1), 0)),
+    isOut && across(1, theoDrawing) + across(-1, seen),
+    drawHearts(500, 560, Math.max(movementStage(meet, 0.85, 1), 0)),
     markMovablePart('man theo boy guy glasses he left writer', '', {
       keeps: { nod: 'nod laugh talk speak say sing danc' },
       does: {

@@ -1,8 +1,8 @@
 import { circle, spark } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
-import { crown, GOLD, LAKE, NIGHT, RED, thief, WHITE } from '../prints/borrowed-winters';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
+import { crownDrawing, GOLD, LAKE, NIGHT, RED, thiefDrawing, WHITE } from '../prints/borrowed-winters';
 import { createKeyframes, type LoopProgress } from './motion';
-import { snowfall } from './snowfall';
+import { drawSnowfall } from './snowfall';
 
 const SHORE = 716;
 const [X, SIZE] = [1010, 0.8];
@@ -24,23 +24,23 @@ const sledge = group(
   path('M-92 -42H72V-28H-92Z', { fill: RED }),
 );
 
-export const borrowedWinters = (time: LoopProgress = 0) => {
+export const drawWideBorrowedWintersCover = (time: LoopProgress = 0) => {
   const lit = POINTS.map(([x, y], i) => {
     const size = glint((time + 0.3 - i * 0.05) % 1) * 62;
     return size > 1 && path(spark(x, y, size), { fill: GOLD });
   });
-  const forest = place(place(crown + lit.filter(Boolean).join(''), { x: -860, y: -900 }), {
+  const forest = place(place(crownDrawing + lit.filter(Boolean).join(''), { x: -860, y: -900 }), {
     x: X + 360 * SIZE,
     y: SHORE,
     scale: SIZE,
     turn: pull(time) * 2.6,
   });
-  return svg(
+  return wrapInSvg(
     1600,
     900,
     path('M0 0H1600V900H0Z', { fill: NIGHT }),
     path(circle(X, 400, 400), { fill: '#2458AC' }),
-    path(snowfall(time, 44, SHORE), { fill: WHITE, opacity: 0.9 }),
+    path(drawSnowfall(time, 44, SHORE), { fill: WHITE, opacity: 0.9 }),
     path(`M0 ${SHORE}H1600V900H0Z`, { fill: LAKE }),
     group({ opacity: 0.22, transform: `translate(0 ${SHORE * 2 + 10}) scale(1 -1)` }, forest),
     forest,
@@ -50,6 +50,6 @@ export const borrowedWinters = (time: LoopProgress = 0) => {
       strokeWidth: 5,
     }),
     place(sledge, { x: 500, y: SHORE + 34 }),
-    place(thief, { x: X - 10, y: SHORE + 6, scale: 2.3, turn: pull(time) * -9 }),
+    place(thiefDrawing, { x: X - 10, y: SHORE + 6, scale: 2.3, turn: pull(time) * -9 }),
   );
 };

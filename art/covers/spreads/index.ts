@@ -1,31 +1,31 @@
-import { borrowedWinters } from './borrowed-winters';
-import { brokenSky } from './broken-sky';
-import { fourMiles } from './four-miles';
-import { houseCount } from './house-count';
-import { oldIron } from './old-iron';
-import { orrinDeep } from './orrin-deep';
-import { quietBetween } from './quiet-between';
-import { snowLine } from './snow-line';
-import { upperMarl } from './upper-marl';
-import { velvetKnives } from './velvet-knives';
-import { villainProbation } from './villain-probation';
-import { wrongWindow } from './wrong-window';
+import { drawWideBorrowedWintersCover } from './borrowed-winters';
+import { drawWideBrokenSkyCover } from './broken-sky';
+import { drawWideFourMilesCover } from './four-miles';
+import { drawWideHouseCountCover } from './house-count';
+import { drawWideOldIronCover } from './old-iron';
+import { drawWideOrrinDeepCover } from './orrin-deep';
+import { drawWideQuietBetweenCover } from './quiet-between';
+import { drawWideSnowLineCover } from './snow-line';
+import { drawWideUpperMarlCover } from './upper-marl';
+import { drawWideVelvetKnivesCover } from './velvet-knives';
+import { drawWideVillainProbationCover } from './villain-probation';
+import { drawWideWrongWindowCover } from './wrong-window';
 
 /**
  * Wide versions of the covers on the home screen; the animated ones are loops. Their upper left corner stays empty for
  * the sound button.
  */
 export const wideStoryCovers: Record<string, (time?: number) => string> = {
-  'borrowed-winters': borrowedWinters,
-  'orrin-deep': orrinDeep,
-  'old-iron': oldIron,
-  'snow-line': snowLine,
-  'velvet-knives': velvetKnives,
-  'quiet-between': quietBetween,
-  'broken-sky': brokenSky,
-  'four-miles': fourMiles,
-  'house-count': houseCount,
-  'upper-marl': upperMarl,
-  'villain-probation': villainProbation,
-  'wrong-window': wrongWindow,
+  'borrowed-winters': drawWideBorrowedWintersCover,
+  'orrin-deep': drawWideOrrinDeepCover,
+  'old-iron': drawWideOldIronCover,
+  'snow-line': drawWideSnowLineCover,
+  'velvet-knives': drawWideVelvetKnivesCover,
+  'quiet-between': drawWideQuietBetweenCover,
+  'broken-sky': drawWideBrokenSkyCover,
+  'four-miles': drawWideFourMilesCover,
+  'house-count': drawWideHouseCountCover,
+  'upper-marl': drawWideUpperMarlCover,
+  'villain-probation': drawWideVillainProbationCover,
+  'wrong-window': drawWideWrongWindowCover,
 };

@@ -17,4 +17,4 @@ export function createKeyframes(text: string): (time: LoopProgress) => number {
 }
 
 /** Moves there and back, `times` per loop. */
-export const sway = (time: LoopProgress, times = 1, ahead = 0) => Math.sin((time * times + ahead) * Math.PI * 2);
+export const swayAngle = (time: LoopProgress, times = 1, ahead = 0) => Math.sin((time * times + ahead) * Math.PI * 2);

@@ -5,15 +5,15 @@ import {
   circle,
   innerBrushPath,
   parseBrushPath,
-  points,
+  parsePathPoints,
   smooth,
   smoothBrushPath,
 } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
-import { fir, house, knitter } from '../prints/old-iron';
-import { GOLD, RED, robot, SKY, SNOW, STEEL, WOOL } from '../prints/old-iron-robot';
-import { createKeyframes, type LoopProgress, sway } from './motion';
-import { snowfall } from './snowfall';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
+import { drawHouse, drawKnitter, firDrawing } from '../prints/old-iron';
+import { GOLD, RED, robotDrawing, SKY, SNOW, STEEL, WOOL } from '../prints/old-iron-robot';
+import { createKeyframes, type LoopProgress, swayAngle } from './motion';
+import { drawSnowfall } from './snowfall';
 
 const SCARF: BrushPath = parseBrushPath(
   '452 800 78, 580 822 82, 740 806 86, 900 820 88, 1050 800 88, 1136 716 84, 1146 600 82, 1140 490 82, 1120 392 78',
@@ -55,23 +55,29 @@ const needle = (turn: number) =>
     { x: 458, y: 812, turn },
   );
 
-export const oldIron = (time: LoopProgress = 0) => {
-  const click = sway(time, 10);
+export const drawWideOldIronCover = (time: LoopProgress = 0) => {
+  const click = swayAngle(time, 10);
   const lids = [418, 582].map(x =>
     path(box(x - 48, 238, 96, 96 * blink(time)), { fill: STEEL, clip: circle(x, 286, 47) }),
   );
-  return svg(
+  return wrapInSvg(
     1600,
     900,
     path('M0 0H1600V900H0Z', { fill: SKY }),
-    path(smooth(points('-60 560 .3, 240 470, 620 560, 1000 500, 1340 450, 1660 540 .3, 1660 960 0, -60 960 0')), {
-      fill: '#F7C9A8',
-    }),
-    path(snowfall(time, 34), { fill: SNOW }),
-    place(robot + (blink(time) ? lids.join('') : ''), { x: 700, y: -4, scale: 0.8 }),
-    path(smooth(points('-60 700 .3, 220 650, 560 700, 860 674, 1240 672, 1660 644 .3, 1660 960 0, -60 960 0')), {
-      fill: SNOW,
-    }),
+    path(
+      smooth(parsePathPoints('-60 560 .3, 240 470, 620 560, 1000 500, 1340 450, 1660 540 .3, 1660 960 0, -60 960 0')),
+      {
+        fill: '#F7C9A8',
+      },
+    ),
+    path(drawSnowfall(time, 34), { fill: SNOW }),
+    place(robotDrawing + (blink(time) ? lids.join('') : ''), { x: 700, y: -4, scale: 0.8 }),
+    path(
+      smooth(parsePathPoints('-60 700 .3, 220 650, 560 700, 860 674, 1240 672, 1660 644 .3, 1660 960 0, -60 960 0')),
+      {
+        fill: SNOW,
+      },
+    ),
     (
       [
         [50, 690, 0.8],
@@ -80,7 +86,7 @@ export const oldIron = (time: LoopProgress = 0) => {
         [1560, 790, 1.5],
       ] as const
     )
-      .map(([x, y, scale]) => place(fir, { x, y, scale }))
+      .map(([x, y, scale]) => place(firDrawing, { x, y, scale }))
       .join(''),
     (
       [
@@ -90,7 +96,7 @@ export const oldIron = (time: LoopProgress = 0) => {
         [1456, 706, 0.84, '#C86A7A', '#2E3A4A'],
       ] as const
     )
-      .map(([x, y, scale, wall, roof]) => place(house(wall, roof), { x, y, scale }))
+      .map(([x, y, scale, wall, roof]) => place(drawHouse(wall, roof), { x, y, scale }))
       .join(''),
     knitted(time * 6 - Math.floor(time * 6)),
     path(brushStrokePath(parseBrushPath('936 356 48, 1020 390 92, 1100 400 98, 1180 390 92, 1264 356 48')), {
@@ -104,8 +110,10 @@ export const oldIron = (time: LoopProgress = 0) => {
         [372, '#E0A23A', 0.6],
       ] as const
     )
-      .map(([x, coat, ahead]) => place(knitter(coat), { x, y: 850, scale: 1.6, turn: sway(time, 5, ahead) * 3 }))
+      .map(([x, coat, ahead]) =>
+        place(drawKnitter(coat), { x, y: 850, scale: 1.6, turn: swayAngle(time, 5, ahead) * 3 }),
+      )
       .join(''),
-    path(smooth(points('-60 850 .3, 260 832, 640 868, 1660 850 .3, 1660 960 0, -60 960 0')), { fill: SNOW }),
+    path(smooth(parsePathPoints('-60 850 .3, 260 832, 640 868, 1660 850 .3, 1660 960 0, -60 960 0')), { fill: SNOW }),
   );
 };

@@ -1,7 +1,17 @@
-import { brushStrokePath, circle, parseBrushPath, points, smooth, spark } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
-import { DEEP, drawPeaWithFace, EDGE, INK, lineStyle, POD, SPACE, sleepingPea, WHITE } from '../prints/quiet-between';
-import { createKeyframes, type LoopProgress, sway } from './motion';
+import { brushStrokePath, circle, parseBrushPath, parsePathPoints, smooth, spark } from '../../lib/path';
+import { group, path, place, wrapInSvg } from '../../lib/svg';
+import {
+  DEEP,
+  drawPeaWithFace,
+  EDGE,
+  INK,
+  lineStyle,
+  POD,
+  SPACE,
+  sleepingPeaDrawing,
+  WHITE,
+} from '../prints/quiet-between';
+import { createKeyframes, type LoopProgress, swayAngle } from './motion';
 
 const [left, right] = [
   createKeyframes('0 1, .42 1, .46 0, .6 0, .64 1'),
@@ -43,30 +53,40 @@ const pod = (time: LoopProgress) =>
     ),
     path(
       smooth(
-        points('-630 0 .3, -460 -126, -180 -176, 180 -176, 480 -126, 690 0 .3, 480 126, 180 176, -180 176, -460 126'),
+        parsePathPoints(
+          '-630 0 .3, -460 -126, -180 -176, 180 -176, 480 -126, 690 0 .3, 480 126, 180 176, -180 176, -460 126',
+        ),
       ),
       { fill: POD },
     ),
     path(
-      smooth(points('-580 0 .3, -430 -92, -170 -130, 170 -130, 450 -92, 640 0 .3, 450 92, 170 130, -170 130, -430 92')),
+      smooth(
+        parsePathPoints(
+          '-580 0 .3, -430 -92, -170 -130, 170 -130, 450 -92, 640 0 .3, 450 92, 170 130, -170 130, -430 92',
+        ),
+      ),
       { fill: DEEP },
     ),
     SLEEPERS.map(([x, scale, turn], i) =>
-      place(sleepingPea, { x, y: -6, scale: scale * (1 + 0.02 * sway(time, 2, i * 0.3)), turn }),
+      place(sleepingPeaDrawing, { x, y: -6, scale: scale * (1 + 0.02 * swayAngle(time, 2, i * 0.3)), turn }),
     ).join(''),
     place(awake(time), { x: 24, y: -20, turn: 9, scale: 1.22 }),
     path(
-      smooth(points('-630 0 .3, -460 126, -180 176, 180 176, 480 126, 690 0 .3, 470 100, 180 126, -180 128, -450 100')),
+      smooth(
+        parsePathPoints(
+          '-630 0 .3, -460 126, -180 176, 180 176, 480 126, 690 0 .3, 470 100, 180 126, -180 128, -450 100',
+        ),
+      ),
       { fill: EDGE },
     ),
   );
 
-export const quietBetween = (time: LoopProgress = 0) => {
+export const drawWideQuietBetweenCover = (time: LoopProgress = 0) => {
   const stars = Array.from({ length: 54 }, (_, i) => {
     const [x, y] = [(i * 754.9 + 90) % 1600, (i * 540.7 + 50) % 900];
-    return i % 6 !== 1 ? circle(x, y, 3 + (i % 3) * 2) : spark(x, y, 18 + 6 * sway(time, 2, i / 9));
+    return i % 6 !== 1 ? circle(x, y, 3 + (i % 3) * 2) : spark(x, y, 18 + 6 * swayAngle(time, 2, i / 9));
   });
-  return svg(
+  return wrapInSvg(
     1600,
     900,
     path('M0 0H1600V900H0Z', { fill: SPACE }),
@@ -76,6 +96,6 @@ export const quietBetween = (time: LoopProgress = 0) => {
       fill: '#D9606A',
       clip: circle(1180, 1500, 800),
     }),
-    place(pod(time), { x: 790, y: 430 + sway(time) * 10, turn: -9 + sway(time, 1, 0.25) - 1, scale: 1.02 }),
+    place(pod(time), { x: 790, y: 430 + swayAngle(time) * 10, turn: -9 + swayAngle(time, 1, 0.25) - 1, scale: 1.02 }),
   );
 };

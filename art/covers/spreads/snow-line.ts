@@ -1,8 +1,8 @@
 import { brushStrokePath, circle, type Point, parseBrushPath, smooth } from '../../lib/path';
-import { path, place, svg } from '../../lib/svg';
-import { coach, engine, feet, fir, NIGHT, SHADE, SNOW } from '../prints/snow-line';
-import { createKeyframes, type LoopProgress, sway } from './motion';
-import { snowfall } from './snowfall';
+import { path, place, wrapInSvg } from '../../lib/svg';
+import { coachDrawing, drawFeet, engineDrawing, firDrawing, NIGHT, SHADE, SNOW } from '../prints/snow-line';
+import { createKeyframes, type LoopProgress, swayAngle } from './motion';
+import { drawSnowfall } from './snowfall';
 
 const PEAK = 960;
 const ridge = (x: number) => 268 + 190 * Math.min(1.4, ((x - PEAK) / 860) ** 2);
@@ -17,23 +17,23 @@ const SHEET = smooth([
 const twitch = createKeyframes('0 0, .3 0, .33 -17, .37 9, .41 -15, .46 0, .7 0, .73 -12, .78 0');
 const jolt = createKeyframes('0 0, .34 0, .37 1, .41 0, .44 .5, .47 0, .75 0, .78 .8, .82 0');
 
-export const snowLine = (time: LoopProgress = 0) => {
+export const drawWideSnowLineCover = (time: LoopProgress = 0) => {
   const train = Array.from({ length: 7 }, (_, i) => {
     const x = 300 + i * 196;
     const late = Math.abs(x - PEAK) / 20_000;
-    return place(i ? coach : engine, {
+    return place(i ? coachDrawing : engineDrawing, {
       x,
       y: ridge(x) + 6 - jolt(time - late) * 26,
       turn: slope(x) - jolt(time - late) * (i % 2 ? 4 : -4),
       scale: 1.2,
     });
   });
-  return svg(
+  return wrapInSvg(
     1600,
     900,
     path('M0 0H1600V900H0Z', { fill: NIGHT }),
     path(circle(1400, 130, 66), { fill: '#F4E6B8' }),
-    path(snowfall(time, 40, 520), { fill: SNOW }),
+    path(drawSnowfall(time, 40, 520), { fill: SNOW }),
     (
       [
         [60, 470, 1],
@@ -41,7 +41,7 @@ export const snowLine = (time: LoopProgress = 0) => {
         [1570, 400, 0.9],
       ] as const
     )
-      .map(([x, y, scale]) => place(fir, { x, y, scale }))
+      .map(([x, y, scale]) => place(firDrawing, { x, y, scale }))
       .join(''),
     path(SHEET, { fill: SNOW }),
     [
@@ -64,8 +64,8 @@ export const snowLine = (time: LoopProgress = 0) => {
         [1530, 890, 2.2],
       ] as const
     )
-      .map(([x, y, scale]) => place(fir, { x, y, scale }))
+      .map(([x, y, scale]) => place(firDrawing, { x, y, scale }))
       .join(''),
-    place(feet(twitch(time) + sway(time, 3) * 0.6), { x: PEAK - 410, y: -44, scale: 0.82 }),
+    place(drawFeet(twitch(time) + swayAngle(time, 3) * 0.6), { x: PEAK - 410, y: -44, scale: 0.82 }),
   );
 };

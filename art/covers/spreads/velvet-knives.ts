@@ -1,10 +1,10 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { circle, spark } from '../../lib/path';
-import { path, place, svg } from '../../lib/svg';
+import { path, place, wrapInSvg } from '../../lib/svg';
 import {
-  cleaver,
-  dagger,
-  diamond,
+  diamondDrawing,
+  drawCleaver,
+  drawDagger,
   drawSabineKnife,
   drawSmallKnife,
   type Gaze,
@@ -12,7 +12,7 @@ import {
   WALL,
   WHITE,
 } from '../prints/velvet-knives';
-import { createKeyframes, type LoopProgress, sway } from './motion';
+import { createKeyframes, type LoopProgress, swayAngle } from './motion';
 
 const [FLOOR, SIZE, TABLE] = [1000, 1.05, 726];
 
@@ -31,22 +31,22 @@ const gaze = (who: keyof typeof looks, time: LoopProgress): Gaze => [
   1.4,
 ];
 
-export const velvetKnives = (time: LoopProgress = 0) => {
+export const drawWideVelvetKnivesCover = (time: LoopProgress = 0) => {
   const step = sneak(time);
   const rules = Array.from({ length: 7 }, (_, i) => {
     const y = FLOOR - 137 * (i + 1);
     return (
       path(`M0 ${y}H1600`, { stroke: RULE, strokeWidth: i % 2 ? 5 : 11 }) +
-      place(lettering(`${i + 1}`, RULE, { weight: 6 }).drawing, { x: 1530, y: y + 18, scale: 1.1 })
+      place(drawLettering(`${i + 1}`, RULE, { weight: 6 }).drawing, { x: 1530, y: y + 18, scale: 1.1 })
     );
   });
   const people = [
-    [250 + step, drawSmallKnife(gaze('small', time)), sway(step / 55) * 3],
-    [690, cleaver(gaze('cleaver', time)), 0],
-    [1030, dagger(gaze('dagger', time)), 0],
+    [250 + step, drawSmallKnife(gaze('small', time)), swayAngle(step / 55) * 3],
+    [690, drawCleaver(gaze('cleaver', time)), 0],
+    [1030, drawDagger(gaze('dagger', time)), 0],
     [1345, drawSabineKnife(gaze('sabine', time)), 0],
   ] as const;
-  return svg(
+  return wrapInSvg(
     1600,
     900,
     path('M0 0H1600V900H0Z', { fill: WALL }),
@@ -56,7 +56,7 @@ export const velvetKnives = (time: LoopProgress = 0) => {
     path(`M0 ${TABLE}H1600V${TABLE + 14}H0Z`, { fill: '#7A1E3E' }),
     path(circle(460, 826, 220, 40), { fill: '#A8304E' }),
     path(circle(460, 836, 84, 12), { fill: '#5E1430' }),
-    place(diamond, { x: 460, y: 782, scale: 1.4 }),
-    path(spark(514, 690, 12 + 24 * Math.max(0, sway(time, 3, 0.1))), { fill: WHITE }),
+    place(diamondDrawing, { x: 460, y: 782, scale: 1.4 }),
+    path(spark(514, 690, 12 + 24 * Math.max(0, swayAngle(time, 3, 0.1))), { fill: WHITE }),
   );
 };

@@ -1,11 +1,11 @@
-import { path, place, svg } from '../../lib/svg';
-import { drawGrippingVillainHand, PINK, rays } from '../prints/villain-probation';
+import { path, place, wrapInSvg } from '../../lib/svg';
+import { drawGrippingVillainHand, drawRays, PINK } from '../prints/villain-probation';
 
-export const villainProbation = () =>
-  svg(
+export const drawWideVillainProbationCover = () =>
+  wrapInSvg(
     1600,
     900,
     path('M0 0H1600V900H0Z', { fill: PINK }),
-    rays(900, 400),
+    drawRays(900, 400),
     place(drawGrippingVillainHand(), { x: 540, y: -186, scale: 0.72 }),
   );

@@ -1,14 +1,14 @@
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedShape,
   inkedTube,
   inkLine,
   lightenColour,
   markPart,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -138,13 +138,13 @@ export const adventureItems = {
     inkedCircle(252, 8, 19, '#E0503A') +
     repeatDrawing(5, i => inkedCircle(-170 + i * 85, 136, 7, '#D8C8A8')),
   vendingmachine: (c = '#C8343E') =>
-    box(-112, -190, 224, 340, c, 13) +
-    box(-94, -168, 134, 218, '#CFF0FF', 6) +
+    inkedBox(-112, -190, 224, 340, c, 13) +
+    inkedBox(-94, -168, 134, 218, '#CFF0FF', 6) +
     repeatDrawing(
       4,
       row =>
         repeatDrawing(4, i =>
-          box(
+          inkedBox(
             -86 + i * 31,
             -158 + row * 53,
             22,
@@ -154,10 +154,10 @@ export const adventureItems = {
           ),
         ) + inkLine(`M-92 ${-116 + row * 53}H38`, '#5A6478', 6),
     ) +
-    box(56, -150, 40, 50, '#5AF0FF', 4) +
+    inkedBox(56, -150, 40, 50, '#5AF0FF', 4) +
     repeatDrawing(6, i => inkedCircle(66 + (i % 2) * 20, -78 + Math.floor(i / 2) * 22, 6, '#F4F0E8', false)) +
     inkLine('M76 0V24', INK_COLOUR, 9) +
-    box(-78, 76, 104, 44, '#2A2434', 6),
+    inkedBox(-78, 76, 104, 44, '#2A2434', 6),
   marketstand: (c = '#D8443A') =>
     inkLine('M-150 150V-110M150 150V-110', INK_COLOUR, 21) +
     inkLine('M-150 150V-110M150 150V-110', '#8A5A34', 9) +
@@ -212,11 +212,11 @@ export const adventureItems = {
     inkLine('M-130 60L-90 110M-20 90L10 190M90 60L70 140M160 40L140 80', '#5A4234', 9) +
     inkedShape('M-262 14C-240 -34 -120 -54 0 -54C130 -54 244 -30 262 14C200 44 -200 44 -262 14Z', c) +
     inkLine('M-226 34C-180 22 -110 30 -70 40M-20 34C30 44 90 40 130 30', darkenColour(c, 0.3), 8) +
-    plain(
+    flatShape(
       'M66 -20C78 10 84 34 84 60C92 150 74 230 60 300H150C160 220 166 130 158 56C156 30 146 0 128 -24C108 -30 84 -30 66 -20Z',
       '#8AD0F0',
     ) +
-    plain(
+    flatShape(
       'M76 -10C90 16 96 40 96 64C100 150 88 230 78 296H96C108 220 114 130 110 56C108 30 100 4 92 -14ZM118 -10C132 20 140 60 138 130L124 290H134C148 200 154 120 148 60C146 36 138 8 128 -14Z',
       '#FFFFFF',
     ) +

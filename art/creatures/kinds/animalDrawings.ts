@@ -1,4 +1,4 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 import type { Rectangle } from '../../lib/path';
@@ -9,7 +9,7 @@ import { smallAnimalKinds } from './burrowers';
 import { isDark, placeOnAnimalHead, tailColourFor, visibleCoatColour } from './coatDetails';
 import { drawCoiledAnimal } from './coil';
 import { drawCurledAnimal } from './curled';
-import { darkenColour, inkedShape, inkLine, lightenColour, markPart, plain } from './drawingKit';
+import { darkenColour, flatShape, inkedShape, inkLine, lightenColour, markPart } from './drawingKit';
 import { drawFrontalHead, hasFrontalFace } from './frontalHead';
 import { grazingAnimalKinds } from './grazers';
 import {
@@ -25,7 +25,7 @@ import {
   skullLimbs,
 } from './heads';
 import { huntingAnimalKinds } from './hunters';
-import { HORN, monsters } from './monsters';
+import { HORN_PATH, monsters } from './monsters';
 import { createFurTufts, drawNeckRuff } from './ruff';
 
 const grownDown = (own: AnimalKind): AnimalKind => ({
@@ -120,8 +120,8 @@ function beast(kind: AnimalKind, asked = kind.coat, wanted: Gait = 'stand', phas
   ];
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
   const pale = own.belly
-    ? plain(
-        tube(
+    ? flatShape(
+        tubePath(
           ...placeJointsOnHead(head, [[own.head * 0.3, own.head * 0.75, own.head * 0.4]], 1),
           [(x + sx) / 2 + own.neck[2] * 0.75, (y + sy) / 2 + own.neck[2] * 0.4, own.neck[2] * 0.5],
           [sx + deep * 0.75, sy + deep * 0.35, deep * 0.42],
@@ -136,7 +136,7 @@ function beast(kind: AnimalKind, asked = kind.coat, wanted: Gait = 'stand', phas
   const socks = own.socks
     ? feet
         .map(([[fx, fy], [kx, ky]]) =>
-          plain(tube([fx, fy, thick * 1.5], [(fx + kx) / 2, (fy + ky) / 2, thick * 1.3]), own.socks!),
+          flatShape(tubePath([fx, fy, thick * 1.5], [(fx + kx) / 2, (fy + ky) / 2, thick * 1.3]), own.socks!),
         )
         .join('')
     : '';
@@ -144,8 +144,8 @@ function beast(kind: AnimalKind, asked = kind.coat, wanted: Gait = 'stand', phas
     hoof && !isDown
       ? feet
           .map(([[fx, fy]]) =>
-            plain(
-              tube(
+            flatShape(
+              tubePath(
                 [fx - thick * 1.1, fy + thick * 0.2, thick * 0.62],
                 [fx + thick * 1.1, fy + thick * 0.2, thick * 0.62],
               ),
@@ -209,12 +209,13 @@ function neckOf(own: AnimalKind, at: PosedAnimal, i: number) {
     ...skullLimbs(head, own.nose),
     ...earLimbs(head, own.ears),
   ];
-  const horn = own.ears === 'none' ? placeOnAnimalHead(head, inkedShape(HORN, '#E0CE9A')) : '';
+  const horn = own.ears === 'none' ? placeOnAnimalHead(head, inkedShape(HORN_PATH, '#E0CE9A')) : '';
   return hide({ limbs, fill: tone }) + drawAnimalFace(head, { ...own, coat: tone }) + horn;
 }
 
 function ends(tail: readonly Joint[], { tip, rings }: AnimalKind) {
-  if (tip) return plain(tube(...tail.slice(-2).map(([x, y, r], i) => [x, y, i ? r * 2 : r * 0.9] as const)), tip);
+  if (tip)
+    return flatShape(tubePath(...tail.slice(-2).map(([x, y, r], i) => [x, y, i ? r * 2 : r * 0.9] as const)), tip);
   if (!rings) return '';
   return tail
     .slice(1)

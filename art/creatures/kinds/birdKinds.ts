@@ -1,7 +1,7 @@
 import { hide } from '../hide';
 import type { Bird } from './bird';
 import { placeOnAnimalHead } from './coatDetails';
-import { INK_COLOUR, inkedShape, plain } from './drawingKit';
+import { flatShape, INK_COLOUR, inkedShape } from './drawingKit';
 import { type Head, placeJointsOnHead } from './heads';
 
 const comb = (at: Head) =>
@@ -175,7 +175,7 @@ export const birdKinds = {
     beakColour: '#F2742E',
     tail: 'short',
     tilt: 4,
-    more: at => placeOnAnimalHead(at, plain('M24 -16Q44 -18 40 4L22 8Z', INK_COLOUR)),
+    more: at => placeOnAnimalHead(at, flatShape('M24 -16Q44 -18 40 4L22 8Z', INK_COLOUR)),
   },
   chicken: {
     coat: '#FBF4E8',

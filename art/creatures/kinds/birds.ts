@@ -1,4 +1,4 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { Gait } from './anatomy';
@@ -7,6 +7,7 @@ import { birdKinds } from './birdKinds';
 import { placeOnAnimalHead } from './coatDetails';
 import {
   darkenColour,
+  flatShape,
   INK_COLOUR,
   inkedCircle,
   inkedShape,
@@ -14,11 +15,10 @@ import {
   interpolate,
   mapTimes,
   markPart,
-  plain,
   transformDrawing,
 } from './drawingKit';
 import type { Head } from './heads';
-import { spreadWing, wingBeatAt } from './wings';
+import { drawSpreadWing, wingBeatAt } from './wings';
 
 function tailOf(name: keyof typeof tails, colour: string) {
   const { long, turns, wide } = tails[name];
@@ -156,11 +156,14 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
     { joints: [[x, y, r]], near: r * 0.2 },
   ];
   const cap = own.headColour
-    ? plain(tube([x, y, r * 1.25], [interpolate(x, bx, 0.4), interpolate(y, by, 0.4), neck[2] * 1.15]), own.headColour)
+    ? flatShape(
+        tubePath([x, y, r * 1.25], [interpolate(x, bx, 0.4), interpolate(y, by, 0.4), neck[2] * 1.15]),
+        own.headColour,
+      )
     : '';
   const belly = own.belly
-    ? plain(
-        tube(
+    ? flatShape(
+        tubePath(
           [rx + deep * 0.5, ry + deep * 0.6, deep * 0.3],
           [mx + deep * 0.4, my + deep * 0.75, deep * 0.5],
           [bx + deep * 0.45, by + deep * 0.1, deep * 0.5],
@@ -170,8 +173,8 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
       )
     : '';
   const front = own.breast
-    ? plain(
-        tube(
+    ? flatShape(
+        tubePath(
           [bx + deep * 0.5, by + deep * 0.5, deep * 0.6],
           [bx + deep * 0.3, by - deep * 0.1, deep * 0.6],
           [interpolate(bx, x, 0.5), interpolate(by, y, 0.5), neck[2] * 1.2],
@@ -207,7 +210,7 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
       ? markPart(
           'wings',
           transformDrawing(
-            beating(spreadWing(darkenColour(wing, 0.3), own.quills && darkenColour(own.quills, 0.3))),
+            beating(drawSpreadWing(darkenColour(wing, 0.3), own.quills && darkenColour(own.quills, 0.3))),
             mx + 26,
             my - 6,
             scale * 0.94,
@@ -228,7 +231,7 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
     ) +
     hide({ limbs, fill: colour, marks: belly + front + cap + ring }) +
     (flies
-      ? markPart('wings', transformDrawing(beating(spreadWing(wing, own.quills)), mx - 8, my - 2, scale))
+      ? markPart('wings', transformDrawing(beating(drawSpreadWing(wing, own.quills)), mx - 8, my - 2, scale))
       : transformDrawing(foldedWing(wing), mx + deep * 0.1, my - deep * 0.08, scale * Math.max(0.8, deep / 48), turn)) +
     `<g transform="translate(${x} ${y}) rotate(${head.turn})">${eyes}</g>` +
     (own.more?.(head) ?? '')

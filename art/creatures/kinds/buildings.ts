@@ -1,7 +1,8 @@
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
@@ -9,14 +10,13 @@ import {
   joined,
   lightenColour,
   markPart,
-  oval,
-  plain,
+  ovalPath,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
 
 const lit = (x: number, y: number, wide = 34, high = 44) =>
-  box(x - wide / 2, y - high / 2, wide, high, '#FFE49A', 4) +
+  inkedBox(x - wide / 2, y - high / 2, wide, high, '#FFE49A', 4) +
   inkLine(`M${x} ${y - high / 2}v${high}M${x - wide / 2} ${y}h${wide}`, INK_COLOUR, 4);
 const gate = (x: number, y: number, wide: number, high: number, c = '#5A3424') =>
   inkedShape(
@@ -31,7 +31,7 @@ const tower = (x: number, top: number, wide: number, c: string, roof = '') =>
         `M${x - wide * 0.6} ${top + 20}v-44h${wide * 0.24}v17h${wide * 0.24}v-17h${wide * 0.24}v17h${wide * 0.24}v-17h${wide * 0.24}v44Z`,
         c,
       )) +
-  box(x - 8, top + 40, 16, 34, '#FFE49A', 8);
+  inkedBox(x - 8, top + 40, 16, 34, '#FFE49A', 8);
 
 const sailsAt = (turn: number) =>
   repeatDrawing(4, i =>
@@ -58,23 +58,23 @@ const wheelAt = (turn: number, c = '#E0405A') =>
 
 export const buildings = {
   dollhouse: (c = '#F2A0B8') =>
-    box(78, -176, 30, 80, '#A8604A', 3) +
+    inkedBox(78, -176, 30, 80, '#A8604A', 3) +
     inkedShape('M-130 150V-60H130V150Z', '#FBF0E0') +
     inkedShape('M-160 -56L0 -180L160 -56Z', c) +
     lit(0, -98, 34, 36) +
     [-78, 0, 78].map(x => lit(x, -12, 44, 54)).join('') +
     [-78, 78].map(x => lit(x, 82, 44, 54)).join('') +
     gate(0, 140, 54, 92, '#8A5A34') +
-    [-34, 100].map(y => box(122, y, 16, 24, '#D8A83A', 3)).join('') +
-    box(-152, 138, 304, 18, '#A8703E', 4),
+    [-34, 100].map(y => inkedBox(122, y, 16, 24, '#D8A83A', 3)).join('') +
+    inkedBox(-152, 138, 304, 18, '#A8703E', 4),
   store: (c = '#8A6AA8') =>
-    box(90, -170, 36, 60, '#A85A44') +
+    inkedBox(90, -170, 36, 60, '#A85A44') +
     inkedShape('M-160 150V-40H160V150Z', c) +
     inkedShape('M-190 -36L-130 -140H130L190 -36Z', '#5A4A7A') +
     inkedShape('M-110 -30H110V14H-110Z', '#F8ECD0') +
     inkLine('M-70 -8H70', '#5A3424', 9) +
     repeatDrawing(6, i => inkedShape(`M${-160 + i * 54} 20h54l6 34q-33 16 -66 0Z`, i % 2 ? '#FFF6E4' : '#D8342E')) +
-    box(-140, 66, 160, 66, '#FFE49A', 4) +
+    inkedBox(-140, 66, 160, 66, '#FFE49A', 4) +
     [-108, -60, -12]
       .map((x, i) => inkedShape(`M${x - 6} 82h12v12l14 22v12h-40v-12l14 -22Z`, ['#5AE0A0', '#B07AF0', '#F27A9A'][i]!))
       .join('') +
@@ -83,7 +83,7 @@ export const buildings = {
     [-90, -30, 36, 96]
       .map(
         (x, i) =>
-          box(
+          inkedBox(
             x - 20,
             10 - (i % 2) * 60 + (i === 3 ? 30 : 0),
             40,
@@ -107,25 +107,25 @@ export const buildings = {
     repeatDrawing(
       6,
       i =>
-        box(-190 + i * 70, -20, 32, 130, c, 3) +
+        inkedBox(-190 + i * 70, -20, 32, 130, c, 3) +
         inkLine(`M${-179 + i * 70} -14V104M${-169 + i * 70} -14V104`, '#C8B898', 4),
     ) +
     inkedShape('M-214 110H214V130H-214ZM-228 130H228V150H-228Z', c),
   house: (c = '#F2DCB8') => {
     const roof = '#B8503E';
     const pane = (x: number, y: number) =>
-      box(x - 40, y - 30, 16, 60, '#5A8A7A', 3) +
-      box(x + 24, y - 30, 16, 60, '#5A8A7A', 3) +
+      inkedBox(x - 40, y - 30, 16, 60, '#5A8A7A', 3) +
+      inkedBox(x + 24, y - 30, 16, 60, '#5A8A7A', 3) +
       lit(x, y, 46, 56) +
       inkedShape(`M${x - 30} ${y + 30}h60v13h-60Z`, '#8A5A38') +
       [-20, 0, 20]
         .map((at, i) => inkedCircle(x + at, y + 28, 9, ['#F07AA8', '#F2C23A', '#E8503A'][i]!, false))
         .join('');
     return (
-      box(88, -176, 38, 90, '#A8604A') +
-      box(80, -186, 54, 16, '#8A4A3A') +
+      inkedBox(88, -176, 38, 90, '#A8604A') +
+      inkedBox(80, -186, 54, 16, '#8A4A3A') +
       inkedShape('M-170 150V-30H170V150Z', c) +
-      plain('M-166 116H166V146H-166Z', darkenColour(c, 0.16)) +
+      flatShape('M-166 116H166V146H-166Z', darkenColour(c, 0.16)) +
       inkedShape('M-206 -22L-134 -140H134L206 -22Z', roof) +
       inkLine('M-176 -52H176M-158 -82H158M-140 -112H140', darkenColour(roof, 0.3), 5) +
       inkedShape('M-64 -60V-112L0 -166L64 -112V-60Z', c) +
@@ -138,14 +138,14 @@ export const buildings = {
       gate(0, 150, 52, 104, '#4A6A8A') +
       inkedCircle(14, 104, 5, '#F2D24A', false) +
       inkedShape('M-58 142H58V158H-58Z', '#B8B0A8') +
-      joined([oval(-146, 136, 34, 24), oval(-112, 142, 26, 18)], '#4E9A4A') +
-      joined([oval(146, 136, 34, 24), oval(112, 142, 26, 18)], '#4E9A4A')
+      joined([ovalPath(-146, 136, 34, 24), ovalPath(-112, 142, 26, 18)], '#4E9A4A') +
+      joined([ovalPath(146, 136, 34, 24), ovalPath(112, 142, 26, 18)], '#4E9A4A')
     );
   },
   cottage: (c = '#F6ECDC') =>
     inkedCircle(100, -190, 21, '#FFFFFF99', false) +
     inkedCircle(126, -220, 28, '#FFFFFF77', false) +
-    box(80, -160, 34, 70, '#9A8A80') +
+    inkedBox(80, -160, 34, 70, '#9A8A80') +
     inkedShape('M-150 150V10H150V150Z', c) +
     inkLine('M-150 60H150M-90 12V150M90 12V150', '#6A4428', 11) +
     inkedShape(
@@ -158,7 +158,7 @@ export const buildings = {
   cabin: (c = '#A8703E') =>
     inkedCircle(92, -168, 15, '#F4F2F899', false) +
     inkedCircle(110, -198, 21, '#F4F2F877', false) +
-    box(62, -142, 38, 84, '#8A8A98') +
+    inkedBox(62, -142, 38, 84, '#8A8A98') +
     inkLine('M64 -120H98M64 -98H98M82 -142V-120M74 -120V-98', '#5E5E6C', 4) +
     repeatDrawing(
       7,
@@ -176,7 +176,7 @@ export const buildings = {
     lit(-76, 62, 60, 54) +
     inkedShape('M-114 94H-38L-44 112H-108Z', '#7A4A30') +
     [-100, -84, -68, -52].map((x, i) => inkedCircle(x, 92, 8, i % 2 ? '#F2C23A' : '#E8504A', false)).join('') +
-    box(34, 36, 64, 114, '#5A3424') +
+    inkedBox(34, 36, 64, 114, '#5A3424') +
     lit(66, 68, 32, 34) +
     inkedCircle(86, 104, 5, '#F2C23A', false) +
     inkedShape('M20 150H112V164H20Z', '#8A8A98'),
@@ -207,9 +207,9 @@ export const buildings = {
   skyscraper: (c = '#5A7AA8') =>
     inkLine('M0 -180V-220', INK_COLOUR, 8) +
     inkedShape('M-40 -130L0 -184L40 -130Z', lightenColour(c)) +
-    box(-80, -130, 160, 290, c) +
+    inkedBox(-80, -130, 160, 290, c) +
     repeatDrawing(36, i =>
-      plain(
+      flatShape(
         `M${-64 + (i % 4) * 36} ${-112 + Math.floor(i / 4) * 30}h22v17h-22Z`,
         i % 5 === 1 ? darkenColour(c, 0.3) : '#FFE49A',
       ),
@@ -219,15 +219,15 @@ export const buildings = {
     inkedShape('M-60 150L-38 -90H38L60 150Z', '#FFFFFF') +
     [-50, 30, 110]
       .map(y =>
-        plain(
+        flatShape(
           `M${-42 - (y + 50) * 0.09} ${y - 10}H${42 + (y + 50) * 0.09}L${46 + (y + 50) * 0.09} ${y + 30}H${-46 - (y + 50) * 0.09}Z`,
           c,
         ),
       )
       .join('') +
-    box(-50, -104, 100, 17, '#3A4258') +
-    box(-30, -154, 60, 52, '#3A4258') +
-    markPart('flame', box(-30, -154, 60, 52, '#FFF0A8')) +
+    inkedBox(-50, -104, 100, 17, '#3A4258') +
+    inkedBox(-30, -154, 60, 52, '#3A4258') +
+    markPart('flame', inkedBox(-30, -154, 60, 52, '#FFF0A8')) +
     inkedShape('M-42 -150L0 -196L42 -150Z', c) +
     gate(0, 150, 34, 56),
   windmill: (c = '#F2E6D0') =>
@@ -240,8 +240,8 @@ export const buildings = {
   barn: (c = '#B8342E') =>
     inkedShape('M-140 150V-10L-100 -90L0 -140L100 -90L140 -10V150Z', c) +
     inkedShape('M-160 0L-110 -104L0 -160L110 -104L160 0L140 0L98 -86L0 -136L-98 -86L-140 0Z', '#F6F2EC') +
-    box(-60, 30, 120, 120, '#F6F2EC') +
-    plain('M-48 42H48V146H-48Z', darkenColour(c, 0.1)) +
+    inkedBox(-60, 30, 120, 120, '#F6F2EC') +
+    flatShape('M-48 42H48V146H-48Z', darkenColour(c, 0.1)) +
     inkLine('M-48 42L48 146M48 42L-48 146', '#F6F2EC', 11) +
     lit(0, -50, 40, 40),
   temple: (c = '#C8342E') =>
@@ -267,10 +267,10 @@ export const buildings = {
     inkedShape('M-130 -50H130V-24H-130Z', c) +
     inkedShape('M-186 -130C-100 -104 100 -104 186 -130L176 -92C100 -74 -100 -74 -176 -92Z', c) +
     inkedShape('M-190 -146C-100 -120 100 -120 190 -146L186 -126C100 -102 -100 -102 -186 -126Z', '#2A2430') +
-    box(-15, -78, 30, 32, '#F2C23A'),
+    inkedBox(-15, -78, 30, 32, '#F2C23A'),
   pyramid: (c = '#E8BE72') =>
     inkedShape('M-210 150L0 -140L210 150Z', c) +
-    plain('M0 -136L206 148H60Z', darkenColour(c, 0.22)) +
+    flatShape('M0 -136L206 148H60Z', darkenColour(c, 0.22)) +
     repeatDrawing(7, i => inkLine(`M${-180 + i * 26} ${110 - i * 36}H${60 - i * 9}`, darkenColour(c, 0.18), 5)),
   bridge: (c = '#C8503A') =>
     [-110, 110].map(x => inkedShape(`M${x - 13} 150V-150h26V150Z`, c)).join('') +
@@ -316,7 +316,7 @@ export const buildings = {
     inkLine('M-80 30V-110M80 30V-110', '#7A5030', 17) +
     inkedShape('M-130 -90L0 -170L130 -90Z', '#A85A3E') +
     inkLine('M0 -100V0', '#D8C08A', 6) +
-    box(-21, 0, 42, 40, '#8A5A34') +
+    inkedBox(-21, 0, 42, 40, '#8A5A34') +
     inkedShape('M-110 30H110V150H-110Z', c) +
     inkLine(
       'M-108 70H108M-108 110H108M-60 32V70M20 32V70M-20 70V110M66 70V110M-60 110V148M20 110V148',
@@ -334,7 +334,7 @@ export const buildings = {
     inkedShape('M-90 150V90H90V150Z', darkenColour(c, 0.12)) +
     joined(
       [
-        oval(0, -140, 28, 34),
+        ovalPath(0, -140, 28, 34),
         'M-40 -96C-60 -40 -50 20 -50 90H50C50 20 60 -40 40 -96Z',
         'M34 -90L90 -130L100 -116L50 -60ZM-36 -90L-70 -20L-50 -10L-30 -50Z',
       ],
@@ -376,11 +376,11 @@ export const buildings = {
     inkedShape('M-64 -86H226V12H-64Z', '#FFD88A') +
     inkedShape('M-204 54H84V150H-204Z', '#FFD88A') +
     inkLine('M8 -86V12M80 -86V12M152 -86V12M-132 54V150M-60 54V150M12 54V150', INK_COLOUR, 6) +
-    plain('M-40 -86L-64 -40V-86ZM-180 54L-204 100V54Z', '#FFFFFF99') +
+    flatShape('M-40 -86L-64 -40V-86ZM-180 54L-204 100V54Z', '#FFFFFF99') +
     inkedShape('M126 60H186V150H126Z', '#8A5A34'),
   greenhouse: (c = '#CDEBF4') =>
     inkedShape('M-230 150V-20L0 -150L230 -20V150Z', `${c}AA`) +
-    repeatDrawing(6, i => plain(`M${-210 + i * 72} 146Q${-190 + i * 72} 20 ${-150 + i * 72} 146Z`, '#4AA852')) +
+    repeatDrawing(6, i => flatShape(`M${-210 + i * 72} 146Q${-190 + i * 72} 20 ${-150 + i * 72} 146Z`, '#4AA852')) +
     inkLine('M-230 -20H230M-138 -72V150M-46 -124V150M46 -124V150M138 -72V150M-230 64H230', '#FFFFFF', 9) +
     inkLine('M-230 150V-20L0 -150L230 -20V150Z', INK_COLOUR, 7),
 };

@@ -2,7 +2,7 @@ import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
 import { placeOnAnimalHead } from './coatDetails';
-import { inkedEllipse, mapTimes, plain } from './drawingKit';
+import { flatShape, inkedEllipse, mapTimes } from './drawingKit';
 
 const small = { long: 64, deep: 46, leg: 26, thick: 11 };
 
@@ -127,7 +127,7 @@ export const smallAnimalKinds = {
       [-110, 64, 20],
     ],
     tailColour: '#4A3428',
-    front: at => placeOnAnimalHead(at, plain('M34 32h12v17h-12Z', '#FFFFFF')),
+    front: at => placeOnAnimalHead(at, flatShape('M34 32h12v17h-12Z', '#FFFFFF')),
   },
   capybara: {
     ...small,

@@ -4,6 +4,7 @@ import { hide } from '../hide';
 import type { AnimalKind, PosedAnimal } from './animalKind';
 import {
   eye,
+  flatShape,
   INK_COLOUR,
   inkedEllipse,
   inkedShape,
@@ -11,8 +12,7 @@ import {
   interpolate,
   mapTimes,
   markPart,
-  oval,
-  plain,
+  ovalPath,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -25,11 +25,11 @@ export const placeOnAnimalHead = ({ x, y, r, turn }: Head, drawing: string, size
 export const drawAnimalEye = ({ isAsleep }: PosedAnimal, x: number, y: number, r: number, colour = INK_COLOUR) =>
   isAsleep ? inkLine(`M${x - r} ${y}q${r} ${r} ${r * 2} 0`, colour, r * 0.5) : eye(x, y, r);
 
-export const stripes =
+export const drawStripes =
   (colour: string, count: number, width: number) =>
   ({ hip: [hx, hy], shoulder: [sx, sy], deep, feet, x, y, r, turn }: PosedAnimal) => {
     const wedge = (px: number, py: number, tall: number, wide: number, lean: number) =>
-      plain(
+      flatShape(
         `M${px - wide / 2} ${py - 8}Q${px + lean * 0.2} ${py + tall * 0.5} ${px + lean} ${py + tall}Q${px + wide + lean * 0.5} ${py + tall * 0.4} ${px + wide / 2} ${py - 8}Z`,
         colour,
       );
@@ -49,12 +49,12 @@ export const stripes =
         .join('') +
       placeOnAnimalHead(
         { x, y, r, turn },
-        plain('M-16 -44L-8 -14L-2 -42ZM4 -44L8 -20L16 -40ZM-44 6L-12 8L-42 20ZM-40 28L-10 22L-34 42Z', colour),
+        flatShape('M-16 -44L-8 -14L-2 -42ZM4 -44L8 -20L16 -40ZM-44 6L-12 8L-42 20ZM-40 28L-10 22L-34 42Z', colour),
       )
     );
   };
 
-export const spots =
+export const drawSpots =
   (colour: string, size: number, count = 18) =>
   ({ hip: [hx, hy], shoulder: [sx, sy], deep }: PosedAnimal) =>
     repeatDrawing(count, i => {
@@ -70,13 +70,13 @@ export const spots =
       );
     });
 
-export const patches =
+export const drawPatches =
   (colour: string) =>
   ({ hip: [hx, hy], shoulder: [sx, sy], deep, x, y, r }: PosedAnimal) =>
-    plain(oval(hx - deep * 0.1, hy - deep * 0.35, deep * 0.75, deep * 0.6), colour) +
-    plain(oval(interpolate(hx, sx, 0.56), sy + deep * 0.35, deep * 0.46, deep * 0.4), colour) +
-    plain(oval(sx + deep * 0.1, sy - deep * 0.6, deep * 0.6, deep * 0.5), colour) +
-    plain(oval(x - r * 0.1, y - r * 0.3, r * 0.74, r * 0.6), colour);
+    flatShape(ovalPath(hx - deep * 0.1, hy - deep * 0.35, deep * 0.75, deep * 0.6), colour) +
+    flatShape(ovalPath(interpolate(hx, sx, 0.56), sy + deep * 0.35, deep * 0.46, deep * 0.4), colour) +
+    flatShape(ovalPath(sx + deep * 0.1, sy - deep * 0.6, deep * 0.6, deep * 0.5), colour) +
+    flatShape(ovalPath(x - r * 0.1, y - r * 0.3, r * 0.74, r * 0.6), colour);
 
 export const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.slice(at, at + 2), 16) < 0x3c);
 export const visibleCoatColour = (asked: string) => (isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked);
@@ -87,7 +87,7 @@ export const tailColourFor = ({ tailColour = coat => coat }: Pick<AnimalKind, 't
 export const coatLineColour = (coat: string) =>
   /^#[d-f].[d-f].[d-f]/i.test(coat) ? mix(coat, '#78748E', 0.5) : '#2A1A18';
 
-export const mane =
+export const drawMane =
   (colour: string) =>
   ({ x, y, r, turn, shoulder: [sx, sy], deep, isRunning }: PosedAnimal) => {
     const [[px, py]] = placeJointsOnHead({ x, y, r, turn }, [[-0.55, -0.75, 1]]) as [Joint];
@@ -116,7 +116,7 @@ export const mane =
     return markPart('mane', hide({ limbs: [...locks, fringe], fill: colour, soft: 5 }));
   };
 
-export const horns = (d: string, colour: string) => (at: PosedAnimal) =>
+export const drawHorns = (d: string, colour: string) => (at: PosedAnimal) =>
   markPart(
     'horn',
     placeOnAnimalHead(at, at.isYoung ? transformDrawing(inkedShape(d, colour), -4, -12, 0.5) : inkedShape(d, colour)),
@@ -168,7 +168,7 @@ const ANTLERS = {
   ),
 };
 
-export const antlers =
+export const drawAntlers =
   (name: keyof typeof ANTLERS, isFar = false) =>
   (at: PosedAnimal) =>
     markPart(
@@ -186,5 +186,5 @@ export const antlers =
       }),
     );
 
-export const tusk = (at: PosedAnimal) =>
+export const drawTusk = (at: PosedAnimal) =>
   placeOnAnimalHead(at, inkedShape('M20 24C36 54 62 60 78 42C60 46 46 36 42 18Z', '#FFF8E4'));

@@ -1,9 +1,9 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import type { Rectangle } from '../../lib/path';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
-import { darkenColour, interpolate, lightenColour, mapTimes, plain, transformDrawing } from './drawingKit';
+import { darkenColour, flatShape, interpolate, lightenColour, mapTimes, transformDrawing } from './drawingKit';
 import {
   drawAnimalFace,
   drawFarEar,
@@ -23,7 +23,9 @@ export interface WrappedAnimal {
 }
 
 const bellyOf = (joints: readonly Joint[], colour: string | undefined) =>
-  colour ? plain(tube(...joints.map(([x, y, r]) => [x + r * 0.1, y + r * 0.72, r * 0.42] as const)), colour) : '';
+  colour
+    ? flatShape(tubePath(...joints.map(([x, y, r]) => [x + r * 0.1, y + r * 0.72, r * 0.42] as const)), colour)
+    : '';
 
 const spikes = (joints: readonly Joint[], colour: string) =>
   hide({

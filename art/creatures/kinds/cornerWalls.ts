@@ -1,18 +1,18 @@
 import {
   darkenColour,
+  flatShape,
   INK_COLOUR,
   inkedCircle,
   inkedShape,
   inkLine,
   lightenColour,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
 
 const SPRAYED = ['#F2408A', '#2EC8E0', '#F2C22E', '#6AD04A', '#8A5AE0'];
 
-export const graffiti = () => {
+export const drawGraffiti = () => {
   const letter = (i: number, d: string) =>
     transformDrawing(
       `<path d="${d}" fill="${SPRAYED[i % 5]}" stroke="#FFFFFF" stroke-width="26" stroke-linejoin="round"/>` +
@@ -35,8 +35,8 @@ export const graffiti = () => {
       .map((d, i) => letter(i, d))
       .join('') +
     inkLine('M-300 96C-160 128 120 128 290 84M290 84l-34 -16M290 84l-26 26', '#F2C22E', 11) +
-    plain('M-66 -140l12 -52l30 28l24 -42l24 42l30 -28l12 52Z', '#F2C22E') +
-    plain('M262 -116l11 24l26 3l-19 18l5 26l-23 -13l-23 13l5 -26l-19 -18l26 -3Z', '#FF6A3A') +
+    flatShape('M-66 -140l12 -52l30 28l24 -42l24 42l30 -28l12 52Z', '#F2C22E') +
+    flatShape('M262 -116l11 24l26 3l-19 18l5 26l-23 -13l-23 13l5 -26l-19 -18l26 -3Z', '#FF6A3A') +
     repeatDrawing(7, i => inkLine(`M${-190 + i * 62} 88v${26 + ((i * 31) % 40)}`, SPRAYED[i % 5]!, 8)) +
     inkedCircle(-286, -84, 22, '#6AD04A', false)
   );
@@ -52,7 +52,7 @@ const corner = (c: string) =>
       ];
       return to - from < 6
         ? ''
-        : plain(`M${from} ${-326 + row * 20}H${to}v15H${from}Z`, darkenColour(c, 0.06 * ((i * 7 + row * 5) % 4)));
+        : flatShape(`M${from} ${-326 + row * 20}H${to}v15H${from}Z`, darkenColour(c, 0.06 * ((i * 7 + row * 5) % 4)));
     }),
   ) +
   inkedShape('M-12 150V-330H6V150Z', darkenColour(c, 0.35));
@@ -60,5 +60,7 @@ const corner = (c: string) =>
 export const cornerWalls = {
   brickwall: (c = '#B8644C') => corner(c),
   graffitiwall: (c = '#A8705C') =>
-    corner(c) + transformDrawing(graffiti(), -96, -140, 0.3, -6) + transformDrawing(graffiti(), -120, 10, 0.34, 3),
+    corner(c) +
+    transformDrawing(drawGraffiti(), -96, -140, 0.3, -6) +
+    transformDrawing(drawGraffiti(), -120, 10, 0.34, 3),
 };

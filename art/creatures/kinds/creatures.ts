@@ -1,8 +1,9 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import { hide } from '../hide';
 import {
   darkenColour,
   eye,
+  flatShape,
   INK_COLOUR,
   inkedCircle,
   inkedEllipse,
@@ -12,8 +13,7 @@ import {
   lightenColour,
   mapTimes,
   markPart,
-  oval,
-  plain,
+  ovalPath,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -33,7 +33,7 @@ export const creatures = {
       );
     }) +
     inkLine('M-16 120V146M16 120V146', '#C88A4A', 9) +
-    joined([oval(0, 70, 46, 58), tube([0, 50, 30], [0, -20, 17], [0, -62, 22])], c) +
+    joined([ovalPath(0, 70, 46, 58), tubePath([0, 50, 30], [0, -20, 17], [0, -62, 22])], c) +
     inkLine('M0 -82L-16 -112M0 -84V-118M0 -82L16 -112', INK_COLOUR, 5) +
     inkedCircle(-17, -114, 6, '#3AE0C0', false) +
     inkedCircle(0, -120, 6, '#3AE0C0', false) +
@@ -45,15 +45,15 @@ export const creatures = {
     joined(
       [
         'M0 -20C-40 -70 -100 -90 -190 -60C-160 -40 -160 -10 -164 20C-140 0 -116 6 -104 34C-86 10 -60 14 -44 40L0 50L44 40C60 14 86 10 104 34C116 6 140 0 164 20C160 -10 160 -40 190 -60C100 -90 40 -70 0 -20Z',
-        oval(0, 10, 36, 52),
-        oval(0, -36, 34, 32),
+        ovalPath(0, 10, 36, 52),
+        ovalPath(0, -36, 34, 32),
         'M-32 -44L-36 -96L-4 -62ZM32 -44L36 -96L4 -62Z',
       ],
       c,
     ) +
     inkedCircle(-13, -38, 9, '#FFE86A', false) +
     inkedCircle(13, -38, 9, '#FFE86A', false) +
-    plain('M-12 -18L-8 -4L-4 -18ZM4 -18L8 -4L12 -18Z', '#FFFFFF'),
+    flatShape('M-12 -18L-8 -4L-4 -18ZM4 -18L8 -4L12 -18Z', '#FFFFFF'),
   butterfly: (c = '#F2842E') =>
     inkedShape(
       'M0 -10C-40 -120 -150 -150 -180 -100C-196 -40 -120 10 0 10ZM0 -10C40 -120 150 -150 180 -100C196 -40 120 10 0 10Z',
@@ -72,14 +72,14 @@ export const creatures = {
       )
       .join('') +
     inkLine('M-6 -50C-16 -90 -34 -104 -50 -106M6 -50C16 -90 34 -104 50 -106', INK_COLOUR, 6) +
-    joined([tube([0, -46, 12], [0, 20, 13], [0, 74, 7])], '#2A2030'),
+    joined([tubePath([0, -46, 12], [0, 20, 13], [0, 74, 7])], '#2A2030'),
   bee: (c = '#F8C83A') =>
     inkedEllipse(-20, -84, 60, 34, '#DCF0FFCC') +
     inkedEllipse(50, -80, 52, 30, '#DCF0FFCC') +
     inkedShape('M-120 10L-156 16L-118 30Z', INK_COLOUR) +
-    joined([oval(-10, 14, 112, 72)], c) +
+    joined([ovalPath(-10, 14, 112, 72)], c) +
     inkLine('M-70 -36C-84 0 -84 34 -68 64M-16 -54C-30 0 -30 40 -14 82M42 -44C30 0 30 36 44 70', INK_COLOUR, 24) +
-    joined([oval(104, 4, 44, 46)], darkenColour(c, 0.5)) +
+    joined([ovalPath(104, 4, 44, 46)], darkenColour(c, 0.5)) +
     inkedCircle(118, -8, 15, '#FFFFFF') +
     eye(122, -8, 8) +
     inkLine('M100 -42C104 -76 120 -84 136 -82M122 -36C134 -62 150 -66 164 -60', INK_COLOUR, 7),
@@ -108,7 +108,7 @@ export const creatures = {
           transformDrawing(inkedEllipse(0, -80, 22, 80, '#D0F2FFCC'), -14, -6, 1, s * 104),
       )
       .join('') +
-    joined([tube([40, 0, 22], [0, 0, 20], [-40, 4, 11], [-170, 20, 8]), oval(64, 0, 26, 24)], c) +
+    joined([tubePath([40, 0, 22], [0, 0, 20], [-40, 4, 11], [-170, 20, 8]), ovalPath(64, 0, 26, 24)], c) +
     inkedCircle(74, -14, 14, '#D8342E') +
     inkedCircle(74, 14, 14, '#D8342E'),
   spider: (c = '#3A3040') => {
@@ -146,7 +146,7 @@ export const creatures = {
         limbs: [{ joints: [[0, -46, 76]] }],
         fill: c,
         marks:
-          plain('M-30 -86L0 -52L30 -86L20 -18L0 -40L-20 -18Z', '#D8342E') +
+          flatShape('M-30 -86L0 -52L30 -86L20 -18L0 -40L-20 -18Z', '#D8342E') +
           inkLine(
             'M-66 -60q10 -8 20 0M46 -60q10 -8 20 0M-60 -20q10 -8 20 0M40 -20q10 -8 20 0',
             lightenColour(c, 0.2),
@@ -176,16 +176,24 @@ export const creatures = {
       INK_COLOUR,
       10,
     ) +
-    joined([oval(-90, 6, 66, 46), oval(0, 10, 36, 28), oval(84, -6, 42, 36), tube([-60, 8, 10], [60, 6, 10])], c) +
+    joined(
+      [
+        ovalPath(-90, 6, 66, 46),
+        ovalPath(0, 10, 36, 28),
+        ovalPath(84, -6, 42, 36),
+        tubePath([-60, 8, 10], [60, 6, 10]),
+      ],
+      c,
+    ) +
     eye(98, -14, 9),
   snail: (c = '#C87A3A') =>
     joined(
       [
-        tube([-150, 136, 10], [-60, 128, 24], [60, 126, 26], [120, 70, 22], [136, 30, 26]),
-        tube([126, 24, 9], [114, -36, 7]),
-        tube([148, 24, 9], [164, -32, 7]),
-        oval(114, -40, 13),
-        oval(164, -36, 13),
+        tubePath([-150, 136, 10], [-60, 128, 24], [60, 126, 26], [120, 70, 22], [136, 30, 26]),
+        tubePath([126, 24, 9], [114, -36, 7]),
+        tubePath([148, 24, 9], [164, -32, 7]),
+        ovalPath(114, -40, 13),
+        ovalPath(164, -36, 13),
       ],
       '#E8D0A0',
     ) +
@@ -200,7 +208,7 @@ export const creatures = {
   snake: (c = '#5AA84A') =>
     joined(
       [
-        tube(
+        tubePath(
           [-150, 120, 4],
           [-90, 130, 15],
           [0, 132, 20],

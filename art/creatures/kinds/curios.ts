@@ -1,8 +1,9 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
@@ -11,7 +12,6 @@ import {
   joined,
   lightenColour,
   markPart,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -22,7 +22,7 @@ const GOLD = '#E8B43A';
 const ringed = (x: number, y: number, rx: number, ry: number, colour: string, wide: number, turn = 0) =>
   `<g transform="rotate(${turn} ${x} ${y})"><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="${INK_COLOUR}" stroke-width="${wide + 12}"/><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="${colour}" stroke-width="${wide}"/></g>`;
 
-export const curios = {
+export const curioDrawings = {
   chain: (c = STEEL) =>
     repeatDrawing(7, i =>
       ringed(
@@ -38,8 +38,8 @@ export const curios = {
   handcuffs: (c = STEEL) =>
     ringed(-92, 30, 74, 80, c, 20) +
     ringed(92, 30, 74, 80, c, 20) +
-    box(-128, -76, 72, 40, lightenColour(c, 0.2)) +
-    box(56, -76, 72, 40, lightenColour(c, 0.2)) +
+    inkedBox(-128, -76, 72, 40, lightenColour(c, 0.2)) +
+    inkedBox(56, -76, 72, 40, lightenColour(c, 0.2)) +
     [-34, 0, 34].map(x => ringed(x, -56, 18, x ? 10 : 14, c, 9)).join(''),
   bracelet: (c = GOLD) =>
     ringed(0, 20, 138, 84, c, 26) +
@@ -52,7 +52,7 @@ export const curios = {
     repeatDrawing(10, i => transformDrawing(inkedCircle(0, -112, 24, c), 0, 0, 1, i * 36)) +
     inkedEllipse(0, 0, 108, 108, c) +
     inkedEllipse(0, 0, 74, 84, '#3A6AC8') +
-    plain('M-40 -30C-30 -60 10 -66 30 -58C0 -50 -30 -30 -36 0Z', '#FFFFFFAA'),
+    flatShape('M-40 -30C-30 -60 10 -66 30 -58C0 -50 -30 -30 -36 0Z', '#FFFFFFAA'),
   earring: (c = GOLD) =>
     [-70, 70]
       .map(
@@ -60,7 +60,7 @@ export const curios = {
           inkedTube(`M${x} -110C${x + 30} -170 ${x - 30} -170 ${x - 20} -120`, c, 7) +
           inkedCircle(x, -84, 20, c) +
           inkedShape(`M${x} -60L${x + 36} 40L${x} 110L${x - 36} 40Z`, '#3AB8A8') +
-          plain(`M${x} -50L${x + 22} 36H${x - 22}Z`, '#FFFFFF77'),
+          flatShape(`M${x} -50L${x + 22} 36H${x - 22}Z`, '#FFFFFF77'),
       )
       .join(''),
   guillotine: (c = WOOD) =>
@@ -85,13 +85,13 @@ export const curios = {
     inkedShape('M0 -176C52 -176 76 -140 78 -96L92 -30H-92L-78 -96C-76 -140 -52 -176 0 -176Z', '#2A56A8') +
     inkLine('M-84 -60H-60M60 -60H84M-78 -90H-56M56 -90H78M-88 -36H-64M64 -36H88', c, 10) +
     inkedEllipse(0, -104, 44, 52, '#E8C27A') +
-    plain('M-28 -114Q-14 -126 -2 -112Q-14 -104 -28 -114ZM28 -114Q14 -126 2 -112Q14 -104 28 -114Z', INK_COLOUR) +
+    flatShape('M-28 -114Q-14 -126 -2 -112Q-14 -104 -28 -114ZM28 -114Q14 -126 2 -112Q14 -104 28 -114Z', INK_COLOUR) +
     inkLine('M-12 -78H12M0 -56V-30', INK_COLOUR, 7) +
     inkedShape('M-80 -10L20 40L10 60L-90 14ZM80 -10L-20 40L-10 60L90 14Z', lightenColour(c, 0.3)) +
     repeatDrawing(3, i => inkLine(`M${-80 + i * 9} ${84 + i * 24}H${80 - i * 9}`, i % 2 ? '#C8402E' : '#2A56A8', 11)),
   obelisk: (c = '#D8C49A') =>
     inkedShape('M-44 150L-30 -150L0 -200L30 -150L44 150Z', c) +
-    plain('M6 -190L30 -150L44 150H10Z', '#00000022') +
+    flatShape('M6 -190L30 -150L44 150H10Z', '#00000022') +
     inkLine(
       'M-14 -120h14M-16 -90l16 10M-16 -50v16h12M-18 0c10 -12 20 0 10 10M-20 50h20M-20 90l10 -14l10 14',
       darkenColour(c, 0.45),
@@ -103,11 +103,11 @@ export const curios = {
     inkedShape('M-180 -36H180V4H-180Z', lightenColour(c, 0.2)) +
     inkedShape('M-190 130H190V156H-190Z', darkenColour(c, 0.12)) +
     inkedShape('M-50 -36H50V70L0 100L-50 70Z', '#A81F34') +
-    plain('M-8 -20H8V10H28V24H8V64H-8V24H-28V10H-8Z', GOLD) +
+    flatShape('M-8 -20H8V10H28V24H8V64H-8V24H-28V10H-8Z', GOLD) +
     [-130, 130]
       .map(
         x =>
-          box(x - 15, -104, 30, 68, '#F8ECD0') +
+          inkedBox(x - 15, -104, 30, 68, '#F8ECD0') +
           markPart(
             'flame',
             inkedShape(
@@ -128,7 +128,7 @@ export const curios = {
     inkLine('M-106 20H106M-86 76H86', '#2A1C18', 8),
   musicbox: (c = '#8A4A5A') =>
     inkedShape('M-130 10L-150 -110H150L130 10Z', darkenColour(c, 0.3)) +
-    plain('M-112 0L-130 -96H130L112 0Z', '#F4D8DC') +
+    flatShape('M-112 0L-130 -96H130L112 0Z', '#F4D8DC') +
     inkedShape('M-150 10H150V120H-150Z', c) +
     inkLine('M-140 66H140', GOLD, 8) +
     inkedTube('M150 60H184V92', GOLD, 9) +
@@ -156,16 +156,16 @@ export const curios = {
     inkLine('M-90 -30C-30 20 60 10 110 -40', lightenColour(c, 0.3), 9) +
     ringed(34, 140, 30, 24, STEEL, 10),
   safe: (c = '#5A6478') =>
-    box(-140, -140, 280, 280, c, 12) +
-    box(-116, -116, 232, 232, lightenColour(c, 0.12), 8) +
+    inkedBox(-140, -140, 280, 280, c, 12) +
+    inkedBox(-116, -116, 232, 232, lightenColour(c, 0.12), 8) +
     inkedCircle(-20, 0, 56, STEEL) +
     repeatDrawing(12, i => transformDrawing(inkLine('M0 -50V-38', INK_COLOUR, 5), -20, 0, 1, i * 30)) +
     inkedCircle(-20, 0, 16, c) +
     inkLine('M70 -50V50M46 -26H94M46 26H94', STEEL, 14) +
-    box(-120, 140, 50, 18, darkenColour(c, 0.3)) +
-    box(70, 140, 50, 18, darkenColour(c, 0.3)),
+    inkedBox(-120, 140, 50, 18, darkenColour(c, 0.3)) +
+    inkedBox(70, 140, 50, 18, darkenColour(c, 0.3)),
   soap: (c = '#F4A8C4') =>
-    box(-130, -30, 260, 130, c, 52) +
+    inkedBox(-130, -30, 260, 130, c, 52) +
     inkLine('M-70 40C-30 20 30 20 70 40', lightenColour(c, 0.6), 12) +
     [
       [-100, -70, 34],
@@ -180,12 +180,14 @@ export const curios = {
       .join(''),
   tarotcard: (c = '#2A2A6A') =>
     transformDrawing(
-      box(-90, -160, 180, 310, '#F4E6C4', 14) +
-        box(-74, -144, 148, 278, c, 8) +
+      inkedBox(-90, -160, 180, 310, '#F4E6C4', 14) +
+        inkedBox(-74, -144, 148, 278, c, 8) +
         inkedCircle(0, -30, 44, GOLD) +
-        repeatDrawing(12, i => transformDrawing(plain('M-7 -52L0 -80L7 -52Z', GOLD), 0, -30, 1, i * 30)) +
-        plain('M-30 80C-10 40 40 50 40 90C20 80 -6 84 -30 80Z', '#E4ECFF') +
-        [-50, 50].map(x => plain(`M${x} 60l5 12l12 2l-9 8l2 12l-10 -6l-10 6l2 -12l-9 -8l12 -2Z`, '#FFF6DC')).join(''),
+        repeatDrawing(12, i => transformDrawing(flatShape('M-7 -52L0 -80L7 -52Z', GOLD), 0, -30, 1, i * 30)) +
+        flatShape('M-30 80C-10 40 40 50 40 90C20 80 -6 84 -30 80Z', '#E4ECFF') +
+        [-50, 50]
+          .map(x => flatShape(`M${x} 60l5 12l12 2l-9 8l2 12l-10 -6l-10 6l2 -12l-9 -8l12 -2Z`, '#FFF6DC'))
+          .join(''),
       0,
       0,
       1,
@@ -195,7 +197,7 @@ export const curios = {
     transformDrawing(
       inkedShape('M-170 -80H170V-20C140 -20 140 20 170 20V80H-170V20C-140 20 -140 -20 -170 -20Z', c) +
         inkLine('M-96 -70V70', darkenColour(c, 0.4), 6) +
-        plain('M20 -44L34 -12L68 -10L42 12L50 46L20 28L-10 46L-2 12L-28 -10L6 -12Z', lightenColour(c, 0.6)),
+        flatShape('M20 -44L34 -12L68 -10L42 12L50 46L20 28L-10 46L-2 12L-28 -10L6 -12Z', lightenColour(c, 0.6)),
       0,
       0,
       1,
@@ -208,15 +210,15 @@ export const curios = {
     ) + inkLine('M-66 -70C-72 -40 -64 -16 -56 0', '#C8D8E8', 12),
   towel: (c = '#5AB0D8') =>
     inkedShape('M-120 -120H120V130H-120Z', c) +
-    plain('M-116 -60H116V-30H-116ZM-116 60H116V90H-116Z', '#FFFFFF') +
+    flatShape('M-116 -60H116V-30H-116ZM-116 60H116V90H-116Z', '#FFFFFF') +
     inkLine('M-110 136v16M-80 136v16M-50 136v16M-20 136v16M10 136v16M40 136v16M70 136v16M100 136v16', c, 8),
   voodoodoll: (c = '#C8A06A') =>
     joined(
       [
-        tube([-30, 0, 30], [-110, -30, 24]),
-        tube([30, 0, 30], [110, -30, 24]),
-        tube([-26, 70, 32], [-46, 140, 26]),
-        tube([26, 70, 32], [46, 140, 26]),
+        tubePath([-30, 0, 30], [-110, -30, 24]),
+        tubePath([30, 0, 30], [110, -30, 24]),
+        tubePath([-26, 70, 32], [-46, 140, 26]),
+        tubePath([26, 70, 32], [46, 140, 26]),
         'M-54 -20H54V90H-54Z',
         'M-66 -90a66 62 0 1 1 132 0a66 62 0 1 1 -132 0Z',
       ],
@@ -224,7 +226,7 @@ export const curios = {
     ) +
     inkLine('M-44 -110l24 24m0 -24l-24 24M20 -110l24 24m0 -24l-24 24', INK_COLOUR, 8) +
     inkLine('M-30 -58H30M-20 -66v16M0 -66v16M20 -66v16M0 -10V80M-10 6h20M-10 30h20M-10 54h20', INK_COLOUR, 6) +
-    plain('M-10 20C-24 4 -40 20 -26 34L-10 50L6 34C20 20 4 4 -10 20Z', '#D8243E') +
+    flatShape('M-10 20C-24 4 -40 20 -26 34L-10 50L6 34C20 20 4 4 -10 20Z', '#D8243E') +
     inkLine('M-10 34L70 -60M40 60L110 30', STEEL, 6) +
     inkedCircle(74, -64, 10, '#3A8AF0') +
     inkedCircle(114, 28, 10, '#F2C23A'),
@@ -235,31 +237,31 @@ export const curios = {
     inkedShape('M-14 -84H14L30 -50L0 -30L-30 -50Z', GOLD) +
     [-34, 34].map(x => inkedCircle(x, -96, 14, '#FFFFFF') + inkedCircle(x, -96, 6, INK_COLOUR, false)).join('') +
     [-28, 28].map(x => inkedCircle(x, 0, 18, '#F4ECD8') + inkedCircle(x, 0, 8, INK_COLOUR, false)).join('') +
-    box(-40, 30, 80, 30, '#D8443A') +
+    inkedBox(-40, 30, 80, 30, '#D8443A') +
     inkLine('M-20 32V58M0 32V58M20 32V58', '#FFFFFF', 7) +
     inkLine('M-56 84H56M-56 112H56', '#2E8A8A', 12),
   toolbox: (c = '#D8402E') =>
     inkedTube('M-70 -40V-90H70V-40', '#3A3E4C', 15) +
     inkedShape('M-160 -40H160V110H-160Z', c) +
     inkedShape('M-170 -50H170V0H-170Z', darkenColour(c, 0.15)) +
-    box(-24, -14, 48, 36, STEEL),
+    inkedBox(-24, -14, 48, 36, STEEL),
   record: (c = '#1E1C28') =>
     inkedCircle(0, 0, 150, c) +
     [124, 104, 84].map(r => `<circle r="${r}" fill="none" stroke="#5A5870" stroke-width="4"/>`).join('') +
-    plain('M0 0L60 -136A148 148 0 0 1 100 -108ZM0 0L-60 136A148 148 0 0 1 -100 108Z', '#FFFFFF22') +
+    flatShape('M0 0L60 -136A148 148 0 0 1 100 -108ZM0 0L-60 136A148 148 0 0 1 -100 108Z', '#FFFFFF22') +
     inkedCircle(0, 0, 54, '#E0503A') +
     inkedCircle(0, 0, 9, '#F4F0E8', false),
   walkietalkie: (c = '#3A4A3A') =>
     inkedTube('M-40 -90V-200', '#2A2E30', 14) +
-    box(-76, -100, 152, 250, c, 20) +
-    box(-52, -74, 104, 44, '#A8D8A0', 5) +
+    inkedBox(-76, -100, 152, 250, c, 20) +
+    inkedBox(-52, -74, 104, 44, '#A8D8A0', 5) +
     repeatDrawing(5, i => inkLine(`M-44 ${0 + i * 18}H44`, INK_COLOUR, 7)) +
     inkedCircle(0, 118, 14, '#D8402E'),
   wallet: (c = '#7A4A2A') =>
     inkedShape('M-150 -80H150V100H-150Z', c) +
     inkedShape('M-140 -110L120 -124V-80H-140Z', '#7ABF7A') +
     inkedShape('M-150 -80H150V-50H-150Z', lightenColour(c, 0.15)) +
-    box(90, -10, 76, 44, darkenColour(c, 0.2)) +
+    inkedBox(90, -10, 76, 44, darkenColour(c, 0.2)) +
     inkedCircle(112, 12, 8, GOLD),
   weathervane: (c = '#2E3A4A') =>
     inkLine('M0 -70V150M-90 20H90', INK_COLOUR, 13) +
@@ -276,12 +278,12 @@ export const curios = {
     inkedShape('M-40 -26C0 -60 90 -50 128 -20V10H-40Z', '#A8D0F0') +
     inkLine('M-90 0V100M-40 0V106M10 0V106M60 0V100', darkenColour(c, 0.3), 6),
   calendar: (c = '#D8402E') =>
-    box(-130, -110, 260, 250, '#FFFDF6', 10) +
+    inkedBox(-130, -110, 260, 250, '#FFFDF6', 10) +
     inkedShape('M-130 -110H130V-50H-130Z', c) +
     [-70, 70].map(x => inkLine(`M${x} -136V-90`, STEEL, 15)).join('') +
     repeatDrawing(4, row =>
       repeatDrawing(6, i =>
-        plain(`M${-112 + i * 38} ${-30 + row * 40}h26v26h-26Z`, row === 2 && i === 3 ? c : '#D8D4CC'),
+        flatShape(`M${-112 + i * 38} ${-30 + row * 40}h26v26h-26Z`, row === 2 && i === 3 ? c : '#D8D4CC'),
       ),
     ),
   candelabra: (c = GOLD) =>
@@ -292,7 +294,7 @@ export const curios = {
         const y = x ? -50 : -70;
         return (
           inkedShape(`M${x - 32} ${y}H${x + 32}L${x + 20} ${y + 20}H${x - 20}Z`, c) +
-          box(x - 15, y - 76, 30, 76, '#F8ECD0') +
+          inkedBox(x - 15, y - 76, 30, 76, '#F8ECD0') +
           markPart(
             'flame',
             inkedShape(
@@ -304,10 +306,10 @@ export const curios = {
       })
       .join(''),
   cassette: (c = '#3A3E50') =>
-    box(-160, -100, 320, 200, c, 14) +
-    box(-130, -74, 260, 110, '#F4ECD8', 6) +
-    plain('M-126 -70H126V-46H-126Z', '#E0703A') +
-    box(-80, -30, 160, 50, INK_COLOUR, 20) +
+    inkedBox(-160, -100, 320, 200, c, 14) +
+    inkedBox(-130, -74, 260, 110, '#F4ECD8', 6) +
+    flatShape('M-126 -70H126V-46H-126Z', '#E0703A') +
+    inkedBox(-80, -30, 160, 50, INK_COLOUR, 20) +
     [-46, 46]
       .map(
         x =>
@@ -318,12 +320,18 @@ export const curios = {
     inkedShape('M-90 100L-74 58H74L90 100Z', darkenColour(c, 0.3)),
   coal: (c = '#2A2832') =>
     inkedShape('M-150 110L-170 50L-110 0L-60 -10L-20 -80L60 -90L100 -20L150 20L160 100L60 130H-80Z', c) +
-    plain('M-20 -76L56 -84L20 -20ZM-106 6L-60 -4L-80 50ZM104 -10L148 24L90 50Z', '#5A5868') +
+    flatShape('M-20 -76L56 -84L20 -20ZM-106 6L-60 -4L-80 50ZM104 -10L148 24L90 50Z', '#5A5868') +
     inkLine('M-60 -10L20 -20L100 -20M20 -20L0 120M-80 50L-150 110', INK_COLOUR, 6),
   dartboard: () =>
     inkedCircle(0, 0, 160, '#23222C') +
     repeatDrawing(20, i =>
-      transformDrawing(plain('M0 0L-20 -130A131 131 0 0 1 20 -130Z', i % 2 ? '#F4E8CC' : '#2E2C38'), 0, 0, 1, i * 18),
+      transformDrawing(
+        flatShape('M0 0L-20 -130A131 131 0 0 1 20 -130Z', i % 2 ? '#F4E8CC' : '#2E2C38'),
+        0,
+        0,
+        1,
+        i * 18,
+      ),
     ) +
     [122, 76]
       .map(r =>
@@ -346,7 +354,7 @@ export const curios = {
     inkedShape('M-120 -10H120V150H-120Z', '#E8C890') +
     inkedShape('M-160 0L0 -140L160 0L130 16L0 -96L-130 16Z', c) +
     inkedShape('M-56 150V70C-56 0 56 0 56 70V150Z', '#3A2420') +
-    box(-50, -40, 100, 34, '#FFF6E4') +
+    inkedBox(-50, -40, 100, 34, '#FFF6E4') +
     inkLine('M-30 -23H30', c, 9),
   dreamcatcher: (c = '#A8623A') =>
     repeatDrawing(8, i => transformDrawing(inkLine('M0 -100Q34 -60 71 -71', '#F4ECD8', 5), 0, -50, 1, i * 45)) +
@@ -371,15 +379,15 @@ export const curios = {
       'M0 -150C70 -150 112 -40 112 30C112 104 64 146 0 146C-64 146 -112 104 -112 30C-112 -40 -70 -150 0 -150Z',
       c,
     ) +
-    plain(
+    flatShape(
       'M-106 -10L-80 -40L-52 -10L-26 -40L0 -10L26 -40L52 -10L80 -40L106 -10V26L80 -4L52 26L26 -4L0 26L-26 -4L-52 26L-80 -4L-106 26Z',
       '#FFE05A',
     ) +
     repeatDrawing(5, i => inkedCircle(-76 + i * 38, 66, 12, '#5AC8F0', false)) +
     repeatDrawing(3, i => inkedCircle(-40 + i * 40, -84, 11, '#FFFFFF', false)),
   engine: (c = '#7A8496') =>
-    box(-140, -60, 280, 180, c, 12) +
-    repeatDrawing(4, i => box(-124 + i * 64, -120, 48, 70, darkenColour(c, 0.15), 8)) +
+    inkedBox(-140, -60, 280, 180, c, 12) +
+    repeatDrawing(4, i => inkedBox(-124 + i * 64, -120, 48, 70, darkenColour(c, 0.15), 8)) +
     inkedCircle(-96, 60, 44, STEEL) +
     inkedCircle(-96, 60, 14, INK_COLOUR) +
     inkedCircle(30, 74, 30, STEEL) +
@@ -404,7 +412,7 @@ export const curios = {
         x =>
           inkedCircle(x, -40, 40, '#2A2E26') +
           inkedCircle(x, -40, 28, '#A8D0C8') +
-          plain(`M${x - 16} -52L${x + 4} -62L${x - 10} -34Z`, '#FFFFFF'),
+          flatShape(`M${x - 16} -52L${x + 4} -62L${x - 10} -34Z`, '#FFFFFF'),
       )
       .join('') +
     inkedCircle(0, 70, 50, '#2A2E26') +
@@ -413,8 +421,8 @@ export const curios = {
   gavel: (c = '#8A4A2A') =>
     transformDrawing(
       inkedShape('M-80 -110H80V-30H-80Z', c) +
-        plain('M-80 -96H-60V-44H-80ZM60 -96H80V-44H60Z', GOLD) +
-        box(-12, -30, 24, 180, c, 10),
+        flatShape('M-80 -96H-60V-44H-80ZM60 -96H80V-44H60Z', GOLD) +
+        inkedBox(-12, -30, 24, 180, c, 10),
       10,
       -20,
       1,
@@ -423,7 +431,7 @@ export const curios = {
   hairbrush: (c = '#E07AA0') =>
     transformDrawing(
       repeatDrawing(7, row => inkLine(`M46 ${-130 + row * 22}H76`, INK_COLOUR, 7)) +
-        joined([tube([0, -110, 50], [0, 0, 46], [0, 40, 20], [0, 160, 17])], c) +
+        joined([tubePath([0, -110, 50], [0, 0, 46], [0, 40, 20], [0, 160, 17])], c) +
         inkedEllipse(0, -56, 26, 60, lightenColour(c, 0.5), false),
       0,
       0,

@@ -1,10 +1,10 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
 import { tailColourFor } from './coatDetails';
-import { plain } from './drawingKit';
+import { flatShape } from './drawingKit';
 import {
   drawAnimalFace,
   drawFarEar,
@@ -92,7 +92,7 @@ export function drawCurledAnimal(own: AnimalKind, coat: string) {
           fill: tailColourFor(own, coat),
           over: body,
           marks: own.tip
-            ? plain(tube(...brush.slice(3).map(([x, y, one]) => [x, y, one * 2.2] as const)), own.tip)
+            ? flatShape(tubePath(...brush.slice(3).map(([x, y, one]) => [x, y, one * 2.2] as const)), own.tip)
             : '',
         })
       : '') +

@@ -1,8 +1,9 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
@@ -12,8 +13,7 @@ import {
   lightenColour,
   mapTimes,
   markPart,
-  oval,
-  plain,
+  ovalPath,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -35,7 +35,7 @@ const shineOn = (x: number, y: number, r: number) =>
 
 export const fruit = {
   banana: (c = '#FFD83A') =>
-    joined([tube([-146, -44, 13], [-110, 40, 36], [-10, 96, 46], [90, 66, 36], [146, -30, 14])], c) +
+    joined([tubePath([-146, -44, 13], [-110, 40, 36], [-10, 96, 46], [90, 66, 36], [146, -30, 14])], c) +
     inkLine('M-120 -20C-96 44 -20 84 70 54C100 40 120 10 134 -24', darkenColour(c, 0.3), 7) +
     inkedShape('M-160 -50L-150 -84L-126 -82L-130 -44Z', '#7A5A2A') +
     inkedShape('M140 -30L150 -50L164 -42L156 -22Z', '#5A4424'),
@@ -99,8 +99,8 @@ export const fruit = {
       .join(''),
   watermelon: (c = '#E8404A') =>
     inkedShape('M-190 -60C-170 90 -80 140 0 140C80 140 170 90 190 -60Z', '#3E9A44') +
-    plain('M-172 -58C-150 74 -70 120 0 120C70 120 150 74 172 -58Z', '#EAF6D0') +
-    plain('M-156 -58C-136 62 -64 102 0 102C64 102 136 62 156 -58Z', c) +
+    flatShape('M-172 -58C-150 74 -70 120 0 120C70 120 150 74 172 -58Z', '#EAF6D0') +
+    flatShape('M-156 -58C-136 62 -64 102 0 102C64 102 136 62 156 -58Z', c) +
     repeatDrawing(8, i =>
       inkedEllipse(
         [-100, -50, 0, 52, 102, -62, -4, 56][i]!,
@@ -145,7 +145,10 @@ export const fruit = {
       'M0 -150C-50 -150 -60 -70 -90 -10C-130 80 -80 150 0 150C80 150 130 80 90 -10C60 -70 50 -150 0 -150Z',
       c,
     ) +
-    plain('M0 -130C-38 -130 -46 -60 -74 0C-106 80 -66 130 0 130C66 130 106 80 74 0C46 -60 38 -130 0 -130Z', '#E8F09A') +
+    flatShape(
+      'M0 -130C-38 -130 -46 -60 -74 0C-106 80 -66 130 0 130C66 130 106 80 74 0C46 -60 38 -130 0 -130Z',
+      '#E8F09A',
+    ) +
     inkedCircle(0, 56, 48, '#8A5430') +
     inkedCircle(-14, 40, 11, '#C8906A', false),
   coconut: (c = '#6A4428') =>
@@ -154,7 +157,7 @@ export const fruit = {
     inkedEllipse(0, -26, 72, 29, '#DCEAF0', false) +
     inkLine('M-80 60L-60 100M-20 100L-10 130M60 70L50 110', lightenColour(c, 0.2), 7),
   tomato: (c = '#E0382E') =>
-    joined([oval(-40, 24, 84, 100), oval(40, 24, 84, 100), oval(0, 30, 100, 104)], c) +
+    joined([ovalPath(-40, 24, 84, 100), ovalPath(40, 24, 84, 100), ovalPath(0, 30, 100, 104)], c) +
     inkedShape('M0 -60L-70 -50L-30 -76L-40 -110L0 -86L40 -110L30 -76L70 -50Z', '#4AA04A') +
     shineOn(-64, 10, 30),
   carrot: (c = '#F2802E') =>
@@ -194,11 +197,11 @@ export const fruit = {
     inkedEllipse(0, 30, 44, 118, lightenColour(c, 0.12)),
   jackolantern: (c = '#F2842E'): string =>
     fruit.pumpkin(c) +
-    plain(
+    flatShape(
       'M-90 0L-40 0L-66 -46ZM90 0L40 0L66 -46ZM-12 26H12L0 4ZM-100 50C-50 70 50 70 100 50C80 120 -80 120 -100 50Z',
       '#FFF09A',
     ) +
-    plain('M-40 62H-16V80H-40ZM20 62H44V80H20Z', c),
+    flatShape('M-40 62H-16V80H-40ZM20 62H44V80H20Z', c),
   corn: (c = '#FFD84A') =>
     inkedShape('M0 -150C50 -130 60 60 30 140H-30C-60 60 -50 -130 0 -150Z', c) +
     repeatDrawing(24, i =>
@@ -210,9 +213,18 @@ export const fruit = {
     ),
   broccoli: (c = '#3E9A4A') =>
     inkedShape('M-34 20H34L26 140H-26ZM-20 60L-80 10L-50 0L-10 40ZM20 60L80 10L50 0L10 40Z', '#A8D47A') +
-    joined([oval(-80, -20, 52), oval(80, -20, 52), oval(-40, -80, 56), oval(44, -80, 56), oval(0, -20, 60)], c),
+    joined(
+      [
+        ovalPath(-80, -20, 52),
+        ovalPath(80, -20, 52),
+        ovalPath(-40, -80, 56),
+        ovalPath(44, -80, 56),
+        ovalPath(0, -20, 60),
+      ],
+      c,
+    ),
   chili: (c = '#E0302E') =>
-    joined([tube([-70, -90, 26], [-60, 0, 40], [0, 84, 26], [110, 120, 4])], c) +
+    joined([tubePath([-70, -90, 26], [-60, 0, 40], [0, 84, 26], [110, 120, 4])], c) +
     inkedShape('M-110 -90C-90 -120 -50 -120 -32 -90L-50 -76H-96Z', '#4AA84A') +
     inkLine('M-72 -112C-74 -140 -60 -154 -50 -160', '#4AA84A', 12),
 };
@@ -279,9 +291,9 @@ export const food = {
     inkedCircle(0, -94, 60, c) +
     inkedCircle(0, -160, 19, '#D8202E'),
   icelolly: (c = '#F2604A') =>
-    box(-13, 80, 26, 96, '#E8C88A') +
+    inkedBox(-13, 80, 26, 96, '#E8C88A') +
     inkedShape('M-72 90V-90C-72 -180 72 -180 72 -90V90Z', c) +
-    plain('M-69 -10H69V44H-69Z', '#FFD05A') +
+    flatShape('M-69 -10H69V44H-69Z', '#FFD05A') +
     inkLine('M-34 -110V60M34 -110V60', '#FFFFFF66', 13),
   donut: (c = '#F58AB8') =>
     inkedCircle(0, 0, 140, '#D8984E') +
@@ -297,7 +309,7 @@ export const food = {
     inkedCircle(0, 4, 36, '#00000055', false) +
     repeatDrawing(16, i =>
       transformDrawing(
-        plain('M-11 -4H11V4H-11Z', ['#FFFFFF', '#5AC8F0', '#FFE05A', '#7AE08A'][i % 4]!),
+        flatShape('M-11 -4H11V4H-11Z', ['#FFFFFF', '#5AC8F0', '#FFE05A', '#7AE08A'][i % 4]!),
         Math.cos(i * 2.4) * (66 + (i % 3) * 18),
         Math.sin(i * 2.4) * (66 + (i % 3) * 18),
         1,
@@ -320,7 +332,7 @@ export const food = {
   cupcake: (c = '#F58AB8') =>
     inkedShape('M-92 20H92L66 150H-66Z', '#5AB0C8') +
     inkLine('M-54 26L-40 146M-18 26L-14 146M18 26L14 146M54 26L40 146', darkenColour('#5AB0C8'), 7) +
-    joined([oval(0, 0, 116, 42), oval(0, -52, 86, 40), oval(0, -98, 52, 36)], c) +
+    joined([ovalPath(0, 0, 116, 42), ovalPath(0, -52, 86, 40), ovalPath(0, -98, 52, 36)], c) +
     inkLine('M-90 4C-40 26 50 20 96 -4M-66 -48C-20 -28 40 -34 70 -56', darkenColour(c, 0.2), 7) +
     inkedCircle(0, -142, 21, '#D8202E'),
   bread: (c = '#D8924A') =>
@@ -332,7 +344,7 @@ export const food = {
     ),
   baguette: (c = '#D8924A') =>
     transformDrawing(
-      joined([tube([-190, 0, 26], [-80, 0, 40], [80, 0, 40], [190, 0, 26])], c) +
+      joined([tubePath([-190, 0, 26], [-80, 0, 40], [80, 0, 40], [190, 0, 26])], c) +
         inkLine('M-120 -20L-90 16M-50 -26L-20 16M20 -26L50 16M90 -22L120 14', lightenColour(c, 0.6), 13),
       0,
       20,
@@ -340,7 +352,7 @@ export const food = {
       -24,
     ),
   croissant: (c = '#E0A04E') =>
-    joined([tube([-160, 70, 13], [-110, -10, 44], [0, -50, 66], [110, -10, 44], [160, 70, 13])], c) +
+    joined([tubePath([-160, 70, 13], [-110, -10, 44], [0, -50, 66], [110, -10, 44], [160, 70, 13])], c) +
     inkLine(
       'M-104 40C-90 0 -90 -30 -104 -54M-44 20C-36 -30 -40 -70 -50 -100M44 20C36 -30 40 -70 50 -100M104 40C90 0 90 -30 104 -54',
       darkenColour(c, 0.35),
@@ -348,7 +360,7 @@ export const food = {
     ),
   toast: (c = '#E8B06A'): string =>
     inkedShape('M-110 130V-20C-150 -50 -130 -130 0 -130C130 -130 150 -50 110 -20V130Z', c) +
-    plain('M-90 112V-30C-120 -54 -104 -108 0 -108C104 -108 120 -54 90 -30V112Z', '#FFEBC0') +
+    flatShape('M-90 112V-30C-120 -54 -104 -108 0 -108C104 -108 120 -54 90 -30V112Z', '#FFEBC0') +
     inkedShape('M-30 -20H40V40H-30Z', '#FFE05A'),
   cheese: (c = '#FFCE4A') =>
     inkedShape('M-180 30L80 -100C140 -80 180 -40 190 30Z', lightenColour(c, 0.35)) +
@@ -390,7 +402,7 @@ export const food = {
       .join(''),
   waffle: (c = '#E0A050') =>
     plate(100) +
-    box(-110, -70, 220, 170, c, 24) +
+    inkedBox(-110, -70, 220, 170, c, 24) +
     inkLine('M-60 -66V96M0 -66V96M60 -66V96M-106 -20H106M-106 36H106', darkenColour(c, 0.3), 10) +
     inkedCircle(0, -70, 32, '#FFF8EC') +
     inkedCircle(0, -104, 15, '#D8202E'),
@@ -406,13 +418,13 @@ export const food = {
   pasta: (c = '#F8D878') =>
     steam +
     plate(96, 200) +
-    joined([oval(0, 40, 140, 62)], c) +
+    joined([ovalPath(0, 40, 140, 62)], c) +
     inkLine(
       'M-120 50C-80 0 -40 80 0 30C40 -10 60 70 110 40M-100 20C-60 -20 -20 50 30 6C60 -20 90 30 110 20M-90 74C-40 40 0 90 50 66',
       darkenColour(c, 0.25),
       8,
     ) +
-    joined([oval(0, 2, 76, 36)], '#C8342A') +
+    joined([ovalPath(0, 2, 76, 36)], '#C8342A') +
     inkedCircle(-28, -12, 19, '#7A3A22') +
     inkedCircle(24, -14, 19, '#7A3A22') +
     inkedCircle(0, 10, 19, '#7A3A22') +
@@ -430,7 +442,7 @@ export const food = {
           inkLine(`M${x - 44} 14L${x - 30} 46M${x - 4} 8L${x + 8} 46M${x + 36} 14L${x + 46} 40`, '#FFE0D0', 7),
       )
       .join('') +
-    box(-52, -74, 104, 84, '#1E2A2A', 20) +
+    inkedBox(-52, -74, 104, 84, '#1E2A2A', 20) +
     inkedEllipse(0, -70, 52, 20, '#FFFFFF') +
     inkedEllipse(0, -70, 22, 10, '#F2842E'),
   steak: (c = '#A8442E') =>
@@ -445,29 +457,29 @@ export const food = {
     inkedShape('M80 76C20 110 -100 80 -120 -10C-130 -100 -30 -140 40 -90C90 -50 110 30 80 76Z', c) +
     shineOn(-60, -30, 40),
   hotdog: (c = '#C8502E') =>
-    joined([tube([-150, 50, 40], [0, 62, 44], [150, 50, 40])], '#E0A050') +
-    joined([tube([-180, 0, 26], [0, 14, 32], [180, 0, 26])], c) +
+    joined([tubePath([-150, 50, 40], [0, 62, 44], [150, 50, 40])], '#E0A050') +
+    joined([tubePath([-180, 0, 26], [0, 14, 32], [180, 0, 26])], c) +
     inkLine(
       'M-150 -6C-120 -30 -100 30 -70 4C-40 -20 -20 40 10 10C40 -20 60 36 90 6C110 -14 130 10 150 -4',
       '#FFD83A',
       13,
     ) +
-    joined([tube([-150, 66, 30], [0, 84, 34], [150, 66, 30])], '#E8B062'),
+    joined([tubePath([-150, 66, 30], [0, 84, 34], [150, 66, 30])], '#E8B062'),
   fries: (c = '#FFD05A') =>
     repeatDrawing(8, i =>
-      transformDrawing(box(-11, -150 + (i % 3) * 20, 22, 170, c, 3), -70 + i * 20, 20, 1, (i - 3.5) * 4),
+      transformDrawing(inkedBox(-11, -150 + (i % 3) * 20, 22, 170, c, 3), -70 + i * 20, 20, 1, (i - 3.5) * 4),
     ) +
     inkedShape('M-100 0C-40 34 40 34 100 0L76 150H-76Z', '#D8302E') +
     inkedCircle(0, 84, 26, '#FFD05A'),
   popcorn: (c = '#FFF4D0') =>
     joined(
-      mapTimes(9, i => `${oval(-84 + (i % 5) * 42, -50 - Math.floor(i / 5) * 44 + (i > 4 ? 0 : 10), 32, 30)}`),
+      mapTimes(9, i => `${ovalPath(-84 + (i % 5) * 42, -50 - Math.floor(i / 5) * 44 + (i > 4 ? 0 : 10), 32, 30)}`),
       c,
     ) +
     inkedShape('M-110 -30H110L80 150H-80Z', '#FFFFFF') +
-    [-70, -14, 42].map(x => plain(`M${x} -26h30l${-x * 0.2} 172h-24Z`, '#D8302E')).join(''),
+    [-70, -14, 42].map(x => flatShape(`M${x} -26h30l${-x * 0.2} 172h-24Z`, '#D8302E')).join(''),
   taco: (c = '#F2BE5A') =>
-    joined([oval(-80, -30, 40), oval(-20, -50, 44), oval(50, -44, 42), oval(100, -10, 34)], '#6AB84A') +
+    joined([ovalPath(-80, -30, 40), ovalPath(-20, -50, 44), ovalPath(50, -44, 42), ovalPath(100, -10, 34)], '#6AB84A') +
     inkedCircle(-50, -50, 19, '#D8342E') +
     inkedCircle(20, -70, 17, '#D8342E') +
     inkedCircle(76, -44, 17, '#FFE08A') +
@@ -479,7 +491,7 @@ export const food = {
     inkedShape('M-176 108H176V128H-176Z', '#FFD84A') +
     inkedShape('M-170 126H170V152H-170Z', c),
   salad: (c = '#5AB04A') =>
-    joined([oval(-80, -40, 50), oval(0, -64, 58), oval(80, -40, 50)], c) +
+    joined([ovalPath(-80, -40, 50), ovalPath(0, -64, 58), ovalPath(80, -40, 50)], c) +
     inkedCircle(-40, -40, 24, '#E0382E') +
     inkedCircle(50, -60, 21, '#E0382E') +
     inkedEllipse(4, -30, 29, 17, '#D8F0A8') +
@@ -487,8 +499,10 @@ export const food = {
     inkLine('M-140 20C-120 60 -90 84 -60 94', '#D0D6E4', 12),
   chocolate: (c = '#6A3A22') =>
     transformDrawing(
-      box(-100, -140, 200, 200, c) +
-        repeatDrawing(6, i => box(-90 + (i % 3) * 62, -130 + Math.floor(i / 3) * 66, 54, 56, lightenColour(c, 0.12))) +
+      inkedBox(-100, -140, 200, 200, c) +
+        repeatDrawing(6, i =>
+          inkedBox(-90 + (i % 3) * 62, -130 + Math.floor(i / 3) * 66, 54, 56, lightenColour(c, 0.12)),
+        ) +
         inkedShape('M-108 20L-60 4L-20 24L30 0L108 24V160H-108Z', '#C8342E') +
         inkedShape('M-108 60H108V110H-108Z', '#F2C86A'),
       0,
@@ -501,12 +515,12 @@ export const food = {
     inkedCircle(0, 0, 88, c) +
     inkLine('M-50 -60C-10 -30 -10 30 -50 60M10 -86C50 -40 50 40 10 86', '#FFFFFF', 17),
   lollipop: (c = '#F0508A') =>
-    box(-8, 40, 16, 160, '#FFFFFF') +
+    inkedBox(-8, 40, 16, 160, '#FFFFFF') +
     inkedCircle(0, -40, 104, c) +
     inkLine('M0 -40C20 -60 40 -20 0 -10C-50 0 -60 -80 0 -92C70 -96 80 10 6 28C-80 34 -110 -80 -40 -124', '#FFFFFF', 15),
   wine: (c = '#8A1E3E') =>
     inkedShape('M-76 -160H76C90 -60 70 10 0 14C-70 10 -90 -60 -76 -160Z', '#E8F2F8') +
-    plain('M-78 -90C-40 -104 40 -76 78 -90C78 -30 50 6 0 8C-50 6 -78 -30 -78 -90Z', c) +
+    flatShape('M-78 -90C-40 -104 40 -76 78 -90C78 -30 50 6 0 8C-50 6 -78 -30 -78 -90Z', c) +
     inkLine('M0 14V130', '#E8F2F8', 15) +
     inkLine('M0 16V130', INK_COLOUR, 5) +
     inkedEllipse(0, 140, 70, 16, '#E8F2F8') +
@@ -515,31 +529,34 @@ export const food = {
     inkedTube('M90 -40C160 -50 160 90 90 80', '#E4F0F8', 19) +
     inkedShape('M-96 -90H96L86 140H-86Z', c) +
     inkLine('M-40 -50V110M0 -50V110M40 -50V110', '#FFE08A', 12) +
-    joined([oval(-70, -100, 42), oval(0, -120, 50), oval(70, -100, 42), oval(0, -86, 96, 32)], '#FFFFFF'),
+    joined(
+      [ovalPath(-70, -100, 42), ovalPath(0, -120, 50), ovalPath(70, -100, 42), ovalPath(0, -86, 96, 32)],
+      '#FFFFFF',
+    ),
   cocktail: (c = '#F2607A') =>
     markPart('straw', inkLine('M60 -80L110 -190', '#5AC8E0', 10)) +
     inkedShape('M-140 -110H140L0 50Z', '#E4F2FA') +
-    plain('M-110 -84H110L0 42Z', c) +
+    flatShape('M-110 -84H110L0 42Z', c) +
     inkLine('M0 50V130', '#C8DCE8', 14) +
     inkedEllipse(0, 138, 70, 15, '#E4F2FA') +
     inkedCircle(-90, -110, 36, '#FFA83A') +
     inkedCircle(-90, -110, 22, '#FFD88A', false),
   milk: (c = '#FFFFFF') =>
     inkedShape('M-80 -140H80L66 140H-66Z', '#E0F0FA') +
-    plain('M-72 -90H72L60 132H-60Z', c) +
+    flatShape('M-72 -90H72L60 132H-60Z', c) +
     inkLine('M-50 -60L-44 80', '#D0E4F0', 10),
   juice: (c = '#F8932E') =>
     markPart('straw', inkLine('M20 -60L60 -200L100 -206', '#F0508A', 12)) +
     inkedShape('M-80 -130H80L64 140H-64Z', '#E0F0FA') +
-    plain('M-74 -80H74L58 132H-58Z', c) +
+    flatShape('M-74 -80H74L58 132H-58Z', c) +
     markPart('slice', inkedCircle(-70, -120, 44, '#FFB04A') + inkLine('M-70 -160V-80M-110 -120H-30', '#FFE8C0', 7)),
   bottle: (c = '#3E8A5A') =>
-    box(-24, -190, 48, 40, '#C8342E') +
+    inkedBox(-24, -190, 48, 40, '#C8342E') +
     inkedShape(
       'M-26 -150H26V-90C70 -60 70 -20 70 10V130C70 146 60 150 50 150H-50C-60 150 -70 146 -70 130V10C-70 -20 -70 -60 -26 -90Z',
       c,
     ) +
-    box(-70, 14, 140, 84, '#FBF2DC') +
+    inkedBox(-70, 14, 140, 84, '#FBF2DC') +
     inkLine('M-40 46H40M-26 68H26', '#8A6A4A', 8),
   teapot: (c = '#5A8AC8') =>
     inkedTube('M-100 -20C-170 -50 -180 70 -96 70', c, 17) +

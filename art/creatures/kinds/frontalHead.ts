@@ -1,16 +1,16 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
 import {
   darkenColour,
+  flatShape,
   INK_COLOUR,
   inkLine,
   lightenColour,
   mapTimes,
   markPart,
   mirroredLimbs,
-  plain,
   repeatDrawing,
 } from './drawingKit';
 
@@ -111,12 +111,12 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
         soft: 6,
       })
     : '';
-  const mask = plain(tube([-52, 34, 34], [0, long + 6, 40], [52, 34, 34]), pale);
+  const mask = flatShape(tubePath([-52, 34, 34], [0, long + 6, 40], [52, 34, 34]), pale);
   return (
     hide({
       limbs: chest,
       fill: coat,
-      marks: own.belly ? plain(tube([0, 90, 46], [0, 210, 66], [0, 330, 74]), own.belly) : '',
+      marks: own.belly ? flatShape(tubePath([0, 90, 46], [0, 210, 66], [0, 330, 74]), own.belly) : '',
     }) +
     mane +
     (isHanging ? '' : hide({ limbs: earLimbs, fill: coat })) +
@@ -124,8 +124,8 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
       ? ''
       : [-1, 1]
           .map(side =>
-            plain(
-              tube(
+            flatShape(
+              tubePath(
                 ...(inner.length > 1 ? inner : [inner[0]!, inner[0]!]).map(([x, y, r]) => [side * x, y, r] as const),
               ),
               '#E8A0A0',
@@ -145,10 +145,10 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
 }
 
 const stripesOn = (colour: string) =>
-  plain('M-7 -112L0 -58L7 -112ZM-36 -106L-20 -62L-22 -108ZM36 -106L20 -62L22 -108Z', colour) +
+  flatShape('M-7 -112L0 -58L7 -112ZM-36 -106L-20 -62L-22 -108ZM36 -106L20 -62L22 -108Z', colour) +
   repeatDrawing(3, i => {
     const y = -22 + i * 26;
     return [-1, 1]
-      .map(side => plain(`M${side * 110} ${y - 9}L${side * (58 - i * 3)} ${y + 6}L${side * 110} ${y + 9}Z`, colour))
+      .map(side => flatShape(`M${side * 110} ${y - 9}L${side * (58 - i * 3)} ${y + 6}L${side * 110} ${y + 9}Z`, colour))
       .join('');
   });

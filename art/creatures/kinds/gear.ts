@@ -1,8 +1,9 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
@@ -11,7 +12,6 @@ import {
   joined,
   lightenColour,
   markPart,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -20,22 +20,22 @@ const WOOD = '#A8703E';
 const STEEL = '#AEB8C8';
 const GOLD = '#E8B43A';
 
-export const gear = {
+export const gearDrawings = {
   lighter: (c = GOLD) =>
     markPart(
       'flame',
       inkedShape('M-20 -190C10 -150 26 -130 14 -104C4 -90 -34 -90 -44 -104C-54 -130 -30 -146 -20 -190Z', '#FFC04A'),
     ) +
-    box(-70, -30, 130, 180, c, 10) +
-    box(-60, -92, 76, 62, STEEL, 4) +
+    inkedBox(-70, -30, 130, 180, c, 10) +
+    inkedBox(-60, -92, 76, 62, STEEL, 4) +
     inkedCircle(-20, -70, 16, '#5A6478') +
-    transformDrawing(box(0, -60, 130, 60, darkenColour(c, 0.1), 10), 60, -28, 1, -60) +
+    transformDrawing(inkedBox(0, -60, 130, 60, darkenColour(c, 0.1), 10), 60, -28, 1, -60) +
     inkLine('M-50 10V120', lightenColour(c, 0.6), 11),
   machete: (c = STEEL) =>
     transformDrawing(
       inkedShape('M-18 60L-30 -170C10 -210 50 -180 44 -120L22 60Z', c) +
         inkLine('M-14 -150L-4 50', '#FFFFFF', 8) +
-        box(-22, 60, 48, 110, '#3A2A24', 12) +
+        inkedBox(-22, 60, 48, 110, '#3A2A24', 12) +
         inkedCircle(2, 90, 6, STEEL) +
         inkedCircle(2, 140, 6, STEEL),
       0,
@@ -44,8 +44,8 @@ export const gear = {
       22,
     ),
   matches: (c = '#D8402E') =>
-    box(-110, 10, 220, 120, c, 6) +
-    plain('M-106 104H106V126H-106Z', '#5A3A2A') +
+    inkedBox(-110, 10, 220, 120, c, 6) +
+    flatShape('M-106 104H106V126H-106Z', '#5A3A2A') +
     inkedEllipse(0, 56, 56, 30, '#F8ECD0') +
     [-50, -16, 20, 54]
       .map(
@@ -58,7 +58,7 @@ export const gear = {
     inkedShape('M-110 150L-40 -170H40L110 150Z', c) +
     inkedShape('M-70 90L-30 -130H30L70 90Z', '#F4E8CC') +
     transformDrawing(inkLine('M0 70V-160', INK_COLOUR, 9) + inkedShape('M-20 -90H20L14 -60H-14Z', GOLD), 0, 0, 1, 16) +
-    box(-100, 96, 200, 34, darkenColour(c, 0.2)),
+    inkedBox(-100, 96, 200, 34, darkenColour(c, 0.2)),
   monocle: (c = GOLD) =>
     inkedCircle(-10, -40, 92, '#DDF0F888') +
     `<circle cx="-10" cy="-40" r="92" fill="none" stroke="${c}" stroke-width="17"/>` +
@@ -72,22 +72,22 @@ export const gear = {
     inkedCircle(110, 66, 7, darkenColour('#F8D04A')),
   nutcracker: (c = '#C8242E') =>
     inkedShape('M-50 20H50V84H-50Z', '#F4F0E8') +
-    box(-46, 84, 36, 62, INK_COLOUR, 4) +
-    box(10, 84, 36, 62, INK_COLOUR, 4) +
+    inkedBox(-46, 84, 36, 62, INK_COLOUR, 4) +
+    inkedBox(10, 84, 36, 62, INK_COLOUR, 4) +
     inkedShape('M-60 -50H60V24H-60Z', c) +
     inkLine('M-40 -40V14M40 -40V14M0 -46V20', GOLD, 7) +
     inkedTube('M-66 -40V30M66 -40V30', c, 19) +
-    box(-50, -120, 100, 72, '#F4C8A0', 8) +
-    box(-22, -78, 44, 26, '#FFFFFF', 3) +
+    inkedBox(-50, -120, 100, 72, '#F4C8A0', 8) +
+    inkedBox(-22, -78, 44, 26, '#FFFFFF', 3) +
     inkLine('M-8 -76V-54M8 -76V-54', INK_COLOUR, 4) +
     inkedCircle(-22, -100, 7, INK_COLOUR, false) +
     inkedCircle(22, -100, 7, INK_COLOUR, false) +
     inkedShape('M-54 -116V-190H54V-116Z', '#23222E') +
-    plain('M-50 -134H50V-120H-50Z', GOLD) +
+    flatShape('M-50 -134H50V-120H-50Z', GOLD) +
     inkedShape('M-40 -56C-30 -30 30 -30 40 -56L30 -40H-30Z', '#F8F6F0'),
   paperboat: (c = '#FBFAF6') =>
     inkedShape('M-180 10L-60 10L0 -130L60 10L180 10L110 120H-110Z', c) +
-    plain('M0 -130L60 10H0ZM-180 10L0 60L-110 120Z', '#C8D4E0') +
+    flatShape('M0 -130L60 10H0ZM-180 10L0 60L-110 120Z', '#C8D4E0') +
     inkLine('M-180 10L0 60L180 10M0 60V120', '#8A9AB0', 5),
   papercrane: (c = '#F2705A') =>
     inkedShape('M-20 20L-170 -130L-60 -60Z', darkenColour(c, 0.2)) +
@@ -96,7 +96,7 @@ export const gear = {
     inkedShape('M30 30L170 -70L150 -30L190 -20L140 -30L20 90Z', c) +
     inkedShape('M-110 20L-190 70L-60 52Z', darkenColour(c, 0.12)),
   passport: (c = '#7A1F34') =>
-    box(-110, -150, 220, 300, c, 16) +
+    inkedBox(-110, -150, 220, 300, c, 16) +
     inkedCircle(0, -20, 60, 'none') +
     `<circle cx="0" cy="-20" r="56" fill="none" stroke="${GOLD}" stroke-width="9"/>` +
     inkLine('M-56 -20H56M0 -76V36M-40 -56Q0 -36 40 -56M-40 16Q0 -4 40 16', GOLD, 6) +
@@ -110,18 +110,18 @@ export const gear = {
     inkedCircle(-16, 24, 13, '#FFFFFF', false),
   pills: (c = '#F2842E') =>
     inkedShape('M-80 -60H80V130C60 150 -60 150 -80 130Z', c) +
-    box(-92, -120, 184, 64, '#FFFFFF', 8) +
+    inkedBox(-92, -120, 184, 64, '#FFFFFF', 8) +
     repeatDrawing(6, i => inkLine(`M${-70 + i * 28} -112V-64`, '#C8D0DC', 6)) +
-    box(-66, -10, 132, 90, '#FFFDF6', 4) +
+    inkedBox(-66, -10, 132, 90, '#FFFDF6', 4) +
     inkLine('M-48 14H48M-48 36H48M-48 58H10', '#5A6478', 7) +
-    joined([tube([110, 130, 15], [160, 130, 15])], '#FFFFFF') +
-    joined([tube([136, 130, 15], [160, 130, 15])], '#D8342E'),
+    joined([tubePath([110, 130, 15], [160, 130, 15])], '#FFFFFF') +
+    joined([tubePath([136, 130, 15], [160, 130, 15])], '#D8342E'),
   pinwheel: (c = '#F07AB0') =>
     inkedTube('M0 0V170', WOOD, 9) +
     ['#3A8AF0', c, '#F2C23A', '#4AB85A']
       .map((tone, i) =>
         transformDrawing(
-          inkedShape('M0 0L-10 -140L90 -110L60 -60Z', tone) + plain('M0 0L90 -110L60 -60Z', '#00000022'),
+          inkedShape('M0 0L-10 -140L90 -110L60 -60Z', tone) + flatShape('M0 0L90 -110L60 -60Z', '#00000022'),
           0,
           -20,
           1,
@@ -149,13 +149,13 @@ export const gear = {
   rollerskate: (c = '#F4F0F8') =>
     inkedShape('M-110 -150H10V-40C50 -10 120 0 126 50V70H-110Z', c) +
     inkLine('M-6 -120L-50 -110M2 -90L-44 -80M6 -60L-36 -48', '#E0407A', 9) +
-    plain('M-108 -150H8V-126H-108Z', '#E0407A') +
-    box(-120, 66, 250, 24, '#5A6478') +
+    flatShape('M-108 -150H8V-126H-108Z', '#E0407A') +
+    inkedBox(-120, 66, 250, 24, '#5A6478') +
     [-80, 80].map(x => inkedCircle(x, 116, 34, '#F2C23A') + inkedCircle(x, 116, 11, INK_COLOUR)).join(''),
   rollingpin: (c = '#E0B47A') =>
     transformDrawing(
       inkedTube('M-190 0H190', darkenColour(c, 0.25), 22) +
-        box(-130, -44, 260, 88, c, 20) +
+        inkedBox(-130, -44, 260, 88, c, 20) +
         inkLine('M-110 -20H90', lightenColour(c, 0.5), 10),
       0,
       0,
@@ -201,11 +201,11 @@ export const gear = {
   slingshot: (c = WOOD) =>
     inkedTube('M0 150V20L-70 -110M0 20L70 -110', c, 26) +
     inkLine('M-72 -110Q-30 0 0 0Q30 0 72 -110', '#D8342E', 11) +
-    box(-30, -18, 60, 32, '#5A3A2A', 6),
+    inkedBox(-30, -18, 60, 32, '#5A3A2A', 6),
   spinningtop: (c = '#D8342E') =>
     inkedTube('M0 -170V-70', WOOD, 13) +
     inkedShape('M-140 -40C-120 -80 120 -80 140 -40C130 40 40 90 0 160C-40 90 -130 40 -140 -40Z', c) +
-    plain('M-134 -14C-60 16 60 16 134 -14L112 30C50 56 -50 56 -112 30Z', '#FFE05A') +
+    flatShape('M-134 -14C-60 16 60 16 134 -14L112 30C50 56 -50 56 -112 30Z', '#FFE05A') +
     inkLine('M-180 110C-150 140 -100 150 -70 146M180 110C150 140 100 150 70 146', '#FFFFFF', 8),
   stainedglass: () =>
     inkedShape('M-120 150V-50C-120 -150 -50 -190 0 -196C50 -190 120 -150 120 -50V150Z', '#4A4858') +
@@ -217,7 +217,7 @@ export const gear = {
       ['M100 -70C94 -140 50 -172 8 -178V-80L40 -38Z', '#8A5AD0'],
       ['M0 -72L30 -28L0 14L-30 -28Z', '#FFE9A0'],
     ]
-      .map(([d, tone]) => plain(d!, tone!))
+      .map(([d, tone]) => flatShape(d!, tone!))
       .join('') +
     inkLine('M-60 134V48M0 134V30M60 134V48', '#4A4858', 8),
   sundial: (c = '#C8BCA4') =>
@@ -239,8 +239,8 @@ export const gear = {
   testtube: (c = '#5AE0A0') =>
     transformDrawing(
       inkedShape('M-40 -160H40V110C40 166 -40 166 -40 110Z', '#E4F2FA') +
-        plain('M-34 -20H34V110C34 158 -34 158 -34 110Z', c) +
-        box(-52, -176, 104, 26, '#D4E6F2', 8) +
+        flatShape('M-34 -20H34V110C34 158 -34 158 -34 110Z', c) +
+        inkedBox(-52, -176, 104, 26, '#D4E6F2', 8) +
         [
           [-10, 30],
           [12, 70],
@@ -286,7 +286,7 @@ export const gear = {
     inkedTube('M-110 30L-180 0M-40 96L-70 180', '#3A2A24', 13),
   baseballbat: (c = '#D8A868') =>
     transformDrawing(
-      joined([tube([0, -160, 30], [0, -40, 26], [0, 90, 12], [0, 150, 12])], c) +
+      joined([tubePath([0, -160, 30], [0, -40, 26], [0, 90, 12], [0, 150, 12])], c) +
         inkedCircle(0, 164, 17, c) +
         inkLine('M-12 110H12M-12 126H12M-12 142H12', INK_COLOUR, 6),
       0,
@@ -324,15 +324,15 @@ export const gear = {
             `M${x - 24} ${40 + i * 6}V${-50 + i * 6}C${x - 20} ${-110 + i * 6} ${x + 20} ${-110 + i * 6} ${x + 24} ${-50 + i * 6}V${40 + i * 6}Z`,
             '#C87A4A',
           ) +
-          box(x - 26, 0 + i * 6, 52, 110, c, 4) +
-          box(x - 32, 106 + i * 6, 64, 17, darkenColour(c, 0.15), 4),
+          inkedBox(x - 26, 0 + i * 6, 52, 110, c, 4) +
+          inkedBox(x - 32, 106 + i * 6, 64, 17, darkenColour(c, 0.15), 4),
       )
       .join(''),
   rattle: (c = '#5AB8F0') =>
     transformDrawing(
       inkedTube('M0 10V150', '#FFE08A', 17) +
         inkedCircle(0, -60, 80, c) +
-        plain('M-78 -74H78V-46H-78Z', '#FFFFFF') +
+        flatShape('M-78 -74H78V-46H-78Z', '#FFFFFF') +
         `<circle cx="0" cy="172" r="24" fill="none" stroke="${INK_COLOUR}" stroke-width="22"/><circle cx="0" cy="172" r="24" fill="none" stroke="#F07AB0" stroke-width="11"/>`,
       0,
       0,
@@ -340,7 +340,7 @@ export const gear = {
       24,
     ),
   speaker: (c = '#2E2C38') =>
-    box(-110, -170, 220, 330, c, 14) +
+    inkedBox(-110, -170, 220, 330, c, 14) +
     inkedCircle(0, -90, 44, '#8A90A4') +
     inkedCircle(0, -90, 17, INK_COLOUR) +
     inkedCircle(0, 50, 84, '#8A90A4') +
@@ -350,7 +350,7 @@ export const gear = {
     inkedCircle(0, 0, 150, c) +
     repeatDrawing(18, i => transformDrawing(inkLine('M0 -148V-128', '#5A5868', 9), 0, 0, 1, i * 20)) +
     inkedCircle(0, 0, 90, '#C8CCDA') +
-    repeatDrawing(5, i => transformDrawing(plain('M-14 -30L0 -78L14 -30Z', '#5A6478'), 0, 0, 1, i * 72)) +
+    repeatDrawing(5, i => transformDrawing(flatShape('M-14 -30L0 -78L14 -30Z', '#5A6478'), 0, 0, 1, i * 72)) +
     inkedCircle(0, 0, 24, '#8A90A4'),
   yarn: (c = '#E0507A') =>
     inkedCircle(0, 10, 124, c) +
@@ -365,10 +365,10 @@ export const gear = {
     inkLine('M0 -200V0', '#F4F0E8', 7) +
     inkedCircle(0, 50, 96, c) +
     inkedCircle(0, 50, 62, '#FFE05A') +
-    plain('M0 4L14 36L48 38L22 60L30 94L0 76L-30 94L-22 60L-48 38L-14 36Z', c),
+    flatShape('M0 4L14 36L48 38L22 60L30 94L0 76L-30 94L-22 60L-48 38L-14 36Z', c),
   xylophone: () =>
     ['#D8342E', '#F2842E', '#F2C23A', '#4AB85A', '#3A8AE0', '#7A4AD0']
-      .map((tone, i) => box(-160 + i * 56, -100 + i * 12, 46, 200 - i * 24, tone, 9))
+      .map((tone, i) => inkedBox(-160 + i * 56, -100 + i * 12, 46, 200 - i * 24, tone, 9))
       .join('') +
     inkedTube('M-120 150L30 10M150 150L60 30', WOOD, 9) +
     inkedCircle(34, 6, 19, '#F4F0E8') +
@@ -381,11 +381,11 @@ export const gear = {
         'M-230 20C-150 -40 -80 60 0 20C80 -20 150 70 230 10L190 -60C130 -10 70 -80 0 -50C-70 -20 -130 -100 -190 -54Z',
         c,
       ) +
-      plain(
+      flatShape(
         'M-204 -6C-140 -60 -80 34 0 -2C76 -34 140 44 206 -8L192 -36C130 10 70 -60 0 -34C-70 -4 -130 -86 -186 -36Z',
         GOLD,
       ) +
-      plain(
+      flatShape(
         'M-180 -20C-130 -60 -74 14 0 -16C70 -44 130 20 184 -20L178 -28C130 8 70 -52 0 -28C-70 -2 -126 -74 -176 -32Z',
         '#2A4A9A',
       ) +
@@ -406,10 +406,10 @@ export const gear = {
   quill: (c = '#FBF8F0') =>
     transformDrawing(
       inkedShape('M-8 120C-50 20 -50 -110 30 -190C60 -110 50 20 8 120Z', c) +
-        plain('M4 100C24 0 34 -90 28 -170C50 -100 44 20 8 110Z', '#00000018') +
+        flatShape('M4 100C24 0 34 -90 28 -170C50 -100 44 20 8 110Z', '#00000018') +
         inkLine('M24 -160C10 -60 2 40 -4 180', '#8A7A6A', 7) +
         inkLine('M-36 0l18 -12M-40 -40l20 -12M-36 -80l18 -12M40 -20l-16 -10M42 -60l-16 -10', '#C8BCA8', 5) +
-        plain('M-10 172H4L-4 196Z', INK_COLOUR),
+        flatShape('M-10 172H4L-4 196Z', INK_COLOUR),
       0,
       0,
       1,
@@ -417,17 +417,17 @@ export const gear = {
     ),
   tome: (c = '#7A3A24') =>
     inkedShape('M-120 -160H110C126 -160 134 -150 134 -134V150H-120Z', darkenColour(c, 0.25)) +
-    plain('M-104 126H128V146H-104Z', '#F4E6C4') +
+    flatShape('M-104 126H128V146H-104Z', '#F4E6C4') +
     inkLine('M-100 132H126M-100 140H126', '#C8B48A', 3) +
     inkedShape('M-134 -166H112V126H-134Z', c) +
     inkedShape('M-134 -166H-98V126H-134Z', darkenColour(c, 0.18)) +
     `<path d="M-74 -142H90V102H-74Z" fill="none" stroke="${GOLD}" stroke-width="7"/>` +
     ['M112 -166V-120L66 -166Z', 'M112 126V80L66 126Z'].map(d => inkedShape(d, GOLD)).join('') +
     inkedCircle(8, -34, 40, GOLD) +
-    plain('M8 -62L16 -42L38 -41L21 -27L27 -6L8 -18L-11 -6L-5 -27L-22 -41L0 -42Z', c) +
+    flatShape('M8 -62L16 -42L38 -41L21 -27L27 -6L8 -18L-11 -6L-5 -27L-22 -41L0 -42Z', c) +
     inkedShape('M80 -40H140V2H80Z', GOLD) +
     inkedCircle(108, -22, 7, INK_COLOUR, false) +
-    plain('M104 -22H112L114 -6H102Z', INK_COLOUR),
+    flatShape('M104 -22H112L114 -6H102Z', INK_COLOUR),
   witchhat: (c = '#4A2E7A') =>
     inkedEllipse(0, 110, 190, 44, c) +
     inkedShape(
@@ -435,8 +435,8 @@ export const gear = {
       c,
     ) +
     inkedShape('M-100 70C-50 92 60 92 108 66L116 104C60 130 -60 130 -108 106Z', '#F2842E') +
-    box(-24, 74, 52, 46, GOLD, 6) +
-    box(-10, 88, 24, 18, '#F2842E', 3),
+    inkedBox(-24, 74, 52, 46, GOLD, 6) +
+    inkedBox(-10, 88, 24, 18, '#F2842E', 3),
   piggybank: (c = '#F4A8B8') =>
     inkedShape('M-96 70V140H-56V80ZM56 80V140H96V70Z', darkenColour(c, 0.12)) +
     `<path d="M-132 0C-180 -10 -176 -56 -146 -44C-130 -34 -150 -20 -160 -30" fill="none" stroke="${INK_COLOUR}" stroke-width="12"/>` +
@@ -454,12 +454,12 @@ export const gear = {
     inkLine('M-90 -20C-80 -50 -50 -66 -20 -70', lightenColour(c, 0.6), 11),
   drinkinghorn: (c = '#D8B888') =>
     inkedShape('M-150 -90C-150 40 -40 140 140 130C170 126 176 104 150 96C50 80 -30 20 -40 -90Z', c) +
-    plain('M-130 -70C-120 30 -30 110 100 118C0 90 -80 30 -96 -70Z', lightenColour(c, 0.5)) +
+    flatShape('M-130 -70C-120 30 -30 110 100 118C0 90 -80 30 -96 -70Z', lightenColour(c, 0.5)) +
     inkedShape('M-162 -116H-28V-74H-162Z', GOLD) +
     inkedEllipse(-95, -116, 67, 15, '#8A5A2A') +
     inkedShape('M60 84L96 92L90 130L50 126Z', GOLD),
   armourstand: (c = STEEL) =>
-    box(-90, 140, 180, 22, '#7A5236') +
+    inkedBox(-90, 140, 180, 22, '#7A5236') +
     inkedShape('M-58 60H-6L-12 140H-56ZM58 60H6L12 140H56Z', darkenColour(c, 0.1)) +
     inkedShape('M-70 -70C-40 -90 40 -90 70 -70L58 40L66 76H-66L-58 40Z', c) +
     inkLine('M0 -80V70M-56 10Q0 34 56 10', darkenColour(c, 0.4), 6) +
@@ -473,7 +473,7 @@ export const gear = {
       )
       .join('') +
     inkedShape('M-42 -92C-48 -180 48 -180 42 -92L20 -76H-20Z', lightenColour(c, 0.12)) +
-    plain('M-34 -126H34V-114H-34Z', INK_COLOUR) +
+    flatShape('M-34 -126H34V-114H-34Z', INK_COLOUR) +
     inkLine('M0 -158V-84', darkenColour(c, 0.35), 6) +
     inkedShape('M-6 -164C-30 -220 -90 -220 -96 -180C-60 -190 -30 -180 -4 -156Z', '#C8242E'),
   hook: (c = STEEL) =>
@@ -488,15 +488,15 @@ export const gear = {
         x =>
           inkedCircle(x, 0, 70, c) +
           inkedCircle(x, 0, 48, '#8AE0D8') +
-          plain(`M${x - 30} -10L${x + 4} -36L${x + 16} -28L${x - 24} 8Z`, '#FFFFFFBB'),
+          flatShape(`M${x - 30} -10L${x + 4} -36L${x + 16} -28L${x - 24} 8Z`, '#FFFFFFBB'),
       )
       .join('') +
-    box(-18, -14, 36, 24, c, 5),
+    inkedBox(-18, -14, 36, 24, c, 5),
   chainsaw: (c = '#E8702E') =>
     transformDrawing(
       inkedShape('M0 -30H190C214 -30 214 30 190 30H0Z', '#C8CCD8') +
         repeatDrawing(9, i => inkedShape(`M${14 + i * 21} -30l9 -15l9 15ZM${14 + i * 21} 30l9 15l9 -15Z`, '#5A6478')) +
-        box(-130, -56, 140, 110, c, 14) +
+        inkedBox(-130, -56, 140, 110, c, 14) +
         inkedTube('M-130 30H-176V-40H-120', '#2A2E3A', 17) +
         inkedTube('M-20 -56V-100H-90V-56', '#2A2E3A', 17) +
         inkedCircle(-60, 0, 26, '#2A2E3A'),
@@ -534,21 +534,21 @@ export const gear = {
     inkedCircle(-20, -172, 12, '#E8B48A') +
     inkedShape('M0 -116L14 -160H24L42 -116Z', '#FFFFFF') +
     inkedCircle(19, -172, 12, '#F4D2B8') +
-    plain('M8 -184Q20 -196 31 -182L40 -140L30 -168Q20 -182 8 -176Z', '#FFFFFFCC'),
+    flatShape('M8 -184Q20 -196 31 -182L40 -140L30 -168Q20 -182 8 -176Z', '#FFFFFFCC'),
   rockinghorse: (c = '#C8843E') =>
     `<path d="M-170 96Q0 190 176 90" fill="none" stroke="${INK_COLOUR}" stroke-width="30"/><path d="M-170 96Q0 190 176 90" fill="none" stroke="#A8342E" stroke-width="17"/>` +
     inkLine('M-150 -40C-180 -20 -190 20 -176 50', '#F4E4C0', 26) +
     joined(
-      [tube([-90, 0, 24], [-110, 70, 15], [-116, 116, 13]), tube([70, 0, 24], [96, 70, 15], [110, 112, 13])],
+      [tubePath([-90, 0, 24], [-110, 70, 15], [-116, 116, 13]), tubePath([70, 0, 24], [96, 70, 15], [110, 112, 13])],
       darkenColour(c, 0.14),
     ) +
     joined(
       [
-        tube([-110, -20, 46], [0, -10, 44], [70, -30, 46]),
-        tube([60, -40, 40], [96, -100, 28], [110, -140, 27]),
-        tube([104, -140, 28], [150, -116, 19]),
-        tube([-70, 10, 24], [-80, 80, 15], [-74, 128, 13]),
-        tube([50, 10, 24], [62, 80, 15], [70, 126, 13]),
+        tubePath([-110, -20, 46], [0, -10, 44], [70, -30, 46]),
+        tubePath([60, -40, 40], [96, -100, 28], [110, -140, 27]),
+        tubePath([104, -140, 28], [150, -116, 19]),
+        tubePath([-70, 10, 24], [-80, 80, 15], [-74, 128, 13]),
+        tubePath([50, 10, 24], [62, 80, 15], [70, 126, 13]),
       ],
       c,
     ) +
@@ -571,5 +571,5 @@ export const gear = {
     ) +
     inkedCircle(8, -102, 11, c, false) +
     inkedCircle(44, -102, 11, c, false) +
-    plain('M26 -94L33 -82H19Z', c),
+    flatShape('M26 -94L33 -82H19Z', c),
 };

@@ -1,10 +1,20 @@
 import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
-import { antlers, coatLineColour, horns, mane, patches, placeOnAnimalHead, spots, stripes, tusk } from './coatDetails';
+import {
+  coatLineColour,
+  drawAntlers,
+  drawHorns,
+  drawMane,
+  drawPatches,
+  drawSpots,
+  drawStripes,
+  drawTusk,
+  placeOnAnimalHead,
+} from './coatDetails';
 import { inkedEllipse, inkedShape, inkLine, interpolate, mapTimes, repeatDrawing } from './drawingKit';
 import { placeJointsOnHead } from './heads';
-import { wing } from './wings';
+import { drawWing } from './wings';
 
 const hoofed = { long: 140, deep: 46, leg: 104, thick: 11.5, head: 30, hoof: '#2A2028' };
 const horseTail: Joint[] = [
@@ -71,7 +81,7 @@ export const grazingAnimalKinds = {
           },
         ],
         fill: at.coat,
-      }) + (at.isYoung ? '' : tusk(at)),
+      }) + (at.isYoung ? '' : drawTusk(at)),
   },
   rhino: {
     ...heavy,
@@ -103,7 +113,7 @@ export const grazingAnimalKinds = {
     muzzle: '#D0AEB8',
     noseColour: '#7A5A70',
   },
-  horse: { ...horse, coat: '#8A5A34', tailColour: coatLineColour, hair: at => mane(coatLineColour(at.coat))(at) },
+  horse: { ...horse, coat: '#8A5A34', tailColour: coatLineColour, hair: at => drawMane(coatLineColour(at.coat))(at) },
   steed: {
     ...horse,
     coat: '#8A5A34',
@@ -117,17 +127,17 @@ export const grazingAnimalKinds = {
     ...horse,
     coat: '#FBF6FF',
     tailColour: '#D89AF0',
-    hair: mane('#D89AF0'),
+    hair: drawMane('#D89AF0'),
     hoof: '#E8C25A',
-    front: horns('M2 -38L44 -138L28 -30Z', '#FFD86A'),
+    front: drawHorns('M2 -38L44 -138L28 -30Z', '#FFD86A'),
   },
   pegasus: {
     ...horse,
     coat: '#FBF6FF',
     tailColour: '#C8D4F0',
-    hair: mane('#C8D4F0'),
-    behind: wing('#DCE4F6', false, true),
-    front: wing('#FFFFFF', false),
+    hair: drawMane('#C8D4F0'),
+    behind: drawWing('#DCE4F6', false, true),
+    front: drawWing('#FFFFFF', false),
   },
   zebra: {
     ...horse,
@@ -136,9 +146,9 @@ export const grazingAnimalKinds = {
     neck: [56, -78, 23],
     nose: [40, 15, 28],
     tail: tufted,
-    marks: stripes('#221C28', 9, 10),
+    marks: drawStripes('#221C28', 9, 10),
     stripes: '#221C28',
-    hair: mane('#221C28'),
+    hair: drawMane('#221C28'),
   },
   donkey: {
     ...horse,
@@ -151,7 +161,7 @@ export const grazingAnimalKinds = {
     tail: tufted,
     muzzle: '#EFE6DC',
     belly: '#DCD2C8',
-    hair: mane('#4A4044'),
+    hair: drawMane('#4A4044'),
   },
   deer: {
     ...hoofed,
@@ -170,8 +180,8 @@ export const grazingAnimalKinds = {
       [4, -4, 9],
       [-12, 14, 8],
     ],
-    behind: antlers('stag', true),
-    front: antlers('stag'),
+    behind: drawAntlers('stag', true),
+    front: drawAntlers('stag'),
   },
   moose: {
     ...hoofed,
@@ -192,7 +202,7 @@ export const grazingAnimalKinds = {
       [4, -4, 9],
       [-8, 14, 7],
     ],
-    behind: antlers('moose', true),
+    behind: drawAntlers('moose', true),
     front: at =>
       hide({
         limbs: [
@@ -205,7 +215,7 @@ export const grazingAnimalKinds = {
           },
         ],
         fill: at.coat,
-      }) + antlers('moose')(at),
+      }) + drawAntlers('moose')(at),
   },
   fawn: {
     ...hoofed,
@@ -223,7 +233,7 @@ export const grazingAnimalKinds = {
       [4, -4, 9],
       [-12, 12, 8],
     ],
-    marks: spots('#FFF2DC', 5, 16),
+    marks: drawSpots('#FFF2DC', 5, 16),
   },
   cow: {
     ...hoofed,
@@ -237,8 +247,8 @@ export const grazingAnimalKinds = {
     ears: 'leaf',
     muzzle: '#F2B8B8',
     tail: tufted,
-    marks: patches('#2A2430'),
-    front: horns('M-14 -34C-24 -60 -8 -78 4 -82C2 -64 10 -50 14 -38Z', '#F2E6CC'),
+    marks: drawPatches('#2A2430'),
+    front: drawHorns('M-14 -34C-24 -60 -8 -78 4 -82C2 -64 10 -50 14 -38Z', '#F2E6CC'),
   },
   bull: {
     ...hoofed,
@@ -253,7 +263,7 @@ export const grazingAnimalKinds = {
     ears: 'leaf',
     muzzle: '#8A6050',
     tail: tufted,
-    front: horns('M-14 -32C-16 -76 20 -92 52 -86C26 -74 18 -56 20 -36Z', '#F2E6CC'),
+    front: drawHorns('M-14 -32C-16 -76 20 -92 52 -86C26 -74 18 -56 20 -36Z', '#F2E6CC'),
   },
   sheep: {
     ...hoofed,
@@ -311,7 +321,7 @@ export const grazingAnimalKinds = {
       [-12, -26, 4],
     ],
     front: at =>
-      horns('M-12 -32C-30 -84 -70 -92 -92 -74C-60 -76 -34 -56 10 -34Z', '#8A7460')(at) +
+      drawHorns('M-12 -32C-30 -84 -70 -92 -92 -74C-60 -76 -34 -56 10 -34Z', '#8A7460')(at) +
       (at.isYoung ? '' : placeOnAnimalHead(at, inkedShape('M44 48L40 92L62 54Z', '#F2EADC'))),
   },
   pig: {
@@ -384,7 +394,7 @@ export const grazingAnimalKinds = {
     ears: 'leaf',
     tail: tufted,
     marks: at =>
-      spots('#A8602A', 12, 14)(at) +
+      drawSpots('#A8602A', 12, 14)(at) +
       repeatDrawing(8, i =>
         inkedEllipse(
           interpolate(at.shoulder[0], at.x - 6, 0.1 + i * 0.11) + (i % 2 ? 6 : -6),

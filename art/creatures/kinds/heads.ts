@@ -1,7 +1,7 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
-import { darkenColour, INK_COLOUR, inkLine, interpolate, markPart, plain } from './drawingKit';
+import { darkenColour, flatShape, INK_COLOUR, inkLine, interpolate, markPart } from './drawingKit';
 
 /** Heads from the side, looking to the right, around the middle of a skull with radius 1. */
 const ears = {
@@ -81,7 +81,7 @@ const innerEar = (head: Head, name: EarName, colour: string) => {
   if (isHangingEar(name) || name === 'none') return '';
   const own = ears[name] as readonly Joint[];
   const inner = own.map(([x, y, r], i) => [x + 0.05, y + (i ? 0.06 : -0.12), r * 0.52] as const);
-  return plain(tube(...placeJointsOnHead(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
+  return flatShape(tubePath(...placeJointsOnHead(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
 };
 
 export const drawFarEar = (head: Head, name: EarName, coat: string) =>
@@ -131,8 +131,8 @@ export function drawMuzzle(
 ) {
   if (!colour) return '';
   const { r } = head;
-  return plain(
-    tube(
+  return flatShape(
+    tubePath(
       ...placeJointsOnHead(
         head,
         [
@@ -204,14 +204,14 @@ export function drawAnimalFace(
     })
     .join('');
   const mouth = isScaly
-    ? plain(teeth, '#FFF8E8') +
+    ? flatShape(teeth, '#FFF8E8') +
       inkLine(
         `M${jaw(0).join(' ')}Q${jaw(0.5)[0]} ${jaw(0.5)[1] + nr * 0.3} ${jaw(1).join(' ')}l${-r * 0.16} ${-r * 0.16}`,
         darkenColour(coat, 0.66),
         thin * 1.2,
       )
     : howls
-      ? plain(
+      ? flatShape(
           `M${tip + nr * 0.5} ${low + nr * 0.5}L${r * 0.75} ${low + nr * 0.2}L${tip - long * 0.1} ${low + nr * 1.7}Z`,
           '#8A2A3A',
         )

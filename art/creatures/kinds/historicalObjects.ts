@@ -1,15 +1,15 @@
 import {
-  box,
   darkenColour,
-  FLAME,
+  FLAME_DRAWING,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedShape,
   inkedTube,
   inkLine,
   lightenColour,
   mapTimes,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -21,7 +21,7 @@ const skull = (x: number, y: number, size: number, c = BONE) =>
     inkedShape('M0 -60C-46 -60 -62 -26 -58 4C-56 20 -44 28 -36 32V54H36V32C44 28 56 20 58 4C62 -26 46 -60 0 -60Z', c) +
       inkedCircle(-24, 0, 15, INK_COLOUR, false) +
       inkedCircle(24, 0, 15, INK_COLOUR, false) +
-      plain('M0 14L10 32H-10Z', INK_COLOUR) +
+      flatShape('M0 14L10 32H-10Z', INK_COLOUR) +
       inkLine('M-16 38V52M0 38V52M16 38V52', INK_COLOUR, 5),
     x,
     y,
@@ -43,13 +43,13 @@ const bone = (x: number, y: number, long: number, turn: number, wide = 15, c = B
 export const historicalObjects = {
   katana: (c = '#E4EBF5') =>
     inkedShape('M-15 92C-8 -30 6 -170 60 -292C52 -160 34 -20 15 92Z', c) +
-    plain('M-6 88C2 -30 16 -160 54 -268C42 -150 22 -20 4 88Z', '#FFFFFF99') +
+    flatShape('M-6 88C2 -30 16 -160 54 -268C42 -150 22 -20 4 88Z', '#FFFFFF99') +
     inkedShape('M-42 92C-42 76 42 76 42 92C42 110 -42 110 -42 92Z', '#C89A3E') +
     inkedShape('M-13 106H13L9 222H-9Z', '#2A2436') +
-    repeatDrawing(5, i => plain(`M0 ${114 + i * 21}l9 9l-9 9l-9 -9Z`, '#E8DCC4')),
+    repeatDrawing(5, i => flatShape(`M0 ${114 + i * 21}l9 9l-9 9l-9 -9Z`, '#E8DCC4')),
   cutlass: (c = '#DCE4F0') =>
     inkedShape('M-20 88C-26 -30 -10 -150 66 -262C70 -170 58 -40 24 88Z', c) +
-    plain('M-8 84C-12 -30 4 -140 58 -232C50 -140 24 -20 8 84Z', '#FFFFFF88') +
+    flatShape('M-8 84C-12 -30 4 -140 58 -232C50 -140 24 -20 8 84Z', '#FFFFFF88') +
     inkedShape('M-13 100H15V196H-13Z', '#4A2A22') +
     inkLine('M-10 118H12M-10 136H12M-10 154H12M-10 172H12', '#C89A3E', 6) +
     inkedTube('M34 96C84 104 80 196 10 204', '#E0A83A', 13) +
@@ -135,8 +135,8 @@ export const historicalObjects = {
     inkedShape('M-190 150V-150H-90V150ZM90 150V-150H190V150Z', c) +
     inkedShape('M-96 -30C-96 -140 96 -140 96 -30V-150H-96Z', darkenColour(c, 0.1)) +
     inkedShape('M-106 -110H106V-150H-106Z', darkenColour(c, 0.1)) +
-    [-1, 1].map(side => repeatDrawing(3, i => box(side * 140 - 62 + i * 44, -192, 30, 46, c, 2))).join('') +
-    repeatDrawing(4, i => box(-86 + i * 47, -176, 28, 30, darkenColour(c, 0.1), 2)) +
+    [-1, 1].map(side => repeatDrawing(3, i => inkedBox(side * 140 - 62 + i * 44, -192, 30, 46, c, 2))).join('') +
+    repeatDrawing(4, i => inkedBox(-86 + i * 47, -176, 28, 30, darkenColour(c, 0.1), 2)) +
     repeatDrawing(12, i =>
       inkLine(`M${(i % 2 ? 104 : -176) + (i % 3) * 22} ${-110 + i * 20}h30`, darkenColour(c, 0.35), 5),
     ) +
@@ -147,7 +147,7 @@ export const historicalObjects = {
         transformDrawing(
           inkLine('M24 -70C70 -76 70 0 24 -6', INK_COLOUR, 22) +
             inkLine('M24 -70C70 -76 70 0 24 -6', '#D8DEE8', 9) +
-            box(-34, -86, 68, 96, '#F2B83A', 9) +
+            inkedBox(-34, -86, 68, 96, '#F2B83A', 9) +
             inkedShape('M-40 -84C-48 -118 -14 -126 0 -112C20 -128 50 -112 40 -84C36 -70 -36 -70 -40 -84Z', '#FFFBF0'),
           x - 10,
           i % 2 ? 92 : 80,
@@ -202,7 +202,7 @@ export const historicalObjects = {
       [84, 66, 0.46],
       [0, 40, 0.78],
     ]
-      .map(([x, y, s]) => transformDrawing(FLAME, x!, y!, s!))
+      .map(([x, y, s]) => transformDrawing(FLAME_DRAWING, x!, y!, s!))
       .join('') +
     inkedShape('M-240 150C-190 96 -130 108 -90 78C-50 52 40 48 88 80C130 104 200 100 240 150Z', c) +
     repeatDrawing(26, i =>
@@ -216,7 +216,7 @@ export const historicalObjects = {
     ),
   shuriken: (c = '#B8C2D0') =>
     inkedShape('M0 -170L38 -38L170 0L38 38L0 170L-38 38L-170 0L-38 -38Z', c) +
-    plain('M0 -170L38 -38L0 0ZM170 0L38 38L0 0ZM0 170L-38 38L0 0ZM-170 0L-38 -38L0 0Z', '#00000033') +
+    flatShape('M0 -170L38 -38L0 0ZM170 0L38 38L0 0ZM0 170L-38 38L0 0ZM-170 0L-38 -38L0 0Z', '#00000033') +
     inkedCircle(0, 0, 21, '#3A4256'),
   dragonegg: (c = '#4A9A6A') =>
     inkedShape(
@@ -242,9 +242,9 @@ export const historicalObjects = {
     repeatDrawing(
       3,
       i =>
-        box(-250 - i * 300 - 276, -120, 276, 158, c, 14) +
+        inkedBox(-250 - i * 300 - 276, -120, 276, 158, c, 14) +
         inkedShape(`M${-262 - i * 300 - 276} -140h300v26h-300Z`, '#3A3440') +
-        repeatDrawing(4, n => box(-232 - i * 300 - 276 + n * 62, -92, 44, 58, '#FFE9A0', 6)) +
+        repeatDrawing(4, n => inkedBox(-232 - i * 300 - 276 + n * 62, -92, 44, 58, '#FFE9A0', 6)) +
         inkLine(`M${-250 - i * 300} 40h30`, INK_COLOUR, 13) +
         inkedShape(`M${-250 - i * 300 - 276} 36h276v24h-276Z`, '#2A2836') +
         [44, 100, 180, 236]

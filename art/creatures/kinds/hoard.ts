@@ -1,7 +1,8 @@
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
@@ -9,7 +10,6 @@ import {
   lightenColour,
   mapTimes,
   markPart,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -20,8 +20,8 @@ const coin = (x: number, y: number, turn: number, tone = GOLD) =>
 const jewel = (x: number, y: number, size: number, tone: string) =>
   transformDrawing(
     inkedShape('M-22 -8L-11 -22H11L22 -8L0 20Z', tone) +
-      plain('M-11 -22H4L-6 -8H-22Z', '#FFFFFFAA') +
-      plain('M22 -8L0 20L6 -8Z', '#00000033'),
+      flatShape('M-11 -22H4L-6 -8H-22Z', '#FFFFFFAA') +
+      flatShape('M22 -8L0 20L6 -8Z', '#00000033'),
     x,
     y,
     size,
@@ -47,8 +47,8 @@ export const hoard = {
     ) +
     inkedShape('M-232 76V-70L-196 -112H196L232 -70V76Z', '#CFEAFF44') +
     inkLine('M-232 -70H232M-196 -112L-180 -70M196 -112L180 -70', '#F2C23A', 8) +
-    plain('M-190 -56H-150L-190 30H-214Z', '#FFFFFF77') +
-    plain('M90 -56H116L70 50H46Z', '#FFFFFF55'),
+    flatShape('M-190 -56H-150L-190 30H-214Z', '#FFFFFF77') +
+    flatShape('M90 -56H116L70 50H46Z', '#FFFFFF55'),
   flytrap: (c = '#4E9A3A') =>
     inkLine('M-10 214C-70 120 60 60 6 -40', darkenColour(c, 0.4), 46) +
     inkLine('M-10 214C-70 120 60 60 6 -40', c, 32) +
@@ -62,7 +62,7 @@ export const hoard = {
       'M-150 -190C-130 -250 -20 -262 70 -226C140 -198 176 -160 176 -140C130 -152 60 -150 0 -166C-60 -180 -110 -190 -150 -190Z',
       darkenColour(c, 0.12),
     ) +
-    plain(
+    flatShape(
       'M-150 -184C-110 -150 -60 -124 10 -116C70 -108 130 -116 172 -140C130 -150 60 -150 0 -164C-60 -178 -110 -188 -150 -184Z',
       '#9A1F3E',
     ) +
@@ -79,7 +79,7 @@ export const hoard = {
       .map(([x, y]) =>
         transformDrawing(
           inkedShape('M-40 -34C-20 -44 20 -44 40 -34V34C20 44 -20 44 -40 34Z', c) +
-            plain('M-36 18C-10 30 16 30 36 18V32C16 40 -16 40 -36 32Z', '#D8A468'),
+            flatShape('M-36 18C-10 30 16 30 36 18V32C16 40 -16 40 -36 32Z', '#D8A468'),
           x!,
           y!,
           1,
@@ -157,9 +157,9 @@ export const hoard = {
       band(-112) +
       band(112) +
       inkedShape('M-178 -26H178V-4H-178Z', '#E0A83A') +
-      box(-30, -16, 60, 62, GOLD, 8) +
+      inkedBox(-30, -16, 60, 62, GOLD, 8) +
       inkedCircle(0, 10, 9, INK_COLOUR, false) +
-      plain('M-5 12H5L8 34H-8Z', INK_COLOUR) +
+      flatShape('M-5 12H5L8 34H-8Z', INK_COLOUR) +
       coin(-60, -26, -12) +
       coin(-28, -30, 16, '#FFE27A') +
       coin(70, -28, 10) +
@@ -172,7 +172,7 @@ export const hoard = {
     inkedShape('M-20 40H20L28 110L76 140V154H-76V140L-28 110Z', darkenColour(c, 0.1)) +
     inkedEllipse(0, 44, 30, 13, c) +
     inkedShape('M-92 -140H92C98 -40 66 30 0 36C-66 30 -98 -40 -92 -140Z', c) +
-    plain('M-70 -110C-74 -50 -54 0 -26 18C-44 -20 -50 -66 -48 -112Z', lightenColour(c, 0.6)) +
+    flatShape('M-70 -110C-74 -50 -54 0 -26 18C-44 -20 -50 -66 -48 -112Z', lightenColour(c, 0.6)) +
     markPart('wine', inkedEllipse(0, -140, 92, 20, '#7A1428')) +
     inkLine('M-92 -140C-80 -112 80 -112 92 -140', lightenColour(c, 0.4), 8) +
     [-52, 0, 52].map((x, i) => jewel(x, -58 + (i % 2 ? 6 : 0), 0.72, ['#E0405A', '#3A8AF0', '#4AC08A'][i]!)).join(''),
@@ -182,7 +182,7 @@ export const hoard = {
       'M-150 110L-172 -86L-104 -6L-74 -134L-26 -14L0 -168L26 -14L74 -134L104 -6L172 -86L150 110C70 140 -70 140 -150 110Z',
       c,
     ) +
-    plain('M-132 96L-146 -28L-100 24L-92 106Z', lightenColour(c, 0.55)) +
+    flatShape('M-132 96L-146 -28L-100 24L-92 106Z', lightenColour(c, 0.55)) +
     inkedShape('M-152 82C-70 110 70 110 152 82L150 118C70 146 -70 146 -150 118Z', darkenColour(c, 0.12)) +
     [
       [0, -176, 17],
@@ -204,7 +204,7 @@ export const hoard = {
       c,
     ) +
     transformDrawing(
-      inkedShape('M0 -46L30 -8L0 52L-30 -8Z', '#BFE9FF') + plain('M0 -46L30 -8H-30Z', '#FFFFFFBB'),
+      inkedShape('M0 -46L30 -8L0 52L-30 -8Z', '#BFE9FF') + flatShape('M0 -46L30 -8H-30Z', '#FFFFFFBB'),
       0,
       -40,
     ) +
@@ -222,7 +222,7 @@ export const hoard = {
       [-96, -30, 0.5],
     ]
       .map(([x, y, s]) =>
-        transformDrawing(plain('M0 -46Q6 -6 46 0Q6 6 0 46Q-6 6 -46 0Q-6 -6 0 -46Z', '#FFFFFF'), x!, y!, s),
+        transformDrawing(flatShape('M0 -46Q6 -6 46 0Q6 6 0 46Q-6 6 -46 0Q-6 -6 0 -46Z', '#FFFFFF'), x!, y!, s),
       )
       .join(''),
   potion: (c = '#5AE0A0') =>
@@ -230,9 +230,9 @@ export const hoard = {
       'M-34 -150H34V-66C88 -42 122 10 122 62C122 126 68 160 0 160C-68 160 -122 126 -122 62C-122 10 -88 -42 -34 -66Z',
       '#E4F2FA',
     ) +
-    plain('M-112 36C-60 50 60 50 112 36C122 108 66 150 0 150C-66 150 -122 108 -112 36Z', c) +
+    flatShape('M-112 36C-60 50 60 50 112 36C122 108 66 150 0 150C-66 150 -122 108 -112 36Z', c) +
     `<ellipse cx="0" cy="38" rx="111" ry="15" fill="${lightenColour(c, 0.45)}"/>` +
-    plain('M60 62C92 70 100 60 108 56C104 108 60 146 6 149C44 130 64 100 60 62Z', darkenColour(c, 0.22)) +
+    flatShape('M60 62C92 70 100 60 108 56C104 108 60 146 6 149C44 130 64 100 60 62Z', darkenColour(c, 0.22)) +
     [
       [-78, 70, 9],
       [74, 84, 10],
@@ -246,7 +246,7 @@ export const hoard = {
     markPart(
       'label',
       inkedShape('M-52 52C-20 60 20 60 52 52L50 116C20 124 -20 124 -50 116Z', '#F4E6C4') +
-        plain('M0 64L7 80L24 81L11 92L16 108L0 99L-16 108L-11 92L-24 81L-7 80Z', '#8A5A34'),
+        flatShape('M0 64L7 80L24 81L11 92L16 108L0 99L-16 108L-11 92L-24 81L-7 80Z', '#8A5A34'),
     ) +
     inkedShape('M-42 -150H42V-126H-42Z', '#D4E6F2') +
     inkedShape('M-28 -196C-10 -204 10 -204 28 -196L26 -150H-26Z', '#B07A48') +
@@ -289,9 +289,9 @@ export const hoard = {
       ),
     ) +
     inkedEllipse(0, -10, 94, 140, '#1E3A4A') +
-    plain('M-80 -60C-40 -130 40 -130 80 -60C60 -100 -60 -100 -80 -60Z', '#4AA8A0') +
-    plain('M0 -96C52 -96 64 -50 58 0C52 50 30 84 0 88C-30 84 -52 50 -58 0C-64 -50 -52 -96 0 -96Z', '#8AE8D0') +
-    plain(
+    flatShape('M-80 -60C-40 -130 40 -130 80 -60C60 -100 -60 -100 -80 -60Z', '#4AA8A0') +
+    flatShape('M0 -96C52 -96 64 -50 58 0C52 50 30 84 0 88C-30 84 -52 50 -58 0C-64 -50 -52 -96 0 -96Z', '#8AE8D0') +
+    flatShape(
       'M-42 -24Q-24 -44 -8 -22Q-26 -12 -42 -24ZM42 -24Q24 -44 8 -22Q26 -12 42 -24ZM-26 40Q0 62 26 40Q0 50 -26 40Z',
       '#12303A',
     ) +
@@ -299,9 +299,9 @@ export const hoard = {
     inkLine('M-60 -70L-36 -108', '#FFFFFFAA', 11),
   whisky: (c = '#D8862E') =>
     inkedShape('M-84 -90H84L74 120C50 134 -50 134 -74 120Z', '#E4F2FA') +
-    plain('M-76 0H76L69 98C46 108 -46 108 -69 98Z', c) +
-    transformDrawing(box(-30, -30, 60, 60, '#F4FAFF', 8), -24, 10, 1, -14) +
-    transformDrawing(box(-26, -26, 52, 52, '#E4F4FF', 8), 34, 30, 1, 18) +
+    flatShape('M-76 0H76L69 98C46 108 -46 108 -69 98Z', c) +
+    transformDrawing(inkedBox(-30, -30, 60, 60, '#F4FAFF', 8), -24, 10, 1, -14) +
+    transformDrawing(inkedBox(-26, -26, 52, 52, '#E4F4FF', 8), 34, 30, 1, 18) +
     inkLine('M-60 -70L-54 40', '#FFFFFF', 10) +
     inkLine('M-66 112C-40 122 40 122 66 112', '#FFFFFFAA', 7),
   bottlemail: (c = '#A8D8C8') =>
@@ -320,7 +320,7 @@ export const hoard = {
           0.96,
           -8,
         ) +
-        plain('M-92 0C-92 -36 -76 -56 -50 -72V150H-76C-88 150 -92 140 -92 130Z', '#FFFFFF55') +
+        flatShape('M-92 0C-92 -36 -76 -56 -50 -72V150H-76C-88 150 -92 140 -92 130Z', '#FFFFFF55') +
         inkLine('M-82 0V110', '#FFFFFF', 9) +
         inkedShape('M-34 -232C-12 -240 12 -240 34 -232L30 -176H-30Z', '#B07A48'),
       0,
@@ -355,9 +355,9 @@ export const hoard = {
       )
       .join('') +
     inkedShape('M-178 -18H178V8H-178Z', '#7A8292') +
-    box(-32, -32, 64, 74, '#E0A83A', 9) +
+    inkedBox(-32, -32, 64, 74, '#E0A83A', 9) +
     inkedCircle(0, 0, 10, INK_COLOUR, false) +
-    plain('M-5 2H5L9 28H-9Z', INK_COLOUR),
+    flatShape('M-5 2H5L9 28H-9Z', INK_COLOUR),
   envelope: (c = '#F4E6C8') =>
     transformDrawing(
       inkedShape('M-170 -110H170V110H-170Z', c) +
@@ -368,7 +368,7 @@ export const hoard = {
         ) +
         inkedCircle(0, 22, 34, '#C8202E') +
         `<circle cx="0" cy="22" r="22" fill="none" stroke="#8A1020" stroke-width="5"/>` +
-        plain('M0 6L5 18L18 18L8 26L12 38L0 31L-12 38L-8 26L-18 18L-5 18Z', '#8A1020'),
+        flatShape('M0 6L5 18L18 18L8 26L12 38L0 31L-12 38L-8 26L-18 18L-5 18Z', '#8A1020'),
       0,
       0,
       1,
@@ -385,7 +385,7 @@ export const hoard = {
     markPart(
       'flame',
       inkedShape('M2 -130C42 -76 46 -46 24 -20C10 -8 -8 -8 -20 -20C-42 -46 -26 -80 2 -130Z', '#FFC04A') +
-        plain('M4 -82C24 -50 20 -30 4 -22C-14 -28 -16 -52 4 -82Z', '#FFF6D8'),
+        flatShape('M4 -82C24 -50 20 -30 4 -22C-14 -28 -16 -52 4 -82Z', '#FFF6D8'),
     ) +
     inkLine('M-36 30C-34 60 -44 80 -56 96M44 40C46 70 60 90 76 100', '#FFFFFF', 8),
   lockedchest: (c = '#8A5430'): string =>
@@ -403,7 +403,7 @@ export const hoard = {
       )
       .join('') +
     `<path d="M-30 22V-4C-30 -50 30 -50 30 -4V22" fill="none" stroke="${INK_COLOUR}" stroke-width="26"/><path d="M-30 22V-4C-30 -50 30 -50 30 -4V22" fill="none" stroke="#C8CCDA" stroke-width="14"/>` +
-    box(-54, 16, 108, 86, '#5A6274', 12) +
+    inkedBox(-54, 16, 108, 86, '#5A6274', 12) +
     inkedCircle(0, 50, 12, INK_COLOUR, false) +
-    plain('M-6 52H6L10 82H-10Z', INK_COLOUR),
+    flatShape('M-6 52H6L10 82H-10Z', INK_COLOUR),
 };

@@ -1,8 +1,9 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
@@ -12,8 +13,7 @@ import {
   lightenColour,
   mapTimes,
   markPart,
-  oval,
-  plain,
+  ovalPath,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -37,46 +37,46 @@ export const furniture = {
     inkedShape('M-106 46H106V96H-106Z', c) +
     inkLine('M-92 71H92', darkenColour(c, 0.3), 5) +
     [-64, 0, 64].map((x, i) => inkedCircle(x, 71, 11, i % 2 ? '#3A8AD8' : '#E0405A')).join('') +
-    box(-106, 16, 212, 34, '#C02A46', 14) +
+    inkedBox(-106, 16, 212, 34, '#C02A46', 14) +
     [-1, 1]
       .map(
         side =>
           inkedShape(`M${side * 100} -6H${side * 128}V132H${side * 100}Z`, darkenColour(c, 0.1)) +
           inkLine(`M${side * 114} 16V110`, darkenColour(c, 0.34), 5) +
-          box(side * 116 - 24, -26, 48, 26, lightenColour(c, 0.2), 12) +
+          inkedBox(side * 116 - 24, -26, 48, 26, lightenColour(c, 0.2), 12) +
           inkedCircle(side * 114, 138, 13, lightenColour(c, 0.2)),
       )
       .join(''),
   chair: (c = WOOD) =>
     inkedTube('M-70 -160V150M60 20V150M-50 20V140M78 20V140', darkenColour(c, 0.15), 14) +
-    box(-84, -160, 32, 170, c) +
+    inkedBox(-84, -160, 32, 170, c) +
     inkLine('M-68 -120V-30', darkenColour(c), 9) +
     inkedShape('M-90 0H80L96 30H-84Z', c),
   armchair: (c = '#C8503E') =>
     inkLine('M-100 120V150M100 120V150', '#5A3A22', 17) +
     inkedShape('M-100 60V-90C-100 -150 100 -150 100 -90V60Z', c) +
-    box(-90, 20, 180, 60, lightenColour(c, 0.15), 17) +
-    box(-150, -20, 62, 146, darkenColour(c, 0.08), 28) +
-    box(88, -20, 62, 146, darkenColour(c, 0.08), 28) +
+    inkedBox(-90, 20, 180, 60, lightenColour(c, 0.15), 17) +
+    inkedBox(-150, -20, 62, 146, darkenColour(c, 0.08), 28) +
+    inkedBox(88, -20, 62, 146, darkenColour(c, 0.08), 28) +
     inkedShape('M-90 80H90V126H-90Z', c) +
     inkedCircle(-30, -60, 6, darkenColour(c, 0.4), false) +
     inkedCircle(30, -60, 6, darkenColour(c, 0.4), false),
   sofa: (c = '#5A7AB0') =>
     inkLine('M-170 120V148M170 120V148', '#5A3A22', 17) +
-    box(-190, -80, 380, 160, c, 34) +
-    box(-170, 20, 168, 60, lightenColour(c, 0.15), 17) +
-    box(2, 20, 168, 60, lightenColour(c, 0.15), 17) +
-    box(-232, -20, 62, 140, darkenColour(c, 0.08), 28) +
-    box(170, -20, 62, 140, darkenColour(c, 0.08), 28) +
+    inkedBox(-190, -80, 380, 160, c, 34) +
+    inkedBox(-170, 20, 168, 60, lightenColour(c, 0.15), 17) +
+    inkedBox(2, 20, 168, 60, lightenColour(c, 0.15), 17) +
+    inkedBox(-232, -20, 62, 140, darkenColour(c, 0.08), 28) +
+    inkedBox(170, -20, 62, 140, darkenColour(c, 0.08), 28) +
     inkedShape('M-170 80H170V122H-170Z', c) +
-    transformDrawing(box(-40, -40, 80, 74, '#F2C86A', 13), -110, -10, 1, -12),
+    transformDrawing(inkedBox(-40, -40, 80, 74, '#F2C86A', 13), -110, -10, 1, -12),
   bed: (c = '#7A9AD8') =>
-    box(-230, -110, 30, 250, WOOD, 13) +
-    box(200, -10, 26, 150, WOOD, 13) +
-    box(-204, 30, 410, 74, '#FBFBFE') +
+    inkedBox(-230, -110, 30, 250, WOOD, 13) +
+    inkedBox(200, -10, 26, 150, WOOD, 13) +
+    inkedBox(-204, 30, 410, 74, '#FBFBFE') +
     inkedShape('M-70 24C20 -10 150 4 206 24V110H-70Z', c) +
     inkLine('M-60 60C20 40 120 40 200 60', lightenColour(c), 9) +
-    box(-194, -24, 110, 56, '#FFFFFF', 25) +
+    inkedBox(-194, -24, 110, 56, '#FFFFFF', 25) +
     inkedShape('M-210 100H206V126H-210Z', darkenColour(WOOD, 0.15)),
   table: (c = WOOD) =>
     inkedTube('M-126 -10V150M126 -10V150M-92 -10V130M92 -10V130', darkenColour(c, 0.15), 15) +
@@ -84,46 +84,46 @@ export const furniture = {
     inkedShape('M-170 -10H170V10H-170Z', darkenColour(c, 0.12)),
   desk: (c = WOOD): string =>
     inkedTube('M160 -10V150', darkenColour(c, 0.15), 17) +
-    box(-190, -20, 130, 170, darkenColour(c, 0.08)) +
-    box(-176, -4, 102, 42, c) +
-    box(-176, 48, 102, 42, c) +
-    box(-176, 100, 102, 42, c) +
+    inkedBox(-190, -20, 130, 170, darkenColour(c, 0.08)) +
+    inkedBox(-176, -4, 102, 42, c) +
+    inkedBox(-176, 48, 102, 42, c) +
+    inkedBox(-176, 100, 102, 42, c) +
     repeatDrawing(3, i => inkedCircle(-125, 18 + i * 52, 7, '#F2D08A')) +
     inkedShape('M-210 -46H210V-14H-210Z', c) +
     transformDrawing(furniture.desklamp('#3A9A8A'), 110, -108, 0.42) +
-    box(-80, -72, 90, 24, '#C8342E') +
-    box(-70, -92, 80, 22, '#3A7AE0'),
+    inkedBox(-80, -72, 90, 24, '#C8342E') +
+    inkedBox(-70, -92, 80, 22, '#3A7AE0'),
   desklamp: (c = '#3A9A8A'): string =>
     inkedEllipse(-30, 138, 80, 17, c) +
     inkedTube('M-30 130L-70 0L40 -90', '#C8CCD8', 10) +
     inkedShape('M10 -130L90 -90L120 0L20 -60Z', c) +
-    markPart('flame', plain('M30 -54L116 -2L90 90L-20 60Z', '#FFF0A844')),
+    markPart('flame', flatShape('M30 -54L116 -2L90 90L-20 60Z', '#FFF0A844')),
   bookshelf: (c = WOOD) =>
-    box(-130, -170, 260, 330, c) +
+    inkedBox(-130, -170, 260, 330, c) +
     repeatDrawing(
       4,
       row =>
-        plain(`M-116 ${-156 + row * 78}h232v66h-232Z`, darkenColour(c, 0.6)) +
+        flatShape(`M-116 ${-156 + row * 78}h232v66h-232Z`, darkenColour(c, 0.6)) +
         repeatDrawing(9, i => {
           const tall = 44 + ((i * 7 + row * 5) % 4) * 6;
-          return plain(
+          return flatShape(
             `M${-110 + i * 25} ${-90 + row * 78 - tall}h20v${tall}h-20Z`,
             ['#C8342E', '#3A7AE0', '#F2C23A', '#4AA852', '#8A5AD0', '#F4F0E4'][(i + row * 2) % 6]!,
           );
         }),
     ),
   wardrobe: (c = WOOD) =>
-    box(-120, -170, 240, 310, c) +
+    inkedBox(-120, -170, 240, 310, c) +
     inkLine('M0 -160V130', INK_COLOUR, 8) +
-    box(-104, -150, 90, 260, lightenColour(c, 0.15)) +
-    box(14, -150, 90, 260, lightenColour(c, 0.15)) +
+    inkedBox(-104, -150, 90, 260, lightenColour(c, 0.15)) +
+    inkedBox(14, -150, 90, 260, lightenColour(c, 0.15)) +
     inkedCircle(-24, -10, 8, '#F2D08A') +
     inkedCircle(24, -10, 8, '#F2D08A') +
     inkLine('M-104 140V160M104 140V160', INK_COLOUR, 17),
   bathtub: (c = '#FFFFFF') =>
     inkedTube('M-170 10V-90H-130', '#B8C0D0', 10) +
     joined(
-      mapTimes(6, i => `${oval(-110 + i * 46, 6 - (i % 2) * 14, 36)}`),
+      mapTimes(6, i => `${ovalPath(-110 + i * 46, 6 - (i % 2) * 14, 36)}`),
       '#E4F4FF',
     ) +
     inkedShape('M-200 10H200C196 90 160 120 110 120H-110C-160 120 -196 90 -200 10Z', c) +
@@ -132,7 +132,7 @@ export const furniture = {
   fireplace: (c = '#B8664A') =>
     inkedShape('M-170 150V-110H170V150Z', c) +
     repeatDrawing(10, i => inkLine(`M-170 ${-90 + i * 24}H170`, darkenColour(c, 0.3), 4)) +
-    box(-200, -146, 400, 40, WOOD) +
+    inkedBox(-200, -146, 400, 40, WOOD) +
     inkedShape('M-96 150V10C-96 -60 96 -60 96 10V150Z', '#2A1A1E') +
     markPart(
       'flame',
@@ -140,7 +140,7 @@ export const furniture = {
         inkedShape(
           'M0 -110C20 -50 70 -40 60 30C50 60 -50 60 -60 30C-70 -10 -30 -20 -34 -50C-16 -40 -14 -30 -12 -20C0 -50 -6 -80 0 -110Z',
           '#F2742E',
-        ) + plain('M0 -40C10 -10 36 0 30 30C20 50 -20 50 -30 30C-34 10 -6 0 0 -40Z', '#FFE05A'),
+        ) + flatShape('M0 -40C10 -10 36 0 30 30C20 50 -20 50 -30 30C-34 10 -6 0 0 -40Z', '#FFE05A'),
         0,
         96,
         0.9,
@@ -148,15 +148,18 @@ export const furniture = {
     ) +
     inkLine('M-70 146H70', '#7A4A28', 21),
   door: (c = '#3A7A8A') =>
-    box(-100, -180, 200, 340, darkenColour(WOOD, 0.2)) +
-    box(-82, -162, 164, 322, c) +
-    box(-60, -140, 120, 110, lightenColour(c, 0.15)) +
-    box(-60, 0, 120, 130, lightenColour(c, 0.15)) +
+    inkedBox(-100, -180, 200, 340, darkenColour(WOOD, 0.2)) +
+    inkedBox(-82, -162, 164, 322, c) +
+    inkedBox(-60, -140, 120, 110, lightenColour(c, 0.15)) +
+    inkedBox(-60, 0, 120, 130, lightenColour(c, 0.15)) +
     inkedCircle(58, -14, 11, '#F2D08A'),
   window: (c = '#F8F4EC') =>
-    box(-130, -150, 260, 290, c) +
-    markPart('glass', plain('M-110 -130H-8V-8H-110ZM8 -130H110V-8H8ZM-110 8H-8V120H-110ZM8 8H110V120H8Z', '#9AD8F8')) +
-    plain('M-100 -120L-60 -120L-100 -70ZM20 -120L60 -120L20 -70Z', '#FFFFFFAA') +
+    inkedBox(-130, -150, 260, 290, c) +
+    markPart(
+      'glass',
+      flatShape('M-110 -130H-8V-8H-110ZM8 -130H110V-8H8ZM-110 8H-8V120H-110ZM8 8H110V120H8Z', '#9AD8F8'),
+    ) +
+    flatShape('M-100 -120L-60 -120L-100 -70ZM20 -120L60 -120L20 -70Z', '#FFFFFFAA') +
     inkedShape('M-150 136H150V156H-150Z', c),
   mirror: (c = '#E8B84A') =>
     inkedEllipse(0, -10, 110, 160, c) +
@@ -168,7 +171,7 @@ export const furniture = {
     inkedTube('M-150 40V150M150 40V150M-150 -90V40M150 -90V40', '#3A3848', 13) +
     inkedShape('M-190 -90H190V-62H-190ZM-190 -44H190V-16H-190ZM-196 30H196V60H-196Z', c),
   toilet: (c = '#FFFFFF') =>
-    box(-110, -150, 90, 170, c) +
+    inkedBox(-110, -150, 90, 170, c) +
     inkedShape('M-110 20H110C110 90 60 110 40 110L50 150H-70L-80 90C-100 80 -110 50 -110 20Z', c) +
     inkedEllipse(10, 18, 110, 19, '#EEF2F8') +
     inkedCircle(-66, -120, 9, '#B8C0D0'),
@@ -176,21 +179,21 @@ export const furniture = {
 
 export const devices = {
   computer: (c = '#3A4258') =>
-    box(-170, -150, 340, 220, c, 15) +
-    plain('M-150 -130H150V44H-150Z', '#3A9AE0') +
-    plain('M-130 -110H0V-94H-130ZM-130 -80H60V-64H-130ZM-130 -50H30V-34H-130ZM-130 -20H80V-4H-130Z', '#D8F4FF') +
+    inkedBox(-170, -150, 340, 220, c, 15) +
+    flatShape('M-150 -130H150V44H-150Z', '#3A9AE0') +
+    flatShape('M-130 -110H0V-94H-130ZM-130 -80H60V-64H-130ZM-130 -50H30V-34H-130ZM-130 -20H80V-4H-130Z', '#D8F4FF') +
     inkedShape('M-30 70H30L40 116H-40Z', darkenColour(c)) +
     inkedEllipse(0, 122, 90, 15, c),
   laptop: (c = '#A8B0C0') =>
-    box(-140, -120, 280, 190, darkenColour(c, 0.4), 13) +
-    plain('M-122 -104H122V54H-122Z', '#4AA8E8') +
+    inkedBox(-140, -120, 280, 190, darkenColour(c, 0.4), 13) +
+    flatShape('M-122 -104H122V54H-122Z', '#4AA8E8') +
     inkedShape('M-150 70H150L196 130H-196Z', c) +
     inkLine('M-130 90H130M-146 106H146', darkenColour(c, 0.4), 8),
   phone: (c = '#2A2E40') =>
-    box(-84, -170, 168, 330, c, 26) +
-    plain('M-68 -138H68V122H-68Z', '#5AB8F0') +
+    inkedBox(-84, -170, 168, 330, c, 26) +
+    flatShape('M-68 -138H68V122H-68Z', '#5AB8F0') +
     repeatDrawing(9, i =>
-      box(
+      inkedBox(
         -54 + (i % 3) * 40,
         -110 + Math.floor(i / 3) * 44,
         28,
@@ -202,22 +205,22 @@ export const devices = {
     inkedCircle(0, 140, 9, '#8A92A8', false),
   television: (c = '#4A4858') =>
     inkLine('M-50 -110L-90 -180M50 -110L90 -180', INK_COLOUR, 9) +
-    box(-170, -110, 340, 230, '#A8683A', 22) +
-    box(-146, -88, 228, 184, c, 28) +
-    plain('M-126 -68H62V76H-126Z', '#7AD0E8') +
+    inkedBox(-170, -110, 340, 230, '#A8683A', 22) +
+    inkedBox(-146, -88, 228, 184, c, 28) +
+    flatShape('M-126 -68H62V76H-126Z', '#7AD0E8') +
     inkedCircle(124, -50, 19, '#F2DCA8') +
     inkedCircle(124, 6, 19, '#F2DCA8') +
     inkLine('M-100 120V150M100 120V150', INK_COLOUR, 14),
   camera: (c = '#3A3E4C') =>
-    box(-50, -110, 100, 50, darkenColour(c)) +
-    box(-170, -80, 340, 200, c, 22) +
+    inkedBox(-50, -110, 100, 50, darkenColour(c)) +
+    inkedBox(-170, -80, 340, 200, c, 22) +
     inkedShape('M-170 -30H170V60H-170Z', '#8A5A3E') +
     inkedCircle(0, 20, 84, '#C8CCD8') +
     inkedCircle(0, 20, 62, '#1E2434') +
     inkedCircle(0, 20, 36, '#4A7AC0') +
     inkedCircle(-16, 0, 11, '#FFFFFF', false) +
     inkedCircle(130, -54, 13, '#D8342E') +
-    box(-150, -66, 48, 26, '#FFF6D8'),
+    inkedBox(-150, -66, 48, 26, '#FFF6D8'),
   clock: (c = '#E8B84A'): string =>
     inkedCircle(0, 0, 146, c) +
     markPart('glass', inkedCircle(0, 0, 118, '#FFFCF2')) +
@@ -234,26 +237,26 @@ export const devices = {
       'M-76 -140H76C76 -50 20 -30 14 0C20 30 76 50 76 140H-76C-76 50 -20 30 -14 0C-20 -30 -76 -50 -76 -140Z',
       '#E4F4FA',
     ) +
-    plain(
+    flatShape(
       'M-52 -80H52C40 -40 14 -24 6 0H-6C-14 -24 -40 -40 -52 -80ZM-64 130C-50 80 -20 76 0 60C20 76 50 80 64 130Z',
       '#F2C25A',
     ) +
     inkLine('M0 0V70', '#F2C25A', 6) +
-    box(-100, -166, 200, 30, c) +
-    box(-100, 136, 200, 30, c),
+    inkedBox(-100, -166, 200, 30, c) +
+    inkedBox(-100, 136, 200, 30, c),
   lightbulb: (c = '#FFE87A') =>
     inkedCircle(0, -40, 104, c) +
     inkedShape('M-50 40H50V70H-50Z', '#FFF4C8') +
     inkLine('M-36 -20L-20 20M36 -20L20 20M-36 -20L-12 -40L12 -20L36 -40', '#F2842E', 7) +
-    box(-46, 66, 92, 66, '#A8B0C0') +
+    inkedBox(-46, 66, 92, 66, '#A8B0C0') +
     inkLine('M-44 88H44M-44 108H44', INK_COLOUR, 6) +
     inkedEllipse(0, 138, 26, 13, '#4A5060'),
   telescope: (c = '#B8743E') =>
     markPart('tripod', inkLine('M0 30L-80 160M0 30L80 160M0 30V160', INK_COLOUR, 13)) +
     transformDrawing(
-      box(-150, -36, 130, 72, c, 8) +
-        box(-20, -46, 110, 92, darkenColour(c, 0.12), 8) +
-        box(90, -56, 70, 112, '#E8B84A', 8),
+      inkedBox(-150, -36, 130, 72, c, 8) +
+        inkedBox(-20, -46, 110, 92, darkenColour(c, 0.12), 8) +
+        inkedBox(90, -56, 70, 112, '#E8B84A', 8),
       0,
       -30,
       1,
@@ -264,22 +267,25 @@ export const devices = {
     inkedCircle(0, -182, 13, '#FF5A4A') +
     inkedTube('M-84 -10L-130 40L-116 90M84 -10L130 40L116 90', darkenColour(c, 0.2), 19) +
     inkedTube('M-36 90V140M36 90V140', darkenColour(c, 0.2), 21) +
-    box(-76, 140, 70, 22, darkenColour(c, 0.35)) +
-    box(6, 140, 70, 22, darkenColour(c, 0.35)) +
-    box(-84, -30, 168, 126, c, 17) +
-    box(-50, -6, 100, 54, '#2A3448') +
+    inkedBox(-76, 140, 70, 22, darkenColour(c, 0.35)) +
+    inkedBox(6, 140, 70, 22, darkenColour(c, 0.35)) +
+    inkedBox(-84, -30, 168, 126, c, 17) +
+    inkedBox(-50, -6, 100, 54, '#2A3448') +
     inkLine('M-36 24L-14 24L-4 4L10 40L18 24H36', '#5AFFB0', 6) +
-    box(-70, -142, 140, 106, lightenColour(c, 0.2), 24) +
+    inkedBox(-70, -142, 140, 106, lightenColour(c, 0.2), 24) +
     inkedCircle(-30, -96, 19, '#5AE8FF') +
     inkedCircle(30, -96, 19, '#5AE8FF') +
     inkLine('M-24 -60H24', INK_COLOUR, 8),
   mech: (c = '#6A7A94') =>
     joined(
-      [tube([-40, 40, 36], [-70, 100, 26], [-60, 140, 34]), tube([40, 40, 36], [70, 100, 26], [60, 140, 34])],
+      [tubePath([-40, 40, 36], [-70, 100, 26], [-60, 140, 34]), tubePath([40, 40, 36], [70, 100, 26], [60, 140, 34])],
       darkenColour(c, 0.2),
     ) +
     joined(
-      [tube([-90, -90, 40], [-140, -10, 30], [-120, 60, 36]), tube([90, -90, 40], [140, -10, 30], [120, 60, 36])],
+      [
+        tubePath([-90, -90, 40], [-140, -10, 30], [-120, 60, 36]),
+        tubePath([90, -90, 40], [140, -10, 30], [120, 60, 36]),
+      ],
       c,
     ) +
     inkedShape('M-100 -110H100L70 40H-70Z', c) +
@@ -291,14 +297,14 @@ export const devices = {
   satellite: (c = '#D8DCE8') =>
     repeatDrawing(2, i =>
       transformDrawing(
-        box(60, -46, 150, 92, '#2E5AB0') + inkLine('M98 -44V44M134 -44V44M170 -44V44M62 0H208', '#8AB8F0', 5),
+        inkedBox(60, -46, 150, 92, '#2E5AB0') + inkLine('M98 -44V44M134 -44V44M170 -44V44M62 0H208', '#8AB8F0', 5),
         0,
         0,
         1,
         i * 180,
       ),
     ) +
-    box(-60, -70, 120, 140, c) +
+    inkedBox(-60, -70, 120, 140, c) +
     inkedShape('M-60 -120C-40 -70 40 -70 60 -120Z', '#F4F6FC') +
     inkLine('M0 -84V-150', INK_COLOUR, 8) +
     inkedCircle(0, -154, 10, '#E0402E'),
@@ -307,29 +313,29 @@ export const devices = {
     inkedCircle(0, 0, 118, c) +
     inkedCircle(0, 0, 40, darkenColour(c, 0.6)),
   circuit: (c = '#2E7A4E') =>
-    box(-170, -130, 340, 260, c, 13) +
+    inkedBox(-170, -130, 340, 260, c, 13) +
     inkLine(
       'M-140 -90H-60V-30M-140 -50H-90V30H-50M140 -90H70V-40M140 60H80V30M-30 110V50M20 110V50M-140 90H-80V50',
       '#F2D86A',
       8,
     ) +
-    box(-54, -44, 112, 92, '#22242E') +
+    inkedBox(-54, -44, 112, 92, '#22242E') +
     inkLine('M-30 -44V-60M0 -44V-60M30 -44V-60M-30 48V64M0 48V64M30 48V64', '#C8CCD8', 7) +
     inkedCircle(-140, -90, 9, '#F2D86A') +
     inkedCircle(140, -90, 9, '#F2D86A') +
     inkedCircle(140, 60, 9, '#F2D86A') +
-    box(90, -20, 50, 26, '#C86A3A') +
-    box(-140, 60, 40, 50, '#3A6AB0'),
+    inkedBox(90, -20, 50, 26, '#C86A3A') +
+    inkedBox(-140, 60, 40, 50, '#3A6AB0'),
 };
 
-const neck = (c: string) => box(-14, -210, 28, 150, c);
+const neck = (c: string) => inkedBox(-14, -210, 28, 150, c);
 export const instruments = {
   guitar: (c = '#D88A3E') =>
     neck('#6A3A22') +
-    box(-26, -244, 52, 46, '#4A2818') +
+    inkedBox(-26, -244, 52, 46, '#4A2818') +
     inkedShape('M0 -70C66 -70 76 -10 60 24C100 60 104 160 0 164C-104 160 -100 60 -60 24C-76 -10 -66 -70 0 -70Z', c) +
     inkedCircle(0, 24, 32, '#2A1612') +
-    box(-40, 96, 80, 17, '#4A2818') +
+    inkedBox(-40, 96, 80, 17, '#4A2818') +
     inkLine('M-7 -200V100M0 -200V100M7 -200V100', '#FFF2DC', 2.5),
   electricguitar: (c = '#D8342E') =>
     neck('#C89A62') +
@@ -338,9 +344,9 @@ export const instruments = {
       'M-20 -60C-60 -100 -110 -70 -80 -10C-100 40 -130 110 -70 150C-20 170 60 170 90 130C120 80 70 30 80 -10C110 -60 70 -100 20 -50Z',
       c,
     ) +
-    plain('M-40 -10C-60 40 -60 100 -20 120H30L40 0Z', '#FFFFFF') +
-    box(-26, 10, 52, 17, '#2A2430') +
-    box(-26, 60, 52, 17, '#2A2430') +
+    flatShape('M-40 -10C-60 40 -60 100 -20 120H30L40 0Z', '#FFFFFF') +
+    inkedBox(-26, 10, 52, 17, '#2A2430') +
+    inkedBox(-26, 60, 52, 17, '#2A2430') +
     inkLine('M-7 -200V100M0 -200V100M7 -200V100', '#3A3440', 2.5),
   piano: (c = '#23202C') =>
     inkLine('M-130 90V150M130 60V150M60 90V150', INK_COLOUR, 19) +
@@ -352,7 +358,7 @@ export const instruments = {
       13,
       i =>
         inkLine(`M${-182 + i * 19} 20V50`, INK_COLOUR, 3) +
-        (i % 3 === 2 ? '' : plain(`M${-188 + i * 19} 20h12v17h-12Z`, INK_COLOUR)),
+        (i % 3 === 2 ? '' : flatShape(`M${-188 + i * 19} 20h12v17h-12Z`, INK_COLOUR)),
     ),
   drum: (c = '#D8342E') =>
     inkedTube('M-100 -170L20 -70M110 -170L-10 -70', '#E8C08A', 9) +
@@ -365,13 +371,13 @@ export const instruments = {
     inkedTube('M-60 0V60C-60 80 60 80 60 60V0', c, 13) +
     inkedShape('M90 -17C140 -20 160 -50 176 -76V76C160 50 140 20 90 17Z', c) +
     [-30, 0, 30]
-      .map(x => box(x - 9, -54, 18, 96, lightenColour(c, 0.3)) + inkedCircle(x, -60, 11, '#FFF6DC'))
+      .map(x => inkedBox(x - 9, -54, 18, 96, lightenColour(c, 0.3)) + inkedCircle(x, -60, 11, '#FFF6DC'))
       .join('') +
     inkedShape('M-196 -17H-176V17H-196Z', c),
   saxophone: (c = '#F2B83A') =>
     inkedTube('M-90 -150L-50 -160L-30 -140', c, 13) +
     joined(
-      [tube([-30, -140, 12], [-20, 0, 19], [0, 110, 34], [60, 110, 34], [84, 30, 40]), 'M44 30L30 -30H150L124 30Z'],
+      [tubePath([-30, -140, 12], [-20, 0, 19], [0, 110, 34], [60, 110, 34], [84, 30, 40]), 'M44 30L30 -30H150L124 30Z'],
       c,
     ) +
     inkedEllipse(90, -30, 60, 15, darkenColour(c, 0.5)) +
@@ -382,7 +388,7 @@ export const instruments = {
     inkedTube('M-100 150L110 -120', c, 19),
   flute: (c = '#C8CCDA') =>
     transformDrawing(
-      joined([tube([-200, 0, 15], [200, 0, 15])], c) +
+      joined([tubePath([-200, 0, 15], [200, 0, 15])], c) +
         repeatDrawing(7, i => inkedCircle(-50 + i * 32, 0, 8, INK_COLOUR, false)) +
         inkedEllipse(-150, -4, 14, 9, INK_COLOUR, false),
       0,
@@ -391,19 +397,19 @@ export const instruments = {
       -20,
     ),
   accordion: (c = '#C8342E') =>
-    box(-180, -110, 90, 230, c, 13) +
-    box(90, -110, 90, 230, c, 13) +
+    inkedBox(-180, -110, 90, 230, c, 13) +
+    inkedBox(90, -110, 90, 230, c, 13) +
     repeatDrawing(6, i =>
       inkedShape(
         `M${-90 + i * 30} -100l15 14v200l-15 14ZM${-60 + i * 30} -100l-15 14v200l15 14Z`,
         i % 2 ? '#F2E2C0' : '#E8D0A0',
       ),
     ) +
-    box(104, -92, 34, 194, '#FFFFFF') +
+    inkedBox(104, -92, 34, 194, '#FFFFFF') +
     repeatDrawing(7, i => inkLine(`M104 ${-68 + i * 25}H138`, INK_COLOUR, 4)) +
     repeatDrawing(8, i => inkedCircle(-150 + (i % 2) * 30, -74 + Math.floor(i / 2) * 48, 8, '#FFF6DC')),
   gramophone: (c = '#E8B84A') =>
-    box(-110, 60, 220, 90, '#7A4A2A') +
+    inkedBox(-110, 60, 220, 90, '#7A4A2A') +
     inkedEllipse(0, 58, 96, 19, '#22202C') +
     inkedEllipse(0, 58, 26, 6, '#D8342E') +
     inkedTube('M10 50C60 20 30 -30 0 -40', c, 13) +
@@ -414,7 +420,7 @@ export const instruments = {
       6,
     ),
   notes: (c = '#3A2A6A') =>
-    joined([oval(-90, 90, 44, 34), oval(74, 60, 44, 34), 'M-66 90V-110L116 -144V60H98V-84L-48 -56V90Z'], c),
+    joined([ovalPath(-90, 90, 44, 34), ovalPath(74, 60, 44, 34), 'M-66 90V-110L116 -144V60H98V-84L-48 -56V90Z'], c),
 };
 
 export const householdItems = {
@@ -424,8 +430,8 @@ export const householdItems = {
         const y = 96 - i * 54;
         const x = [-6, 12, -14, 6][i]!;
         return (
-          box(x - 130, y, 260, 50, tone, 8) +
-          box(x - 118, y + 10, 252, 30, '#FBF4E4', 3) +
+          inkedBox(x - 130, y, 260, 50, tone, 8) +
+          inkedBox(x - 118, y + 10, 252, 30, '#FBF4E4', 3) +
           inkLine(`M${x - 96} ${y + 26}H${x + 126}`, '#D8C8B0', 4)
         );
       })
@@ -434,8 +440,8 @@ export const householdItems = {
   surfboard: (c = '#3AB8C8', gait?: string) =>
     transformDrawing(
       inkedShape('M0 -200C70 -120 70 100 36 190H-36C-70 100 -70 -120 0 -200Z', c) +
-        plain('M-14 -160C-18 -60 -18 80 -12 186H12C18 80 18 -60 14 -160Z', '#FFF4D8') +
-        plain('M-54 20H54V50H-54Z', '#F2704A'),
+        flatShape('M-14 -160C-18 -60 -18 80 -12 186H12C18 80 18 -60 14 -160Z', '#FFF4D8') +
+        flatShape('M-54 20H54V50H-54Z', '#F2704A'),
       0,
       0,
       1,
@@ -507,12 +513,12 @@ export const householdItems = {
     inkedCircle(58, -130, 30, c) +
     joined(
       [
-        tube([-50, 0, 26], [-106, 46, 28]),
-        tube([50, 0, 26], [106, 46, 28]),
-        oval(-54, 126, 44, 36),
-        oval(54, 126, 44, 36),
-        oval(0, 50, 82, 86),
-        oval(0, -74, 78, 70),
+        tubePath([-50, 0, 26], [-106, 46, 28]),
+        tubePath([50, 0, 26], [106, 46, 28]),
+        ovalPath(-54, 126, 44, 36),
+        ovalPath(54, 126, 44, 36),
+        ovalPath(0, 50, 82, 86),
+        ovalPath(0, -74, 78, 70),
       ],
       c,
     ) +
@@ -523,9 +529,9 @@ export const householdItems = {
     inkedEllipse(0, -62, 13, 9, INK_COLOUR, false) +
     inkLine('M0 -54V-42C-8 -34 -14 -36 -18 -40M0 -42C8 -34 14 -36 18 -40', INK_COLOUR, 5),
   gift: (c = '#E0402E') =>
-    box(-120, -30, 240, 180, c) +
-    box(-136, -66, 272, 50, lightenColour(c, 0.12)) +
-    plain('M-20 -62H20V146H-20Z', '#FFD86A') +
+    inkedBox(-120, -30, 240, 180, c) +
+    inkedBox(-136, -66, 272, 50, lightenColour(c, 0.12)) +
+    flatShape('M-20 -62H20V146H-20Z', '#FFD86A') +
     inkedShape(
       'M0 -70C-40 -150 -120 -130 -90 -80C-70 -60 -30 -60 0 -70C40 -150 120 -130 90 -80C70 -60 30 -60 0 -70Z',
       '#FFD86A',
@@ -533,16 +539,16 @@ export const householdItems = {
   backpack: (c = '#3A7AE0') =>
     inkedTube('M-40 -130C-40 -180 40 -180 40 -130', darkenColour(c, 0.3), 11) +
     inkedShape('M-110 140V-60C-110 -150 110 -150 110 -60V140Z', c) +
-    box(-80, 30, 160, 90, darkenColour(c, 0.12), 17) +
+    inkedBox(-80, 30, 160, 90, darkenColour(c, 0.12), 17) +
     inkLine('M-76 56H76M-90 -30H90', '#FFE08A', 8) +
-    box(-130, 20, 26, 90, darkenColour(c, 0.2)) +
-    box(104, 20, 26, 90, darkenColour(c, 0.2)),
+    inkedBox(-130, 20, 26, 90, darkenColour(c, 0.2)) +
+    inkedBox(104, 20, 26, 90, darkenColour(c, 0.2)),
   suitcase: (c = '#A8623A') =>
     inkedTube('M-46 -80V-124H46V-80', darkenColour(c, 0.4), 12) +
-    box(-170, -84, 340, 224, c, 19) +
-    plain('M-110 -80H-80V136H-110ZM80 -80H110V136H80Z', darkenColour(c, 0.35)) +
-    box(-106, -10, 22, 30, '#F2C86A') +
-    box(84, -10, 22, 30, '#F2C86A'),
+    inkedBox(-170, -84, 340, 224, c, 19) +
+    flatShape('M-110 -80H-80V136H-110ZM80 -80H110V136H80Z', darkenColour(c, 0.35)) +
+    inkedBox(-106, -10, 22, 30, '#F2C86A') +
+    inkedBox(84, -10, 22, 30, '#F2C86A'),
   handbag: (c = '#D84A7A') =>
     `<path d="M-60 -30C-60 -160 60 -160 60 -30" fill="none" stroke="${INK_COLOUR}" stroke-width="24"/><path d="M-60 -30C-60 -160 60 -160 60 -30" fill="none" stroke="${c}" stroke-width="11"/>` +
     inkedShape('M-130 -36H130L156 130H-156Z', c) +
@@ -593,7 +599,7 @@ export const householdItems = {
   necklace: (c = '#F2C23A') =>
     `<path d="M-130 -150C-130 40 130 40 130 -150" fill="none" stroke="${INK_COLOUR}" stroke-width="17"/><path d="M-130 -150C-130 40 130 40 130 -150" fill="none" stroke="${c}" stroke-width="8"/>` +
     inkedShape('M0 -10L44 40L0 124L-44 40Z', '#E0405A') +
-    plain('M0 0L30 38H0Z', '#FFFFFF77'),
+    flatShape('M0 0L30 38H0Z', '#FFFFFF77'),
   spectacles: (c = '#2A2634') =>
     `<circle cx="-90" cy="10" r="70" fill="#D8F0FF88" stroke="${c}" stroke-width="17"/><circle cx="90" cy="10" r="70" fill="#D8F0FF88" stroke="${c}" stroke-width="17"/>` +
     inkLine('M-20 0C-10 -14 10 -14 20 0M-160 0L-190 -30M160 0L190 -30', c, 15) +
@@ -604,10 +610,10 @@ export const householdItems = {
     transformDrawing(devices.clock(c), 0, 24, 0.86),
   pen: (c = '#2E5AB8') =>
     transformDrawing(
-      joined([tube([0, -170, 15], [0, 90, 17])], c) +
+      joined([tubePath([0, -170, 15], [0, 90, 17])], c) +
         inkedShape('M-20 90H20L0 170Z', '#E8C25A') +
         inkLine('M0 120V160', INK_COLOUR, 4) +
-        box(-21, -40, 42, 15, '#E8C25A'),
+        inkedBox(-21, -40, 42, 15, '#E8C25A'),
       0,
       0,
       1,
@@ -617,8 +623,8 @@ export const householdItems = {
     transformDrawing(
       inkedShape('M-22 -140H22V100H-22Z', c) +
         inkedShape('M-22 100H22L0 170Z', '#F2D8B0') +
-        plain('M-8 146H8L0 170Z', INK_COLOUR) +
-        box(-24, -176, 48, 36, '#F07A9A') +
+        flatShape('M-8 146H8L0 170Z', INK_COLOUR) +
+        inkedBox(-24, -176, 48, 36, '#F07A9A') +
         inkLine('M-7 -136V96M7 -136V96', darkenColour(c, 0.2), 4),
       0,
       0,
@@ -627,8 +633,8 @@ export const householdItems = {
     ),
   paintbrush: (c = '#E0503A') =>
     transformDrawing(
-      joined([tube([0, -170, 8], [0, 30, 15])], '#C8823E') +
-        box(-19, 30, 38, 44, '#C8CCD8') +
+      joined([tubePath([0, -170, 8], [0, 30, 15])], '#C8823E') +
+        inkedBox(-19, 30, 38, 44, '#C8CCD8') +
         inkedShape('M-20 74H20C34 110 20 140 0 176C-20 140 -34 110 -20 74Z', c),
       0,
       0,
@@ -662,7 +668,7 @@ export const householdItems = {
     inkedCircle(0, -24, 8, INK_COLOUR, false),
   hammer: (c = '#A8B0C0') =>
     transformDrawing(
-      box(-15, -80, 30, 240, '#B87A42', 10) +
+      inkedBox(-15, -80, 30, 240, '#B87A42', 10) +
         inkedShape('M-100 -140H70C100 -140 110 -120 120 -90C90 -104 60 -90 50 -80H-100Z', c),
       0,
       0,
@@ -671,7 +677,7 @@ export const householdItems = {
     ),
   axe: (c = '#B8C0D0') =>
     transformDrawing(
-      box(-14, -160, 28, 330, '#8A5A34', 10) +
+      inkedBox(-14, -160, 28, 330, '#8A5A34', 10) +
         inkedShape('M14 -130C60 -150 100 -170 120 -180C150 -110 140 -40 110 0C80 -30 50 -40 14 -50Z', c) +
         inkLine('M118 -166C140 -110 132 -50 110 -14', '#FFFFFF', 7),
       -20,
@@ -726,7 +732,9 @@ export const householdItems = {
     inkLine('M-80 -30C-76 -70 -50 -94 -20 -100', '#FFFFFF', 13),
   magicwand: (c = '#2A2036') =>
     transformDrawing(
-      joined([tube([0, 170, 12], [0, -90, 11])], c) + inkedShape('M-12 -60H12V-100H-12Z', '#FFFFFF') + star(0, -150, 1),
+      joined([tubePath([0, 170, 12], [0, -90, 11])], c) +
+        inkedShape('M-12 -60H12V-100H-12Z', '#FFFFFF') +
+        star(0, -150, 1),
       0,
       0,
       1,
@@ -736,7 +744,7 @@ export const householdItems = {
     star(20, 10, 0.4),
   cauldron: (c = '#2E2C3A') =>
     inkLine('M-80 120L-96 150M80 120L96 150', INK_COLOUR, 19) +
-    joined([oval(-70, -76, 25), oval(-16, -96, 34), oval(46, -80, 26)], '#6AE08A') +
+    joined([ovalPath(-70, -76, 25), ovalPath(-16, -96, 34), ovalPath(46, -80, 26)], '#6AE08A') +
     inkedEllipse(0, 30, 136, 104, c) +
     inkedEllipse(0, -56, 116, 28, lightenColour(c, 0.15)) +
     inkedEllipse(0, -56, 92, 19, '#5AD87A') +
@@ -767,10 +775,10 @@ export const householdItems = {
     inkedCircle(0, -140, 14, c),
   broom: (c = '#E0A850', gait?: string) =>
     transformDrawing(
-      joined([tube([0, -190, 9], [0, 50, 9])], '#8A5430') +
+      joined([tubePath([0, -190, 9], [0, 50, 9])], '#8A5430') +
         inkedShape('M-17 40H17C40 90 60 130 64 180H-64C-60 130 -40 90 -17 40Z', c) +
         inkLine('M-30 176L-8 70M0 178V70M30 176L8 70', darkenColour(c, 0.3), 6) +
-        box(-22, 46, 44, 19, '#C8342E'),
+        inkedBox(-22, 46, 44, 19, '#C8342E'),
       0,
       0,
       1,
@@ -866,9 +874,9 @@ export const householdItems = {
       .join(''),
   newspaper: (c = '#F6F2E8') =>
     transformDrawing(
-      box(-120, -150, 240, 300, c) +
+      inkedBox(-120, -150, 240, 300, c) +
         inkLine('M-96 -120H96', INK_COLOUR, 19) +
-        plain('M-96 -90H0V0H-96Z', '#9AA0AC') +
+        flatShape('M-96 -90H0V0H-96Z', '#9AA0AC') +
         inkLine(
           'M16 -84H96M16 -60H96M16 -36H96M16 -12H96M-96 24H96M-96 48H96M-96 72H96M-96 96H96M-96 120H40',
           '#6A6E7A',
@@ -881,8 +889,8 @@ export const householdItems = {
     ),
   money: (c = '#5AA86A') =>
     transformDrawing(
-      box(-170, -80, 340, 160, c) +
-        box(-150, -62, 300, 124, lightenColour(c, 0.4)) +
+      inkedBox(-170, -80, 340, 160, c) +
+        inkedBox(-150, -62, 300, 124, lightenColour(c, 0.4)) +
         inkedCircle(0, 0, 44, c) +
         inkLine('M12 -22C-10 -32 -22 -8 0 0C22 8 10 32 -14 22M0 -36V36', '#FFFFFF', 8),
       0,
@@ -892,7 +900,7 @@ export const householdItems = {
     ) + [-100, -60].map((x, i) => inkedEllipse(x + 190, 120 - i * 24, 56, 17, '#F2C23A')).join(''),
   blanket: (c = '#D8342E') =>
     inkedShape('M-170 -40H170L230 50H-230Z', c) +
-    plain(
+    flatShape(
       'M-102 -40H-34L-46 50H-138ZM34 -40H102L138 50H46ZM-181 -22H181L195 0H-195ZM-208 20H208L222 40H-222Z',
       '#FFFFFF88',
     ),
@@ -916,13 +924,13 @@ export const householdItems = {
       6,
     ) +
     inkedShape('M-110 70V-10C-110 -100 110 -100 110 -10V70Z', '#2A1A1E') +
-    plain('M-92 66V20C-60 -50 -40 30 -14 -30C10 40 40 -40 60 10C76 0 90 30 92 66Z', '#F2742E') +
-    plain('M-60 66C-50 20 -30 60 -10 20C10 60 40 20 60 66Z', '#FFE05A') +
-    box(-206, 68, 412, 30, darkenColour(c, 0.15)) +
+    flatShape('M-92 66V20C-60 -50 -40 30 -14 -30C10 40 40 -40 60 10C76 0 90 30 92 66Z', '#F2742E') +
+    flatShape('M-60 66C-50 20 -30 60 -10 20C10 60 40 20 60 66Z', '#FFE05A') +
+    inkedBox(-206, 68, 412, 30, darkenColour(c, 0.15)) +
     inkLine('M-60 100V146M60 100V146M-186 124H186', darkenColour(c, 0.4), 6),
 };
 function clouds(c: string) {
-  return plain('M-90 20C-40 -20 -10 50 40 10C70 -10 90 10 100 30C70 90 -50 110 -90 20Z', lightenColour(c, 0.4));
+  return flatShape('M-90 20C-40 -20 -10 50 40 10C70 -10 90 10 100 30C70 90 -50 110 -90 20Z', lightenColour(c, 0.4));
 }
 function star(x: number, y: number, size: number) {
   return transformDrawing(

@@ -1,7 +1,7 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import type { AnimalKind } from './animalKind';
-import { drawAnimalEye, placeOnAnimalHead, spots, stripes } from './coatDetails';
-import { inkedEllipse, plain } from './drawingKit';
+import { drawAnimalEye, drawSpots, drawStripes, placeOnAnimalHead } from './coatDetails';
+import { flatShape, inkedEllipse } from './drawingKit';
 
 const canine = {
   long: 138,
@@ -173,7 +173,7 @@ export const huntingAnimalKinds = {
     fur: 0.8,
     muzzle: '#FFF8EC',
     belly: '#FFF0DC',
-    marks: stripes('#1A1420', 8, 10),
+    marks: drawStripes('#1A1420', 8, 10),
     stripes: '#1A1420',
   },
   leopard: {
@@ -187,7 +187,7 @@ export const huntingAnimalKinds = {
     ears: 'round',
     muzzle: '#FFF4DC',
     belly: '#FFF0D4',
-    marks: spots('#3A2418', 7, 30),
+    marks: drawSpots('#3A2418', 7, 30),
   },
   snowleopard: {
     ...feline,
@@ -208,7 +208,7 @@ export const huntingAnimalKinds = {
       [-104, 72, 17],
       [-146, 30, 15],
     ],
-    marks: spots('#4A4C5E', 8, 34),
+    marks: drawSpots('#4A4C5E', 8, 34),
   },
   panther: {
     ...feline,
@@ -285,13 +285,13 @@ export const huntingAnimalKinds = {
     front: at =>
       placeOnAnimalHead(at, inkedEllipse(18, -4, 12, 14, '#2A2632', false) + drawAnimalEye(at, 19, -6, 7, '#F8F6F2')),
     marks: ({ shoulder: [sx, sy], deep, feet }) =>
-      plain(
-        tube([sx - deep * 0.1, sy - deep * 1.1, deep * 0.26], [sx - deep * 0.05, sy + deep * 0.4, deep * 0.42]),
+      flatShape(
+        tubePath([sx - deep * 0.1, sy - deep * 1.1, deep * 0.26], [sx - deep * 0.05, sy + deep * 0.4, deep * 0.42]),
         '#2A2632',
       ) +
       feet
         .map(([[fx, fy], [kx, ky]]) =>
-          plain(tube([fx, fy, 36], [kx, ky, 30], [kx + (kx - fx) * 0.6, ky - deep * 0.4, 26]), '#2A2632'),
+          flatShape(tubePath([fx, fy, 36], [kx, ky, 30], [kx + (kx - fx) * 0.6, ky - deep * 0.4, 26]), '#2A2632'),
         )
         .join(''),
   },
@@ -338,7 +338,7 @@ export const huntingAnimalKinds = {
     front: at =>
       placeOnAnimalHead(
         at,
-        plain(tube([-8, -4, 8], [16, -5, 12], [34, 4, 7]), '#2A2430') +
+        flatShape(tubePath([-8, -4, 8], [16, -5, 12], [34, 4, 7]), '#2A2430') +
           (at.isAsleep ? '' : inkedEllipse(18, -7, 8.5, 9, '#F4F2F0', false)) +
           drawAnimalEye(at, 18, -7, 6.5, '#F4F2F0'),
       ),

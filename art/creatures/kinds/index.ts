@@ -6,10 +6,10 @@ import { birdSkull, birds } from './birds';
 import { buildings } from './buildings';
 import { cornerWalls } from './cornerWalls';
 import { creatures } from './creatures';
-import { curios } from './curios';
+import { curioDrawings } from './curios';
 import { food } from './food';
-import { gear } from './gear';
-import { cases } from './glassCases';
+import { gearDrawings } from './gear';
+import { glassCases } from './glassCases';
 import { historicalObjects } from './historicalObjects';
 import { hoard } from './hoard';
 import { devices, furniture, householdItems, instruments } from './household';
@@ -17,7 +17,7 @@ import { landmarks } from './landmarks';
 import { largeBuildings } from './largeBuildings';
 import { lights } from './lights';
 import { clothingItems, otherThings } from './otherThings';
-import { flowers, nature, trees } from './plants';
+import { flowers, natureDrawings, trees } from './plants';
 import { seaAnimals } from './seaAnimals';
 import { sittingPets } from './sittingPets';
 import { smallExtras } from './smallExtras';
@@ -43,7 +43,7 @@ export const animalAndThingDrawings = {
   ...aircraft,
   ...food,
   ...plants,
-  ...nature,
+  ...natureDrawings,
   ...furniture,
   ...devices,
   ...instruments,
@@ -52,13 +52,13 @@ export const animalAndThingDrawings = {
   ...landmarks,
   ...worldSights,
   ...largeBuildings,
-  ...cases,
+  ...glassCases,
   ...adventureItems,
   ...historicalObjects,
   ...tools,
   ...hoard,
-  ...curios,
-  ...gear,
+  ...curioDrawings,
+  ...gearDrawings,
   ...vases,
   ...lights,
 };

@@ -1,14 +1,14 @@
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
   inkLine,
   lightenColour,
   markPart,
-  plain,
   repeatDrawing,
 } from './drawingKit';
 
@@ -123,11 +123,11 @@ export const landmarks = {
         `M${x - 42} ${y}C${x - 44} ${y - 26} ${x - 10} ${y - 24} ${x + 12} ${y - 24}L${x + 28} ${y - 58}L${x + 38} ${y - 64}L${x + 60} ${y - 42}L${x + 54} ${y - 32}L${x + 42} ${y - 36}C${x + 44} ${y - 10} ${x + 38} ${y + 4} ${x + 30} ${y + 8}L${x + 46} ${y + 34}L${x + 36} ${y + 38}L${x + 18} ${y + 12}H${x - 20}L${x - 38} ${y + 38}L${x - 48} ${y + 34}Z`,
         tone,
       ) +
-      plain(`M${x - 14} ${y - 24}h26v18h-26Z`, c) +
+      flatShape(`M${x - 14} ${y - 24}h26v18h-26Z`, c) +
       inkedCircle(x + 42, y - 48, 4, INK_COLOUR, false);
     return (
       inkedShape('M-36 130V-70H36V130Z', '#F8E8C8') +
-      repeatDrawing(3, i => plain(`M${-26 + i * 20} -60h12v180h-12Z`, i % 2 ? '#F2C25A' : c)) +
+      repeatDrawing(3, i => flatShape(`M${-26 + i * 20} -60h12v180h-12Z`, i % 2 ? '#F2C25A' : c)) +
       horse(-126, 44, '#F8F4EC') +
       horse(118, 30, '#C89A62') +
       horse(-6, 70, '#FBF0E4') +
@@ -141,14 +141,14 @@ export const landmarks = {
     );
   },
   cargoship: (c = '#A8343A') =>
-    box(-262, -150, 84, 150, '#F0F2F6') +
+    inkedBox(-262, -150, 84, 150, '#F0F2F6') +
     inkedShape('M-236 -150V-196H-204V-150Z', '#3A4A6A') +
-    repeatDrawing(6, i => box(-254 + (i % 3) * 24, -136 + Math.floor(i / 3) * 34, 16, 18, '#5A8AB0', 2)) +
+    repeatDrawing(6, i => inkedBox(-254 + (i % 3) * 24, -136 + Math.floor(i / 3) * 34, 16, 18, '#5A8AB0', 2)) +
     repeatDrawing(24, i => {
       const [column, row] = [i % 8, Math.floor(i / 8)];
       return (column * 7 + row * 3) % 11 === 0 && row === 2
         ? ''
-        : box(
+        : inkedBox(
             -160 + column * 48,
             -36 - row * 36,
             46,
@@ -158,7 +158,7 @@ export const landmarks = {
           );
     }) +
     inkedShape('M-290 0H250L300 -34C296 40 270 90 236 112H-260C-280 80 -290 40 -290 0Z', c) +
-    plain('M-282 66C-278 84 -270 100 -260 108H234C250 98 262 82 272 66Z', darkenColour(c, 0.4)) +
+    flatShape('M-282 66C-278 84 -270 100 -260 108H234C250 98 262 82 272 66Z', darkenColour(c, 0.4)) +
     inkLine('M-280 24H266', '#FFFFFF', 8),
   mosque: (c = '#F0E4CC') => {
     const minaret = (x: number) =>
@@ -184,7 +184,7 @@ export const landmarks = {
     const chimney = (x: number, top: number) =>
       inkedShape(`M${x - 21} 30L${x - 14} ${top}H${x + 14}L${x + 21} 30Z`, darkenColour(c, 0.1)) +
       inkedShape(`M${x - 19} ${top - 12}H${x + 19}V${top + 8}H${x - 19}Z`, darkenColour(c, 0.35)) +
-      plain(`M${x - 17} ${top + 36}h34l1 17h-36Z`, '#F0E0D0');
+      flatShape(`M${x - 17} ${top + 36}h34l1 17h-36Z`, '#F0E0D0');
     return (
       chimney(-180, -230) +
       chimney(-110, -180) +
@@ -193,13 +193,13 @@ export const landmarks = {
         4,
         i =>
           inkedShape(`M${-60 + i * 72} 4V-66L${12 + i * 72} 4Z`, '#5A6A78') +
-          plain(`M${-53 + i * 72} -4V-44L${-14 + i * 72} -4Z`, '#BFE0EC'),
+          flatShape(`M${-53 + i * 72} -4V-44L${-14 + i * 72} -4Z`, '#BFE0EC'),
       ) +
       inkedShape('M-230 0V-50H-66V0Z', darkenColour(c, 0.12)) +
       repeatDrawing(
         6,
         i =>
-          box(-212 + i * 72, 24, 44, 48, '#FFE49A', 3) +
+          inkedBox(-212 + i * 72, 24, 44, 48, '#FFE49A', 3) +
           inkLine(`M${-190 + i * 72} 24v48M${-212 + i * 72} 48h44`, INK_COLOUR, 5),
       ) +
       inkedShape('M-46 150V92H46V150Z', '#4A5A66') +
@@ -217,7 +217,7 @@ export const landmarks = {
       'M-96 -164C-50 -190 -40 -250 -6 -340C-2 -320 14 -318 30 -326C20 -270 50 -190 100 -164C50 -150 -50 -150 -96 -164Z',
       '#5A4A9A',
     ) +
-    plain(
+    flatShape(
       'M-30 -196l7 15l16 2l-12 11l3 16l-14 -8l-14 8l3 -16l-12 -11l16 -2ZM30 -226l5 10l11 1l-8 8l2 11l-10 -6l-10 6l2 -11l-8 -8l11 -1Z',
       '#F2D24A',
     ) +
@@ -237,7 +237,7 @@ export const landmarks = {
     inkedShape('M-160 -90L-180 146H-140Z', '#2E2A26') +
     inkLine('M-20 -90L10 140M60 -90L120 140', darkenColour(c, 0.28), 5) +
     inkedCircle(60, 30, 30, '#F4EFE0') +
-    plain('M52 10h16v12h12v16h-12v12h-16v-12h-12v-16h12Z', '#D8342E') +
+    flatShape('M52 10h16v12h12v16h-12v12h-16v-12h-12v-16h12Z', '#D8342E') +
     inkLine('M-226 150h20M206 150h20', '#6A4428', 13),
   isle: (c = '#5AA650') => {
     const palm = (x: number, y: number, s: number, lean: number) =>
@@ -259,8 +259,8 @@ export const landmarks = {
         'M-200 96C-190 10 -120 -20 -80 0C-60 -90 40 -120 80 -40C140 -50 190 20 206 96C100 110 -100 110 -200 96Z',
         c,
       ) +
-      plain('M-60 4C-50 -70 30 -100 66 -44C20 -60 -30 -50 -60 4Z', lightenColour(c, 0.3)) +
-      plain('M20 94C40 40 50 -10 46 -56C70 -20 80 40 84 96Z', darkenColour(c, 0.2)) +
+      flatShape('M-60 4C-50 -70 30 -100 66 -44C20 -60 -30 -50 -60 4Z', lightenColour(c, 0.3)) +
+      flatShape('M20 94C40 40 50 -10 46 -56C70 -20 80 40 84 96Z', darkenColour(c, 0.2)) +
       inkedShape('M-6 -20C4 20 0 60 -12 96H14C20 60 20 20 10 -20Z', '#BFF0FF') +
       palm(-160, 104, 0.9, -34) +
       palm(-112, 112, 1.1, 26) +

@@ -1,14 +1,14 @@
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedShape,
   inkLine,
   joined,
   lightenColour,
-  oval,
-  plain,
+  ovalPath,
   repeatDrawing,
 } from './drawingKit';
 
@@ -25,8 +25,8 @@ export const largeBuildings = {
     const ring = (r: number, tone: string, wide: number) =>
       `<ellipse cx="0" cy="0" rx="${r}" ry="${r * 0.42}" fill="none" stroke="${tone}" stroke-width="${wide}"/>`;
     const wing = (x: number, y: number) =>
-      box(x - 54, y - 92, 108, 78, '#2E4A8A', 4) +
-      box(x - 54, y + 14, 108, 78, '#2E4A8A', 4) +
+      inkedBox(x - 54, y - 92, 108, 78, '#2E4A8A', 4) +
+      inkedBox(x - 54, y + 14, 108, 78, '#2E4A8A', 4) +
       inkLine(
         `M${x - 18} ${y - 90}v74M${x + 18} ${y - 90}v74M${x - 52} ${y - 53}h104M${x - 18} ${y + 16}v74M${x + 18} ${y + 16}v74M${x - 52} ${y + 53}h104`,
         '#8AB0F0',
@@ -55,7 +55,7 @@ export const largeBuildings = {
       ring(206, darkenColour(c, 0.22), 8) +
       lights +
       inkedShape('M-62 -34C-62 -80 62 -80 62 -34V44C62 80 -62 80 -62 44Z', lightenColour(c, 0.3)) +
-      plain('M-50 -16H50V2H-50Z', '#7AF0FF') +
+      flatShape('M-50 -16H50V2H-50Z', '#7AF0FF') +
       repeatDrawing(5, i => inkedCircle(-40 + i * 20, 26, 6, '#FFE9A0', false)) +
       inkedShape('M-30 66H30L22 160H-22Z', darkenColour(c, 0.1)) +
       inkedShape('M-46 150H46V182H-46Z', c) +
@@ -66,12 +66,17 @@ export const largeBuildings = {
     const bark = '#6A4A34';
     const leaves = (parts: string[], tone: string) => joined(parts, tone);
     const lit = (x: number, y: number, wide: number, high: number) =>
-      box(x, y, wide, high, '#FFE49A', 4) +
+      inkedBox(x, y, wide, high, '#FFE49A', 4) +
       inkLine(`M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}`, darkenColour(c, 0.4), 5);
     const plank = (y: number) => inkLine(`M-116 ${y}H98`, darkenColour(c, 0.22), 4);
     return (
       leaves(
-        [oval(-190, -150, 130, 96), oval(-50, -250, 170, 110), oval(130, -220, 160, 106), oval(230, -120, 110, 84)],
+        [
+          ovalPath(-190, -150, 130, 96),
+          ovalPath(-50, -250, 170, 110),
+          ovalPath(130, -220, 160, 106),
+          ovalPath(230, -120, 110, 84),
+        ],
         '#3E7E40',
       ) +
       inkedShape(
@@ -97,20 +102,20 @@ export const largeBuildings = {
       inkLine('M-172 -44H30M126 -44H172', darkenColour(c, 0.3), 9) +
       inkLine('M112 16C106 60 118 110 110 158M156 16C150 60 162 110 154 158', '#E0C48A', 7) +
       repeatDrawing(6, i => inkLine(`M${110 + (i % 2) * 3} ${38 + i * 22}h46`, darkenColour(c, 0.1), 10)) +
-      leaves([oval(-206, -96, 60, 40), oval(-150, -150, 60, 42)], '#57A04E') +
-      leaves([oval(176, -150, 70, 46), oval(226, -98, 50, 36)], '#57A04E') +
-      leaves([oval(-30, -262, 90, 42), oval(70, -250, 80, 40)], '#57A04E')
+      leaves([ovalPath(-206, -96, 60, 40), ovalPath(-150, -150, 60, 42)], '#57A04E') +
+      leaves([ovalPath(176, -150, 70, 46), ovalPath(226, -98, 50, 36)], '#57A04E') +
+      leaves([ovalPath(-30, -262, 90, 42), ovalPath(70, -250, 80, 40)], '#57A04E')
     );
   },
   ropebridge: (c = '#A8703E') => {
     const low = (part: number) => -60 + 4 * part * (1 - part) * 90;
     const planks = repeatDrawing(15, i =>
-      box(-214 + i * 28, low((i + 0.5) / 15) - 8, 24, 18, i % 2 ? c : darkenColour(c, 0.14), 3),
+      inkedBox(-214 + i * 28, low((i + 0.5) / 15) - 8, 24, 18, i % 2 ? c : darkenColour(c, 0.14), 3),
     );
     const ropes = repeatDrawing(8, i => inkLine(`M${-210 + i * 60} ${low(i / 7) - 74}V${low(i / 7)}`, '#C8A060', 6));
     const rock = (side: number) =>
       inkedShape(`M${side * 210} -70L${side * 330} -84V150H${side * 250}L${side * 236} 40Z`, '#8A8694') +
-      plain(`M${side * 214} -66L${side * 330} -80V-58L${side * 218} -46Z`, '#7AB05A');
+      flatShape(`M${side * 214} -66L${side * 330} -80V-58L${side * 218} -46Z`, '#7AB05A');
     const rail = 'M-212 -136Q0 64 212 -136';
     return rock(-1) + rock(1) + ropes + planks + inkLine(rail, INK_COLOUR, 18) + inkLine(rail, '#C8A060', 9);
   },
@@ -126,7 +131,7 @@ export const largeBuildings = {
     });
     const rail = `M-250 46${way(72)}`;
     return (
-      plain('M-300 150C-300 122 -130 112 0 112C130 112 300 122 300 150C300 176 -300 176 -300 150Z', '#6AA8D0') +
+      flatShape('M-300 150C-300 122 -130 112 0 112C130 112 300 122 300 150C300 176 -300 176 -300 150Z', '#6AA8D0') +
       inkLine('M-150 146C-60 138 60 138 160 148', '#D8F0FF', 6) +
       inkedShape(`M-250 118${way(0)}L250 156C130 62 -130 62 -250 156Z`, c) +
       inkLine(`M-236 138C-120 42 120 42 236 138`, darkenColour(c, 0.3), 5) +
@@ -146,8 +151,8 @@ export const largeBuildings = {
       arched(x, 50, 22, 42) +
       arched(x, 116, 22, 42);
     return (
-      box(-86, -150, 26, 70, '#6A4A4A') +
-      box(62, -150, 26, 70, '#6A4A4A') +
+      inkedBox(-86, -150, 26, 70, '#6A4A4A') +
+      inkedBox(62, -150, 26, 70, '#6A4A4A') +
       inkedShape('M-176 150V-20H176V150Z', c) +
       inkedShape('M-176 -14L-132 -100H132L176 -14Z', roof) +
       inkLine('M-150 -40H150M-140 -66H140', darkenColour(roof, 0.4), 4) +
@@ -172,7 +177,7 @@ export const largeBuildings = {
       '#F4E8D0',
     ) +
     [-84, -28, 28, 84]
-      .map(x => plain(`M${x - 14} ${-177 + Math.abs(x) / 12}h28l4 ${156 + Math.abs(x) / 20}h-36Z`, '#C8342E'))
+      .map(x => flatShape(`M${x - 14} ${-177 + Math.abs(x) / 12}h28l4 ${156 + Math.abs(x) / 20}h-36Z`, '#C8342E'))
       .join('') +
     inkLine('M-124 -170H124', '#5A3424', 11) +
     inkedShape(

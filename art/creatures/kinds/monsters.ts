@@ -1,23 +1,23 @@
 import { hide } from '../hide';
 import type { AnimalKind, PosedAnimal } from './animalKind';
-import { drawAnimalEye, horns, placeOnAnimalHead, spots } from './coatDetails';
+import { drawAnimalEye, drawHorns, drawSpots, placeOnAnimalHead } from './coatDetails';
 import {
+  flatShape,
   INK_COLOUR,
   inkedShape,
   inkLine,
   interpolate,
   mapTimes,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
 import { placeJointsOnHead } from './heads';
-import { wing } from './wings';
+import { drawWing } from './wings';
 
 const lion = { long: 150, deep: 44, leg: 84, thick: 15 };
 
 /** Drawn for a skull with radius 40. */
-export const HORN = 'M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z';
+export const HORN_PATH = 'M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z';
 const plates =
   (colour: string) =>
   ({ x, y, r, shoulder: [sx, sy], hip: [hx, hy], deep }: PosedAnimal) => {
@@ -109,12 +109,12 @@ const dragon = {
     [-166, 4, 9],
     [-206, -34, 4],
   ],
-  behind: wing(undefined, true, true),
+  behind: drawWing(undefined, true, true),
   hair: thorns('#F2B84A'),
   front: at =>
-    horns(HORN, '#F2E2B0')(at) +
+    drawHorns(HORN_PATH, '#F2E2B0')(at) +
     placeOnAnimalHead(at, inkedShape('M-22 18C-44 24 -60 22 -74 10C-56 40 -34 42 -12 32Z', '#F2E2B0')) +
-    wing(undefined, true)(at),
+    drawWing(undefined, true)(at),
 } satisfies AnimalKind;
 
 export const monsters = {
@@ -132,7 +132,7 @@ export const monsters = {
       [-124, 24, 18],
       [-130, 2, 2],
     ],
-    behind: wing('#B08050', false, true),
+    behind: drawWing('#B08050', false, true),
     front: at =>
       hide({
         limbs: [
@@ -157,7 +157,7 @@ export const monsters = {
           drawAnimalEye(at, 13, -9, 8) +
           inkLine('M2 -22L26 -13', INK_COLOUR, 6),
       ) +
-      wing('#C08E52', false)(at),
+      drawWing('#C08E52', false)(at),
   },
   dinosaur: {
     ...lion,
@@ -178,7 +178,7 @@ export const monsters = {
       [-130, 70, 13],
       [-196, 56, 3],
     ],
-    marks: spots('#3A7A4E', 8, 12),
+    marks: drawSpots('#3A7A4E', 8, 12),
   },
   crocodile: {
     ...lion,
@@ -201,7 +201,9 @@ export const monsters = {
       [-190, 22, 2],
     ],
     behind: ({ hip: [hx, hy], deep }) =>
-      repeatDrawing(12, i => plain(`M${hx - 74 + i * 22} ${hy - deep * (i > 2 ? 0.7 : 0.4)}l10 -22l12 22Z`, '#3E6A34')),
+      repeatDrawing(12, i =>
+        flatShape(`M${hx - 74 + i * 22} ${hy - deep * (i > 2 ? 0.7 : 0.4)}l10 -22l12 22Z`, '#3E6A34'),
+      ),
   },
   dragon,
   lizard: {
@@ -223,9 +225,9 @@ export const monsters = {
       [-130, 10, 7],
       [-176, -34, 2],
     ],
-    marks: spots('#4A8A34', 6, 14),
+    marks: drawSpots('#4A8A34', 6, 14),
   },
-  hydra: { ...dragon, coat: '#4A7A8A', others: 2, arch: 0, behind: undefined, front: horns(HORN, '#F2E2B0') },
+  hydra: { ...dragon, coat: '#4A7A8A', others: 2, arch: 0, behind: undefined, front: drawHorns(HORN_PATH, '#F2E2B0') },
   cerberus: {
     ...lion,
     coat: '#4A4450',

@@ -1,9 +1,10 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import {
-  box,
   darkenColour,
   eye,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
@@ -12,8 +13,7 @@ import {
   joined,
   lightenColour,
   markPart,
-  oval,
-  plain,
+  ovalPath,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -40,19 +40,19 @@ export const clothingItems = {
     inkedShape('M-80 -150H80V-120H-80Z', darkenColour(c, 0.25)) +
     inkLine('M0 -116V-50', darkenColour(c, 0.4), 6),
   glove: (c = '#D8342E') =>
-    joined([tube([-46, 20, 19], [-96, -34, 17]), 'M-56 100V-60C-60 -150 70 -150 70 -60V100Z'], c) +
+    joined([tubePath([-46, 20, 19], [-96, -34, 17]), 'M-56 100V-60C-60 -150 70 -150 70 -60V100Z'], c) +
     inkedShape('M-70 90H84V146H-70Z', '#FFFFFF'),
   sock: (c = '#E0503A') =>
     inkedShape('M-50 -150H40V20C60 50 120 60 130 100C130 146 60 140 20 140C-40 140 -60 90 -50 40Z', c) +
-    plain('M-47 -110H37V-84H-47ZM-47 -54H37V-28H-47Z', '#FFFFFF'),
+    flatShape('M-47 -110H37V-84H-47ZM-47 -54H37V-28H-47Z', '#FFFFFF'),
   headphones: (c = '#3A3E50') =>
-    `<path d="M-110 50C-130 -190 130 -190 110 50" fill="none" stroke="${INK_COLOUR}" stroke-width="36"/><path d="M-110 50C-130 -190 130 -190 110 50" fill="none" stroke="${c}" stroke-width="22"/>${box(-146, 10, 62, 120, c, 24)}${box(84, 10, 62, 120, c, 24)}${box(-96, 20, 26, 100, '#E05A6A', 12)}${box(70, 20, 26, 100, '#E05A6A', 12)}`,
+    `<path d="M-110 50C-130 -190 130 -190 110 50" fill="none" stroke="${INK_COLOUR}" stroke-width="36"/><path d="M-110 50C-130 -190 130 -190 110 50" fill="none" stroke="${c}" stroke-width="22"/>${inkedBox(-146, 10, 62, 120, c, 24)}${inkedBox(84, 10, 62, 120, c, 24)}${inkedBox(-96, 20, 26, 100, '#E05A6A', 12)}${inkedBox(70, 20, 26, 100, '#E05A6A', 12)}`,
   mask: (c = '#8A3AC0') =>
     inkedShape(
       'M-170 -40C-90 -90 -40 -40 0 -40C40 -40 90 -90 170 -40C170 60 110 90 60 70C30 60 20 30 0 30C-20 30 -30 60 -60 70C-110 90 -170 60 -170 -40Z',
       c,
     ) +
-    plain(
+    flatShape(
       'M-110 -4C-90 -34 -50 -30 -36 4C-60 26 -96 24 -110 -4ZM110 -4C90 -34 50 -30 36 4C60 26 96 24 110 -4Z',
       '#1A1426',
     ) +
@@ -60,7 +60,7 @@ export const clothingItems = {
   scarf: (c = '#D8342E') =>
     inkedShape('M-110 -90C-60 -40 60 -40 110 -90L124 -30C70 20 -70 20 -124 -30Z', c) +
     inkedShape('M20 -24L84 -40L106 140L44 148Z', c) +
-    plain('M34 60L96 50L100 80L38 90Z', '#FFFFFF'),
+    flatShape('M34 60L96 50L100 80L38 90Z', '#FFFFFF'),
   helmet: (c = '#8E96A8') =>
     inkedShape('M-110 90V-30C-110 -170 110 -170 110 -30V90L60 130H20V20H-20V130H-60Z', c) +
     inkedShape('M-96 -20H96V14H-96Z', '#1A1A26') +
@@ -68,7 +68,7 @@ export const clothingItems = {
 };
 
 export const otherThings = {
-  sign: (c = '#FFFDF6') => box(-13, -10, 26, 170, '#A8703E') + box(-150, -150, 300, 170, c),
+  sign: (c = '#FFFDF6') => inkedBox(-13, -10, 26, 170, '#A8703E') + inkedBox(-150, -150, 300, 170, c),
   wheelbarrow: (c = '#4AA05A') =>
     inkedTube('M-190 -50L60 60', '#A8703E', 14) +
     inkedTube('M-60 10L-76 150', '#5A5E70', 12) +
@@ -104,7 +104,7 @@ export const otherThings = {
       'M-84 -110H84C104 -90 112 -60 112 -30V120C112 142 98 150 78 150H-78C-98 150 -112 142 -112 120V-30C-112 -60 -104 -90 -84 -110Z',
       c,
     ) +
-    plain('M-92 -20H92V110C92 126 82 132 66 132H-66C-82 132 -92 126 -92 110Z', '#FFF2A0') +
+    flatShape('M-92 -20H92V110C92 126 82 132 66 132H-66C-82 132 -92 126 -92 110Z', '#FFF2A0') +
     [
       [-50, 20],
       [34, -4],
@@ -152,11 +152,11 @@ export const otherThings = {
   skeleton: (c = '#FBF6EA') =>
     inkedTube('M0 -70V60M-26 66L-34 150M26 66L34 150M-56 -50L-92 10L-70 60M56 -50L92 10L70 60', c, 11) +
     inkedTube('M-58 -52H58M-46 -24H46M-36 2H36', c, 9) +
-    joined([oval(0, 56, 40, 17)], c) +
-    joined([oval(0, -126, 50, 46), 'M-28 -96H28V-70H-28Z'], c) +
+    joined([ovalPath(0, 56, 40, 17)], c) +
+    joined([ovalPath(0, -126, 50, 46), 'M-28 -96H28V-70H-28Z'], c) +
     inkedCircle(-18, -126, 13, INK_COLOUR, false) +
     inkedCircle(18, -126, 13, INK_COLOUR, false) +
-    plain('M0 -114L7 -100H-7Z', INK_COLOUR) +
+    flatShape('M0 -114L7 -100H-7Z', INK_COLOUR) +
     inkLine('M-14 -90V-76M0 -90V-76M14 -90V-76', INK_COLOUR, 4),
   shoppingcart: (c = '#A8B4C4') =>
     inkedTube('M-190 -110H-140L-90 70H120', '#E0403A', 11) +
@@ -203,20 +203,22 @@ export const otherThings = {
     inkedShape('M-170 118H170V142H-170Z', darkenColour(c, 0.3)),
   phonebox: (c = '#D8302E') =>
     inkedShape('M-84 -160C-84 -200 84 -200 84 -160Z', c) +
-    box(-84, -164, 168, 314, c, 4) +
-    box(-64, -150, 128, 24, '#FFF8E8', 3) +
-    repeatDrawing(5, row => repeatDrawing(3, i => plain(`M${-60 + i * 42} ${-112 + row * 48}h36v40h-36Z`, '#BFE4F4'))) +
-    box(-92, 140, 184, 17, darkenColour(c, 0.3), 3),
+    inkedBox(-84, -164, 168, 314, c, 4) +
+    inkedBox(-64, -150, 128, 24, '#FFF8E8', 3) +
+    repeatDrawing(5, row =>
+      repeatDrawing(3, i => flatShape(`M${-60 + i * 42} ${-112 + row * 48}h36v40h-36Z`, '#BFE4F4')),
+    ) +
+    inkedBox(-92, 140, 184, 17, darkenColour(c, 0.3), 3),
   grandfatherclock: (c = '#8A5430') =>
     inkedShape('M-60 -140L0 -190L60 -140Z', c) +
-    box(-62, -142, 124, 110, c) +
+    inkedBox(-62, -142, 124, 110, c) +
     inkedCircle(0, -86, 42, '#FFFCF2') +
     inkLine('M0 -86V-112M0 -86L18 -78', INK_COLOUR, 8) +
-    box(-48, -32, 96, 130, darkenColour(c, 0.1)) +
-    box(-32, -16, 64, 98, '#3A2A28') +
+    inkedBox(-48, -32, 96, 130, darkenColour(c, 0.1)) +
+    inkedBox(-32, -16, 64, 98, '#3A2A28') +
     inkLine('M0 -14V40', '#E8B84A', 7) +
     inkedCircle(0, 50, 17, '#F2C86A') +
-    box(-66, 98, 132, 54, c),
+    inkedBox(-66, 98, 132, 54, c),
   spiderweb: (c = '#F4F6FA') =>
     repeatDrawing(4, i =>
       inkLine(
@@ -250,8 +252,8 @@ export const otherThings = {
     inkedEllipse(-95, -70, 46, 13, '#3A2018'),
   carton: (c = '#D8A868') =>
     inkedShape('M-130 -60L-190 -110L-30 -130L0 -60ZM130 -60L190 -110L30 -130L0 -60Z', lightenColour(c, 0.25)) +
-    box(-130, -60, 260, 200, c, 4) +
-    plain('M-24 -58H24V20H-24Z', lightenColour(c, 0.4)) +
+    inkedBox(-130, -60, 260, 200, c, 4) +
+    flatShape('M-24 -58H24V20H-24Z', lightenColour(c, 0.4)) +
     inkLine('M60 110V70M60 70L46 86M60 70L74 86M94 110V70M94 70L80 86M94 70L108 86', darkenColour(c, 0.4), 6),
   acorn: (c = '#C88A4A') =>
     inkedShape('M-80 -20C-80 90 -20 130 0 160C20 130 80 90 80 -20Z', c) +
@@ -271,24 +273,24 @@ export const otherThings = {
         s =>
           inkedShape(`M${s * 20} -110H${s * 90}L${s * 130} 100H${s * 14}Z`, c) +
           inkedEllipse(s * 72, 104, 58, 24, '#8AC8F0') +
-          box(s * 56 - 36, -140, 72, 36, darkenColour(c, 0.2)),
+          inkedBox(s * 56 - 36, -140, 72, 36, darkenColour(c, 0.2)),
       )
-      .join('') + box(-24, -50, 48, 50, '#8A92A8'),
+      .join('') + inkedBox(-24, -50, 48, 50, '#8A92A8'),
   bomb: (c = '#2A2A36') =>
     inkLine('M60 -80C80 -130 110 -130 130 -120', '#C8A070', 11) +
     transformDrawing(inkedShape('M0 -34L10 -10L34 0L10 10L0 34L-10 10L-34 0L-10 -10Z', '#FFB03A'), 142, -124) +
-    box(20, -108, 60, 50, '#5A5E70', 8) +
+    inkedBox(20, -108, 60, 50, '#5A5E70', 8) +
     inkedCircle(0, 30, 112, c) +
     inkLine('M-70 10C-66 -30 -40 -54 -10 -58', '#FFFFFF88', 13),
   bone: (c = '#FBF6EA') =>
     transformDrawing(
       joined(
         [
-          tube([-110, 0, 24], [0, 0, 19], [110, 0, 24]),
-          oval(-124, -26, 34),
-          oval(-124, 26, 34),
-          oval(124, -26, 34),
-          oval(124, 26, 34),
+          tubePath([-110, 0, 24], [0, 0, 19], [110, 0, 24]),
+          ovalPath(-124, -26, 34),
+          ovalPath(-124, 26, 34),
+          ovalPath(124, -26, 34),
+          ovalPath(124, 26, 34),
         ],
         c,
       ),
@@ -298,7 +300,10 @@ export const otherThings = {
       -24,
     ),
   brain: (c = '#F2A0B0') =>
-    joined([oval(-60, -20, 90, 84), oval(60, -20, 90, 84), oval(-40, 50, 76, 56), oval(50, 50, 76, 56)], c) +
+    joined(
+      [ovalPath(-60, -20, 90, 84), ovalPath(60, -20, 90, 84), ovalPath(-40, 50, 76, 56), ovalPath(50, 50, 76, 56)],
+      c,
+    ) +
     inkLine(
       'M0 -96V96M-110 -20C-80 -50 -60 0 -30 -30M-90 40C-60 10 -40 60 -14 30M110 -20C80 -50 60 0 30 -30M90 40C60 10 40 60 14 30M-70 -70C-50 -50 -40 -70 -20 -60M70 -70C50 -50 40 -70 20 -60',
       darkenColour(c, 0.35),
@@ -308,7 +313,7 @@ export const otherThings = {
     `${inkedTube('M-116 -70C-100 -200 100 -200 116 -70', '#9AA4B4', 8)}${inkedShape('M-120 -70H120L90 140H-90Z', c)}${inkedEllipse(0, -70, 120, 26, darkenColour(c, 0.35))}`,
   cannon: (c = '#3A3E4C') =>
     transformDrawing(
-      joined([tube([-130, 10, 50], [150, 0, 34])], c) +
+      joined([tubePath([-130, 10, 50], [150, 0, 34])], c) +
         inkedEllipse(160, 0, 14, 34, INK_COLOUR) +
         inkLine('M-60 -44V50M60 -40V42', '#E8B84A', 11),
       0,
@@ -325,7 +330,7 @@ export const otherThings = {
     [-150, -80, 0, 80, 150]
       .map(
         x =>
-          box(x - 9, -50, 18, 50, '#FFF8EC', 3) +
+          inkedBox(x - 9, -50, 18, 50, '#FFF8EC', 3) +
           inkedShape(`M${x} -94C${x + 17} -70 ${x + 13} -52 ${x} -52C${x - 13} -52 ${x - 17} -70 ${x} -94Z`, '#FFC04A'),
       )
       .join('') +
@@ -334,7 +339,7 @@ export const otherThings = {
     inkedShape('M-50 -180H50L96 -90L56 170H-56L-96 -90Z', c) + inkLine('M0 -110V30M-40 -66H40', '#E8B84A', 15),
   comet: (c = '#FFD84A') =>
     inkedShape('M20 130C-60 60 -140 -60 -200 -150C-90 -90 60 -30 140 20Z', '#F2842E') +
-    plain('M40 110C-30 50 -90 -30 -130 -96C-50 -50 60 -10 116 30Z', '#FFC04A') +
+    flatShape('M40 110C-30 50 -90 -30 -130 -96C-50 -50 60 -10 116 30Z', '#FFC04A') +
     inkedCircle(80, 80, 72, c) +
     inkedCircle(56, 60, 13, darkenColour(c, 0.15), false) +
     inkedCircle(104, 104, 17, darkenColour(c, 0.15), false),
@@ -350,7 +355,9 @@ export const otherThings = {
     inkLine('M-14 -28C-6 -20 6 -20 14 -28', '#D8344E', 7),
   dumbbell: (c = '#4A5060') =>
     inkedTube('M-110 0H110', '#B8C0D0', 19) +
-    [-1, 1].map(s => box(s * 110 - 24, -84, 48, 168, c, 13) + box(s * 156 - 17, -60, 34, 120, c, 11)).join(''),
+    [-1, 1]
+      .map(s => inkedBox(s * 110 - 24, -84, 48, 168, c, 13) + inkedBox(s * 156 - 17, -60, 34, 120, c, 11))
+      .join(''),
   feather: (c = '#8AC0E8') =>
     transformDrawing(
       inkedShape('M0 120C-70 60 -60 -100 0 -180C60 -100 70 60 0 120Z', c) +
@@ -367,14 +374,14 @@ export const otherThings = {
   cutlery: (c = '#C8D0DC') =>
     joined(
       [
-        tube([-60, 0, 11], [-60, 160, 13]),
+        tubePath([-60, 0, 11], [-60, 160, 13]),
         'M-100 -150H-84V-60H-68V-150H-52V-60H-36V-150H-20V-40C-20 0 -100 0 -100 -40Z',
       ],
       c,
-    ) + joined([tube([60, 20, 12], [60, 160, 13]), 'M46 -150C100 -130 96 -20 80 30H46Z'], c),
+    ) + joined([tubePath([60, 20, 12], [60, 160, 13]), 'M46 -150C100 -130 96 -20 80 30H46Z'], c),
   spoon: (c = '#C8D0DC') =>
     transformDrawing(
-      joined([tube([0, -30, 9], [0, 170, 13]), oval(0, -90, 48, 70)], c) +
+      joined([tubePath([0, -30, 9], [0, 170, 13]), ovalPath(0, -90, 48, 70)], c) +
         inkedEllipse(0, -90, 30, 48, lightenColour(c), false),
       0,
       0,
@@ -382,15 +389,15 @@ export const otherThings = {
       24,
     ),
   fridge: (c = '#E4ECF4') =>
-    box(-90, -180, 180, 330, c, 15) +
+    inkedBox(-90, -180, 180, 330, c, 15) +
     inkLine('M-88 -60H88', INK_COLOUR, 7) +
     inkLine('M-60 -140V-90M-60 -30V50', '#8A92A0', 13) +
-    box(20, -20, 46, 40, '#F2C23A', 3),
+    inkedBox(20, -20, 46, 40, '#F2C23A', 3),
   washer: (c = '#F4F6FA') =>
-    box(-120, -150, 240, 300, c, 13) +
+    inkedBox(-120, -150, 240, 300, c, 13) +
     inkLine('M-118 -90H118', INK_COLOUR, 6) +
     inkedCircle(70, -120, 15, '#8A92A0') +
-    box(-96, -134, 80, 26, '#8AC8E8', 4) +
+    inkedBox(-96, -134, 80, 26, '#8AC8E8', 4) +
     inkedCircle(0, 30, 84, '#8A92A0') +
     inkedCircle(0, 30, 62, '#7AC0E8') +
     inkLine('M-50 30C-20 0 10 60 50 30', '#FFFFFF', 11),
@@ -399,7 +406,7 @@ export const otherThings = {
     inkLine('M0 -130C-40 -20 -50 60 -30 116M0 -130C40 -20 50 60 30 116', '#D8B8D0', 7),
   glass: (c = '#8AD0F0') =>
     inkedShape('M-80 -140H80L62 140H-62Z', '#E4F4FC') +
-    plain('M-73 -40H73L60 132H-60Z', c) +
+    flatShape('M-73 -40H73L60 132H-60Z', c) +
     inkLine('M-50 -110L-40 60', '#FFFFFF', 10),
   hammock: (c = '#F2C23A') =>
     inkLine('M-180 150V-150M180 150V-150', '#7A5030', 30) +
@@ -410,28 +417,28 @@ export const otherThings = {
     joined(
       [
         'M-60 150V0C-60 -30 70 -30 70 0L60 150Z',
-        tube([-50, -10, 19], [-60, -110, 17]),
-        tube([-14, -20, 20], [-16, -150, 18]),
-        tube([24, -18, 19], [28, -140, 17]),
-        tube([56, -4, 17], [70, -96, 15]),
-        tube([-46, 60, 22], [-114, -6, 18]),
+        tubePath([-50, -10, 19], [-60, -110, 17]),
+        tubePath([-14, -20, 20], [-16, -150, 18]),
+        tubePath([24, -18, 19], [28, -140, 17]),
+        tubePath([56, -4, 17], [70, -96, 15]),
+        tubePath([-46, 60, 22], [-114, -6, 18]),
       ],
       c,
     ) + inkLine('M-30 40C0 60 30 50 50 30', darkenColour(c, 0.3), 6),
   jar: (c = '#F2A83A') =>
-    box(-70, -150, 140, 40, '#C8342E', 8) +
+    inkedBox(-70, -150, 140, 40, '#C8342E', 8) +
     inkedShape(
       'M-80 -110H80C110 -80 110 -60 110 -30V120C110 140 100 150 80 150H-80C-100 150 -110 140 -110 120V-30C-110 -60 -110 -80 -80 -110Z',
       c,
     ) +
-    box(-76, -14, 152, 84, '#FBF4E0') +
+    inkedBox(-76, -14, 152, 84, '#FBF4E0') +
     inkLine('M-46 16H46M-30 42H30', '#8A6A4A', 8),
   lipstick: (c = '#E0304E') =>
     inkedShape('M-34 -60V-130C-34 -160 34 -180 34 -180V-60Z', c) +
-    box(-42, -64, 84, 70, '#F2C86A', 5) +
-    box(-52, 0, 104, 150, '#2A2430', 8),
+    inkedBox(-42, -64, 84, 70, '#F2C86A', 5) +
+    inkedBox(-52, 0, 104, 150, '#2A2430', 8),
   padlock: (c = '#F2C23A') =>
-    `<path d="M-60 -10V-70C-60 -160 60 -160 60 -70V-10" fill="none" stroke="${INK_COLOUR}" stroke-width="42"/><path d="M-60 -10V-70C-60 -160 60 -160 60 -70V-10" fill="none" stroke="#A8B0C0" stroke-width="28"/>${box(-110, -20, 220, 170, c, 19)}${inkedCircle(0, 50, 19, INK_COLOUR, false)}${inkLine('M0 50V100', INK_COLOUR, 15)}`,
+    `<path d="M-60 -10V-70C-60 -160 60 -160 60 -70V-10" fill="none" stroke="${INK_COLOUR}" stroke-width="42"/><path d="M-60 -10V-70C-60 -160 60 -160 60 -70V-10" fill="none" stroke="#A8B0C0" stroke-width="28"/>${inkedBox(-110, -20, 220, 170, c, 19)}${inkedCircle(0, 50, 19, INK_COLOUR, false)}${inkLine('M0 50V100', INK_COLOUR, 15)}`,
   magnet: (c = '#D8342E') =>
     inkedShape('M-120 -130H-50V20C-50 80 50 80 50 20V-130H120V20C120 180 -120 180 -120 20Z', c) +
     inkedShape('M-120 -130H-50V-80H-120ZM50 -130H120V-80H50Z', '#E4ECF4'),
@@ -441,7 +448,7 @@ export const otherThings = {
       'M-130 50V-50C-130 -130 -20 -130 -20 -50V50ZM-76 -108H80C140 -100 140 -50 140 50H-20V-50C-20 -90 -40 -110 -76 -108Z',
       c,
     ) +
-    box(-104, -20, 56, 13, INK_COLOUR, 3) +
+    inkedBox(-104, -20, 56, 13, INK_COLOUR, 3) +
     inkLine('M70 -60V-150', '#F2C23A', 9) +
     inkedShape('M70 -150H116V-118H70Z', '#F2C23A'),
   medal: (c = '#F2C23A') =>
@@ -459,23 +466,23 @@ export const otherThings = {
     inkedShape('M-120 120H110V150H-120Z', c) +
     inkedTube('M40 120C130 60 120 -60 20 -90', c, 24) +
     transformDrawing(
-      box(-26, -120, 52, 170, lightenColour(c, 0.3), 11) +
-        box(-15, 50, 30, 40, '#C8CCDA', 5) +
-        box(-34, -150, 68, 34, c, 8),
+      inkedBox(-26, -120, 52, 170, lightenColour(c, 0.3), 11) +
+        inkedBox(-15, 50, 30, 40, '#C8CCDA', 5) +
+        inkedBox(-34, -150, 68, 34, c, 8),
       -20,
       -20,
       1,
       20,
     ) +
-    box(-110, 70, 120, 19, '#C8CCDA', 4),
+    inkedBox(-110, 70, 120, 19, '#C8CCDA', 4),
   monster: (c = '#7A5AD0') =>
     joined(
       [
-        oval(0, 20, 120, 120),
-        tube([-100, 20, 24], [-160, -30, 19]),
-        tube([100, 20, 24], [160, -30, 19]),
-        oval(-50, 140, 40, 19),
-        oval(50, 140, 40, 19),
+        ovalPath(0, 20, 120, 120),
+        tubePath([-100, 20, 24], [-160, -30, 19]),
+        tubePath([100, 20, 24], [160, -30, 19]),
+        ovalPath(-50, 140, 40, 19),
+        ovalPath(50, 140, 40, 19),
         'M-80 -70L-100 -150L-40 -100ZM80 -70L100 -150L40 -100Z',
       ],
       c,
@@ -484,16 +491,16 @@ export const otherThings = {
     inkedCircle(6, -16, 21, '#3AB85A') +
     eye(8, -16, 11) +
     inkedShape('M-70 50H70C60 110 -60 110 -70 50Z', '#2A1426') +
-    plain('M-56 52L-44 76L-32 52ZM32 52L44 76L56 52ZM-12 52L0 72L12 52Z', '#FFFFFF'),
+    flatShape('M-56 52L-44 76L-32 52ZM32 52L44 76L56 52ZM-12 52L0 72L12 52Z', '#FFFFFF'),
   mummy: (c = '#F2E8D0') =>
     joined(
       [
-        oval(0, -96, 56, 60),
-        tube([0, -20, 62], [0, 60, 50]),
-        tube([-26, 70, 26], [-30, 140, 21]),
-        tube([26, 70, 26], [30, 140, 21]),
-        tube([-56, -20, 19], [-130, -40, 15]),
-        tube([56, -20, 19], [130, -40, 15]),
+        ovalPath(0, -96, 56, 60),
+        tubePath([0, -20, 62], [0, 60, 50]),
+        tubePath([-26, 70, 26], [-30, 140, 21]),
+        tubePath([26, 70, 26], [30, 140, 21]),
+        tubePath([-56, -20, 19], [-130, -40, 15]),
+        tubePath([56, -20, 19], [130, -40, 15]),
       ],
       c,
     ) +
@@ -515,14 +522,14 @@ export const otherThings = {
       'M-180 -50C-180 -200 180 -200 180 -50C150 -80 90 -80 60 -46C30 -80 -30 -80 -60 -46C-90 -80 -150 -80 -180 -50Z',
       c,
     ) +
-    box(-26, 110, 52, 44, '#A8703E'),
+    inkedBox(-26, 110, 52, 44, '#A8703E'),
   pillow: (c = '#FBFBFE') =>
     inkedShape(
       'M-196 52C-150 34 -60 -24 0 -46C60 -24 150 34 196 52C190 70 186 80 188 92C130 112 60 142 0 152C-60 142 -130 112 -188 92C-186 80 -190 70 -196 52Z',
       darkenColour(c, 0.16),
     ) +
     inkedShape('M-196 52C-150 34 -60 -24 0 -46C60 -24 150 34 196 52C140 84 60 116 0 128C-60 116 -140 84 -196 52Z', c) +
-    plain('M-120 46C-70 20 -30 -4 0 -18C30 -6 60 10 90 26C40 30 -40 30 -120 46Z', lightenColour(c, 0.4)) +
+    flatShape('M-120 46C-70 20 -30 -4 0 -18C30 -6 60 10 90 26C40 30 -40 30 -120 46Z', lightenColour(c, 0.4)) +
     inkLine('M-186 56C-130 86 -60 112 0 124C60 112 130 86 186 56', '#E8B84A', 6) +
     [
       [-196, 56],
@@ -561,7 +568,7 @@ export const otherThings = {
     [-104, -70, -40]
       .map((x, i) =>
         transformDrawing(
-          box(-19, -34, 38, 30, '#3A8AF0', 6) + inkedCircle(0, -44, 11, '#F2C8A0'),
+          inkedBox(-19, -34, 38, 30, '#3A8AF0', 6) + inkedCircle(0, -44, 11, '#F2C8A0'),
           x,
           [-108, -112, -90][i]!,
           1,
@@ -571,7 +578,7 @@ export const otherThings = {
       .join(''),
   saw: (c = '#C8D0DC') =>
     inkedShape('M-190 -30L90 -60V50L-180 20Z', c) +
-    plain(
+    flatShape(
       `M-180 20${repeatDrawing(13, i => `L${-170 + i * 20} ${32 + i * 2}L${-160 + i * 20} ${22 + i * 2.2}`)}L90 50L90 30L-180 10Z`,
       c,
     ) +
@@ -590,8 +597,8 @@ export const otherThings = {
     inkLine('M-60 60L-100 110M-30 64L-50 120M10 64L20 120M40 56L80 110', INK_COLOUR, 11) +
     joined(
       [
-        tube([-60, 30, 30], [-140, 10, 19], [-170, -70, 16], [-110, -120, 13], [-60, -100, 8]),
-        tube([-60, 34, 32], [50, 34, 36], [90, 34, 24]),
+        tubePath([-60, 30, 30], [-140, 10, 19], [-170, -70, 16], [-110, -120, 13], [-60, -100, 8]),
+        tubePath([-60, 34, 32], [50, 34, 36], [90, 34, 24]),
       ],
       c,
     ) +
@@ -618,16 +625,16 @@ export const otherThings = {
   snowboard: (c = '#3AB0D8', gait?: string) =>
     gait === 'run'
       ? inkedTube('M-196 -22C-176 6 -150 10 -120 10H120C150 10 176 6 196 -22', c, 15) +
-        box(-96, -12, 44, 14, '#2A2E40') +
-        box(52, -12, 44, 14, '#2A2E40')
+        inkedBox(-96, -12, 44, 14, '#2A2E40') +
+        inkedBox(52, -12, 44, 14, '#2A2E40')
       : transformDrawing(
           inkedShape(
             'M-200 0C-200 -44 -150 -44 -110 -40H110C150 -44 200 -44 200 0C200 44 150 44 110 40H-110C-150 44 -200 44 -200 0Z',
             c,
           ) +
-            box(-90, -50, 40, 100, '#2A2E40') +
-            box(50, -50, 40, 100, '#2A2E40') +
-            plain('M-30 -34L0 0L-30 34H10L40 0L10 -34Z', '#FFD84A'),
+            inkedBox(-90, -50, 40, 100, '#2A2E40') +
+            inkedBox(50, -50, 40, 100, '#2A2E40') +
+            flatShape('M-30 -34L0 0L-30 34H10L40 0L10 -34Z', '#FFD84A'),
           0,
           0,
           1,
@@ -640,12 +647,12 @@ export const otherThings = {
   swing: (c = '#E0503A') =>
     inkedTube('M-170 150L-110 -150M-50 150L-110 -150M170 150L110 -150M50 150L110 -150M-124 -150H124', '#3A7AB8', 13) +
     inkLine('M-50 -146V60M50 -146V60', INK_COLOUR, 6) +
-    box(-70, 56, 140, 19, c),
+    inkedBox(-70, 56, 140, 19, c),
   toothbrush: (c = '#3AB0C8') =>
     transformDrawing(
-      joined([tube([0, -60, 11], [0, 180, 17])], c) +
-        box(-15, -180, 30, 124, c, 11) +
-        box(14, -172, 34, 108, '#FFFFFF', 3),
+      joined([tubePath([0, -60, 11], [0, 180, 17])], c) +
+        inkedBox(-15, -180, 30, 124, c, 11) +
+        inkedBox(14, -172, 34, 108, '#FFFFFF', 3),
       0,
       0,
       1,
@@ -657,16 +664,16 @@ export const otherThings = {
       inkedShape(
         'M0 -190C24 -140 70 -110 60 -50C50 -10 -50 -10 -60 -50C-66 -90 -30 -100 -30 -130C-14 -120 -10 -110 -8 -104C4 -130 0 -160 0 -190Z',
         '#F2742E',
-      ) + plain('M2 -110C14 -80 36 -70 30 -44C20 -20 -20 -20 -30 -44C-32 -66 -8 -74 2 -110Z', '#FFE05A'),
+      ) + flatShape('M2 -110C14 -80 36 -70 30 -44C20 -20 -20 -20 -30 -44C-32 -66 -8 -74 2 -110Z', '#FFE05A'),
     ) +
     inkedShape('M-40 -30H40L20 180H-20Z', c) +
     inkLine('M-34 0H34M-30 30H30', '#E8B84A', 10),
   flashlight: (c = '#E0503A') =>
     transformDrawing(
-      plain('M-90 -40L-250 -110V110L-90 40Z', '#FFF4B088') +
+      flatShape('M-90 -40L-250 -110V110L-90 40Z', '#FFF4B088') +
         inkedShape('M-94 -56L-40 -34V34L-94 56Z', '#8A929E') +
-        box(-40, -34, 180, 68, c, 11) +
-        box(20, -46, 40, 15, INK_COLOUR, 4),
+        inkedBox(-40, -34, 180, 68, c, 11) +
+        inkedBox(20, -46, 40, 15, INK_COLOUR, 4),
       40,
       0,
       1,
@@ -674,23 +681,23 @@ export const otherThings = {
     ),
   trafficlight: (c = '#3A3E4C') =>
     inkLine('M0 90V170', INK_COLOUR, 24) +
-    box(-62, -180, 124, 276, c, 24) +
+    inkedBox(-62, -180, 124, 276, c, 24) +
     inkedCircle(0, -124, 36, '#E0302E') +
     inkedCircle(0, -42, 36, '#F2C23A') +
     inkedCircle(0, 40, 36, '#3AB85A'),
   trashcan: (c = '#7A8A98') =>
     inkedShape('M-90 -90H90L70 150H-70Z', c) +
     inkLine('M-40 -60L-32 120M0 -60V120M40 -60L32 120', darkenColour(c, 0.35), 10) +
-    box(-110, -124, 220, 34, darkenColour(c, 0.12), 10) +
-    box(-30, -150, 60, 30, darkenColour(c, 0.12), 8),
+    inkedBox(-110, -124, 220, 34, darkenColour(c, 0.12), 10) +
+    inkedBox(-30, -150, 60, 30, darkenColour(c, 0.12), 8),
   wheelchair: (c = '#3A6AD0') =>
-    `${inkedTube('M-80 -140V20H70L100 120H140M-120 -140H-80', '#8A92A0', 13) + box(-76, -110, 19, 110, c) + inkedShape('M-80 10H70V34H-80Z', c)}<circle cx="-20" cy="70" r="80" fill="none" stroke="${INK_COLOUR}" stroke-width="21"/><circle cx="-20" cy="70" r="80" fill="none" stroke="#8A92A0" stroke-width="7"/>${inkedCircle(-20, 70, 11, '#8A92A0')}${inkedCircle(96, 130, 24, INK_COLOUR)}`,
+    `${inkedTube('M-80 -140V20H70L100 120H140M-120 -140H-80', '#8A92A0', 13) + inkedBox(-76, -110, 19, 110, c) + inkedShape('M-80 10H70V34H-80Z', c)}<circle cx="-20" cy="70" r="80" fill="none" stroke="${INK_COLOUR}" stroke-width="21"/><circle cx="-20" cy="70" r="80" fill="none" stroke="#8A92A0" stroke-width="7"/>${inkedCircle(-20, 70, 11, '#8A92A0')}${inkedCircle(96, 130, 24, INK_COLOUR)}`,
   whistle: (c = '#E0402E') =>
     inkedShape('M-170 -60H60C130 -60 150 0 130 50C110 110 10 120 -20 50C-30 20 -30 0 -50 0H-170Z', c) +
     inkedCircle(56, 20, 30, darkenColour(c, 0.5)) +
-    box(-50, -60, 34, 30, INK_COLOUR, 3),
+    inkedBox(-50, -60, 34, 30, INK_COLOUR, 3),
   candybar: (c = '#F2C23A') =>
-    box(-150, -50, 300, 100, c, 5) +
+    inkedBox(-150, -50, 300, 100, c, 5) +
     inkedShape('M-150 -50L-190 -60V60L-150 50ZM150 -50L190 -60V60L150 50Z', darkenColour(c, 0.1)) +
     inkLine('M-90 0H90', '#C8342E', 34),
   sandcastle: (c = '#E8C27A') =>
@@ -737,12 +744,12 @@ export const otherThings = {
   radiator: (c = '#F4F2F8') =>
     inkLine('M-190 110H-240M190 110H240', '#A8A4B0', 15) +
     inkLine('M-150 130V150M150 130V150', INK_COLOUR, 19) +
-    repeatDrawing(8, i => box(-196 + i * 49, -90, 46, 222, c, 20)),
+    repeatDrawing(8, i => inkedBox(-196 + i * 49, -90, 46, 222, c, 20)),
   hockeystick: (c = '#C89A62') =>
     inkedTube('M-70 -170L30 110C36 130 50 134 120 134', c, 17) + inkLine('M40 130L118 134', INK_COLOUR, 22),
   dentistchair: (c = '#5AB8C0') =>
     inkedTube('M0 70V130', '#A8B0C0', 26) +
-    box(-90, 126, 180, 24, '#A8B0C0') +
+    inkedBox(-90, 126, 180, 24, '#A8B0C0') +
     inkedShape('M-176 -150C-160 -170 -130 -166 -120 -146L-64 20H100L176 84C170 106 150 110 134 100L84 66H-90Z', c),
   wave: (c = '#3A8AD8') =>
     inkedShape(
@@ -759,12 +766,12 @@ export const otherThings = {
     inkedShape('M-130 -80H100V90H-130Z', '#BFE4F466') +
     inkedTube('M-130 150V-90M100 150V-90', '#6A7488', 11) +
     inkedShape('M-150 -110H130V-80H-150Z', c) +
-    box(-110, 70, 180, 20, '#A8703E') +
+    inkedBox(-110, 70, 180, 20, '#A8703E') +
     inkLine('M-90 92V148M50 92V148', INK_COLOUR, 9) +
     inkedTube('M180 150V-120', '#6A7488', 9) +
     inkedCircle(180, -150, 42, '#F2C23A') +
     inkedShape('M158 -172H202V-134H158Z', c) +
-    plain('M164 -166H196V-150H164Z', '#FFFFFF'),
+    flatShape('M164 -166H196V-150H164Z', '#FFFFFF'),
   chessboard: () =>
     inkedShape('M-150 -30H150L210 90H-210Z', '#8A5A34') +
     repeatDrawing(4, row =>
@@ -772,7 +779,7 @@ export const otherThings = {
         const [top, low] = [-20 + row * 25, 5 + row * 25];
         const at = (x: number, y: number) => (x - 3) * (46 + ((y + 20) / 100) * 16);
         const tone = (row + i) % 2 ? '#F4E8CC' : '#4A2E22';
-        return plain(`M${at(i, top)} ${top}H${at(i + 1, top)}L${at(i + 1, low)} ${low}H${at(i, low)}Z`, tone);
+        return flatShape(`M${at(i, top)} ${top}H${at(i + 1, top)}L${at(i + 1, low)} ${low}H${at(i, low)}Z`, tone);
       }),
     ) +
     markPart(

@@ -1,7 +1,7 @@
 import { darkenColour, INK_COLOUR, inkLine, repeatDrawing } from './drawingKit';
 
 /** Palm tree with its foot at 0, 0, `tall` high. */
-export function palmTree(tall: number, lean = 0.16, { leaf = '#3E9A52', bark = '#A07850', edge = 0 } = {}): string {
+export function drawPalmTree(tall: number, lean = 0.16, { leaf = '#3E9A52', bark = '#A07850', edge = 0 } = {}): string {
   const [tx, ty] = [lean * tall, -tall * 0.82];
   const at = (part: number): [number, number] => [tx * part * part, ty * part];
   const half = (part: number) => tall * (0.036 - part * 0.014 + Math.max(0, 0.12 - part) * 0.14);

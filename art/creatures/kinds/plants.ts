@@ -1,10 +1,11 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
@@ -13,12 +14,11 @@ import {
   joined,
   lightenColour,
   markPart,
-  oval,
-  plain,
+  ovalPath,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
-import { palmTree } from './palms';
+import { drawPalmTree } from './palms';
 
 const GREEN = '#3E9448';
 const stem = (d = 'M0 -40C6 40 -6 120 0 200', c = GREEN) => inkLine(d, INK_COLOUR, 24) + inkLine(d, c, 12);
@@ -65,7 +65,7 @@ export const flowers = {
       'M0 20C-60 40 -124 -6 -112 -76C-100 -136 -40 -146 0 -120C40 -146 100 -136 112 -76C124 -6 60 40 0 20Z',
       c,
     ) +
-    plain('M0 20C-70 10 -96 -50 -60 -84C-30 -70 30 -70 60 -84C96 -50 70 10 0 20Z', darkenColour(c, 0.24)) +
+    flatShape('M0 20C-70 10 -96 -50 -60 -84C-30 -70 30 -70 60 -84C96 -50 70 10 0 20Z', darkenColour(c, 0.24)) +
     inkedCircle(0, -26, 22, '#2A2030', false) +
     inkLine('M0 20C-14 -20 -20 -60 -16 -104M0 20C14 -20 20 -60 16 -104', darkenColour(c, 0.34), 5),
   lily: (c = '#FFF2F6') =>
@@ -198,26 +198,26 @@ export const flowers = {
       'M-190 0C-120 -40 -90 -90 0 -110C30 -130 60 -100 100 -116C110 -80 170 -80 190 -50C170 -20 200 10 186 40C150 50 140 96 100 92C60 120 20 96 -10 90C-90 80 -120 30 -190 0Z',
       '#F2642E',
     ) +
-    plain(
+    flatShape(
       'M-150 0C-90 -24 -60 -60 10 -70C50 -80 110 -60 140 -30C130 0 140 30 110 50C60 76 10 60 -20 54C-80 46 -100 20 -150 0Z',
       '#FFA83A',
     ) +
-    plain('M-100 0C-50 -14 -20 -34 30 -36C70 -34 90 -10 90 10C70 36 30 36 0 30C-50 24 -70 10 -100 0Z', '#FFE68A'),
+    flatShape('M-100 0C-50 -14 -20 -34 30 -36C70 -34 90 -10 90 10C70 36 30 36 0 30C-50 24 -70 10 -100 0Z', '#FFE68A'),
   saguaro: (c = '#4A9A5A') =>
     joined(
       [
-        tube([0, 156, 40], [0, -130, 36]),
-        tube([0, 50, 22], [-92, 40, 24], [-98, -50, 22]),
-        tube([0, 0, 22], [88, -10, 22], [94, -96, 20]),
+        tubePath([0, 156, 40], [0, -130, 36]),
+        tubePath([0, 50, 22], [-92, 40, 24], [-98, -50, 22]),
+        tubePath([0, 0, 22], [88, -10, 22], [94, -96, 20]),
       ],
       c,
     ) + inkLine('M-14 -140V140M14 -140V140M-98 -44V20M94 -90V-20', darkenColour(c, 0.3), 5),
   cactus: (c = '#4A9A5A') =>
     joined(
       [
-        tube([0, 70, 44], [0, -120, 42]),
-        tube([-10, 20, 22], [-90, 10, 22], [-96, -60, 22]),
-        tube([10, -10, 20], [84, -20, 20], [90, -90, 20]),
+        tubePath([0, 70, 44], [0, -120, 42]),
+        tubePath([-10, 20, 22], [-90, 10, 22], [-96, -60, 22]),
+        tubePath([10, -10, 20], [84, -20, 20], [90, -90, 20]),
       ],
       c,
     ) +
@@ -318,7 +318,7 @@ export const trees = {
     crown(c) +
     repeatDrawing(7, i => inkedCircle(-100 + i * 34, 140 + (i % 3) * 8, 8, i % 2 ? c : '#F2B83A', false)),
   fir: (c = '#2E7A4E'): string =>
-    box(-17, 110, 34, 56, '#6A4428') +
+    inkedBox(-17, 110, 34, 56, '#6A4428') +
     inkedShape('M0 -60L110 120H-110Z', c) +
     inkedShape('M0 -130L92 40H-92Z', lightenColour(c, 0.06)) +
     inkedShape('M0 -200L68 -40H-68Z', lightenColour(c, 0.12)),
@@ -340,10 +340,10 @@ export const trees = {
       0,
       -204,
     ),
-  palm: (c = '#3EA45A'): string => transformDrawing(palmTree(330, 0.14, { leaf: c, edge: 3 }), -18, 160),
+  palm: (c = '#3EA45A'): string => transformDrawing(drawPalmTree(330, 0.14, { leaf: c, edge: 3 }), -18, 160),
   willow: (c = '#7AB05A') =>
     trunk +
-    joined([oval(0, -90, 130, 76)], c) +
+    joined([ovalPath(0, -90, 130, 76)], c) +
     repeatDrawing(11, i =>
       inkLine(
         `M${-120 + i * 24} -70Q${-134 + i * 27} 20 ${-128 + i * 26} ${70 + (i % 3) * 24}`,
@@ -352,36 +352,36 @@ export const trees = {
       ),
     ),
   bonsai: (c = '#3E8A4A') =>
-    box(-110, 110, 220, 46, '#4A6A9A') +
+    inkedBox(-110, 110, 220, 46, '#4A6A9A') +
     joined(
       [
-        tube([-10, 116, 24], [30, 50, 19], [-20, 0, 16], [20, -60, 11]),
-        tube([20, 40, 11], [90, 10, 8]),
-        tube([-16, 0, 10], [-90, -30, 8]),
+        tubePath([-10, 116, 24], [30, 50, 19], [-20, 0, 16], [20, -60, 11]),
+        tubePath([20, 40, 11], [90, 10, 8]),
+        tubePath([-16, 0, 10], [-90, -30, 8]),
       ],
       '#7A5030',
     ) +
-    joined([oval(20, -90, 90, 40), oval(10, -110, 60, 40)], c) +
-    joined([oval(106, -6, 60, 28)], c) +
-    joined([oval(-104, -46, 62, 30)], c),
+    joined([ovalPath(20, -90, 90, 40), ovalPath(10, -110, 60, 40)], c) +
+    joined([ovalPath(106, -6, 60, 28)], c) +
+    joined([ovalPath(-104, -46, 62, 30)], c),
   baretree: (c = '#5A4438') =>
     joined(
       [
-        tube([0, 160, 34], [0, 40, 21], [-10, -40, 16]),
-        tube([0, 30, 14], [80, -50, 9], [110, -130, 3]),
-        tube([-6, -20, 14], [-80, -90, 8], [-96, -160, 2]),
-        tube([-8, -30, 12], [20, -120, 7], [10, -190, 2]),
-        tube([76, -40, 7], [140, -70, 2]),
-        tube([-70, -80, 7], [-140, -90, 2]),
-        tube([-4, 60, 11], [-90, 10, 6], [-130, -20, 2]),
+        tubePath([0, 160, 34], [0, 40, 21], [-10, -40, 16]),
+        tubePath([0, 30, 14], [80, -50, 9], [110, -130, 3]),
+        tubePath([-6, -20, 14], [-80, -90, 8], [-96, -160, 2]),
+        tubePath([-8, -30, 12], [20, -120, 7], [10, -190, 2]),
+        tubePath([76, -40, 7], [140, -70, 2]),
+        tubePath([-70, -80, 7], [-140, -90, 2]),
+        tubePath([-4, 60, 11], [-90, 10, 6], [-130, -20, 2]),
       ],
       c,
     ),
 };
 
-const bush = (c = '#3E8A46') => nature.bush(c);
+const bush = (c = '#3E8A46') => natureDrawings.bush(c);
 
-export const nature = {
+export const natureDrawings = {
   rosebush: (c = '#D8344E'): string =>
     bush('#3A8448') +
     repeatDrawing(13, i => {
@@ -391,11 +391,11 @@ export const nature = {
   bush: (c = '#3E8A46') =>
     joined(
       [
-        oval(-130, 70, 90, 78),
-        oval(-40, 0, 110, 100),
-        oval(90, 20, 104, 96),
-        oval(150, 90, 74, 58),
-        oval(0, 96, 130, 54),
+        ovalPath(-130, 70, 90, 78),
+        ovalPath(-40, 0, 110, 100),
+        ovalPath(90, 20, 104, 96),
+        ovalPath(150, 90, 74, 58),
+        ovalPath(0, 96, 130, 54),
       ],
       c,
     ) +
@@ -405,7 +405,10 @@ export const nature = {
       8,
     ),
   branch: (c = '#7A5030') =>
-    joined([tube([-230, 70, 22], [-80, 40, 17], [90, 50, 12], [230, 20, 4]), tube([40, 44, 9], [110, 90, 3])], c) +
+    joined(
+      [tubePath([-230, 70, 22], [-80, 40, 17], [90, 50, 12], [230, 20, 4]), tubePath([40, 44, 9], [110, 90, 3])],
+      c,
+    ) +
     [
       [-120, 46, 200],
       [-20, 36, -40],
@@ -446,11 +449,11 @@ export const nature = {
         'M0 -170C30 -90 110 -60 96 40C88 96 50 116 0 116C-50 116 -88 96 -96 40C-100 -10 -60 -20 -56 -70C-30 -50 -26 -30 -20 -20C0 -60 -10 -120 0 -170Z',
         c,
       ) +
-        plain(
+        flatShape(
           'M4 -60C20 -20 60 0 54 50C50 90 30 104 0 104C-30 104 -50 90 -54 50C-54 20 -30 20 -24 -10C-10 0 -8 10 -4 14C6 -10 0 -40 4 -60Z',
           '#FFD84A',
         ) +
-        plain('M0 20C10 40 26 50 22 76C18 96 -18 96 -22 76C-26 50 -6 44 0 20Z', '#FFF8D0'),
+        flatShape('M0 20C10 40 26 50 22 76C18 96 -18 96 -22 76C-26 50 -6 44 0 20Z', '#FFF8D0'),
     ),
   sun: (c = '#FFC83A') =>
     repeatDrawing(12, i => transformDrawing(inkedShape('M-19 -104L0 -164L19 -104Z', c), 0, 0, 1, i * 30)) +
@@ -472,13 +475,13 @@ export const nature = {
   planet: (c = '#E8A05A') =>
     `<path d="M-190 60C-240 20 -100 -40 20 -60" fill="none" stroke="${INK_COLOUR}" stroke-width="34"/>` +
     inkedCircle(0, 0, 116, c) +
-    plain('M-112 -30C-40 -10 40 -10 112 -30V-4C40 16 -40 16 -112 -4Z', lightenColour(c)) +
-    plain('M-96 50C-40 66 40 66 96 50L80 76C40 90 -40 90 -80 76Z', darkenColour(c, 0.15)) +
+    flatShape('M-112 -30C-40 -10 40 -10 112 -30V-4C40 16 -40 16 -112 -4Z', lightenColour(c)) +
+    flatShape('M-96 50C-40 66 40 66 96 50L80 76C40 90 -40 90 -80 76Z', darkenColour(c, 0.15)) +
     inkLine('M-112 30C-200 70 -210 100 -150 90C-40 80 140 10 190 -50C210 -90 170 -84 108 -50', INK_COLOUR, 32) +
     inkLine('M-112 30C-200 70 -210 100 -150 90C-40 80 140 10 190 -50C210 -90 170 -84 108 -50', '#FFE0A8', 18),
   earth: (c = '#3A8AE0') =>
     inkedCircle(0, 0, 140, c) +
-    plain(
+    flatShape(
       'M-90 -90C-40 -130 10 -110 0 -70C-10 -40 -50 -50 -60 -10C-70 30 -110 10 -126 -20C-126 -50 -110 -76 -90 -90ZM20 -20C60 -50 120 -40 130 0C130 50 90 90 60 110C30 90 40 50 20 30C0 10 0 0 20 -20ZM-60 50C-30 50 -20 90 -40 120C-70 110 -90 80 -60 50Z',
       '#5ABF5A',
     ) +
@@ -490,10 +493,13 @@ export const nature = {
           `<path d="M${-200 + i * 21} 90A${200 - i * 21} ${200 - i * 21} 0 0 1 ${200 - i * 21} 90" fill="none" stroke="${c}" stroke-width="22"/>`,
       )
       .join('') +
-    joined([oval(-150, 96, 50, 36), oval(-104, 106, 36, 26)], '#FFFFFF') +
-    joined([oval(150, 96, 50, 36), oval(104, 106, 36, 26)], '#FFFFFF'),
+    joined([ovalPath(-150, 96, 50, 36), ovalPath(-104, 106, 36, 26)], '#FFFFFF') +
+    joined([ovalPath(150, 96, 50, 36), ovalPath(104, 106, 36, 26)], '#FFFFFF'),
   cloud: (c = '#FFFFFF') =>
-    joined([oval(-90, 20, 80, 60), oval(0, -30, 96, 84), oval(90, 20, 86, 62), oval(0, 40, 140, 46)], c),
+    joined(
+      [ovalPath(-90, 20, 80, 60), ovalPath(0, -30, 96, 84), ovalPath(90, 20, 86, 62), ovalPath(0, 40, 140, 46)],
+      c,
+    ),
   lightning: (c = '#FFE04A') => inkedShape('M30 -190L-90 20H-10L-50 190L100 -50H14L70 -190Z', c),
   snowflake: (c = '#BFE8FF') =>
     repeatDrawing(6, i =>
@@ -553,8 +559,8 @@ export const nature = {
       fill: c,
       soft: 10,
       marks:
-        plain('M-130 -30Q-60 -66 10 -58T150 -20V-140H-130Z', lightenColour(c, 0.24)) +
-        plain('M-90 -60Q-50 -54 -20 -62Q20 -50 60 -66V-130H-90Z', mix(c, '#7E9A5A', 0.5)) +
+        flatShape('M-130 -30Q-60 -66 10 -58T150 -20V-140H-130Z', lightenColour(c, 0.24)) +
+        flatShape('M-90 -60Q-50 -54 -20 -62Q20 -50 60 -66V-130H-90Z', mix(c, '#7E9A5A', 0.5)) +
         inkLine('M46 -34L34 14L62 46L52 96M34 14L2 34M-40 62L-66 50', darkenColour(c, 0.42), 5),
     }),
 };

@@ -1,10 +1,11 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { Gait } from './anatomy';
 import {
   darkenColour,
   eye,
+  flatShape,
   INK_COLOUR,
   inkedCircle,
   inkedEllipse,
@@ -16,7 +17,6 @@ import {
   mapTimes,
   markPart,
   mirroredLimbs,
-  plain,
   repeatDrawing,
 } from './drawingKit';
 
@@ -49,7 +49,7 @@ export const seaAnimals = {
         ],
         fill: c,
         marks:
-          plain('M-150 20C-60 30 90 32 210 0V90H-150Z', '#F4F6FA') +
+          flatShape('M-150 20C-60 30 90 32 210 0V90H-150Z', '#F4F6FA') +
           inkLine(
             'M62 -20C56 -4 56 10 62 22M80 -20C74 -4 74 10 80 22M98 -18C92 -4 92 8 98 20',
             darkenColour(c, 0.4),
@@ -57,7 +57,7 @@ export const seaAnimals = {
           ),
       }) +
       hide({ limbs: [limb(0, [20, 34, 18], [-10, 84, 13], [-40, 118, 2])], fill: darkenColour(c, 0.1), over: body }) +
-      plain('M112 22C136 34 160 28 182 10L168 30L158 20L146 36L136 24L124 34Z', '#FFFFFF') +
+      flatShape('M112 22C136 34 160 28 182 10L168 30L158 20L146 36L136 24L124 34Z', '#FFFFFF') +
       inkLine('M108 20C134 34 162 28 186 8', INK_COLOUR, 5) +
       eye(140, -18, 9) +
       inkLine('M122 -36L152 -30', darkenColour(c, 0.5), 6)
@@ -77,7 +77,7 @@ export const seaAnimals = {
           ],
           fill: c,
           marks:
-            plain('M-120 44C-30 74 90 74 230 34V160H-120Z', '#E4EEFA') +
+            flatShape('M-120 44C-30 74 90 74 230 34V160H-120Z', '#E4EEFA') +
             inkLine('M-60 72C0 90 90 92 200 66M-40 90C20 106 100 106 180 86M0 104C40 114 90 114 150 102', '#8AA8CC', 5),
         }) +
         hide({
@@ -106,7 +106,7 @@ export const seaAnimals = {
           limb(0, [-166, 66, 10], [-176, 108, 13], [-190, 144, 2]),
         ],
         fill: c,
-        marks: plain('M-90 40C0 20 60 26 110 46L190 66L120 120H-90Z', '#F0F6FC'),
+        marks: flatShape('M-90 40C0 20 60 26 110 46L190 66L120 120H-90Z', '#F0F6FC'),
       }) +
         hide({ limbs: [limb(0, [24, 22, 17], [2, 66, 13], [-26, 98, 2])], fill: darkenColour(c, 0.1), over: body }) +
         eye(98, 6, 9) +
@@ -210,7 +210,7 @@ export const seaAnimals = {
       fill: c,
       marks:
         inkLine('M-70 -60C-64 -100 -44 -118 -16 -126', '#FFFFFFAA', 13) +
-        plain(tube([-56, 4, 12], [0, 12, 12], [56, 4, 12]), darkenColour(c, 0.18)),
+        flatShape(tubePath([-56, 4, 12], [0, 12, 12], [56, 4, 12]), darkenColour(c, 0.18)),
     }),
   seal: (c = '#8A92A4') =>
     hide({
@@ -222,7 +222,7 @@ export const seaAnimals = {
         limb(16, [30, 100, 20], [74, 136, 13], [112, 142, 6]),
       ],
       fill: c,
-      marks: plain(tube([86, 10, 30], [80, 70, 26], [30, 130, 22]), lightenColour(c, 0.4)),
+      marks: flatShape(tubePath([86, 10, 30], [80, 70, 26], [30, 130, 22]), lightenColour(c, 0.4)),
     }) +
     eye(84, -40, 9) +
     inkedCircle(122, -20, 8, INK_COLOUR, false) +
@@ -259,7 +259,7 @@ export const seaAnimals = {
           limb(14, [34, 60, 16], [24, 102, 11], [48, 116, 8]),
         ],
         fill: c,
-        marks: plain(tube([120, 50, 20], [40, 76, 18], [-60, 78, 14]), lightenColour(c, 0.5)),
+        marks: flatShape(tubePath([120, 50, 20], [40, 76, 18], [-60, 78, 14]), lightenColour(c, 0.5)),
       }) +
       gills(0) +
       eye(108, -4, 10) +
@@ -277,7 +277,7 @@ export const seaAnimals = {
         limbs: body,
         fill: c,
         marks:
-          plain(tube([0, -18, 36], [0, 50, 54], [0, 92, 44]), '#FFFFFF') +
+          flatShape(tubePath([0, -18, 36], [0, 50, 54], [0, 92, 44]), '#FFFFFF') +
           inkedEllipse(-21, -82, 25, 29, '#FFFFFF', false) +
           inkedEllipse(21, -82, 25, 29, '#FFFFFF', false),
       }) +
@@ -319,7 +319,7 @@ export const seaAnimals = {
             'M-58 26L-20 -6H32L64 30L40 70H-36ZM-58 26L-110 44M-20 -6L-28 -50M32 -6L44 -50M64 30L110 50M40 70L52 120M-36 70L-46 120',
             darkenColour(c, 0.4),
             8,
-          ) + plain('M-50 28L-16 2H28L54 32L36 62H-32Z', lightenColour(c, 0.16)),
+          ) + flatShape('M-50 28L-16 2H28L54 32L36 62H-32Z', lightenColour(c, 0.16)),
       }) +
       eye(166, 10, 7) +
       inkLine('M158 34C168 40 176 38 184 32', darkenColour(skin, 0.6), 5)
@@ -327,11 +327,11 @@ export const seaAnimals = {
   },
   fishbowl: (c = '#F2842E') =>
     inkedCircle(0, 10, 140, '#D8F2FFAA') +
-    plain('M-132 -30C-60 -14 60 -46 132 -30C150 60 100 148 0 148C-100 148 -150 60 -132 -30Z', '#7AC8ECAA') +
+    flatShape('M-132 -30C-60 -14 60 -46 132 -30C150 60 100 148 0 148C-100 148 -150 60 -132 -30Z', '#7AC8ECAA') +
     inkedShape('M54 46L104 10V86Z', c) +
     inkedEllipse(0, 46, 66, 40, c) +
     eye(-34, 38, 9) +
-    plain('M4 14C18 34 18 60 4 78L20 74C32 54 32 36 20 18Z', '#FFFFFFCC') +
+    flatShape('M4 14C18 34 18 60 4 78L20 74C32 54 32 36 20 18Z', '#FFFFFFCC') +
     inkLine('M-60 132C-64 110 -50 100 -56 80M70 126C78 108 62 100 70 84', '#4AA85A', 9) +
     inkedEllipse(0, -112, 78, 15, '#E8F8FF') +
     inkLine('M-104 -30C-100 -66 -84 -84 -66 -94', '#FFFFFF', 11),
@@ -361,14 +361,14 @@ export const seaAnimals = {
     ) +
     inkLine('M90 -10C150 -20 190 -20 226 -40M90 10C150 20 190 20 226 40', INK_COLOUR, 6) +
     inkedShape('M-150 0L-214 -50L-200 0L-214 50Z', c) +
-    joined([tube([-160, 0, 22], [-60, 0, 36], [40, 0, 46], [90, 0, 28])], c) +
+    joined([tubePath([-160, 0, 22], [-60, 0, 36], [40, 0, 46], [90, 0, 28])], c) +
     inkLine('M-130 -24V24M-96 -30V30M-60 -34V34M-24 -38V38', INK_COLOUR, 6) +
     eye(92, -17, 9) +
     eye(92, 17, 9),
   seahorse: (c = '#F2A83A') =>
     joined(
       [
-        tube(
+        tubePath(
           [40, 120, 6],
           [60, 96, 8],
           [34, 76, 10],
@@ -378,7 +378,7 @@ export const seaAnimals = {
           [10, -50, 24],
           [0, -96, 30],
         ),
-        tube([10, -92, 22], [60, -76, 11], [86, -72, 12]),
+        tubePath([10, -92, 22], [60, -76, 11], [86, -72, 12]),
         'M-30 -116L-20 -150L0 -126L20 -150L26 -112Z',
         'M-40 -20L-86 -10L-76 30L-40 30Z',
       ],

@@ -1,4 +1,4 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
@@ -6,6 +6,7 @@ import type { Gait } from './anatomy';
 import { isDark, visibleCoatColour } from './coatDetails';
 import {
   darkenColour,
+  flatShape,
   INK_COLOUR,
   inkedShape,
   inkLine,
@@ -13,10 +14,9 @@ import {
   mapTimes,
   markPart,
   mirroredLimbs,
-  plain,
   transformDrawing,
 } from './drawingKit';
-import { spreadWing } from './wings';
+import { drawSpreadWing } from './wings';
 
 const gaze = (x: number, y: number, r: number, iris: string, slit = 0.5) =>
   markPart(
@@ -75,24 +75,24 @@ export const sittingPets = {
       hide({
         limbs: body,
         fill: c,
-        marks: plain(tube([0, -10, 40], [0, 40, 34], [0, 84, 14]), pale),
+        marks: flatShape(tubePath([0, -10, 40], [0, 40, 34], [0, 84, 14]), pale),
       }) +
       legs
-        .map(leg => hide({ limbs: [leg], fill: c, over: body, marks: plain('M-90 138H90V190H-90Z', pale) }))
+        .map(leg => hide({ limbs: [leg], fill: c, over: body, marks: flatShape('M-90 138H90V190H-90Z', pale) }))
         .join('') +
       hide({
         limbs: head,
         fill: c,
         over: body,
         marks:
-          plain(tube([-17, -48, 25], [17, -48, 25]), pale) +
+          flatShape(tubePath([-17, -48, 25], [17, -48, 25]), pale) +
           (isDark(asked) ? '' : inkLine('M-20 -142V-116M0 -146V-112M20 -142V-116', darkenColour(c, 0.3), 8)),
       }) +
       mirroredLimbs(0, [54, -126, 15], [68, -152, 9], [77, -174, 1])
-        .map(({ joints }) => plain(tube(...joints), mix(c, '#F0909A', 0.6)))
+        .map(({ joints }) => flatShape(tubePath(...joints), mix(c, '#F0909A', 0.6)))
         .join('') +
       gaze(35, -84, 20, isDark(asked) ? '#F2E04A' : '#A8D84A', 0.36) +
-      plain('M-10 -60H10Q8 -50 0 -48Q-8 -50 -10 -60Z', '#D8607A') +
+      flatShape('M-10 -60H10Q8 -50 0 -48Q-8 -50 -10 -60Z', '#D8607A') +
       inkLine('M0 -48C-2 -36 -14 -34 -22 -40M0 -48C2 -36 14 -34 22 -40', darkenColour(c, 0.6), 4.5) +
       inkLine('M-46 -52L-108 -62M-46 -44L-106 -38M46 -52L108 -62M46 -44L106 -38', '#FFFFFF', 3)
     );
@@ -139,17 +139,22 @@ export const sittingPets = {
       hide({
         limbs: body,
         fill: c,
-        marks: plain(tube([0, 10, 36], [0, 50, 34], [0, 88, 14]), pale),
+        marks: flatShape(tubePath([0, 10, 36], [0, 50, 34], [0, 88, 14]), pale),
       }) +
       inkedShape('M-58 -8C-30 18 30 18 58 -8L62 12C32 40 -32 40 -62 12Z', '#3A7AE0') +
       legs
-        .map(leg => hide({ limbs: [leg], fill: c, over: body, marks: plain('M-90 138H90V190H-90Z', pale) }))
+        .map(leg => hide({ limbs: [leg], fill: c, over: body, marks: flatShape('M-90 138H90V190H-90Z', pale) }))
         .join('') +
-      hide({ limbs: head, fill: c, over: body, marks: plain(tube([0, -160, 10], [0, -100, 13], [0, -50, 50]), pale) }) +
+      hide({
+        limbs: head,
+        fill: c,
+        over: body,
+        marks: flatShape(tubePath([0, -160, 10], [0, -100, 13], [0, -50, 50]), pale),
+      }) +
       ears.map(limb => hide({ limbs: [limb], fill: ear, over: head })).join('') +
       gaze(34, -98, 15, '#5A341E', 0.6) +
-      plain(tube([-13, -66, 11], [13, -66, 11]), '#1E1A22') +
-      plain('M-14 -34C-14 -6 14 -6 14 -34Z', '#F07A8A') +
+      flatShape(tubePath([-13, -66, 11], [13, -66, 11]), '#1E1A22') +
+      flatShape('M-14 -34C-14 -6 14 -6 14 -34Z', '#F07A8A') +
       inkLine('M0 -56V-42C-8 -30 -24 -30 -32 -40M0 -42C8 -30 24 -30 32 -40', darkenColour(c, 0.65), 5)
     );
   },
@@ -172,7 +177,7 @@ export const sittingPets = {
       const [x, y] = [((i % 3) - 1) * 30 + (Math.floor(i / 3) % 2 ? 14 : 0), 24 + Math.floor(i / 3) * 30];
       return inkLine(`M${x - 11} ${y}q11 15 22 0`, darkenColour(pale, 0.28), 6);
     }).join('');
-    const spread = transformDrawing(spreadWing(c), -62, 34, 1.12, -16);
+    const spread = transformDrawing(drawSpreadWing(c), -62, 34, 1.12, -16);
     return (
       (flies ? `${spread}<g transform="scale(-1 1)">${spread}</g>` : '') +
       mirroredLimbs(0, [24, 138, 8], [26, 164, 7])
@@ -192,10 +197,10 @@ export const sittingPets = {
           }),
         )
         .join('') +
-      hide({ limbs: body, fill: c, marks: plain(tube([0, 24, 54], [0, 96, 40]), pale) + flakes }) +
+      hide({ limbs: body, fill: c, marks: flatShape(tubePath([0, 24, 54], [0, 96, 40]), pale) + flakes }) +
       (flies ? [] : wings).map(limb => hide({ limbs: [limb], fill: darkenColour(c, 0.16), over: body })).join('') +
       mirroredLimbs(0, [42, -62, 43], [42, -62, 43])
-        .map(({ joints }) => plain(tube(...joints), pale))
+        .map(({ joints }) => flatShape(tubePath(...joints), pale))
         .join('') +
       gaze(38, -62, 26, '#F8C23A', 0.56) +
       inkedShape('M-13 -40Q0 -48 13 -40L0 -6Z', '#F2A03A') +

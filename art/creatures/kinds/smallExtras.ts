@@ -1,6 +1,6 @@
 import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
-import { darkenColour, inkedEllipse, inkLine, mapTimes, plain, repeatDrawing } from './drawingKit';
+import { darkenColour, flatShape, inkedEllipse, inkLine, mapTimes, repeatDrawing } from './drawingKit';
 
 export const smallExtras = {
   waterjet: (c = '#9ADCF6') =>
@@ -50,7 +50,7 @@ export const smallExtras = {
   tallgrass: (c = '#6AA23E') =>
     [0.34, 0.16, 0]
       .map((dark, row) =>
-        plain(
+        flatShape(
           repeatDrawing(64, i => {
             const x = -420 + i * 13 + row * 5;
             const high = (150 + ((i * 53 + row * 31) % 110) - row * 44) * (1.05 - (Math.abs(x) / 420) ** 3 * 0.8);

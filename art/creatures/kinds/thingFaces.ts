@@ -1,15 +1,15 @@
-import { INK_COLOUR, inkedCircle, inkedEllipse, inkedShape, inkLine, plain, transformDrawing } from './drawingKit';
+import { flatShape, INK_COLOUR, inkedCircle, inkedEllipse, inkedShape, inkLine, transformDrawing } from './drawingKit';
 
 const MOUTHS = {
   happy:
     inkedShape('M-40 26Q0 40 40 26Q34 78 0 78Q-34 78 -40 26Z', '#8A1E2E') +
-    plain('M-20 64Q0 50 20 64Q10 76 0 76Q-10 76 -20 64Z', '#F2808A'),
+    flatShape('M-20 64Q0 50 20 64Q10 76 0 76Q-10 76 -20 64Z', '#F2808A'),
   sad:
     inkLine('M-34 62Q0 30 34 62', INK_COLOUR, 10) +
-    plain('M-62 20C-74 44 -74 56 -62 58C-50 56 -50 44 -62 20Z', '#7AC8F0'),
+    flatShape('M-62 20C-74 44 -74 56 -62 58C-50 56 -50 44 -62 20Z', '#7AC8F0'),
   angry:
     inkedShape('M-44 34Q0 20 44 34Q38 74 0 74Q-38 74 -44 34Z', '#4A0A1E') +
-    plain('M-34 33l12 18l12 -21ZM12 30l12 21l12 -18Z', '#FFF8E8'),
+    flatShape('M-34 33l12 18l12 -21ZM12 30l12 21l12 -18Z', '#FFF8E8'),
 };
 export type ThingFaceMood = keyof typeof MOUTHS;
 

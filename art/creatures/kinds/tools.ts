@@ -1,4 +1,4 @@
-import { box, inkedCircle, inkedShape, inkedTube, inkLine, plain, repeatDrawing } from './drawingKit';
+import { flatShape, inkedBox, inkedCircle, inkedShape, inkedTube, inkLine, repeatDrawing } from './drawingKit';
 
 export const tools = {
   wrench: (c = '#AEB8C8') =>
@@ -6,7 +6,7 @@ export const tools = {
       'M-24 150V-50C-70 -70 -84 -120 -60 -158L-22 -112L22 -112L60 -158C84 -120 70 -70 24 -50V150C24 176 -24 176 -24 150Z',
       c,
     ) +
-    plain('M-8 -40H8V130H-8Z', '#00000022') +
+    flatShape('M-8 -40H8V130H-8Z', '#00000022') +
     inkedCircle(0, 146, 8, '#3A4256', false),
   spear: (c = '#C8D0DC') =>
     inkedTube('M0 -110V300', '#8A5A34', 15) +
@@ -27,21 +27,21 @@ export const tools = {
     inkLine('M0 20C10 -90 120 -140 150 -60C170 10 60 20 70 -60C84 -170 230 -170 260 -60', c, 13),
   syringe: (c = '#7AE0B0') =>
     inkLine('M0 -190V-100', '#9AA4B4', 7) +
-    box(-30, -100, 60, 190, '#F4F8FC') +
-    plain('M-22 -40H22V82H-22Z', c) +
+    inkedBox(-30, -100, 60, 190, '#F4F8FC') +
+    flatShape('M-22 -40H22V82H-22Z', c) +
     inkLine('M0 90V150M-34 152H34M-44 92H44', '#5A6478', 15),
   megaphone: (c = '#E0402E') =>
     inkedShape('M-110 -40L110 -120V120L-110 40Z', '#F4F0FA') +
     inkedShape('M110 -130C140 -130 140 130 110 130C90 130 90 -130 110 -130Z', c) +
-    box(-150, -44, 44, 88, c) +
+    inkedBox(-150, -44, 44, 88, c) +
     inkedTube('M-50 50L-70 130', '#3A4256', 20),
   harmonica: (c = '#C8D0DC') =>
-    box(-150, -44, 300, 88, c, 16) +
-    box(-126, -14, 252, 32, '#3A2418', 4) +
+    inkedBox(-150, -44, 300, 88, c, 16) +
+    inkedBox(-126, -14, 252, 32, '#3A2418', 4) +
     repeatDrawing(9, i => inkLine(`M${-104 + i * 26} -14V18`, c, 7)),
   photoprint: (c = '#9AC8E0') =>
-    box(-130, -150, 260, 300, '#FFFDF6', 8) +
-    box(-104, -124, 208, 206, c, 2) +
+    inkedBox(-130, -150, 260, 300, '#FFFDF6', 8) +
+    inkedBox(-104, -124, 208, 206, c, 2) +
     [-50, 48]
       .map(
         (x, i) =>
@@ -57,9 +57,9 @@ export const tools = {
     ) + inkedTube('M110 40C160 60 170 100 150 140', c, 20),
   easel: (c = '#F8F4EA') =>
     inkedTube('M-90 150L-20 -170M90 150L20 -170M0 140V-190', '#9A6238', 12) +
-    box(-110, -130, 220, 170, c) +
-    plain('M-104 -30C-60 -60 -20 -10 30 -40C60 -60 84 -50 104 -40V34H-104Z', '#7ABF6A') +
-    plain('M-104 -124H104V-44C70 -64 50 -50 20 -40C-20 -20 -60 -64 -104 -34Z', '#9AD0F0') +
+    inkedBox(-110, -130, 220, 170, c) +
+    flatShape('M-104 -30C-60 -60 -20 -10 30 -40C60 -60 84 -50 104 -40V34H-104Z', '#7ABF6A') +
+    flatShape('M-104 -124H104V-44C70 -64 50 -50 20 -40C-20 -20 -60 -64 -104 -34Z', '#9AD0F0') +
     inkedCircle(56, -92, 16, '#FFD25A', false) +
-    box(-120, 40, 240, 18, '#9A6238'),
+    inkedBox(-120, 40, 240, 18, '#9A6238'),
 };

@@ -4,12 +4,12 @@ import { hide } from '../hide';
 import type { PosedAnimal } from './animalKind';
 import {
   darkenColour,
+  flatShape,
   INK_COLOUR,
   inkLine,
   interpolate,
   mapTimes,
   markPart,
-  plain,
   transformDrawing,
 } from './drawingKit';
 
@@ -52,7 +52,7 @@ function fan(
   });
 }
 
-export function spreadWing(colour: string, tip = darkenColour(colour, 0.16)) {
+export function drawSpreadWing(colour: string, tip = darkenColour(colour, 0.16)) {
   const row = (long: (hand: number) => number) => (at: number) => {
     const [arm, hand] = [Math.min(1, at / 0.56), Math.max(0, (at - 0.56) / 0.44)];
     const [a, b, part] = arm < 0.5 ? [ROOT, ELBOW, arm * 2] : [ELBOW, WRIST, arm * 2 - 1];
@@ -113,7 +113,7 @@ export function drawLeatherWing(colour: string) {
   const sheet = 'M12 12L32 -60L-8 -134Q-140 -186 -264 -126Q-212 -84 -226 -14Q-172 -32 -137 46Q-92 4 -36 40Z';
   return (
     `<path d="${sheet}" fill="${skin}" stroke="${INK_COLOUR}" stroke-width="7" stroke-linejoin="round" data-form="lit"/>` +
-    plain('M-8 -132Q-130 -96 -226 -14Q-172 -32 -137 46Q-86 -50 -8 -132Z', darkenColour(colour, 0.34)) +
+    flatShape('M-8 -132Q-130 -96 -226 -14Q-172 -32 -137 46Q-86 -50 -8 -132Z', darkenColour(colour, 0.34)) +
     hide({
       limbs: [
         ...fingers.map(joints => ({ joints })),
@@ -132,7 +132,7 @@ export function drawLeatherWing(colour: string) {
   );
 }
 
-export const wing =
+export const drawWing =
   (colour: string | undefined, isLeather: boolean, isFar = false) =>
   ({ shoulder: [sx, sy], deep, phase, coat, isDown, isCurled, isYoung }: PosedAnimal) => {
     const own = colour ?? coat;
@@ -141,7 +141,7 @@ export const wing =
     return markPart(
       'wings',
       transformDrawing(
-        `<g transform="scale(${folded})">${isLeather ? drawLeatherWing(tone) : transformDrawing(spreadWing(tone), -14, 6, 1.1)}</g>`,
+        `<g transform="scale(${folded})">${isLeather ? drawLeatherWing(tone) : transformDrawing(drawSpreadWing(tone), -14, 6, 1.1)}</g>`,
         sx - deep * (isFar ? -0.1 : 0.35),
         sy - deep * 0.45,
         (isFar ? 0.92 : 1) * (isYoung ? 0.56 : 1),

@@ -1,7 +1,8 @@
 import {
-  box,
   darkenColour,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedEllipse,
   inkedShape,
@@ -9,7 +10,6 @@ import {
   lightenColour,
   mapTimes,
   markPart,
-  plain,
   repeatDrawing,
 } from './drawingKit';
 
@@ -17,7 +17,7 @@ const windows = (columns: number[], from: number, to: number, step: number, tone
   columns
     .map(x =>
       repeatDrawing(Math.floor((to - from) / step), i =>
-        plain(`M${x - 5} ${from + i * step}h10v${step * 0.55}h-10Z`, tone),
+        flatShape(`M${x - 5} ${from + i * step}h10v${step * 0.55}h-10Z`, tone),
       ),
     )
     .join('');
@@ -87,7 +87,7 @@ export const worldSights = {
     inkedShape('M-58 -60V-214H58V-60Z', c) +
     inkedShape('M-82 40V-120H82V40Z', c) +
     inkedShape('M-118 150V0H118V150Z', c) +
-    plain('M18 -208H55V150H115V4H80V-116H55Z', darkenColour(c, 0.2)) +
+    flatShape('M18 -208H55V150H115V4H80V-116H55Z', darkenColour(c, 0.2)) +
     windows([-40, -20, 0, 20, 40], -200, -64, 21) +
     windows([-66, 66], -106, 36, 21) +
     windows([-40, -20, 0, 20, 40], -50, 30, 21) +
@@ -121,7 +121,7 @@ export const worldSights = {
       repeatDrawing(count, i => {
         const x = from + ((to - from) * (i + 0.5)) / count;
         const low = y + 26 * (1 - (x / 230) ** 2);
-        return plain(`M${x - 9} ${low}v-28a9 10 0 0 1 18 0v28Z`, darkenColour(c, 0.55));
+        return flatShape(`M${x - 9} ${low}v-28a9 10 0 0 1 18 0v28Z`, darkenColour(c, 0.55));
       });
     return (
       inkedEllipse(0, -52, 214, 40, darkenColour(c, 0.4)) +
@@ -157,7 +157,7 @@ export const worldSights = {
     inkedShape('M-10 150C-14 110 10 100 60 104H196C214 108 214 146 196 150Z', lightenColour(c, 0.15)) +
     inkLine('M180 116v26M160 116v26M-150 150C-160 110 -130 84 -84 92', darkenColour(c, 0.35), 6) +
     inkedShape('M-4 92C-10 10 6 -70 62 -80C118 -70 134 10 128 92L92 78H32Z', c) +
-    plain(
+    flatShape(
       'M4 60h24v12h-24ZM98 60h24v12h-24ZM2 30h24v12h-24ZM100 30h24v12h-24ZM6 0h24v12h-24ZM96 0h24v12h-24Z',
       '#5A8AB0',
     ) +
@@ -167,7 +167,7 @@ export const worldSights = {
     const tower = (x: number, top: number, wide: number, tones: [string, string]) =>
       inkedShape(`M${x - wide} 150V${top}H${x + wide}V150Z`, c) +
       inkedShape(`M${x - wide * 1.15} ${top}h${wide * 2.3}v-14h${-wide * 2.3}Z`, '#F4E8D8') +
-      repeatDrawing(2, i => plain(`M${x - 8} ${top + 56 + i * 62}v-26a8 10 0 0 1 16 0v26Z`, '#FFE49A')) +
+      repeatDrawing(2, i => flatShape(`M${x - 8} ${top + 56 + i * 62}v-26a8 10 0 0 1 16 0v26Z`, '#FFE49A')) +
       onion(x, top - 12, wide * 1.05, ...tones);
     return (
       tower(-132, 10, 33, ['#4A9A5A', '#F2D25A']) +
@@ -178,7 +178,7 @@ export const worldSights = {
       tower(-70, -40, 31, ['#D84A3A', '#F4F0E8']) +
       tower(70, -40, 31, ['#E8A83A', '#3E8A5A']) +
       inkedShape('M-178 150V96H178V150Z', '#F0E4D4') +
-      repeatDrawing(8, i => plain(`M${-158 + i * 42} 148v-24a10 12 0 0 1 20 0v24Z`, darkenColour(c, 0.3)))
+      repeatDrawing(8, i => flatShape(`M${-158 + i * 42} 148v-24a10 12 0 0 1 20 0v24Z`, darkenColour(c, 0.3)))
     );
   },
   pagoda: (c = '#B8403A') =>
@@ -190,7 +190,7 @@ export const worldSights = {
         return (
           inkedShape(`M${-wide * 0.72} ${y + 58}V${y}h${wide * 1.44}V${y + 58}Z`, i % 2 ? '#F0E2CC' : '#F4E8D4') +
           inkLine(`M${-wide * 0.3} ${y + 54}V${y + 6}M${wide * 0.3} ${y + 54}V${y + 6}`, c, 9) +
-          plain(`M${-wide * 0.16} ${y + 52}v-28h${wide * 0.32}v28Z`, '#FFDC90') +
+          flatShape(`M${-wide * 0.16} ${y + 52}v-28h${wide * 0.32}v28Z`, '#FFDC90') +
           inkedShape(
             `M${-wide * 1.5} ${y + 10}C${-wide} ${y} ${-wide * 0.8} ${y - 10} ${-wide * 0.6} ${y - 24}H${wide * 0.6}C${wide * 0.8} ${y - 10} ${wide} ${y} ${wide * 1.5} ${y + 10}L${wide * 1.3} ${y + 18}H${-wide * 1.3}Z`,
             '#3E4A5E',
@@ -236,7 +236,7 @@ export const worldSights = {
       slim(238, 1) +
       inkLine('M0 -236V-262', '#E8BC4A', 8) +
       inkedShape('M-70 -70C-104 -130 -66 -196 0 -238C66 -196 104 -130 70 -70Z', c) +
-      plain('M14 -222C62 -186 92 -130 62 -74H34C58 -130 50 -180 14 -222Z', darkenColour(c, 0.14)) +
+      flatShape('M14 -222C62 -186 92 -130 62 -74H34C58 -130 50 -180 14 -222Z', darkenColour(c, 0.14)) +
       [-110, 110]
         .map(x =>
           inkedShape(
@@ -259,5 +259,5 @@ export const worldSights = {
     inkedShape('M-13 150L-8 -230H8L13 150Z', c) +
     markPart('cabin', inkedCircle(0, -256, 40, '#B8C4D4') + inkLine('M-38 -250H38', '#4A5A72', 11)) +
     inkedShape('M-10 -292L-4 -330H4L10 -292Z', c) +
-    box(-40, 120, 80, 30, darkenColour(c, 0.1)),
+    inkedBox(-40, 120, 80, 30, darkenColour(c, 0.1)),
 };

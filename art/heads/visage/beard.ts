@@ -1,19 +1,19 @@
-import { tube } from '../../bodies/limbs';
-import { deepenColour, mix, rgb } from '../../lib/colour';
+import { tubePath } from '../../bodies/limbs';
+import { deepenColour, mix, parseHexColour } from '../../lib/colour';
 import { addHairTexture, type HairColours, visibleHairline } from './hair';
-import { type CrossSection, EYES, HALF, type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { type CrossSection, EYES, evenSteps, HALF, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { clipToPath, fill, strokedPath } from './lines';
 import { outlineHairLock, strandLineColour } from './strands';
 
 export type BeardName = 'full' | 'long' | 'braided' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'walrus';
 
-export function beard(
+export function drawBeard(
   head: HeadModel,
   name: BeardName,
   { colour: hair, skin }: HairColours,
   turn: number,
 ): { mass: string; lip: string } {
-  const [own, below] = [rgb(hair), rgb(skin)];
+  const [own, below] = [parseHexColour(hair), parseHexColour(skin)];
   const isAlike = own.reduce((sum, one, i) => sum + Math.abs(one - below[i]!), 0) < 110;
   const colour = isAlike ? deepenColour(hair, 0.36) : mix(hair, '#5A2E14', 0.16);
   const dark = strandLineColour(colour);
@@ -31,7 +31,7 @@ export function beard(
     const [out, drop] = name === 'handlebar' ? [0.5, -0.1] : name === 'walrus' ? [0.42, 0.2] : [0.34, 0.07];
     const thick = name === 'walrus' ? 38 : name === 'full' || name === 'long' ? 30 : 25;
     const half = (side: number) =>
-      tube(
+      tubePath(
         [...head.on(side * 0.02, 0.63), thick * 0.8],
         [...head.on(side * 0.2, 0.655 + Math.max(0, drop) * 0.3), thick],
         [...head.on(side * out, 0.68 + drop), 3],
@@ -107,7 +107,7 @@ export function beard(
   }
   const all = `${path([...edge, ...(name === 'stubble' ? hung : addHairTexture(hung.toReversed(), 'smooth').reverse())])}Z`;
   if (name === 'stubble') return { mass: fill(all, mix(colour, skin, 0.36), 0.46), lip: '' };
-  const strands = steps(-50, 50, 6)
+  const strands = evenSteps(-50, 50, 6)
     .map(a => {
       const [x, y] = head.around(grown, a, 1.0);
       return path([
@@ -143,7 +143,7 @@ function flowing(
     return [middle - half * 0.12 * down + across * wide + sway, level + (tip - level) * down];
   };
   const side = (across: 1 | -1) =>
-    steps(0, 1, 28).map((down, i): HeadSurfacePoint => {
+    evenSteps(0, 1, 28).map((down, i): HeadSurfacePoint => {
       const [x, y] = at(across, down);
       const lock = (i % 7) / 7;
       return [x + across * (isLong ? 15 : 8) * lock ** 1.6 * Math.min(1, down * 4), y];
@@ -154,7 +154,7 @@ function flowing(
 function combed(edge: readonly HeadSurfacePoint[], { at }: Fall, dark: string): string {
   const way = (across: number, from: number, to: number) => {
     const [ex, ey] = edge[Math.round(((across + 1) / 2) * (edge.length - 1))]!;
-    return steps(from, to, 5).map((down): HeadSurfacePoint => {
+    return evenSteps(from, to, 5).map((down): HeadSurfacePoint => {
       const [x, y] = at(across * 0.94, down);
       const part = Math.min(1, down * 1.7) ** 0.8;
       return [ex + (x - ex) * part, ey + (y - ey) * part];
@@ -173,14 +173,14 @@ function plait([x, y]: HeadSurfacePoint, colour: string, dark: string) {
     const [top, r] = [y + 24 + i * 44, 40 - i * 4];
     const lean = i % 2 ? 1 : -1;
     return (
-      fill(tube([x - lean * r * 0.5, top - 14, r * 0.7], [x + lean * r * 0.4, top + 26, r * 0.78]), colour) +
+      fill(tubePath([x - lean * r * 0.5, top - 14, r * 0.7], [x + lean * r * 0.4, top + 26, r * 0.78]), colour) +
       strokedPath(`M${x - lean * r} ${top + 2}Q${x} ${top + 12} ${x + lean * r * 0.9} ${top + 36}`, dark, 7)
     );
   });
   const end = y + 246;
   return (
-    fill(tube([x, end, 20], [x + 4, end + 62, 5]), colour) +
+    fill(tubePath([x, end, 20], [x + 4, end + 62, 5]), colour) +
     knots.join('') +
-    fill(tube([x - 20, end, 13], [x + 20, end, 13]), '#E0B84A')
+    fill(tubePath([x - 20, end, 13], [x + 20, end, 13]), '#E0B84A')
   );
 }

@@ -1,10 +1,10 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import { deepenColour, mix } from '../../lib/colour';
 import type { Face } from '../face';
 import { drawBoundHair } from './boundHair';
-import { curl } from './curls';
-import { noses, shapes } from './faceProportions';
-import { ear } from './features';
+import { drawCurl } from './curls';
+import { faceShapes, noses } from './faceProportions';
+import { drawEar } from './features';
 import { findFaceLook } from './findFaceLook';
 import { addHairTexture, type HairColours, hairVolume } from './hair';
 import { type Style, styles } from './hairstyles';
@@ -12,12 +12,12 @@ import {
   closed,
   createHeadModel,
   EYES,
+  evenSteps,
   HALF,
   type HeadModel,
   type HeadSurfacePoint,
   MIDDLE,
   path,
-  steps,
 } from './headModel';
 import { drawHairCoil as ball } from './knots';
 import { clipToPath, fill, shadowPath, skinShadeColour } from './lines';
@@ -42,13 +42,13 @@ function knotted(head: HeadModel, style: Style, tones: HairColours, trim: string
         [x - 8, y + 610, 6],
       ] as const;
       return (
-        fill(tube(...way), colour) +
+        fill(tubePath(...way), colour) +
         fill(
-          tube(...way.map(([a, b, r]) => [a - r * 0.4, b, r * 0.1] as const)) +
-            tube(...way.map(([a, b, r]) => [a + r * 0.36, b, r * 0.12] as const)),
+          tubePath(...way.map(([a, b, r]) => [a - r * 0.4, b, r * 0.1] as const)) +
+            tubePath(...way.map(([a, b, r]) => [a + r * 0.36, b, r * 0.12] as const)),
           dark,
         ) +
-        fill(tube([x - 34, y, 17], [x + 34, y, 17]), trim)
+        fill(tubePath([x - 34, y, 17], [x + 34, y, 17]), trim)
       );
     },
     mohawk: () =>
@@ -64,28 +64,35 @@ function knotted(head: HeadModel, style: Style, tones: HairColours, trim: string
 function curls(rows: ReturnType<HeadModel['outline']>, tones: { colour: string; dark: string }): string {
   const [top, foot] = [rows[0]!.row, rows.at(-1)!.row];
   const count = Math.round((foot - top) / 62);
-  return steps(foot, top + 24, count)
+  return evenSteps(foot, top + 24, count)
     .flatMap((y, i) => {
       const { left, right } = rows.reduce((best, one) => (Math.abs(one.row - y) < Math.abs(best.row - y) ? one : best));
       const across = Math.max(1, Math.round((right - left) / 68));
-      return steps(left, right, across).map((x, k) => {
+      return evenSteps(left, right, across).map((x, k) => {
         const odd = Math.sin(i * 5.3 + k * 2.7);
-        return curl([x + odd * 12 + (i % 2) * 14, y + odd * 9], 44 + odd * 8, i * 3 + k, tones);
+        return drawCurl([x + odd * 12 + (i % 2) * 14, y + odd * 9], 44 + odd * 8, i * 3 + k, tones);
       });
     })
     .join('');
 }
 
-export function nape(face: Face, foot: number): string {
+export function drawNape(face: Face, foot: number): string {
   const look = findFaceLook(face);
-  const head = createHeadModel({ ...shapes[look.shape], ...look.build, brow: 0, nose: noses.flat, turn: 0, nod: 0 });
+  const head = createHeadModel({
+    ...faceShapes[look.shape],
+    ...look.build,
+    brow: 0,
+    nose: noses.flat,
+    turn: 0,
+    nod: 0,
+  });
   const style: Style = styles[look.hair];
   const { skin, hairColour: colour, trim = '#D8342E' } = face;
   const tones = { colour, skin };
   const half = 106 * (look.neck ?? 1);
   const neck = `M${MIDDLE - half} 640V${foot - 40}Q${MIDDLE - half - 4} ${foot} ${MIDDLE - half - 22} ${foot}H${MIDDLE + half + 22}Q${MIDDLE + half + 4} ${foot} ${MIDDLE + half} ${foot - 40}V640Z`;
   const isCovered = style.line.some(([angle, y]) => Math.abs(angle + 64) < 8 && y > 0.4);
-  const ears = isCovered ? '' : ear(head, -1, skin) + ear(head, 1, skin);
+  const ears = isCovered ? '' : drawEar(head, -1, skin) + drawEar(head, 1, skin);
   const narrowed = (rows: ReturnType<HeadModel['outline']>, neck: number) =>
     rows.map(({ left, right, row }) => {
       const part = Math.min(1, Math.max(0, (row - EYES - HALF * 0.1) / (HALF * 0.72))) ** 1.6;
@@ -100,7 +107,7 @@ export function nape(face: Face, foot: number): string {
   const rows = isLong
     ? [
         ...whole,
-        ...steps(0.05, 1, 12).map(down => {
+        ...evenSteps(0.05, 1, 12).map(down => {
           const less = (end.right - end.left) * 0.17 * down ** 1.6;
           return { left: end.left + less, right: end.right - less, row: end.row + hang * down };
         }),

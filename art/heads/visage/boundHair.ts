@@ -1,4 +1,4 @@
-import { type Joint, tube } from '../../bodies/limbs';
+import { type Joint, tubePath } from '../../bodies/limbs';
 import { type HairColours, hairVolume } from './hair';
 import type { Style } from './hairstyles';
 import { EYES, HALF, type HeadModel, type HeadSurfacePoint } from './headModel';
@@ -49,7 +49,7 @@ export function drawBoundHair(
 }
 
 const ribbon = ([x, y]: HeadSurfacePoint, wide: number, trim: string) =>
-  fill(tube([x - wide, y, 15], [x + wide, y, 15]), trim);
+  fill(tubePath([x - wide, y, 15], [x + wide, y, 15]), trim);
 
 function loc([x, y]: HeadSurfacePoint, side: 1 | -1, long: number, { colour }: HairColours, i: number): string {
   const sway = 12 * Math.sin(i * 2.1);
@@ -64,7 +64,7 @@ function loc([x, y]: HeadSurfacePoint, side: 1 | -1, long: number, { colour }: H
     const [cx, cy] = [a[0] + (b[0] - a[0]) * (part % 1), a[1] + (b[1] - a[1]) * (part % 1)];
     return `M${(cx - 15).toFixed(1)} ${(cy - 5).toFixed(1)}q15 13 30 2`;
   });
-  return fill(tube(...way), colour) + strokedPath(rings.join(''), strandLineColour(colour), 6);
+  return fill(tubePath(...way), colour) + strokedPath(rings.join(''), strandLineColour(colour), 6);
 }
 
 const ROWS = 6;
@@ -85,7 +85,7 @@ function plait([x, y]: HeadSurfacePoint, side: 1 | -1, { colour }: HairColours, 
     );
   });
   const [ex, ey] = at(ROWS);
-  const root = tube(
+  const root = tubePath(
     [x + side * 44, y - 200, 3],
     [x + side * 34, y - 100, 22],
     [x + side * 14, y - 14, 42],
@@ -93,7 +93,7 @@ function plait([x, y]: HeadSurfacePoint, side: 1 | -1, { colour }: HairColours, 
     [...at(0), 36],
   );
   return (
-    fill(tube([ex, ey + 8, 26], [ex - side * 4, ey + 44, 31], [ex + side * 8, ey + 108, 4]), colour) +
+    fill(tubePath([ex, ey + 8, 26], [ex - side * 4, ey + 44, 31], [ex + side * 8, ey + 108, 4]), colour) +
     rows.toReversed().join('') +
     fill(root, colour) +
     strokedPath(
@@ -116,8 +116,11 @@ function tail([x, y]: HeadSurfacePoint, side: 1 | -1, { colour }: HairColours, t
     [x + side * (84 + out), y + 600 * long, 4],
   ];
   return (
-    fill(tube(...lock(-24, 0.7, 0.86)) + tube(...lock(26, 0.66, 0.92)) + tube(...lock(0, 0.86, 1)), colour) +
-    fill(tube(...lock(-16, 0.1, 0.9)) + tube(...lock(22, 0.08, 0.84)), dark) +
+    fill(
+      tubePath(...lock(-24, 0.7, 0.86)) + tubePath(...lock(26, 0.66, 0.92)) + tubePath(...lock(0, 0.86, 1)),
+      colour,
+    ) +
+    fill(tubePath(...lock(-16, 0.1, 0.9)) + tubePath(...lock(22, 0.08, 0.84)), dark) +
     `<g transform="rotate(${side * 62} ${x + side * 22} ${y + 2})">${ribbon([x + side * 22, y + 2], 22, trim)}</g>`
   );
 }

@@ -1,7 +1,7 @@
 import type { CrossSection, HeadModel, HeadSurfacePoint } from './headModel';
 import { strokedPath } from './lines';
 
-export function ringlets(
+export function drawRinglets(
   head: HeadModel,
   round: CrossSection,
   { dark, turn }: { dark: string; turn: number },
@@ -24,7 +24,7 @@ export function ringlets(
   return strokedPath(drawn, dark, 7);
 }
 
-export function curl(
+export function drawCurl(
   [x, y]: HeadSurfacePoint,
   r: number,
   i: number,
@@ -53,7 +53,7 @@ export function drawCurls(
   let drawn = '';
   const add = (angle: number, y: number, i: number) => {
     const odd = Math.sin(i * 2.7 + y * 9);
-    drawn += curl(head.around(round, angle + odd * 5, y + odd * 0.03, -0.03), 44 + odd * 9, i, tones);
+    drawn += drawCurl(head.around(round, angle + odd * 5, y + odd * 0.03, -0.03), 44 + odd * 9, i, tones);
   };
   for (let row = 8; row >= 0; row--) {
     const y = -1.14 + row * 0.19;

@@ -1,11 +1,11 @@
-import { type Joint, tube } from '../../bodies/limbs';
-import { deepenColour, mix, rgb } from '../../lib/colour';
+import { type Joint, tubePath } from '../../bodies/limbs';
+import { deepenColour, mix, parseHexColour } from '../../lib/colour';
 import type { Features } from './features';
-import { HALF, type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { evenSteps, HALF, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { clipToPath, fill, skinLineColour, skinShadowColour } from './lines';
 
 const irisOf = (hair: string, skin: string) => {
-  const brightness = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) / 765;
+  const brightness = (colour: string) => parseHexColour(colour).reduce((sum, one) => sum + one) / 765;
   return mix('#4A2410', '#A8763A', Math.max(0, Math.min(1, brightness(hair) * 0.7 + brightness(skin) * 0.8 - 0.55)));
 };
 
@@ -16,21 +16,21 @@ export function eye(head: HeadModel, side: 1 | -1, one: Features): string {
   const [half, high] = [0.215 * size, 0.15 * size * tall];
   const lids = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
   const at = (u: number, v: number) => head.on(side * (0.4 * apart + u * half), v - tilt * u * 0.045);
-  const along = (way: (u: number) => number, from = -1, to = 1) => steps(from, to, 14).map(u => at(u, way(u)));
+  const along = (way: (u: number) => number, from = -1, to = 1) => evenSteps(from, to, 14).map(u => at(u, way(u)));
   const ink = skinLineColour(skin);
   const drawn = (way: (u: number) => number, thick: readonly number[], from = -1, to = 1) =>
-    tube(...steps(from, to, thick.length - 1).map((u, i): Joint => [...at(u, way(u)), thick[i]!]));
+    tubePath(...evenSteps(from, to, thick.length - 1).map((u, i): Joint => [...at(u, way(u)), thick[i]!]));
   const dome = (u: number) => Math.max(0, 1 - Math.abs(u) ** 2.3) ** 0.86;
   const bold = size ** 0.5 * (eyes.lashes ? 1.2 : 0.86);
   const lashes = (way: (u: number) => number, up: number) =>
     eyes.lashes
       ? fill(
-          tube(
+          tubePath(
             [...at(0.72, way(0.72)), 5 * bold],
             [...at(1.12, way(1) - up * 0.035), 3.6],
             [...at(1.42, way(1) - up * 0.1), 0.6],
           ) +
-            tube(
+            tubePath(
               [...at(0.5, way(0.5)), 4 * bold],
               [...at(0.98, way(1) - up * 0.09), 2.4],
               [...at(1.16, way(1) - up * 0.15), 0.6],
@@ -98,7 +98,7 @@ export function eye(head: HeadModel, side: 1 | -1, one: Features): string {
   );
 }
 
-export function brow(head: HeadModel, side: 1 | -1, { brows, eyes, mien, hair, skin, age }: Features): string {
+export function drawBrow(head: HeadModel, side: 1 | -1, { brows, eyes, mien, hair, skin, age }: Features): string {
   if (!head.isSeen(side * 0.42 * eyes.apart, -0.3)) return '';
   const [tilt, lift] = mien.brow;
   const { thick, arch, long, high } = brows;
@@ -110,14 +110,16 @@ export function brow(head: HeadModel, side: 1 | -1, { brows, eyes, mien, hair, s
   const colour = mix(deepenColour(hair, 0.32), skinLineColour(skin), age > 0.6 ? 0.06 : 0.34);
   const inner = !eyes.apart ? -1 : Math.max(-0.95, -(0.4 * eyes.apart - 0.13 - 0.04 * thick) / (0.27 * long));
   const wide = [0.55, 0.98, 1, 0.72, 0.4, 0.08];
-  const body = tube(...steps(inner, 1, 5).map((u, i): Joint => [...at(u), Math.max(0.8, 11.5 * thick * wide[i]!)]));
+  const body = tubePath(
+    ...evenSteps(inner, 1, 5).map((u, i): Joint => [...at(u), Math.max(0.8, 11.5 * thick * wide[i]!)]),
+  );
   const hairs =
     thick > 1.8
-      ? steps(inner + 0.1, 0.8, 6)
+      ? evenSteps(inner + 0.1, 0.8, 6)
           .map((u, i) => {
             const [a, b] = [at(u), at(u + 0.16)];
             const r = 11 * thick;
-            return tube(
+            return tubePath(
               [a[0], a[1], r * 0.5],
               [(a[0] + b[0]) / 2, a[1] - r * (0.8 + (i % 2) * 0.2), r * 0.3],
               [b[0], b[1] - r * (1.1 + (i % 2) * 0.35), 0.6],

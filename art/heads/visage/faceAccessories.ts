@@ -1,9 +1,9 @@
 import type { AccessoryName } from '../../clothes/wear';
 import { mix } from '../../lib/colour';
 import type { Face } from '../face';
-import { type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { evenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { clipToPath, fill, strokedPath } from './lines';
-import { eyes, type FaceLook } from './look';
+import { eyeKinds, type FaceLook } from './look';
 
 export const GLASSES_RIM_COLOUR = '#1A1220';
 
@@ -17,7 +17,7 @@ export function drawFaceAccessories(
   const has = (one: AccessoryName) => wear.includes(one);
   const cloth = mix(trim ?? '#2A2036', '#1E1A2A', 0.5);
   const [a, b, c] = [head.on(-0.9, 0.16), head.on(0, 0.1), head.on(0.9, 0.16)];
-  const patch = steps(0, 360, 24).map(t =>
+  const patch = evenSteps(0, 360, 24).map(t =>
     head.on(side * 0.4 + 0.26 * Math.cos((t * Math.PI) / 180), 0.02 + 0.25 * Math.sin((t * Math.PI) / 180), 0.03),
   );
   const way = isScarHigh
@@ -82,13 +82,13 @@ export function drawGlasses(head: HeadModel, look: FaceLook, colour: string, isD
     small: [0.17, 0.15, 2, 0.1],
     monocle: [0.24, 0.25, 2, 0.02],
   }[kind] as [number, number, number, number];
-  const { apart: far } = eyes[look.eyes];
+  const { apart: far } = eyeKinds[look.eyes];
   const apart = 0.4 * far;
   const place = (x: number, y: number) => head.seen(x, head.low(y), 1.02 - 0.3 * x * x);
   const tint = isDark ? 0.95 : 0.2;
   const rim = (side: number) =>
     `${path(
-      steps(0, 360, 40).map((a): HeadSurfacePoint => {
+      evenSteps(0, 360, 40).map((a): HeadSurfacePoint => {
         const t = (a * Math.PI) / 180;
         const [c, s] = [Math.cos(t), Math.sin(t)];
         const round = (v: number) => Math.sign(v) * Math.abs(v) ** (2 / power);

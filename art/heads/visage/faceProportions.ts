@@ -27,7 +27,7 @@ export interface FaceProportions {
 
 type Shape = Omit<FaceProportions, 'brow' | 'nose' | 'turn' | 'nod'>;
 
-export const shapes = {
+export const faceShapes = {
   oval: { skull: 0.98, cheeks: 1, jaw: 0.98, chin: 0.95, long: 1.03, jut: 0.04, bone: 1, hollow: 0.5 },
   round: { skull: 1.02, cheeks: 1.16, jaw: 1.2, chin: 1.3, long: 0.88, jut: 0, bone: 0.6, hollow: -0.7 },
   square: { skull: 0.98, cheeks: 1, jaw: 1.2, chin: 1.55, long: 1, jut: 0.07, bone: 1, hollow: 0.3 },
@@ -41,7 +41,7 @@ export const shapes = {
   fair: { skull: 0.97, cheeks: 0.98, jaw: 0.88, chin: 0.78, long: 1.05, jut: 0.05, bone: 1.3, hollow: 0.75 },
   noble: { skull: 0.94, cheeks: 0.96, jaw: 1.04, chin: 1.12, long: 1.12, jut: 0.08, bone: 1.4, hollow: 1 },
 } satisfies Record<string, Shape>;
-export type ShapeName = keyof typeof shapes;
+export type ShapeName = keyof typeof faceShapes;
 
 export const noses = {
   straight: { root: 0.06, out: 0.3, hump: 0, tip: 0.4, wide: 0.15, wings: 0.15 },

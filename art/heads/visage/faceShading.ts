@@ -1,12 +1,12 @@
-import { deepenColour, mix, rgb } from '../../lib/colour';
+import { deepenColour, mix, parseHexColour } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
 import type { Features } from './features';
-import { type HeadModel, patch, steps } from './headModel';
+import { evenSteps, type HeadModel, patch } from './headModel';
 import { clipToPath, fill, skinShadowColour } from './lines';
 
-const litOf = (skin: string) => rgb(skin).reduce((sum, one) => sum + one) / 765;
+const litOf = (skin: string) => parseHexColour(skin).reduce((sum, one) => sum + one) / 765;
 const isWarm = (skin: string) => {
-  const [red, , blue] = rgb(skin);
+  const [red, , blue] = parseHexColour(skin);
   return red > blue;
 };
 const flushed = (skin: string, amount: number) => mix(skin, isWarm(skin) ? '#D8402E' : deepenColour(skin, 0.4), amount);
@@ -126,7 +126,7 @@ export function drawWrinkles(head: HeadModel, outline: string, { age, skin, eyes
     .join('');
   const brow =
     age > 0.55
-      ? steps(-0.66, -0.52, 1)
+      ? evenSteps(-0.66, -0.52, 1)
           .map((y, i) =>
             fill(
               patch(head, 1, [

@@ -38,7 +38,7 @@ export interface Features {
   mouth: number;
 }
 
-export function ear(head: HeadModel, side: 1 | -1, skin: string, { age = 0, isPointed = false } = {}): string {
+export function drawEar(head: HeadModel, side: 1 | -1, skin: string, { age = 0, isPointed = false } = {}): string {
   const large = 1 + age * 0.34;
   const { wide } = head.own(0.1);
   const at = (back: number, y: number): HeadSurfacePoint =>

@@ -1,4 +1,4 @@
-import { rgb } from '../../lib/colour';
+import { parseHexColour } from '../../lib/colour';
 import type { Face } from '../face';
 import type { NoseShapeName } from './faceProportions';
 import type { StyleName } from './hairstyles';
@@ -70,7 +70,7 @@ const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<FaceLook>>> = {
   hulk: { shape: 'heavy', neck: 1.5 },
 };
 
-const isFair = (skin: string) => rgb(skin).reduce((sum, one) => sum + one) > 540;
+const isFair = (skin: string) => parseHexColour(skin).reduce((sum, one) => sum + one) > 540;
 
 export function findFaceLook(face: Face): FaceLook {
   const { hair, eyes: eye, brows: brow = 1, nose = 1, head = 1, build, isLively } = face;

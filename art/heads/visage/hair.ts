@@ -1,9 +1,9 @@
 import type { Joint } from '../../bodies/limbs';
 import { deepenColour, mix } from '../../lib/colour';
 import { smoothBrushPath } from '../../lib/path';
-import { curl } from './curls';
+import { drawCurl } from './curls';
 import type { HairTexture, Style } from './hairstyles';
-import { type CrossSection, EYES, HALF, type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { type CrossSection, EYES, evenSteps, HALF, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { clipToPath, fill, shadowPath } from './lines';
 import {
   drawCombedHair,
@@ -160,7 +160,7 @@ export function front(head: HeadModel, style: Style, { colour, skin }: HairColou
   const endOf = (angle: number) =>
     seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
   const bulk = drawCombedHair(head, round, { dark, turn, style }, endOf);
-  const turned = steps(-1.2, Math.max(0.5, endOf(-88 - turn)), 14).map(y =>
+  const turned = evenSteps(-1.2, Math.max(0.5, endOf(-88 - turn)), 14).map(y =>
     head.around(round, -58 - turn - 16 * Math.max(0, -0.5 - y), y, -0.02),
   );
   const shade = `${path([...turned, [-200, turned.at(-1)![1]], [-200, turned[0]![1]]])}Z`;
@@ -190,7 +190,11 @@ export function back(head: HeadModel, style: Style, { colour }: HairColours, tur
   return flying + shadowPath(all, dark, colour) + clipToPath(all, drawFallenLocks(outline, strandLineColour(dark)));
 }
 
-export function locks(head: HeadModel, style: Style, { colour }: HairColours): { near: string; far: string } {
+export function drawHairLocksOnHead(
+  head: HeadModel,
+  style: Style,
+  { colour }: HairColours,
+): { near: string; far: string } {
   if (style.fall < 1.5) return { near: '', far: '' };
   const round = hairVolume(head, style);
   const rows = head.outline(round, 1.8);
@@ -205,7 +209,7 @@ export function locks(head: HeadModel, style: Style, { colour }: HairColours): {
     const end = at(1.1) + (foot - at(1.1)) * long;
     const high = !style.strands ? at(-0.14) : side > 0 ? at(0.2) : at(-0.72);
     const inner = turned(side);
-    return steps(0, 1, 11).map((down): Joint => {
+    return evenSteps(0, 1, 11).map((down): Joint => {
       const root = side < 0 ? Math.max(0, 1 - down * 3.4) ** 1.5 : 0;
       const y = high + (end - high) * down;
       const { left, right } = edge(Math.min(y, at(1.2)));
@@ -222,7 +226,7 @@ export function locks(head: HeadModel, style: Style, { colour }: HairColours): {
       joints
         .filter(([, , r], i) => i > 1 && r > 26)
         .toReversed()
-        .map(([x, y, r], i) => curl([x + (i % 2 ? 16 : -16), y], Math.min(54, r * 0.8), i, { colour: tone, dark }))
+        .map(([x, y, r], i) => drawCurl([x + (i % 2 ? 16 : -16), y], Math.min(54, r * 0.8), i, { colour: tone, dark }))
         .join('');
     return { near: chain(way(-1, 0.8), colour), far: chain(way(1, 0.7), deepenColour(colour, 0.1)) };
   }

@@ -1,4 +1,4 @@
-import { points } from '../../lib/path';
+import { parsePathPoints } from '../../lib/path';
 import type { HeadSurfacePoint } from './headModel';
 
 export type HairTexture = 'smooth' | 'waves' | 'curls' | 'coils' | 'spikes' | 'tufts';
@@ -25,7 +25,7 @@ export interface Style {
   isStubble?: boolean;
 }
 
-const at = (places: string) => points(places).map(([angle, height]): HeadSurfacePoint => [angle, height]);
+const at = (places: string) => parsePathPoints(places).map(([angle, height]): HeadSurfacePoint => [angle, height]);
 const short = (front: string, burns = 0.14): HeadSurfacePoint[] => [
   [-180, 0.6],
   [-118, 0.5],

@@ -4,25 +4,25 @@ import { expressionByFeeling, type FacialExpression } from '../expressions';
 import type { Face } from '../face';
 import { findFeeling, showTeeth } from '../feelings';
 import { headdresses, headdressNames } from '../headdresses';
-import { beard } from './beard';
+import { drawBeard } from './beard';
 import { drawBoundHair } from './boundHair';
-import { brow, eye } from './eye';
+import { drawBrow, eye } from './eye';
 import { drawFaceAccessories, drawGlasses, GLASSES_RIM_COLOUR } from './faceAccessories';
-import { noses, shapes } from './faceProportions';
+import { faceShapes, noses } from './faceProportions';
 import { drawFaceShading, drawWrinkles } from './faceShading';
-import { ear, type Features } from './features';
+import { drawEar, type Features } from './features';
 import { findFaceLook } from './findFaceLook';
-import { back, front, hairVolume, locks } from './hair';
+import { back, drawHairLocksOnHead, front, hairVolume } from './hair';
 import { flyingHairLocks, frontHairLocks } from './hairLocks';
 import { type HairKnotName, type Style, styles } from './hairstyles';
 import { closed, createHeadModel, EYES, HALF } from './headModel';
-import { knots } from './knots';
+import { drawHairKnots } from './knots';
 import { clipOutsidePaths, clipToPath, fill, skinShadowColour } from './lines';
-import { brows, eyes, type FaceLook, lips } from './look';
+import { browKinds, eyeKinds, type FaceLook, lipKinds } from './look';
 import { drawMarksOverFeatures, drawMarksUnderFeatures } from './marks';
-import { mouth } from './mouth';
-import { nose } from './nose';
-import { drawScarfKnot, headscarf } from './scarf';
+import { drawMouth } from './mouth';
+import { drawNose } from './nose';
+import { drawHeadscarf, drawScarfKnot } from './scarf';
 
 export const HATS: AccessoryName[] = [
   'cap',
@@ -63,7 +63,7 @@ const pressed = (style: Style, isHatted: boolean): Style =>
 
 export function headOffset(face: Face) {
   const { build, shape } = findFaceLook(face);
-  return 270 * (1 - (build?.long ?? shapes[shape].long));
+  return 270 * (1 - (build?.long ?? faceShapes[shape].long));
 }
 
 export function neckEdges(face: Face) {
@@ -103,7 +103,7 @@ function built(face: Face) {
   const kind = noses[look.nose];
   const bulk = 1 + look.age * 0.12;
   const head = createHeadModel({
-    ...shapes[look.shape],
+    ...faceShapes[look.shape],
     jowl: Math.max(0, look.age - 0.3),
     ...look.build,
     brow: look.ledge ?? 0.05,
@@ -133,13 +133,13 @@ function strandsOf(face: Face): string {
   const { look, head, style } = built(face);
   const tones = { colour: face.hairColour, skin: face.skin };
   const [edge, sunk] = [EYES + HALF * 0.98, headOffset(face)];
-  const long = HUNG.has(look.beard) ? beard(head, look.beard!, tones, look.turn).mass : '';
+  const long = HUNG.has(look.beard) ? drawBeard(head, look.beard!, tones, look.turn).mass : '';
   const isScarfed = face.wear?.includes('headscarf');
   const tied = isScarfed ? drawScarfKnot(head, face.trim ?? TRIM, look.turn, neckEdges(face)) : '';
   const fallen =
     isScarfed || face.wear?.includes('hood')
       ? []
-      : [locks(head, style, tones), drawBoundHair(head, style, tones, face.trim ?? '#D8342E')];
+      : [drawHairLocksOnHead(head, style, tones), drawBoundHair(head, style, tones, face.trim ?? '#D8342E')];
   const [near, far] = [fallen.map(one => one.near).join(''), fallen.map(one => one.far).join('')];
   if (!long && !near && !tied) return '';
   const beside =
@@ -160,20 +160,20 @@ function draw(face: Face): string {
     ...face.miming,
     lips: showTeeth(face, face.miming?.lips ?? felt.lips),
   };
-  const { apart: usual } = eyes[look.eyes];
+  const { apart: usual } = eyeKinds[look.eyes];
   const apart = face.isCyclops ? 0 : usual;
   const features: Features = {
     skin,
     hair: hairColour,
     eyes: {
-      ...eyes[look.eyes],
+      ...eyeKinds[look.eyes],
       ...(face.isCyclops && { apart, size: 1.5 }),
-      lid: Math.max(eyes[look.eyes].lid, (age - 0.5) * 1.2),
+      lid: Math.max(eyeKinds[look.eyes].lid, (age - 0.5) * 1.2),
       iris: face.iris ?? look.iris,
       lashes: look.isLashed ?? face.lashes,
     },
-    brows: brows[look.brows],
-    lips: lips[look.lips],
+    brows: browKinds[look.brows],
+    lips: lipKinds[look.lips],
     wings: kind.wings * bulk,
     tip: kind.tip,
     age,
@@ -184,21 +184,21 @@ function draw(face: Face): string {
   };
   const outline = closed(head.outline());
   const tones = { colour: hairColour, skin };
-  const scarf = face.wear?.includes('headscarf') ? headscarf(head, style, trim, turn, neckEdges(face)) : undefined;
-  const tied = knots(head, style, tones, turn, trim);
+  const scarf = face.wear?.includes('headscarf') ? drawHeadscarf(head, style, trim, turn, neckEdges(face)) : undefined;
+  const tied = drawHairKnots(head, style, tones, turn, trim);
   const isCovered = (side: number) =>
     Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
   const isHidden = (side: number) => style.line.some(([a, y]) => Math.abs(a - side * 26) < 12 && y > 0.2);
   const isPointed = Boolean(face.wear?.includes('ears'));
-  const nearEar = isCovered(-1) && !isPointed ? '' : ear(head, -1, skin, { age, isPointed });
-  const farEar = (isCovered(1) || turn > 24) && !isPointed ? '' : ear(head, 1, skin, { age, isPointed });
+  const nearEar = isCovered(-1) && !isPointed ? '' : drawEar(head, -1, skin, { age, isPointed });
+  const farEar = (isCovered(1) || turn > 24) && !isPointed ? '' : drawEar(head, 1, skin, { age, isPointed });
   const sunk = headOffset(face);
   const low = head.low(1.1) * HALF + EYES + sunk;
   const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
   const { left: l, right: r } = neckEdges(face);
   const neck = `M${l - 6} ${low - 300}C${l + 8} ${low - 40} ${l + 10} ${low} ${l - 4} 850L${l - 26} 930H${r + 26}L${r + 4} 850C${r - 8} ${low} ${r - 8} ${low - 40} ${r + 6} ${low - 300}Z`;
   const shadow = `<g transform="translate(${-turn * 0.4 - 34} ${sunk + 96})">${fill(outline, skinShadowColour(skin, 1.5))}</g>`;
-  const { mass, lip } = look.beard ? beard(head, look.beard, tones, turn) : { mass: '', lip: '' };
+  const { mass, lip } = look.beard ? drawBeard(head, look.beard, tones, turn) : { mass: '', lip: '' };
   const stones =
     face.earrings && !scarf && !(face.earrings === 1 && isCovered(-1))
       ? ([-1, 1] as const)
@@ -232,7 +232,7 @@ function draw(face: Face): string {
     on(
       fill(outline, skin) +
         drawFaceShading(head, outline, features, {
-          hollow: look.build?.hollow ?? shapes[look.shape].hollow,
+          hollow: look.build?.hollow ?? faceShapes[look.shape].hollow,
           shade: look.shade,
           blush: look.blush ?? (face.build === 'child' ? 1 : 0),
         }) +
@@ -240,20 +240,20 @@ function draw(face: Face): string {
         drawMarksUnderFeatures(head, face, mien, apart) +
         drawWrinkles(head, outline, features) +
         mass +
-        mouth(head, features) +
+        drawMouth(head, features) +
         lip +
         (face.isCyclops
-          ? nose(head, features, turn) + eye(head, -1, features)
+          ? drawNose(head, features, turn) + eye(head, -1, features)
           : eye(head, 1, { ...features, eyes: { ...features.eyes, iris: face.otherIris ?? features.eyes.iris } }) +
             eye(head, -1, features) +
-            nose(head, features, turn)) +
+            drawNose(head, features, turn)) +
         drawMarksOverFeatures(head, face, mien, apart, kind.tip) +
         (scarf ? glasses + scarf.before(skin) : front(head, style, tones, turn)) +
         (Math.abs(turn) >= 10 ? nearEar : '') +
         (face.hasNoBrows
           ? ''
-          : (face.isCyclops || isHidden(1) ? '' : brow(head, 1, features)) +
-            (isHidden(-1) ? '' : brow(head, -1, features))) +
+          : (face.isCyclops || isHidden(1) ? '' : drawBrow(head, 1, features)) +
+            (isHidden(-1) ? '' : drawBrow(head, -1, features))) +
         tied.before +
         stones +
         drawFaceAccessories(head, outline, face) +

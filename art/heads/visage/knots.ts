@@ -1,8 +1,8 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
 import { addHairTexture, type HairColours } from './hair';
 import type { HairTexture, Style } from './hairstyles';
-import { type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { evenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { fill, strokedPath } from './lines';
 import { strandLineColour } from './strands';
 
@@ -12,7 +12,7 @@ export function drawHairCoil(
   edge: HairTexture,
   { colour }: Pick<HairColours, 'colour'>,
 ) {
-  const ring = steps(0, 360, 60).map(
+  const ring = evenSteps(0, 360, 60).map(
     (a): HeadSurfacePoint => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
   );
   const wound = (k: number, from: number) =>
@@ -23,7 +23,7 @@ export function drawHairCoil(
   );
 }
 
-export function knots(
+export function drawHairKnots(
   head: HeadModel,
   style: Style,
   { colour }: HairColours,
@@ -39,7 +39,7 @@ export function knots(
     if (knot === 'topknot')
       behind +=
         ball(head.seen(0, -1.42, -0.2), 84, 'smooth') +
-        fill(tube([...head.seen(-0.16, -1.22, -0.14), 14], [...head.seen(0.16, -1.22, -0.14), 14]), trim);
+        fill(tubePath([...head.seen(-0.16, -1.22, -0.14), 14], [...head.seen(0.16, -1.22, -0.14), 14]), trim);
     if (knot === 'buns')
       for (const side of [-1, 1]) behind += ball(head.seen(side * 0.62, -1.12, -0.2), 92, 'smooth', side < 0);
     if (knot === 'puffs')
@@ -57,14 +57,17 @@ export function knots(
           [x + way * (104 + out * 1.6), y + 560 * long, 2],
         ] as const;
       behind +=
-        fill(tube(...lock(34, 0.66, 0.84)) + tube(...lock(-30, 0.62, 1.06)) + tube(...lock(0, 0.84, 0.98)), colour) +
-        fill(tube(...lock(-26, 0.1, 0.94)) + tube(...lock(12, 0.1, 0.9)), dark) +
-        fill(tube([x - way * 16, y - 30, 13], [x + way * 26, y + 34, 15]), trim);
+        fill(
+          tubePath(...lock(34, 0.66, 0.84)) + tubePath(...lock(-30, 0.62, 1.06)) + tubePath(...lock(0, 0.84, 0.98)),
+          colour,
+        ) +
+        fill(tubePath(...lock(-26, 0.1, 0.94)) + tubePath(...lock(12, 0.1, 0.9)), dark) +
+        fill(tubePath([x - way * 16, y - 30, 13], [x + way * 26, y + 34, 15]), trim);
     }
     if (knot === 'mohawk') {
       const spine = [
-        ...steps(-0.6, -1.2, 4).map(y => [head.own(y).front, y] as const),
-        ...steps(-1.2, 0, 6).map(y => [head.own(y).back, y] as const),
+        ...evenSteps(-0.6, -1.2, 4).map(y => [head.own(y).front, y] as const),
+        ...evenSteps(-1.2, 0, 6).map(y => [head.own(y).back, y] as const),
       ];
       const [cx, cy] = head.seen(0, -0.3, -0.1);
       const lean = Math.cos((turn * Math.PI) / 180);

@@ -6,7 +6,7 @@ export const shadowPath = (d: string, colour: string, lit: string, opacity = 1) 
   `<path d="${d}" fill="${colour}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''} data-lit="${lit}"/>`;
 export const strokedPath = (d: string, colour: string, width: number, opacity = 1) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${opacity < 1 ? ` stroke-opacity="${opacity}"` : ''}/>`;
-export const dot = (x: number, y: number, r: number, colour: string) =>
+export const drawDot = (x: number, y: number, r: number, colour: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`;
 
 /** Clip id that depends only on the shape. */

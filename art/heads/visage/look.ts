@@ -52,7 +52,7 @@ export interface FaceLook {
   drawn?: Partial<FaceDrawingStyle>;
 }
 
-export const eyes = {
+export const eyeKinds = {
   plain: { size: 1, tall: 1, apart: 1, tilt: 0, lid: 0 },
   round: { size: 1.08, tall: 1.28, apart: 1.06, tilt: 0, lid: 0 },
   large: { size: 1.3, tall: 1.16, apart: 1.04, tilt: 0.2, lid: 0 },
@@ -70,9 +70,9 @@ export const eyes = {
   cold: { size: 1.06, tall: 0.8, apart: 0.96, tilt: 0.7, lid: 0.3 },
 } satisfies Record<string, Eyes>;
 
-export type EyeKindName = keyof typeof eyes;
+export type EyeKindName = keyof typeof eyeKinds;
 
-export const brows = {
+export const browKinds = {
   plain: { thick: 1, arch: 1, long: 1, high: 0 },
   thin: { thick: 0.55, arch: 1.5, long: 1, high: 0.6 },
   thick: { thick: 1.6, arch: 0.8, long: 1.06, high: 0 },
@@ -83,9 +83,9 @@ export const brows = {
   soft: { thick: 0.8, arch: 0.8, long: 0.86, high: 0.5 },
 } satisfies Record<string, Brows>;
 
-export type BrowKindName = keyof typeof brows;
+export type BrowKindName = keyof typeof browKinds;
 
-export const lips = {
+export const lipKinds = {
   plain: { full: 0.5, wide: 1 },
   thin: { full: 0.12, wide: 1.04 },
   full: { full: 1.15, wide: 1 },
@@ -96,4 +96,4 @@ export const lips = {
   rich: { full: 1.05, wide: 0.92 },
 } satisfies Record<string, LipProportions>;
 
-export type LipKindName = keyof typeof lips;
+export type LipKindName = keyof typeof lipKinds;

@@ -1,12 +1,12 @@
-import { tube } from '../../bodies/limbs';
+import { tubePath } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
 import type { FacialExpression } from '../expressions';
 import type { Face } from '../face';
-import { type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { evenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { fill, skinLineColour, strokedPath } from './lines';
 
 const ring = (head: HeadModel, [x, y]: HeadSurfacePoint, [rx, ry]: HeadSurfacePoint) =>
-  `${path(steps(0, 360, 28).map(a => head.on(x + rx * Math.cos((a * Math.PI) / 180), y + ry * Math.sin((a * Math.PI) / 180), 0.004)))}Z`;
+  `${path(evenSteps(0, 360, 28).map(a => head.on(x + rx * Math.cos((a * Math.PI) / 180), y + ry * Math.sin((a * Math.PI) / 180), 0.004)))}Z`;
 
 const [TEAR, SHINE] = ['#8AD4FF', '#E8F8FF'];
 const drop = ([x, y]: HeadSurfacePoint, r: number) =>
@@ -31,8 +31,8 @@ export function drawMarksUnderFeatures(
     ? sides
         .map(side => {
           const at = (u: number, v: number) => head.on(side * (0.4 * apart + u * 0.2), v);
-          const low = steps(-1, 1, 8).map(u => at(u, 0.1 + 0.15 * (1 - u * u)));
-          const high = steps(1, -1, 8).map(u => at(u, 0.1 + 0.05 * (1 - u * u)));
+          const low = evenSteps(-1, 1, 8).map(u => at(u, 0.1 + 0.15 * (1 - u * u)));
+          const high = evenSteps(1, -1, 8).map(u => at(u, 0.1 + 0.05 * (1 - u * u)));
           return fill(`${path([...low, ...high])}Z`, mix(skin, '#4A2A5A', 0.5), 0.55);
         })
         .join('')
@@ -60,8 +60,8 @@ export function drawMarksOverFeatures(
   tip: number,
 ): string {
   const { teeth, skin, isClown, warts } = face;
-  const ivory = (...joints: Parameters<typeof tube>) =>
-    strokedPath(tube(...joints), skinLineColour(skin), 8) + fill(tube(...joints), '#FFF8E4');
+  const ivory = (...joints: Parameters<typeof tubePath>) =>
+    strokedPath(tubePath(...joints), skinLineColour(skin), 8) + fill(tubePath(...joints), '#FFF8E4');
   const sides = [-1, 1] as const;
   const shown =
     teeth === 'tusks'
@@ -76,7 +76,9 @@ export function drawMarksOverFeatures(
           .join('')
       : teeth === 'fangs'
         ? sides
-            .map(side => fill(tube([...head.on(side * 0.15, 0.78), 9], [...head.on(side * 0.14, 0.89), 2]), '#FFFFFF'))
+            .map(side =>
+              fill(tubePath([...head.on(side * 0.15, 0.78), 9], [...head.on(side * 0.14, 0.89), 2]), '#FFFFFF'),
+            )
             .join('')
         : teeth === 'gap'
           ? fill(
@@ -89,8 +91,8 @@ export function drawMarksOverFeatures(
                 '#F2B82A',
               )
             : teeth === 'braces'
-              ? strokedPath(path(steps(-0.26, 0.26, 10).map(x => head.on(x, 0.83 - x * x * 0.5))), '#8A94A8', 6) +
-                steps(-0.2, 0.2, 4)
+              ? strokedPath(path(evenSteps(-0.26, 0.26, 10).map(x => head.on(x, 0.83 - x * x * 0.5))), '#8A94A8', 6) +
+                evenSteps(-0.2, 0.2, 4)
                   .map(x => head.on(x, 0.83 - x * x * 0.5))
                   .map(([x, y]) => `<rect x="${x - 6}" y="${y - 7}" width="12" height="14" fill="#B8C4D8"/>`)
                   .join('')

@@ -2,7 +2,7 @@ import { deepenColour, mix } from '../../lib/colour';
 import { type BrushPath, brushStrokePath } from '../../lib/path';
 import { hairVolume, visibleHairline } from './hair';
 import type { Style } from './hairstyles';
-import { closed, type HeadModel, type HeadSurfacePoint, path, steps } from './headModel';
+import { closed, evenSteps, type HeadModel, type HeadSurfacePoint, path } from './headModel';
 import { clipToPath, fill, shadowPath, skinShadowColour, strokedPath } from './lines';
 
 const HEM: readonly HeadSurfacePoint[] = [
@@ -32,7 +32,7 @@ interface Throat {
   right: number;
 }
 
-export function headscarf(head: HeadModel, style: Style, colour: string, turn: number, throat: Throat) {
+export function drawHeadscarf(head: HeadModel, style: Style, colour: string, turn: number, throat: Throat) {
   const round = hairVolume(head, style);
   const side = (angle: number, y: number) => head.around(round, angle, y);
   const seen = visibleHairline(HEM, turn);
@@ -70,7 +70,7 @@ export function headscarf(head: HeadModel, style: Style, colour: string, turn: n
       ...[0.4, 0, -0.4 - i * 0.3].map((high, k): BrushPath[number] => [...side(angle + k * 3, high), 10 - k * 4.5]),
     ]);
   });
-  const turned = steps(-1.2, 0.9, 12).map(y => side(back + 24 + turn * 0.2, y));
+  const turned = evenSteps(-1.2, 0.9, 12).map(y => side(back + 24 + turn * 0.2, y));
   const shade = `${path([...turned, [-300, turned.at(-1)![1] + 60], [-300, turned[0]![1]]])}Z`;
   const own = head.outline();
   const behind = head.outline(round, 0.95).map(one => {

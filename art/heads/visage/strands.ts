@@ -1,12 +1,12 @@
-import { interpolateJoints, type Joint, tube } from '../../bodies/limbs';
-import { deepenColour, mix, rgb } from '../../lib/colour';
-import { type Point, points, smooth } from '../../lib/path';
-import { curl, drawCurls, ringlets } from './curls';
+import { interpolateJoints, type Joint, tubePath } from '../../bodies/limbs';
+import { deepenColour, mix, parseHexColour } from '../../lib/colour';
+import { type Point, parsePathPoints, smooth } from '../../lib/path';
+import { drawCurl, drawCurls, drawRinglets } from './curls';
 import type { Style } from './hairstyles';
-import { type CrossSection, HALF, type HeadModel, type HeadSurfacePoint, steps } from './headModel';
+import { type CrossSection, evenSteps, HALF, type HeadModel, type HeadSurfacePoint } from './headModel';
 import { fill } from './lines';
 
-const isDark = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) < 190;
+const isDark = (colour: string) => parseHexColour(colour).reduce((sum, one) => sum + one) < 190;
 export const strandLineColour = (colour: string) =>
   isDark(colour) ? mix(colour, '#8C9AD0', 0.2) : deepenColour(colour, 0.2);
 
@@ -34,7 +34,7 @@ const fromAbove = (angle: number, y: number): HeadSurfacePoint => {
   return [far * Math.sin(a), far * Math.cos(a)];
 };
 
-const ANGLES = steps(-165, 165, 20);
+const ANGLES = evenSteps(-165, 165, 20);
 const RAD = Math.PI / 180;
 
 function flows(
@@ -55,7 +55,7 @@ function flows(
       const arch = Math.sin(Math.PI * t) * bow;
       return [sx + (ex - sx) * t + (ez - sz) * arch, sz + (ez - sz) * t - (ex - sx) * arch];
     };
-    const hidden = steps(0, 1, 16).findLast(t => {
+    const hidden = evenSteps(0, 1, 16).findLast(t => {
       const [x, z] = above(t);
       return z * Math.cos(RAD * turn) - x * Math.sin(RAD * turn) < -0.1;
     });
@@ -74,13 +74,13 @@ export function drawCombedHair(
   endOf: (angle: number) => number,
 ): string {
   const { edge } = style;
-  if (edge === 'coils') return ringlets(head, round, { dark, turn }, endOf);
+  if (edge === 'coils') return drawRinglets(head, round, { dark, turn }, endOf);
   if (edge === 'curls') return '';
   const sway = edge === 'smooth' ? 0 : 6;
   const ways = flows(head, round, { style, turn }, endOf);
   const locks = ways.map((way, i) => {
     if (i % 3 || Math.abs(ANGLES[i]! + turn) > 96) return '';
-    const spots = steps(i % 2 ? 0.1 : 0.3, 0.96, 4).map((t): HeadSurfacePoint => {
+    const spots = evenSteps(i % 2 ? 0.1 : 0.3, 0.96, 4).map((t): HeadSurfacePoint => {
       const [x, y] = way(t);
       return [x + Math.sin(t * 8 + i) * sway * t, y];
     });
@@ -114,7 +114,7 @@ export function drawHairEnds(
       const wide = (isFringe ? 24 : 30) * broad(way);
       return fill(
         blade(
-          steps(0.44, over, 4).map((t, k): Joint => {
+          evenSteps(0.44, over, 4).map((t, k): Joint => {
             const [x, y] = way(t);
             return [x, y, Math.max(0.6, wide * [0.47, 0.9, 0.94, 0.62, 0.05][k]!)];
           }),
@@ -127,7 +127,7 @@ export function drawHairEnds(
 
 export function frayHairEdge([rx, ry]: HeadSurfacePoint, [lx]: HeadSurfacePoint): HeadSurfacePoint[] {
   const count = Math.max(3, Math.round((rx - lx) / 74));
-  return steps(0, 1, count * 6)
+  return evenSteps(0, 1, count * 6)
     .slice(1, -1)
     .map((t, i): HeadSurfacePoint => {
       const part = (((i + 1) % 6) / 6) * 2 - 1;
@@ -138,7 +138,7 @@ export function frayHairEdge([rx, ry]: HeadSurfacePoint, [lx]: HeadSurfacePoint)
 
 export const drawFallenLocks = (rows: readonly { left: number; right: number; row: number }[], dark: string) => {
   const long = rows.filter((_, i) => i % 12 === 0);
-  const locks = steps(0.14, 0.86, 4).map((t, i) =>
+  const locks = evenSteps(0.14, 0.86, 4).map((t, i) =>
     outlineHairLock(
       long.map(
         ({ left, right, row }): HeadSurfacePoint => [left + (right - left) * (t + Math.sin(row / 90 + i) * 0.014), row],
@@ -152,7 +152,7 @@ export const drawFallenLocks = (rows: readonly { left: number; right: number; ro
 export function drawSplitLock(way: readonly Joint[], colour: string, dark: string): string {
   const last = way.length - 1;
   const strand = (out: number, wide: number, long: number) =>
-    tube(
+    tubePath(
       ...way.map(([x, y, r], i): Joint => {
         const down = i / last;
         return [x + out * r * (1 + down * 0.9), y + long * down ** 3, Math.max(2, r * wide)];
@@ -184,12 +184,14 @@ export function drawHairLocks(
   };
   return strands
     .map((text, i) => {
-      const way = (points(text) as number[][]).map(([angle, y, out, r]): Joint => [...place(angle!, y!, out!), r!]);
+      const way = (parsePathPoints(text) as number[][]).map(
+        ([angle, y, out, r]): Joint => [...place(angle!, y!, out!), r!],
+      );
       if (isCurly)
         return way
           .flatMap((one, k) => (k ? [interpolateJoints(way, k - 1, 0.5), one] : [one]))
           .toReversed()
-          .map(([x, y, r], k) => curl([x + (k % 2 ? 1 : -1) * r * 0.3, y], r, k + i, { colour, dark }))
+          .map(([x, y, r], k) => drawCurl([x + (k % 2 ? 1 : -1) * r * 0.3, y], r, k + i, { colour, dark }))
           .join('');
       const part = (aside: number, wide: number) =>
         blade(way.map(([x, y, r]): Joint => [x + r * aside, y, Math.max(0.6, r * wide)]));

@@ -2,7 +2,7 @@ import { mix, shade } from '../../lib/colour';
 import { polygon } from '../../lib/path';
 import { group } from '../../lib/svg';
 import { drawInPerspective } from './perspective';
-import { drawRepeatedly, fill, fillPolygon, HIGH, WIDE } from './placeDrawing';
+import { drawRepeatedly, fill, fillPolygon, HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH } from './placeDrawing';
 
 type Spot = [number, number];
 
@@ -25,7 +25,7 @@ interface Corner {
  * Room seen into its corner. A point is its distance from the right wall, the left wall and the floor. Drawings on the
  * walls are unfolded: the corner is at x = 0, the left wall at negative x, and the floor at y = 0.
  */
-export function corner({
+export function createRoomCorner({
   x = 500,
   foot = 780,
   high = 680,
@@ -40,14 +40,14 @@ export function corner({
   isPlain,
 }: Corner) {
   const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
-  const middle = WIDE / 2;
+  const middle = PLACE_WIDTH / 2;
   const at = (a: number, b: number, up = 0): Spot => {
     const near = far / Math.max(far * 0.1, far - a * sin - b * cos);
     return [middle + (x - middle - a * cos + b * sin) * near, eye + (foot - up - eye) * near];
   };
   const ends = [
     ((x + 60) * far) / (cos * far + (middle + 60) * sin),
-    ((WIDE + 60 - x) * far) / (sin * far + (WIDE + 60 - middle) * cos),
+    ((PLACE_WIDTH + 60 - x) * far) / (sin * far + (PLACE_WIDTH + 60 - middle) * cos),
   ] as const;
   const ground = (a1: number, a2: number, b1: number, b2: number, colour: string, up = 0) =>
     fillPolygon([at(a1, b1, up), at(a2, b1, up), at(a2, b2, up), at(a1, b2, up)], colour);
@@ -56,8 +56,8 @@ export function corner({
   const plane = (up: number) => [
     at(0, 0, up),
     at(endLeft, 0, up),
-    [-60, up ? -60 : HIGH + 60] as Spot,
-    [WIDE + 60, up ? -60 : HIGH + 60] as Spot,
+    [-60, up ? -60 : PLACE_HEIGHT + 60] as Spot,
+    [PLACE_WIDTH + 60, up ? -60 : PLACE_HEIGHT + 60] as Spot,
     at(0, endRight, up),
   ];
   const seams = drawRepeatedly(isPlain ? 0 : 26, i =>

@@ -90,7 +90,7 @@ interface Living extends ThingPlacementOptions {
 }
 
 /** Animal with its feet at `x`, `foot`; `now` contains its current actions, such as walking or sleeping. */
-export function creature(
+export function drawCreature(
   name: ThingName,
   x: number,
   foot: number,

@@ -6,7 +6,7 @@ export const PERSON_WORDS =
   'somebody someone person figure man woman lady girl boy child kid stranger ghost alien something';
 export const ARRIVAL_VERBS = 'com walk appear enter step go run climb crawl sneak arriv jump stand cross';
 
-export function silhouette(
+export function drawSilhouette(
   x: number,
   foot: number,
   high: number,
@@ -32,7 +32,7 @@ export function silhouette(
   );
 }
 
-export const bat = (x: number, y: number, size: number, beat: number, colour: string) =>
+export const drawBat = (x: number, y: number, size: number, beat: number, colour: string) =>
   place(
     fill(
       `M0 -12C-30 ${-60 * beat} -80 ${-50 * beat} -120 ${-30 * beat}C-90 ${-10 * beat} -80 10 -70 14C-50 0 -34 8 -24 20Q0 44 24 20C34 8 50 0 70 14C80 10 90 ${-10 * beat} 120 ${-30 * beat}C80 ${-50 * beat} 30 ${-60 * beat} 0 -12Z`,

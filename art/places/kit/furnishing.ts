@@ -1,7 +1,7 @@
 import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import type { ThingName } from '../../things/drawings';
-import { drawLine, drawManyRandomly, drawRepeatedly, fill, fillPolygon, rect, thing } from './placeDrawing';
+import { drawLine, drawManyRandomly, drawPlacedThing, drawRepeatedly, fill, fillPolygon, rect } from './placeDrawing';
 
 type Stock = 'books' | 'jars' | 'boxes' | 'bottles' | ThingName;
 
@@ -41,11 +41,14 @@ const goods = (stock: Stock, x: number, foot: number, high: number, colours: str
         rect(left + wide * 0.33, foot - tall, wide * 0.34, tall * 0.45, dark, 3) +
         rect(left + wide * 0.1, foot - tall * 0.45, wide * 0.8, tall * 0.22, '#F6ECD2')
       );
-    return thing(stock, left + high * part * 0.5, foot, high * between(0.6, 0.82), { flip: next() < 0.5, colour });
+    return drawPlacedThing(stock, left + high * part * 0.5, foot, high * between(0.6, 0.82), {
+      flip: next() < 0.5,
+      colour,
+    });
   });
 };
 
-export function shelves(
+export function drawShelves(
   x: number,
   y: number,
   w: number,
@@ -99,7 +102,7 @@ export function drawFrontalStairs(
   });
 }
 
-export function stairs(
+export function drawStairs(
   x: number,
   foot: number,
   w: number,
@@ -121,7 +124,7 @@ export function stairs(
   );
 }
 
-export const pillar = (x: number, foot: number, top: number, w: number, colour: string) =>
+export const drawPillar = (x: number, foot: number, top: number, w: number, colour: string) =>
   rect(x - w / 2, top, w, foot - top, colour) +
   rect(x - w / 2, top, w * 0.22, foot - top, mix(colour, '#FFFFFF', 0.22)) +
   rect(x + w * 0.24, top, w * 0.26, foot - top, shade(colour, 0.3)) +

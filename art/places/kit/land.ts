@@ -1,22 +1,33 @@
 import { mix, shade } from '../../lib/colour';
 import { circle, type Point, smooth, spark } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { drawLine, drawManyRandomly, drawRepeatedly, fill, HIGH, rect, verticalGradient, WIDE } from './placeDrawing';
+import {
+  drawLine,
+  drawManyRandomly,
+  drawRepeatedly,
+  fill,
+  HIGH as PLACE_HEIGHT,
+  WIDE as PLACE_WIDTH,
+  rect,
+  verticalGradient,
+} from './placeDrawing';
 
-export const sky = (colours: string[], horizon = 1000) => rect(0, 0, WIDE, HIGH, verticalGradient(colours, 0, horizon));
-export const ground = (y: number, colours: string[]) => rect(0, y, WIDE, HIGH - y, verticalGradient(colours, y, HIGH));
+export const drawSky = (colours: string[], horizon = 1000) =>
+  rect(0, 0, PLACE_WIDTH, PLACE_HEIGHT, verticalGradient(colours, 0, horizon));
+export const drawGround = (y: number, colours: string[]) =>
+  rect(0, y, PLACE_WIDTH, PLACE_HEIGHT - y, verticalGradient(colours, y, PLACE_HEIGHT));
 
-export const stars = (count: number, to = 700, colour = '#FFFFFF', seed = 4) =>
+export const drawStars = (count: number, to = 700, colour = '#FFFFFF', seed = 4) =>
   drawManyRandomly(count, seed, ({ between, next }) => {
-    const [x, y, size] = [between(0, WIDE), between(0, to), 1.5 + next() ** 5 * 7];
+    const [x, y, size] = [between(0, PLACE_WIDTH), between(0, to), 1.5 + next() ** 5 * 7];
     return fill(size > 5 ? spark(x, y, size * 2.2, 0.14) : circle(x, y, size), colour, { opacity: 0.5 + next() * 0.5 });
   });
 
-export const orb = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);
+export const drawOrb = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);
 export const drawCrescentMoon = (x: number, y: number, r: number, colour: string) =>
   fill(`M${x} ${y - r}A${r} ${r} 0 1 0 ${x + r} ${y + r * 0.1}A${r * 0.82} ${r * 0.82} 0 0 1 ${x} ${y - r}Z`, colour);
 
-export const clouds = (
+export const drawClouds = (
   count: number,
   from: number,
   to: number,
@@ -24,7 +35,7 @@ export const clouds = (
   { seed = 2, size = 120, opacity = 1 } = {},
 ) =>
   drawManyRandomly(count, seed, ({ between }) => {
-    const [x, y, r] = [between(-60, WIDE + 60), between(from, to), size * between(0.5, 1)];
+    const [x, y, r] = [between(-60, PLACE_WIDTH + 60), between(from, to), size * between(0.5, 1)];
     const puffs =
       circle(x, y - r * 0.3, r * 0.48) +
       circle(x + r * 0.6, y - r * 0.14, r * 0.32) +
@@ -36,19 +47,19 @@ export const clouds = (
     );
   });
 
-export const bands = (from: number, to: number, count: number, colour: string, { seed = 3, opacity = 0.5 } = {}) =>
+export const drawBands = (from: number, to: number, count: number, colour: string, { seed = 3, opacity = 0.5 } = {}) =>
   drawManyRandomly(count, seed, ({ between }, i) => {
     const [x, y, w, h] = [between(-300, 500), from + ((to - from) * i) / count, between(500, 1000), between(14, 46)];
     return rect(x, y, w, h, colour, h / 2, { opacity: opacity * between(0.5, 1) });
   });
 
-export function peaks(y: number, rise: number, colour: string, { seed = 1, count = 5, snow = '', lit = '' } = {}) {
+export function drawPeaks(y: number, rise: number, colour: string, { seed = 1, count = 5, snow = '', lit = '' } = {}) {
   const { between } = createDrawingRandom(seed);
   const tops = Array.from(
     { length: count },
     (_, i) => [((i + between(0.15, 0.85)) / count) * 1100 - 50, y - rise * between(0.5, 1), between(0.9, 1.5)] as const,
   );
-  const half = (WIDE / count) * 0.95;
+  const half = (PLACE_WIDTH / count) * 0.95;
   return (
     tops
       .map(([x, top, wide]) => {
@@ -71,16 +82,16 @@ export function peaks(y: number, rise: number, colour: string, { seed = 1, count
             : '')
         );
       })
-      .join('') + rect(0, y, WIDE, HIGH - y, colour)
+      .join('') + rect(0, y, PLACE_WIDTH, PLACE_HEIGHT - y, colour)
   );
 }
 
-export function hill(y: number, rise: number, colour: string, { seed = 1, to = shade(colour, 0.25) } = {}) {
+export function drawHill(y: number, rise: number, colour: string, { seed = 1, to = shade(colour, 0.25) } = {}) {
   const { between } = createDrawingRandom(seed);
   const ridge = Array.from({ length: 6 }, (_, i): Point => [i * 220 - 60, y - between(0, rise)]);
   return fill(
-    smooth([...ridge, [1100, HIGH + 60, 0], [-100, HIGH + 60, 0]]),
-    verticalGradient([colour, to], y - rise, HIGH),
+    smooth([...ridge, [1100, PLACE_HEIGHT + 60, 0], [-100, PLACE_HEIGHT + 60, 0]]),
+    verticalGradient([colour, to], y - rise, PLACE_HEIGHT),
   );
 }
 
@@ -150,7 +161,7 @@ export const drawTreeRow = (
     ),
   );
 
-export const blades = (
+export const drawBlades = (
   y: number,
   high: number,
   colour: string,
@@ -165,7 +176,7 @@ export const blades = (
     );
   });
 
-export const bough = (
+export const drawBough = (
   x: number,
   y: number,
   long: number,
@@ -186,13 +197,13 @@ export const bough = (
   return drawLine(`M${way(0).join(' ')}Q${way(0.5).join(' ')} ${way(1).join(' ')}`, wood, 15) + leaves;
 };
 
-export const sea = (
+export const drawSea = (
   y: number,
   colours: string[],
   glint: string,
-  { x = 500, spread = 420, count = 26, seed = 6, to = HIGH, opacity = 0.6 } = {},
+  { x = 500, spread = 420, count = 26, seed = 6, to = PLACE_HEIGHT, opacity = 0.6 } = {},
 ) =>
-  rect(0, y, WIDE, to - y, verticalGradient(colours, y, to)) +
+  rect(0, y, PLACE_WIDTH, to - y, verticalGradient(colours, y, to)) +
   drawManyRandomly(count, seed, ({ between }, i) => {
     const t = (i / count) ** 1.4;
     const [long, high] = [between(50, 150) * (0.6 + t * 1.6), 4 + t * 13];
@@ -204,35 +215,43 @@ export const sea = (
     );
   });
 
-export const waves = (from: number, count: number, step: number, colour: string, deep: string, crest = '') =>
+export const drawWaves = (from: number, count: number, step: number, colour: string, deep: string, crest = '') =>
   drawRepeatedly(count, i => {
     const [y, w] = [from + i * step, 120 + i * 26];
     const way = `M${-w - (i % 2) * w * 0.5} ${y}${`q${w / 4} ${-w * 0.2} ${w / 2} 0t${w / 2} 0`.repeat(11)}`;
     return (
-      fill(`${way}V${HIGH + 20}H-400Z`, mix(colour, deep, i / Math.max(1, count - 1))) +
+      fill(`${way}V${PLACE_HEIGHT + 20}H-400Z`, mix(colour, deep, i / Math.max(1, count - 1))) +
       (crest ? drawLine(way, crest, 5, { opacity: 0.6 }) : '')
     );
   });
 
-export const rain = (count: number, colour: string, { seed = 8, slant = 0.18, opacity = 0.45, to = HIGH } = {}) =>
+export const drawRain = (
+  count: number,
+  colour: string,
+  { seed = 8, slant = 0.18, opacity = 0.45, to = PLACE_HEIGHT } = {},
+) =>
   drawManyRandomly(count, seed, ({ between }) => {
-    const [x, y, long] = [between(-60, WIDE + 120), between(-60, to), between(40, 130)];
+    const [x, y, long] = [between(-60, PLACE_WIDTH + 120), between(-60, to), between(40, 130)];
     return drawLine(`M${x} ${y}l${-long * slant} ${long}`, colour, between(1.5, 4), { opacity });
   });
 
-export const flakes = (count: number, colour: string, { seed = 9, size = 11, to = HIGH, opacity = 0.9 } = {}) =>
+export const drawFlakes = (
+  count: number,
+  colour: string,
+  { seed = 9, size = 11, to = PLACE_HEIGHT, opacity = 0.9 } = {},
+) =>
   drawManyRandomly(count, seed, ({ between, next }) =>
-    fill(circle(between(0, WIDE), between(0, to), 2 + next() ** 4 * size), colour, { opacity }),
+    fill(circle(between(0, PLACE_WIDTH), between(0, to), 2 + next() ** 4 * size), colour, { opacity }),
   );
 const sunk = (y: number, from: number, to: number, by: number) => (by ? from + ((y - from + by) % (to - from)) : y);
-export const leaves = (
+export const drawLeaves = (
   count: number,
   colours: string[],
-  { seed = 5, size = 1.6, from = 0, to = HIGH, fall = 0 } = {},
+  { seed = 5, size = 1.6, from = 0, to = PLACE_HEIGHT, fall = 0 } = {},
 ) =>
   drawManyRandomly(
     count,
     seed,
     ({ between, pick }, i) =>
-      `<g transform="translate(${between(0, WIDE) + (fall && 60 * Math.sin(fall * 1.6 + i))} ${sunk(between(from, to), from, to, fall * (150 + (i % 5) * 34))}) rotate(${between(0, 360) + fall * 70}) scale(${size * between(0.5, 1.3)})">${fill('M-10 0C-4 -7 4 -7 10 0C4 7 -4 7 -10 0Z', pick(colours))}</g>`,
+      `<g transform="translate(${between(0, PLACE_WIDTH) + (fall && 60 * Math.sin(fall * 1.6 + i))} ${sunk(between(from, to), from, to, fall * (150 + (i % 5) * 34))}) rotate(${between(0, 360) + fall * 70}) scale(${size * between(0.5, 1.3)})">${fill('M-10 0C-4 -7 4 -7 10 0C4 7 -4 7 -10 0Z', pick(colours))}</g>`,
   );

@@ -14,7 +14,7 @@ export const candle = (x: number, foot: number, high: number, out = 0) =>
 export const darkenPicture = (out: number, colour = '#05060F') =>
   out > 0 ? rect(0, 0, 1000, 1778, colour, 0, { opacity: 0.74 * out }) : '';
 
-export const vapour = (x: number, y: number, much: number, seconds = 0, colour = '#FFFFFF') =>
+export const drawVapour = (x: number, y: number, much: number, seconds = 0, colour = '#FFFFFF') =>
   much > 0
     ? drawRepeatedly(9, i => {
         const far = (i / 9 + seconds * 0.4) % 1;

@@ -1,16 +1,17 @@
 import { Resvg } from '@resvg/resvg-js';
-import { svg } from '../../lib/svg';
-import { corner } from './corner';
-import { drawCurtain, shelves } from './furnishing';
+import { wrapInSvg } from '../../lib/svg';
+import { createRoomCorner } from './corner';
+import { drawCurtain, drawShelves } from './furnishing';
 import { drawInPerspective } from './perspective';
 import { drawLine, fill, rect } from './placeDrawing';
 import { drawWindow } from './rooms';
 
-const pixels = (drawing: string) => new Resvg(svg(400, 400, rect(0, 0, 400, 400, '#888888'), drawing)).render().pixels;
+const pixels = (drawing: string) =>
+  new Resvg(wrapInSvg(400, 400, rect(0, 0, 400, 400, '#888888'), drawing)).render().pixels;
 
 test('a drawing that is seen where it was drawn looks the same', () => {
   const drawing =
-    shelves(20, 20, 120, 160, '#8A5A34', ['books', 'jars']) +
+    drawShelves(20, 20, 120, 160, '#8A5A34', ['books', 'jars']) +
     drawWindow(190, 40, 90, 150, '#C8E2F0', { shape: 'arch', view: rect(190, 120, 90, 90, '#3A6A4A') }) +
     drawCurtain(300, 20, 80, 170, '#A8303A', -1) +
     `<g transform="translate(120 300) rotate(30) scale(1.5 -1)">${rect(-30, -20, 60, 40, '#E8C25A', 12)}</g>` +
@@ -21,7 +22,15 @@ test('a drawing that is seen where it was drawn looks the same', () => {
 });
 
 test('what hangs on both walls of a corner meets where they meet, and grows towards the eye', () => {
-  const room = corner({ x: 500, foot: 700, high: 600, eye: 400, turn: 45, left: '#AAAAAA', floor: '#555555' });
+  const room = createRoomCorner({
+    x: 500,
+    foot: 700,
+    high: 600,
+    eye: 400,
+    turn: 45,
+    left: '#AAAAAA',
+    floor: '#555555',
+  });
   expect(room.at(0, 0)).toEqual([500, 700]);
   const [tall, near] = [room.at(0, 0, 600)[1], room.at(400, 0, 600)[1]];
   expect(room.at(400, 0)[1] - near).toBeGreaterThan(700 - tall);

@@ -1,4 +1,4 @@
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { markMovablePart } from '../../lib/movableParts';
 import { box, polygon } from '../../lib/path';
 import { createDrawingRandom, type DrawingRandom } from '../../lib/random';
@@ -22,13 +22,13 @@ export const drawLine = (d: string, colour: string, width = 6, look: SvgAttribut
     ...look,
   });
 /** Corners are written as "x y, x y". */
-export const area = (text: string, colour: string, look?: SvgAttributes) =>
+export const fillArea = (text: string, colour: string, look?: SvgAttributes) =>
   fill(`M${text.replaceAll(',', 'L')}Z`, colour, look);
 export const fillPolygon = (corners: readonly (readonly [number, number])[], colour: string) =>
   fill(polygon(corners.map(([x, y]) => [x, y])), colour);
 
 export function writing(text: string, x: number, y: number, high: number, colour: string, weight = 5.6) {
-  const { drawing, width } = lettering(text, colour, { weight });
+  const { drawing, width } = drawLettering(text, colour, { weight });
   const scale = high / 34;
   return place(drawing, { x: x - (width / 2) * scale, y: y - high / 2, scale });
 }
@@ -79,7 +79,7 @@ const CALLED: Partial<Record<ThingName, string>> = {
   trafficlight: 'trafficlight light',
 };
 
-export const thing = (name: ThingName, x: number, foot: number, high: number, put?: ThingPlacementOptions) =>
+export const drawPlacedThing = (name: ThingName, x: number, foot: number, high: number, put?: ThingPlacementOptions) =>
   markMovablePart(CALLED[name] ?? name, drawStandingThing(name, x, foot, high, put));
 
 export function drawStandingThing(
@@ -108,7 +108,7 @@ export interface Plate {
 }
 
 /** `lift` removes part of the sky, so that phones also show distant things. */
-export const plate = (
+export const createPlate = (
   drawing: string[],
   { dark = [], light = [], inks, lift = 0 }: { dark?: string[]; light?: string[]; inks?: string[]; lift?: number } = {},
 ): Plate => {
@@ -124,9 +124,9 @@ export const shine = (x: number, y: number, r: number, colour: string, strength 
     radialGradientFill([stop(0, colour, strength), stop(0.35, colour, strength * 0.45), stop(1, colour, 0)], x, y, r),
   );
 
-export const shaft = (corners: string, colour: string, from = 0.5, to = 0, blur = 8) => {
+export const drawShaft = (corners: string, colour: string, from = 0.5, to = 0, blur = 8) => {
   const ys = corners.split(',').map(corner => Number(corner.trim().split(/\s+/)[1]));
-  return area(
+  return fillArea(
     corners,
     gradientFillBetween([stop(0, colour, from), stop(1, colour, to)], 0, Math.min(...ys), 0, Math.max(...ys)),
     {

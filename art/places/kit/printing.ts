@@ -1,9 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { rgb } from '../../lib/colour';
+import { parseHexColour } from '../../lib/colour';
 import { dice } from '../../lib/light';
-import { svg } from '../../lib/svg';
-import { HIGH, type Plate, WIDE } from './placeDrawing';
+import { wrapInSvg } from '../../lib/svg';
+import { HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH, type Plate } from './placeDrawing';
 
 export interface PrintStyle {
   screen: 'grain' | 'dots' | 'lines' | 'hatch' | 'brush' | 'weave';
@@ -53,7 +53,7 @@ const wave = (t: number) => Math.abs((((t % 1) + 1) % 1) * 2 - 1);
 
 function screenOf({ screen, size = 7, angle = 30 }: PrintStyle, width: number) {
   const { fine, wide, brush } = noises();
-  const step = (size * width) / WIDE;
+  const step = (size * width) / PLACE_WIDTH;
   const turn = (angle * Math.PI) / 180;
   const [cos, sin] = [Math.cos(turn) / step, Math.sin(turn) / step];
   const at = (tile: Float32Array, x: number, y: number) => tile[(y & (TILE - 1)) * TILE + (x & (TILE - 1))]!;
@@ -70,13 +70,13 @@ function screenOf({ screen, size = 7, angle = 30 }: PrintStyle, width: number) {
 }
 
 const pixelsOf = (drawing: string, width: number) =>
-  new Resvg(svg(WIDE, HIGH, drawing), {
+  new Resvg(wrapInSvg(PLACE_WIDTH, PLACE_HEIGHT, drawing), {
     fitTo: { mode: 'width', value: width },
     font: { loadSystemFonts: false },
   }).render().pixels;
 
 function inkwell(inks: string[]) {
-  const tones = inks.map(rgb);
+  const tones = inks.map(parseHexColour);
   return Array.from({ length: 256 }, (_, value) => {
     const at = (value / 255) * (tones.length - 1);
     const i = Math.min(tones.length - 2, Math.floor(at));
@@ -85,18 +85,18 @@ function inkwell(inks: string[]) {
 }
 
 export function printPlate({ drawing, dark, light, inks: own }: Plate, manner: PrintStyle, width: number) {
-  const height = Math.round((width * HIGH) / WIDE);
+  const height = Math.round((width * PLACE_HEIGHT) / PLACE_WIDTH);
   const [base, shade, glow] = [pixelsOf(drawing, width), pixelsOf(dark, width), pixelsOf(light, width)];
   const { rough = 0.24, stray = 0.6, paper = 0.03, pull = 0.3, pen } = manner;
   const { fine, wide } = noises();
   const screen = screenOf(manner, width);
-  const shadow = rgb(manner.shadow).map(value => value / 255);
+  const shadow = parseHexColour(manner.shadow).map(value => value / 255);
   const inks = own ?? manner.inks;
   const well = inks && inkwell(inks);
-  const line = pen && rgb(pen);
+  const line = pen && parseHexColour(pen);
   const [aside, below] = [Math.round(width / 420) * 4, Math.round(width / 420) * width * 4];
   const out = Buffer.alloc(width * height * 3);
-  const reach = (stray * width * 2) / WIDE;
+  const reach = (stray * width * 2) / PLACE_WIDTH;
   const through = (amount: number, threshold: number) => {
     if (amount <= 0.004) return 0;
     // Very light shadows get no dots, or the edge of the shadow would show as a line.

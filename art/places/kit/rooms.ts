@@ -1,12 +1,12 @@
 import { mix, shade } from '../../lib/colour';
 import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
-import { drawLine, drawRepeatedly, fill, HIGH, rect, WIDE } from './placeDrawing';
+import { drawLine, drawRepeatedly, fill, HIGH as PLACE_HEIGHT, WIDE as PLACE_WIDTH, rect } from './placeDrawing';
 
-export const boards = (y: number, colour: string, { count = 9, spread = 300, width = 5 } = {}) => {
-  const [gap, middle] = [Math.ceil(WIDE / (count - 1)), (count - 1) / 2];
+export const drawBoards = (y: number, colour: string, { count = 9, spread = 300, width = 5 } = {}) => {
+  const [gap, middle] = [Math.ceil(PLACE_WIDTH / (count - 1)), (count - 1) / 2];
   return drawRepeatedly(count, i =>
-    drawLine(`M${i * gap} ${y}L${(i - middle) * spread + WIDE / 2} ${HIGH}`, colour, width),
+    drawLine(`M${i * gap} ${y}L${(i - middle) * spread + PLACE_WIDTH / 2} ${PLACE_HEIGHT}`, colour, width),
   );
 };
 
@@ -63,7 +63,7 @@ interface Leaf {
   knob?: string;
 }
 
-export function door(
+export function drawDoor(
   x: number,
   foot: number,
   w: number,

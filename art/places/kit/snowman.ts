@@ -3,7 +3,7 @@ import { busy, movementStage, transformAroundPoint } from '../../lib/movementEff
 import { circle } from '../../lib/path';
 import { drawLine, drawStandingThing, fill } from './placeDrawing';
 
-export function snowman(x: number, foot: number, high: number, now: MovementProgress = {}, worn = '') {
+export function drawSnowman(x: number, foot: number, high: number, now: MovementProgress = {}, worn = '') {
   const { wave = 0, nod = 0, dance = 0, walk = 0, melt = 0, seconds = 0 } = now;
   const moving = Math.max(busy(dance), busy(walk));
   const arm = drawLine(

@@ -1,7 +1,7 @@
 import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
-import { drawLine, drawManyRandomly, drawRepeatedly, fill, rect, WIDE } from './placeDrawing';
+import { drawLine, drawManyRandomly, drawRepeatedly, fill, WIDE as PLACE_WIDTH, rect } from './placeDrawing';
 
 interface House {
   roof?: string;
@@ -15,7 +15,7 @@ interface House {
   trim?: string;
 }
 
-export function house(
+export function drawHouse(
   x: number,
   foot: number,
   w: number,
@@ -90,7 +90,7 @@ export function house(
   );
 }
 
-export function terrace(
+export function drawTerrace(
   foot: number,
   high: number,
   walls: string[],
@@ -100,7 +100,7 @@ export function terrace(
   let drawing = '';
   for (let x = from, i = 0; x < to; i++) {
     const w = wide * between(0.85, 1.2);
-    drawing += house(x, foot, w, high * between(0.82, 1.12), walls[i % walls.length]!, {
+    drawing += drawHouse(x, foot, w, high * between(0.82, 1.12), walls[i % walls.length]!, {
       top: pick(['gable', 'hip', 'gable']),
       seed: seed + i,
       ...look,
@@ -110,15 +110,15 @@ export function terrace(
   return drawing;
 }
 
-export const skyline = (
+export const drawSkyline = (
   y: number,
   high: number,
   colour: string,
   { count = 18, seed = 3, lit = '', spires = false } = {},
 ) =>
   drawManyRandomly(count, seed, ({ between, next }, i) => {
-    const w = (WIDE / count) * between(0.85, 1.5);
-    const [x, h] = [(i / count) * WIDE * 1.04 - 30, high * between(0.3, 1)];
+    const w = (PLACE_WIDTH / count) * between(0.85, 1.5);
+    const [x, h] = [(i / count) * PLACE_WIDTH * 1.04 - 30, high * between(0.3, 1)];
     return (
       rect(x, y - h, w, h + 4, colour) +
       (spires || next() < 0.2
@@ -144,7 +144,7 @@ interface Masonry {
   seed?: number;
 }
 
-export function masonry(
+export function drawMasonry(
   x: number,
   y: number,
   w: number,
@@ -176,7 +176,9 @@ export function masonry(
 
 export const near = {
   rail: (y: number, colour: string, { gap = 96, thick = 20, low = 1778 } = {}) =>
-    drawRepeatedly(Math.ceil(WIDE / gap) + 1, i => rect(i * gap - thick * 0.3, y, thick * 0.6, low - y, colour)) +
+    drawRepeatedly(Math.ceil(PLACE_WIDTH / gap) + 1, i =>
+      rect(i * gap - thick * 0.3, y, thick * 0.6, low - y, colour),
+    ) +
     rect(-10, y - thick, 1020, thick * 1.5, colour) +
     rect(-10, y - thick, 1020, thick * 0.35, mix(colour, '#FFFFFF', 0.25)),
   table: (y: number, colour: string) =>
@@ -191,7 +193,13 @@ export const near = {
     fill(`M-20 ${y - slant}C260 ${y + slant * 0.4} 620 ${y - slant * 0.4} 1020 ${y + slant}V1800H-20Z`, colour),
 };
 
-export const tiles = (y: number, rows: number, step: number, drop: number, [pale, dark]: readonly [string, string]) =>
+export const drawTiles = (
+  y: number,
+  rows: number,
+  step: number,
+  drop: number,
+  [pale, dark]: readonly [string, string],
+) =>
   drawRepeatedly(rows, r =>
     drawRepeatedly(15, i =>
       fill(
@@ -201,7 +209,7 @@ export const tiles = (y: number, rows: number, step: number, drop: number, [pale
     ),
   );
 
-export const bunting = (x1: number, y1: number, x2: number, y2: number, colours: string[], size = 34) => {
+export const drawBunting = (x1: number, y1: number, x2: number, y2: number, colours: string[], size = 34) => {
   const count = Math.floor((x2 - x1) / (size * 1.5));
   const at = (t: number) => [x1 + (x2 - x1) * t, y1 + (y2 - y1) * t + Math.sin(t * Math.PI) * 70] as const;
   return (

@@ -29,7 +29,7 @@ function bear({ wave = 0, walk = 0, dance = 0, shut = 0, seconds = 0 }: Movement
   );
 }
 
-export function teddy(x: number, foot: number, high: number, now: MovementProgress = {}) {
+export function drawTeddy(x: number, foot: number, high: number, now: MovementProgress = {}) {
   const own: MovementProgress = Object.fromEntries(
     Object.entries(now).flatMap(([so, far]) =>
       so.startsWith('teddy_') ? [[so.slice(6), far]] : so === 'seconds' ? [[so, far]] : [],

@@ -1,10 +1,10 @@
 import { thinOutlines } from '../../bodies/limbs';
 import { buildings } from '../../creatures/kinds/buildings';
-import { darkenColour, FLAME, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
+import { darkenColour, FLAME_DRAWING, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
 import { trees } from '../../creatures/kinds/plants';
 import { mix } from '../../lib/colour';
 import { isDaylight, type Palette, type PlacePaintingContext } from '../scenes/sceneSky';
-import { bareTree } from '../scenes/vegetation';
+import { paintBareTree } from '../scenes/vegetation';
 import { flatShape, paintLitPanel } from '../scenes/walls';
 
 /** House with its foot at `x`, `y`; `s` is half its width, in thousandths of the picture's width. */
@@ -121,7 +121,7 @@ const houseIn = ({ p }: PlacePaintingContext): House => {
       : createCottageDrawing(p);
 };
 
-export function hamlet(
+export function paintHamlet(
   view: PlacePaintingContext,
   rows: readonly { y: (x: number) => number; size: number; at: readonly number[] }[],
 ) {
@@ -138,7 +138,7 @@ export function hamlet(
     );
 }
 
-export const palms = (
+export const paintPalms = (
   { c, h, u, p }: PlacePaintingContext,
   at: readonly (readonly [x: number, y: number, size: number])[],
 ) =>
@@ -153,7 +153,7 @@ export const palms = (
     0.66,
   );
 
-export function farm(view: PlacePaintingContext, y: number) {
+export function paintFarm(view: PlacePaintingContext, y: number) {
   const { c, h, u, p, seed } = view;
   const H = h * 1000;
   const side = seed % 2 ? 1 : -1;
@@ -194,7 +194,7 @@ const pavilion = (x: number, y: number, s: number, tone: string) =>
   flatShape(`M${x - s * 0.1} ${y}L${x} ${y - s * 0.42}L${x + s * 0.1} ${y}Z`, '#3A2A2A') +
   flatShape(`M${x} ${y - s * 0.98}v${-s * 0.26}l${s * 0.2} ${s * 0.07}l${-s * 0.2} ${s * 0.07}Z`, '#E8BC4A');
 
-export function camp(view: PlacePaintingContext, y: number) {
+export function paintCamp(view: PlacePaintingContext, y: number) {
   const { c, h, u, p, seed } = view;
   const H = h * 1000;
   const rows = [
@@ -215,7 +215,7 @@ export function camp(view: PlacePaintingContext, y: number) {
         )
         .join(''),
       0.5,
-    ) + fires.map(([x, foot, s]) => transformDrawing(FLAME, x * 1000, H * foot - 110 * s * u, s * u)).join(''),
+    ) + fires.map(([x, foot, s]) => transformDrawing(FLAME_DRAWING, x * 1000, H * foot - 110 * s * u, s * u)).join(''),
     p,
     { x: 0.5, y: h * 0.5 },
     p.hasStars ? 0.5 : 0.7,
@@ -223,9 +223,9 @@ export function camp(view: PlacePaintingContext, y: number) {
   return fires;
 }
 
-export function graveyard(view: PlacePaintingContext, from: number) {
+export function paintGraveyard(view: PlacePaintingContext, from: number) {
   const { c, h, u, p, random } = view;
-  bareTree(view, 0.1, h * (from + 0.09), 0.6 * u, mix(p.near, '#1A1620', 0.5));
+  paintBareTree(view, 0.1, h * (from + 0.09), 0.6 * u, mix(p.near, '#1A1620', 0.5));
   const stones = repeatDrawing(13, i => {
     const near = (i + random() * 0.6) / 13;
     const x = ((i * 0.382 + 0.14) % 1) * 1000;

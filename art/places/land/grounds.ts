@@ -5,10 +5,10 @@ import type { PlacePaintingContext } from '../scenes/sceneSky';
 import { paintFlowers, paintGrass, paintLeafyTree } from '../scenes/vegetation';
 import { flatShape, paintLitPanel } from '../scenes/walls';
 import type { Land } from './landscapeParts';
-import { createStoneTexture, foam, grassColour, type HeightLine, paintLandMass } from './relief';
+import { createStoneTexture, grassColour, type HeightLine, paintFoam, paintLandMass } from './relief';
 import { compositionSide, mirrorForSide } from './sites';
 
-export function ground(view: PlacePaintingContext, land: Land, from: number) {
+export function paintGround(view: PlacePaintingContext, land: Land, from: number) {
   const { c, h, u, p, seed } = view;
   const green = grassColour(p);
   if (land.ground === 'sand') {
@@ -19,7 +19,7 @@ export function ground(view: PlacePaintingContext, land: Land, from: number) {
       const wave = Math.sin(y * 150 + fractalNoise(x * 6, y * 8, seed, 2) * 14) * 0.08;
       return blend(dark, bright, 0.55 + wave + (fractalNoise(x * 5, y * 14, seed + 2, 3) - 0.5) * 0.8 - deep * 0.12);
     });
-    if (land.water === 'sea') foam(view, top, 0, 1, 0.9);
+    if (land.water === 'sea') paintFoam(view, top, 0, 1, 0.9);
     return;
   }
   if (land.ground === 'yard') {
@@ -71,7 +71,7 @@ export function ground(view: PlacePaintingContext, land: Land, from: number) {
   }
 }
 
-export function woodside(view: PlacePaintingContext, from: number, isBoth = false) {
+export function paintWoodside(view: PlacePaintingContext, from: number, isBoth = false) {
   const { h, u, p } = view;
   const leaves = p.isAutumn ? mix('#D8802E', p.near, p.hasStars ? 0.6 : 0.1) : mix(grassColour(p), '#2E6A38', 0.5);
   const near = (way: number) =>
@@ -87,7 +87,7 @@ export function woodside(view: PlacePaintingContext, from: number, isBoth = fals
   if (isBoth) near(-1);
 }
 
-export function maize({ c, h, u, p, random }: PlacePaintingContext) {
+export function paintMaize({ c, h, u, p, random }: PlacePaintingContext) {
   const H = h * 1000;
   const leaf = mix('#6E9A3E', p.middle, p.hasStars ? 0.6 : 0.2);
   const stalk = (x: number, y: number, s: number) =>
@@ -118,7 +118,7 @@ export function maize({ c, h, u, p, random }: PlacePaintingContext) {
   }
 }
 
-export function footbridge({ c, h, u, p }: PlacePaintingContext) {
+export function paintFootbridge({ c, h, u, p }: PlacePaintingContext) {
   const H = h * 1000;
   const deck = (x: number) => H * (0.868 + 0.022 * Math.sin((x / 1000) * Math.PI));
   const rail = (x: number) => deck(x) - 118 * u - 34 * u * Math.abs(x / 500 - 1) ** 2;
@@ -152,12 +152,12 @@ export function footbridge({ c, h, u, p }: PlacePaintingContext) {
   );
 }
 
-export function surfline(view: PlacePaintingContext) {
+export function paintSurfline(view: PlacePaintingContext) {
   const { h, seed } = view;
   const top: HeightLine = x =>
     h * 0.955 +
     0.1 * Math.sin((x + (compositionSide(view) > 0 ? 0.1 : 0.4)) * 4.2) +
     (fractalNoise(x * 7, 9, seed, 4) - 0.5) * 0.1;
   paintLandMass(view, top, createStoneTexture(view, 0, { isBare: true, hue: '#5E5A62' }));
-  foam(view, top, 0, 1);
+  paintFoam(view, top, 0, 1);
 }

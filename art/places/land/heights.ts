@@ -1,6 +1,6 @@
 import { mix } from '../../lib/colour';
 import { mix as blend, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
-import { dot, fog, ridge } from '../scenery';
+import { drawDot, paintFog, paintRidge } from '../scenery';
 import { paintSeaOfClouds } from '../scenes/cities';
 import type { PlacePaintingContext } from '../scenes/sceneSky';
 import type { Land } from './landscapeParts';
@@ -9,22 +9,22 @@ import {
   grassColour,
   type HeightLine,
   paintLandMass,
+  paintRiver,
   paintShadowBelowLine,
-  river,
-  slopes,
+  paintSlopes,
 } from './relief';
 import { findBuildingSite, mirrorForSide } from './sites';
 
 export function paintDistance(view: PlacePaintingContext, land: Land, foot: number) {
   const { c, h, u, p, seed } = view;
   const { heights, isBetween, ground, water: wet } = land;
-  if (heights === 'mountains' && isBetween) return slopes(view, foot);
+  if (heights === 'mountains' && isBetween) return paintSlopes(view, foot);
   if (heights === 'volcano') return volcano(view, foot);
   if (heights === 'iceberg') return iceberg(view, foot);
   if (heights === 'mountains') {
     const snow = mix(p.key, '#FFFFFF', 0.5);
-    ridge(c, h * foot, p.far, { height: 0.4 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
-    ridge(c, h * (foot + 0.015), mix(p.far, p.middle, 0.5), {
+    paintRidge(c, h * foot, p.far, { height: 0.4 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
+    paintRidge(c, h * (foot + 0.015), mix(p.far, p.middle, 0.5), {
       height: 0.14 * u,
       seed: seed + 3,
       sharp: 0.3,
@@ -33,14 +33,14 @@ export function paintDistance(view: PlacePaintingContext, land: Land, foot: numb
     return;
   }
   const soft = ground === 'sand' && wet !== 'sea' ? mix('#EBB56C', p.far, 0.5) : p.far;
-  ridge(c, h * foot, soft, {
+  paintRidge(c, h * foot, soft, {
     height: (heights === 'hills' ? 0.2 : wet === 'sea' ? 0.05 : 0.12) * u,
     seed,
     sharp: 0.2,
     mist: p.sky.at(-1),
   });
   if (heights === 'hills')
-    ridge(c, h * (foot + 0.01), mix(grassColour(p), p.far, 0.5), {
+    paintRidge(c, h * (foot + 0.01), mix(grassColour(p), p.far, 0.5), {
       height: 0.13 * u,
       seed: seed + 4,
       sharp: 0,
@@ -69,7 +69,7 @@ function iceberg(view: PlacePaintingContext, foot: number) {
 
 function volcano(view: PlacePaintingContext, foot: number) {
   const { c, h, u, p, seed } = view;
-  ridge(c, h * foot, p.far, { height: 0.08 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
+  paintRidge(c, h * foot, p.far, { height: 0.08 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
   const middle = mirrorForSide(view, 0.62);
   const peak = h * foot - 0.42 * u;
   const top: HeightLine = x => {
@@ -80,7 +80,7 @@ function volcano(view: PlacePaintingContext, foot: number) {
     );
   };
   for (let i = 0; i < 9; i++)
-    dot(
+    drawDot(
       c,
       middle + (i * 0.016 + Math.sin(i * 2.1) * 0.016) * u,
       peak - (0.02 + i * 0.03) * u,
@@ -109,7 +109,7 @@ export function paintWaterfall(view: PlacePaintingContext, foot: number) {
   const { c, h, u, p, seed } = view;
   const middle = mirrorForSide(view, 0.66);
   const low = h * (foot + 0.015);
-  river({ ...view, seed: 1 }, foot + 0.005, { wide: 0.2, isStony: true, begins: middle });
+  paintRiver({ ...view, seed: 1 }, foot + 0.005, { wide: 0.2, isStony: true, begins: middle });
   const half = (y: number) => (0.045 + 0.02 * (y / low)) * u + (fractalNoise(3, y * 14, seed, 2) - 0.5) * 0.014;
   const top = low - 0.5 * u;
   const [white, blue] = [
@@ -122,10 +122,10 @@ export function paintWaterfall(view: PlacePaintingContext, foot: number) {
     (x, y): LinearColour => blend(blue, white, smoothstep(0.34, 0.62, fractalNoise(x * 52, y * 2.6, seed + 5, 3))),
   );
   c.poured(fall);
-  fog(c, low - 0.04, h * 0.05, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.7 });
+  paintFog(c, low - 0.04, h * 0.05, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.7 });
 }
 
-export function headland(view: PlacePaintingContext, low: number, isWet: boolean) {
+export function paintHeadland(view: PlacePaintingContext, low: number, isWet: boolean) {
   const { h, seed } = view;
   const { y } = findBuildingSite({ ground: 'grass', site: 'cliff' }, seed)!;
   const top: HeightLine = x => {
@@ -139,7 +139,7 @@ export function headland(view: PlacePaintingContext, low: number, isWet: boolean
   return base;
 }
 
-export function hill(view: PlacePaintingContext, low: number) {
+export function paintHill(view: PlacePaintingContext, low: number) {
   const { c, h, u, p, seed } = view;
   const { x: middle, y } = findBuildingSite({ ground: 'grass', site: 'hill' }, seed)!;
   const green = grassColour(p);
@@ -187,9 +187,9 @@ export function paintIsland(view: PlacePaintingContext) {
   return base;
 }
 
-export function gorge(view: PlacePaintingContext, isBridged: boolean) {
+export function paintGorge(view: PlacePaintingContext, isBridged: boolean) {
   const { c, h, p, seed } = view;
-  slopes(view, 0.6, { high: 0.24, snowline: 0.3 });
+  paintSlopes(view, 0.6, { high: 0.24, snowline: 0.3 });
   const haze = mix(p.sky.at(-1)!, p.far, 0.3);
   paintLandMass(
     view,
@@ -197,7 +197,7 @@ export function gorge(view: PlacePaintingContext, isBridged: boolean) {
     () => linearColour(haze),
   );
 
-  fog(c, h * 0.62, h * 0.3, p.sky.at(-1)!, { seed, strength: 0.7 });
+  paintFog(c, h * 0.62, h * 0.3, p.sky.at(-1)!, { seed, strength: 0.7 });
   const walls = [
     [0.56, 0.44, 0.62],
     [0.61, 0.35, 0.42],
@@ -216,13 +216,13 @@ export function gorge(view: PlacePaintingContext, isBridged: boolean) {
       }),
       (x, v) => rock(x, v, v - top(x)),
     );
-    if (i < 3) fog(c, h * (y + 0.16), h * 0.2, p.sky.at(-1)!, { seed: seed + i, strength: 0.3 });
+    if (i < 3) paintFog(c, h * (y + 0.16), h * 0.2, p.sky.at(-1)!, { seed: seed + i, strength: 0.3 });
   }
 }
 
-export function summit(view: PlacePaintingContext) {
+export function paintSummit(view: PlacePaintingContext) {
   const { c, h, u, p, seed } = view;
-  ridge(c, h * 0.66, p.far, {
+  paintRidge(c, h * 0.66, p.far, {
     height: 0.22 * u,
     scale: 2.2,
     seed,
@@ -230,7 +230,7 @@ export function summit(view: PlacePaintingContext) {
     mist: p.sky.at(-1),
   });
   paintSeaOfClouds(view, [0.66, 0.73]);
-  ridge(c, h * 0.79, mix(p.far, p.middle, 0.5), {
+  paintRidge(c, h * 0.79, mix(p.far, p.middle, 0.5), {
     height: 0.12 * u,
     scale: 3,
     seed: seed + 5,

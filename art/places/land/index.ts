@@ -1,17 +1,26 @@
 import { mapTimes } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { linearColour } from '../../lib/light';
-import { city, grove, water } from '../scenery';
-import { breakers } from '../scenes/breakers';
-import { stronghold } from '../scenes/castles';
-import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from '../scenes/sceneSky';
-import { pines } from '../scenes/vegetation';
+import { paintCity, paintGrove, paintWater } from '../scenery';
+import { paintBreakers } from '../scenes/breakers';
+import { drawStronghold } from '../scenes/castles';
+import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from '../scenes/sceneSky';
+import { paintPines } from '../scenes/vegetation';
 import { paintLitPanel } from '../scenes/walls';
-import { camp, farm, graveyard, hamlet, palms } from './dwellings';
-import { footbridge, ground, maize, surfline, woodside } from './grounds';
-import { gorge, headland, hill, paintDistance, paintIsland, paintWaterfall, summit, wall } from './heights';
+import { paintCamp, paintFarm, paintGraveyard, paintHamlet, paintPalms } from './dwellings';
+import { paintFootbridge, paintGround, paintMaize, paintSurfline, paintWoodside } from './grounds';
+import {
+  paintDistance,
+  paintGorge,
+  paintHeadland,
+  paintHill,
+  paintIsland,
+  paintSummit,
+  paintWaterfall,
+  wall,
+} from './heights';
 import type { Land } from './landscapeParts';
-import { foam, grassColour, paintLandMass, path, river } from './relief';
+import { grassColour, paintFoam, paintLandMass, paintRiver, path } from './relief';
 import { findBuildingSite } from './sites';
 
 const seaTone = ({ p }: PlacePaintingContext, isFrozen?: boolean) =>
@@ -26,9 +35,9 @@ export const composedLandscapes = {
     const { water: wet, site, built, growth, heights } = land;
     if (land.ground === 'summit' || heights === 'gorge') {
       paintSceneSky(view, 0.7);
-      if (land.ground === 'summit') return summit(view);
-      gorge(view, land.ground === 'bridge');
-      if (land.ground === 'bridge') footbridge(view);
+      if (land.ground === 'summit') return paintSummit(view);
+      paintGorge(view, land.ground === 'bridge');
+      if (land.ground === 'bridge') paintFootbridge(view);
       return;
     }
     const isOpen = wet === 'sea' || wet === 'lake';
@@ -38,7 +47,7 @@ export const composedLandscapes = {
     const isAshore = (built === 'village' || built === 'city') && !site && isOpen;
     if (heights === 'cliff' || wet === 'waterfall') wall(view, isOpen ? horizon + 0.03 : 0.64);
     if (growth === 'forest' && !isAshore)
-      pines(p, c, h * (isOpen ? horizon + 0.004 : 0.635), mix(p.middle, p.far, 0.35), {
+      paintPines(p, c, h * (isOpen ? horizon + 0.004 : 0.635), mix(p.middle, p.far, 0.35), {
         size: (isOpen ? 0.08 : 0.11) * u,
         seed,
         count: 26,
@@ -46,41 +55,41 @@ export const composedLandscapes = {
     if (built === 'city') skyline(view, isOpen ? 0.695 : 0.64);
     else if (isAshore) waterside(view, horizon + 0.02);
     if (isOpen)
-      water(c, h * (isAshore ? 0.695 : horizon + 0.012), seaTone(view, land.isFrozen), {
+      paintWater(c, h * (isAshore ? 0.695 : horizon + 0.012), seaTone(view, land.isFrozen), {
         ripple: land.isFrozen ? 0.25 : p.isRainy ? 1.8 : 0.9,
         seed,
       });
-    if (wet === 'sea' && land.ground !== 'rock' && (p.isRainy || p.isRough)) breakers(view);
+    if (wet === 'sea' && land.ground !== 'rock' && (p.isRainy || p.isRough)) paintBreakers(view);
     const low = isOpen ? 0.7 : 0.66;
     if (site === 'cliff') {
-      const base = headland(view, low, isOpen);
-      if (isOpen) foam(view, base, 0, 1);
-    } else if (site === 'isle') foam(view, paintIsland(view), 0, 1);
-    else if (site === 'hill') hill(view, low);
+      const base = paintHeadland(view, low, isOpen);
+      if (isOpen) paintFoam(view, base, 0, 1);
+    } else if (site === 'isle') paintFoam(view, paintIsland(view), 0, 1);
+    else if (site === 'hill') paintHill(view, low);
     if (built === 'village' && (site === 'cliff' || site === 'hill')) terraces(view);
     if (land.hasKeep && site) keep(view, land);
-    if (land.ground === 'water') return surfline(view);
+    if (land.ground === 'water') return paintSurfline(view);
     const from = land.ground === 'rock' ? 0.8 : isAshore ? 0.83 : isOpen ? 0.735 : 0.635;
-    ground(view, land, from);
-    if (land.ground === 'corn') return maize(view);
+    paintGround(view, land, from);
+    if (land.ground === 'corn') return paintMaize(view);
     if (land.hasPath && land.ground !== 'rock') path(view, from);
     if (land.hasKeep && !site) keep(view, land);
     if (wet === 'waterfall') paintWaterfall(view, from);
     if (wet === 'river' || wet === 'stream')
-      river(view, from + 0.012, {
+      paintRiver(view, from + 0.012, {
         wide: wet === 'river' ? 0.24 : 0.13,
         isFrozen: land.isFrozen,
         isStony: wet === 'stream',
       });
-    if (growth === 'forest' || growth === 'jungle') woodside(view, from - 0.01, land.ground === 'wood');
+    if (growth === 'forest' || growth === 'jungle') paintWoodside(view, from - 0.01, land.ground === 'wood');
     if (built === 'village' && !site && !isOpen) village(view, land, from);
-    if (built === 'farm') farm(view, from + 0.02);
+    if (built === 'farm') paintFarm(view, from + 0.02);
     if (built === 'camp')
-      for (const [x, y, s] of camp(view, from + 0.03))
-        if (!isDaylight(p)) lamp(c, x, h * y - 0.05 * s, '#FFA040', 0.05 * s, 0.9);
-    if (built === 'graveyard') graveyard(view, from);
+      for (const [x, y, s] of paintCamp(view, from + 0.03))
+        if (!isDaylight(p)) paintLamp(c, x, h * y - 0.05 * s, '#FFA040', 0.05 * s, 0.9);
+    if (built === 'graveyard') paintGraveyard(view, from);
     if (growth === 'palms')
-      palms(
+      paintPalms(
         view,
         land.ground === 'sand'
           ? [
@@ -97,13 +106,14 @@ export function paintViewAcrossWater(view: PlacePaintingContext, land: Land, hor
   const { c, h, u, p, seed } = view;
   paintDistance(view, land, horizon);
   if (land.heights === 'cliff' || land.ground === 'rock') wall(view, horizon);
-  if (land.growth) pines(p, c, h * (horizon - 0.004), mix(p.middle, p.far, 0.3), { size: 0.08 * u, seed, count: 26 });
+  if (land.growth)
+    paintPines(p, c, h * (horizon - 0.004), mix(p.middle, p.far, 0.3), { size: 0.08 * u, seed, count: 26 });
   if (land.site === 'cliff') {
-    headland(view, horizon, false);
+    paintHeadland(view, horizon, false);
     if (land.built === 'village') terraces(view);
     if (land.hasKeep) keep(view, land);
   } else if (land.built === 'city') skyline(view, horizon);
-  else if (land.built === 'village') hamlet(view, [{ y: () => h * (horizon + 0.004), size: 34, at: spread(12) }]);
+  else if (land.built === 'village') paintHamlet(view, [{ y: () => h * (horizon + 0.004), size: 34, at: spread(12) }]);
 }
 
 const spread = (count: number, off = 0.5) => mapTimes(count, i => (i + off) / count);
@@ -119,32 +129,32 @@ function keep(view: PlacePaintingContext, land: Land) {
   const size = (land.site === 'isle' ? 0.44 : 0.56) * u;
   paintLitPanel(
     c,
-    stronghold(view, x * 1000, h * y * 1000 + 8, size, { hasRock: !land.site, tone: land.tone }),
+    drawStronghold(view, x * 1000, h * y * 1000 + 8, size, { hasRock: !land.site, tone: land.tone }),
     p,
     { x: 0.4, y: h * 0.36 },
     p.hasStars ? 0.5 : 0.66,
   );
-  if (!isDaylight(p)) lamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
+  if (!isDaylight(p)) paintLamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
 }
 
 function skyline(view: PlacePaintingContext, foot: number) {
   const { c, h, u, p, seed } = view;
   const lit = p.hasStars ? 0.4 : isDaylight(p) ? 0.12 : 0.26;
   const air = (part: number) => mix(mix('#7E8CA4', p.middle, p.hasStars ? 0.6 : 0.3), p.sky.at(-1)!, part);
-  city(c, h * foot, air(0.5), { height: 0.34 * u, seed, count: 17, windows: p.glow, lit, strength: 0.7 });
-  city(c, h * foot, air(0.12), { height: 0.24 * u, seed: seed + 5, count: 13, windows: p.glow, lit, strength: 1 });
+  paintCity(c, h * foot, air(0.5), { height: 0.34 * u, seed, count: 17, windows: p.glow, lit, strength: 0.7 });
+  paintCity(c, h * foot, air(0.12), { height: 0.24 * u, seed: seed + 5, count: 13, windows: p.glow, lit, strength: 1 });
 }
 
 function waterside(view: PlacePaintingContext, from: number) {
   const { c, h, u, p, seed } = view;
-  grove(c, h * (from + 0.01), mix(p.middle, p.far, 0.3), { size: 0.07 * u, count: 24, seed, lit: p.key });
+  paintGrove(c, h * (from + 0.01), mix(p.middle, p.far, 0.3), { size: 0.07 * u, count: 24, seed, lit: p.key });
   const green = linearColour(grassColour(p));
   paintLandMass(
     view,
     () => h * (from + 0.008),
     () => green,
   );
-  hamlet(view, [
+  paintHamlet(view, [
     { y: () => h * 0.655, size: 50, at: spread(9) },
     { y: () => h * 0.69, size: 66, at: spread(7, 0.4) },
   ]);
@@ -154,7 +164,7 @@ function terraces(view: PlacePaintingContext) {
   const { h, seed } = view;
   const { x, y } = findBuildingSite(view.p.land!, seed)!;
   const around = (wide: number) => spread(6).map(at => x + (at - 0.5) * wide);
-  hamlet(view, [
+  paintHamlet(view, [
     { y: () => h * y + 0.008, size: 32, at: around(0.36) },
     { y: at => h * y + 0.052 + Math.abs(at - x) * 0.06, size: 36, at: around(0.44) },
     { y: at => h * y + 0.1 + Math.abs(at - x) * 0.1, size: 40, at: around(0.5) },
@@ -164,8 +174,9 @@ function terraces(view: PlacePaintingContext) {
 function village(view: PlacePaintingContext, land: Land, from: number) {
   const { c, h, u, p, seed } = view;
   const isDry = land.ground === 'sand';
-  if (!isDry) grove(c, h * (from + 0.006), mix(p.middle, p.far, 0.3), { size: 0.06 * u, count: 20, seed, lit: p.key });
-  hamlet(view, [
+  if (!isDry)
+    paintGrove(c, h * (from + 0.006), mix(p.middle, p.far, 0.3), { size: 0.06 * u, count: 20, seed, lit: p.key });
+  paintHamlet(view, [
     { y: () => h * (from + 0.012), size: 58, at: [0.05, 0.17, 0.29, 0.41, 0.53, 0.65, 0.77, 0.9] },
     { y: () => h * (from + 0.045), size: 88, at: [0.02, 0.2, 0.37, 0.66, 0.83, 1] },
     { y: () => h * (from + 0.1), size: 140, at: [0.04, 0.96] },

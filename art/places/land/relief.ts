@@ -63,7 +63,7 @@ function alpine({ h, p, seed }: PlacePaintingContext, far: number, snowline: num
   };
 }
 
-export function slopes(view: PlacePaintingContext, foot: number, { high = 0.4, snowline = 0.4 } = {}) {
+export function paintSlopes(view: PlacePaintingContext, foot: number, { high = 0.4, snowline = 0.4 } = {}) {
   const { h, u, seed } = view;
   for (const [i, [reach, part, far]] of (
     [
@@ -120,7 +120,7 @@ export function path(view: PlacePaintingContext, from: number) {
   );
 }
 
-export function river(
+export function paintRiver(
   view: PlacePaintingContext,
   from: number,
   {
@@ -172,7 +172,7 @@ export function river(
   c.shine(c.rim(mask, 0.3, -1, 0.005), linearColour(p.key), 0.35);
 }
 
-export function foam(
+export function paintFoam(
   { c, p, seed }: PlacePaintingContext,
   line: HeightLine,
   from: number,

@@ -1,9 +1,9 @@
 import { darkenColour, INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
-import { fog } from '../scenery';
-import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from './sceneSky';
-import { facade, flatShape, paintLitPanel } from './walls';
+import { paintFog } from '../scenery';
+import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { createFacadeGrid, flatShape, paintLitPanel } from './walls';
 
 export const alley = {
   alley(view: PlacePaintingContext) {
@@ -17,7 +17,7 @@ export const alley = {
     const wall = (side: 1 | -1) =>
       [0, 1, 2].map(i => {
         const at = (k: number) => 500 + side * [78, 150, 290, 530][k]!;
-        const { quad } = facade(
+        const { quad } = createFacadeGrid(
           at(i),
           at(i + 1),
           x => run(x, H * (0.2 - i * 0.02), -H * (0.5 + ((i + seed) % 2) * 0.1)),
@@ -88,7 +88,7 @@ export const alley = {
       { x: 0.5, y: h * 0.45 },
       late ? 0.44 : 0.62,
     );
-    if (late) lamp(c, 0.3, h * 0.36, '#FFC070', 0.012, 0.8);
-    fog(c, h * 0.5, h * 0.14, p.sky.at(-1)!, { seed, strength: late ? 0.35 : 0.2 });
+    if (late) paintLamp(c, 0.3, h * 0.36, '#FFC070', 0.012, 0.8);
+    paintFog(c, h * 0.5, h * 0.14, p.sky.at(-1)!, { seed, strength: late ? 0.35 : 0.2 });
   },
 };

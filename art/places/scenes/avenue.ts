@@ -1,10 +1,10 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
-import { dot } from '../scenery';
+import { drawDot } from '../scenery';
 import { isDaylight, type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { drawTownSight } from './towns';
-import { block, drawConeRoof, facade, flatShape, paintLitPanel } from './walls';
+import { block, createFacadeGrid, drawConeRoof, flatShape, paintLitPanel } from './walls';
 
 const WALLS = ['#D8A070', '#E4C898', '#B87A68', '#C8B8A8', '#A8B4A4', '#D88A6A', '#E8D8B8', '#9AA8B8'];
 const AWNINGS = ['#B8403A', '#2E6A5A', '#3A5A8E', '#C88A2E'];
@@ -63,7 +63,7 @@ export const streetScenes = {
         const foot = (x: number) => end + H * reach(x) * 0.3;
         const own = WALLS[(i * 3 + (side > 0 ? 1 : 0) + seed) % 8]!;
         const wall = side > 0 ? darkenColour(own, 0.13) : own;
-        const { quad } = facade(a, b, top, foot);
+        const { quad } = createFacadeGrid(a, b, top, foot);
         const floors = [0.07, 0.25, 0.43].map((down, k) =>
           [0.09, 0.39, 0.69]
             .map(
@@ -113,8 +113,9 @@ export const streetScenes = {
     );
     paintLitPanel(c, posts.join(''), { ...p, isOvergrown: false, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
     if (late)
-      for (const { x, y, s } of lamps) dot(c, x / 1000, (y - 450 * s) / 1000, 0.16 * s, linearColour('#FFC870'), 0.62);
+      for (const { x, y, s } of lamps)
+        drawDot(c, x / 1000, (y - 450 * s) / 1000, 0.16 * s, linearColour('#FFC870'), 0.62);
     if (!p.hasStars || p.isSnowy) return;
-    for (const x of [0.12, 0.88]) dot(c, x, h * 0.72, 0.14, linearColour('#FFB050'), 0.22);
+    for (const x of [0.12, 0.88]) drawDot(c, x, h * 0.72, 0.14, linearColour('#FFB050'), 0.22);
   },
 };

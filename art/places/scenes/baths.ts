@@ -1,7 +1,7 @@
 import type { Room } from './walls';
-import { flatShape, roomOutlinedShape, shell } from './walls';
+import { drawRoomShell, flatShape, roomOutlinedShape } from './walls';
 
-export const baths = {
+export const bathScenes = {
   poolhall: (_, { h }) => {
     const [far, near] = [h * 0.46, h * 0.83];
     const across = (part: number, y: number) => {
@@ -15,7 +15,7 @@ export const baths = {
       );
     return {
       drawing:
-        shell(h / 1000, { wall: '#9CC4CC', floor: '#C8D6D8', far: [0.18, 0.06, 0.82, 0.41], tiles: true }) +
+        drawRoomShell(h / 1000, { wall: '#9CC4CC', floor: '#C8D6D8', far: [0.18, 0.06, 0.82, 0.41], tiles: true }) +
         [230, 370, 510, 650]
           .map(x => roomOutlinedShape(`M${x} ${h * 0.1}h116v${h * 0.18}h-116Z`, '#2C4866', 4))
           .join('') +

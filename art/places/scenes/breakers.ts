@@ -2,7 +2,7 @@ import { mix } from '../../lib/colour';
 import { fractalNoise, type LinearColour, linearColour, noise, smoothstep } from '../../lib/light';
 import type { PlacePaintingContext } from './sceneSky';
 
-export function breakers({ c, h, u, p, seed }: PlacePaintingContext) {
+export function paintBreakers({ c, h, u, p, seed }: PlacePaintingContext) {
   for (const [i, [y, high, long]] of (
     [
       [0.63, 0.05, 3.1],

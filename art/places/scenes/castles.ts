@@ -2,10 +2,10 @@ import { INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { furniture } from '../../creatures/kinds/household';
 import { mix } from '../../lib/colour';
 import { linearColour, type Mask, smoothstep } from '../../lib/light';
-import { dot, grove, ridge } from '../scenery';
-import { isDaylight, lamp, type Palette, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { drawDot, paintGrove, paintRidge } from '../scenery';
+import { isDaylight, type Palette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintGrass, paintLeafyTree } from './vegetation';
-import { arch, block, drawConeRoof, flatShape, paintLitPanel, put, roomOutlinedShape } from './walls';
+import { block, drawArch, drawConeRoof, flatShape, paintLitPanel, put, roomOutlinedShape } from './walls';
 
 const STONE = '#A89C98';
 const masonry = (x: number, y: number, wide: number, high: number, size = 1) =>
@@ -62,7 +62,7 @@ const grassOf = (p: Palette) =>
 const tread = ({ c, p }: PlacePaintingContext, way: Mask) =>
   c.paint(c.blur(way, 0.003), linearColour(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
 
-export function stronghold(
+export function drawStronghold(
   { p, seed }: Pick<PlacePaintingContext, 'p' | 'seed'>,
   x: number,
   foot: number,
@@ -98,8 +98,8 @@ export function stronghold(
       (p.isGrim
         ? ''
         : flatShape(`M${a} ${top - (50 + wide * 1.86) * u}l${36 * u} ${10 * u}l${-36 * u} ${11 * u}Z`, '#E8B84A')) +
-      arch(a - wide * 0.1 * u, top + 62 * u, 15 * u, 34 * u, pane) +
-      (high > 170 ? arch(a - wide * 0.1 * u, top + 128 * u, 15 * u, 34 * u, pane) : '')
+      drawArch(a - wide * 0.1 * u, top + 62 * u, 15 * u, 34 * u, pane) +
+      (high > 170 ? drawArch(a - wide * 0.1 * u, top + 128 * u, 15 * u, 34 * u, pane) : '')
     );
   };
   const wall = (from: number, to: number, low: number, high: number) => {
@@ -123,7 +123,7 @@ export function stronghold(
     tower(-120, 130, 66, 250, 1) +
     tower(96, 140, 72, 210, 1) +
     wall(-190, 190, 90, 130) +
-    repeatDrawing(6, i => arch(x + (i * 58 - 145) * u, foot - 130 * u, 17 * u, 44 * u, pane)) +
+    repeatDrawing(6, i => drawArch(x + (i * 58 - 145) * u, foot - 130 * u, 17 * u, 44 * u, pane)) +
     tower(-214, 60, 74, 190, 0) +
     tower(210, 60, 78, 230, 0) +
     (hasRock ? rock : '') +
@@ -133,8 +133,8 @@ export function stronghold(
     tower(-74, -10, 58, 150, 0) +
     tower(74, -10, 58, 150, 0) +
     block(x, foot + 10 * u, 104 * u, 118 * u, stone) +
-    arch(x, foot + 10 * u, 66 * u, 96 * u, '#4A342C') +
-    arch(x, foot + 10 * u, 46 * u, 76 * u, late ? '#D88A3E' : '#2E2220')
+    drawArch(x, foot + 10 * u, 66 * u, 96 * u, '#4A342C') +
+    drawArch(x, foot + 10 * u, 46 * u, 76 * u, late ? '#D88A3E' : '#2E2220')
   );
 }
 
@@ -142,13 +142,18 @@ export const castleScenes = {
   castle(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view);
-    ridge(c, h * 0.62, p.far, { height: 0.3 * u, seed, mist: p.sky.at(-1) });
-    ridge(c, h * 0.66, mix(p.far, p.middle, 0.4), { height: 0.1 * u, seed: seed + 2, sharp: 0.1, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.62, p.far, { height: 0.3 * u, seed, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.66, mix(p.far, p.middle, 0.4), {
+      height: 0.1 * u,
+      seed: seed + 2,
+      sharp: 0.1,
+      mist: p.sky.at(-1),
+    });
     const green = grassOf(p);
-    grove(c, h * 0.69, mix(green, p.far, 0.3), { size: 0.06 * u, count: 24, seed, lit: p.key });
+    paintGrove(c, h * 0.69, mix(green, p.far, 0.3), { size: 0.06 * u, count: 24, seed, lit: p.key });
     const H = h * 1000;
     const late = !isDaylight(p);
-    const castle = stronghold(view, 500, H * 0.69, u);
+    const castle = drawStronghold(view, 500, H * 0.69, u);
     paintLitPanel(c, castle, p, { x: 0.4, y: h * 0.36 }, p.hasStars ? 0.5 : 0.66);
     if (late)
       for (const [a, b] of [
@@ -156,7 +161,7 @@ export const castleScenes = {
         [0.38, 0.44],
         [0.5, 0.67],
       ] as const)
-        lamp(c, a, h * b, p.glow, 0.004 * u, 0.6);
+        paintLamp(c, a, h * b, p.glow, 0.004 * u, 0.6);
     paintGrass(view, 0.71, green);
     const way = c.shape(
       `<path d="M330 ${h * 1010}C420 ${h * 900} 640 ${h * 850} 560 ${h * 790}C510 ${h * 750} 478 ${h * 740} 482 ${h * 695}h36C524 ${h * 740} 590 ${h * 740} 650 ${h * 790}C770 ${h * 850} 690 ${h * 920} 740 ${h * 1010}Z"/>`,
@@ -167,8 +172,13 @@ export const castleScenes = {
   overlook(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
     paintSceneSky(view, 0.5);
-    ridge(c, h * 0.48, p.far, { height: 0.26 * u, seed, mist: p.sky.at(-1) });
-    ridge(c, h * 0.54, mix(p.far, p.middle, 0.4), { height: 0.1 * u, seed: seed + 2, sharp: 0.1, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.48, p.far, { height: 0.26 * u, seed, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.54, mix(p.far, p.middle, 0.4), {
+      height: 0.1 * u,
+      seed: seed + 2,
+      sharp: 0.1,
+      mist: p.sky.at(-1),
+    });
     const green = grassOf(p);
     paintGrass(view, 0.54, mix(green, p.far, 0.3));
     const H = h * 1000;
@@ -247,7 +257,7 @@ export const castleScenes = {
       tower(826, 220);
     paintLitPanel(c, yard, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.45 : 0.66);
     for (const x of [0.352, 0.648])
-      dot(c, x, h * 0.51, 0.11, linearColour('#FFA24A'), p.hasStars || !isDaylight(p) ? 0.55 : 0.2);
+      drawDot(c, x, h * 0.51, 0.11, linearColour('#FFA24A'), p.hasStars || !isDaylight(p) ? 0.55 : 0.2);
   },
   hall(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
@@ -311,7 +321,7 @@ export const castleScenes = {
       chandelier;
     paintLitPanel(c, room, p, { x: 0.5, y: h * 0.36 }, p.hasStars ? 0.48 : 0.62);
     c.rays(0.5, h * 0.26, linearColour(p.key), 0.55, 0.5);
-    dot(c, 0.5, h * 0.05, 0.2, linearColour('#FFC06A'), 0.3);
+    drawDot(c, 0.5, h * 0.05, 0.2, linearColour('#FFC06A'), 0.3);
   },
   throneroom(view: PlacePaintingContext) {
     const { c, h, u, p } = view;
@@ -382,7 +392,7 @@ export const castleScenes = {
       [0.23, 0.1],
       [0.77, 0.1],
     ] as const)
-      dot(c, x, h * y, 0.12, linearColour('#FFD08A'), 0.24);
+      drawDot(c, x, h * y, 0.12, linearColour('#FFD08A'), 0.24);
     c.shine(
       c.mask((x, y) => {
         const down = (y - h * 0.62) / h;

@@ -1,11 +1,11 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { mix as blend, dice, fractalNoise, linearColour, smoothstep } from '../../lib/light';
-import { clouds, dot, fog, grove, ridge, sky, stars } from '../scenery';
-import { clayhouse, drawOnionDome, leaftower, minaret, rows } from './cityBuildings';
-import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { drawDot, paintClouds, paintFog, paintGrove, paintRidge, paintSky, paintStars } from '../scenery';
+import { drawClayhouse, drawLeaftower, drawMinaret, drawOnionDome, rows } from './cityBuildings';
+import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintGrass, paintLeafyTree } from './vegetation';
-import { arch, block, flatShape, paintLitPanel } from './walls';
+import { block, drawArch, flatShape, paintLitPanel } from './walls';
 
 export function paintSeaOfClouds({ c, h, u, p, seed }: PlacePaintingContext, rows: readonly number[]) {
   for (const [i, y] of rows.entries()) {
@@ -35,14 +35,20 @@ const domed = (
 ) =>
   block(500, foot, wide * u, 190 * u, wall) +
   drawOnionDome(500, foot - 186 * u, dome * u, roof) +
-  repeatDrawing(5, i => arch(500 + (i - 2) * apart * u, foot - 70 * u, 20 * u, 60 * u, pane));
+  repeatDrawing(5, i => drawArch(500 + (i - 2) * apart * u, foot - 70 * u, 20 * u, 60 * u, pane));
 
 export const fantasyCityScenes = {
   desertcity(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.56);
     const sand = mix('#EBB56C', p.middle, p.hasStars ? 0.6 : 0.14);
-    ridge(c, h * 0.56, mix(sand, p.far, 0.6), { height: 0.14 * u, seed, sharp: 0.5, scale: 1.6, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.56, mix(sand, p.far, 0.6), {
+      height: 0.14 * u,
+      seed,
+      sharp: 0.5,
+      scale: 1.6,
+      mist: p.sky.at(-1),
+    });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.575, h * 0.58, y)),
       linearColour(mix(sand, p.far, 0.25)),
@@ -55,15 +61,15 @@ export const fantasyCityScenes = {
     const top = H * 0.505;
     const far = mix('#F0D6AC', p.sky.at(-1)!, 0.2);
     const palace =
-      minaret(322, top + 10, 25 * u, 250 * u, far, roofs[0]!) +
-      minaret(678, top + 10, 25 * u, 250 * u, far, roofs[0]!) +
+      drawMinaret(322, top + 10, 25 * u, 250 * u, far, roofs[0]!) +
+      drawMinaret(678, top + 10, 25 * u, 250 * u, far, roofs[0]!) +
       drawOnionDome(410, top - 66 * u, 48 * u, roofs[1]!) +
       drawOnionDome(590, top - 66 * u, 48 * u, roofs[1]!) +
       block(500, top + 20, 270 * u, 90 * u, far) +
       block(500, top, 168 * u, 130 * u, lightenColour(far, 0.2)) +
       drawOnionDome(500, top - 126 * u, 82 * u, roofs[0]!) +
-      repeatDrawing(5, i => arch(500 + (i - 2) * 44 * u, top - 14 * u, 22 * u, 46 * u, pane));
-    const town = rows(view, clayhouse, { tones, pane, top: 0.56, low: 0.675, rise: 0.05, size: 74 });
+      repeatDrawing(5, i => drawArch(500 + (i - 2) * 44 * u, top - 14 * u, 22 * u, 46 * u, pane));
+    const town = rows(view, drawClayhouse, { tones, pane, top: 0.56, low: 0.675, rise: 0.05, size: 74 });
     const [low, stone] = [H * 0.735, '#D8A06A'];
     const round = (x: number, wide: number, high: number) =>
       block(x, low + 8, wide, high, stone) +
@@ -96,9 +102,9 @@ export const fantasyCityScenes = {
           '#F2DCA4',
         ),
       ) +
-      arch(500, low + 10, 136 * u, 150 * u, '#F2DCA4') +
-      arch(500, low + 10, 112 * u, 132 * u, late ? '#7A3E24' : '#4A2A20') +
-      arch(500, low + 10, 62 * u, 84 * u, late ? '#F2A24A' : '#D8A468');
+      drawArch(500, low + 10, 136 * u, 150 * u, '#F2DCA4') +
+      drawArch(500, low + 10, 112 * u, 132 * u, late ? '#7A3E24' : '#4A2A20') +
+      drawArch(500, low + 10, 62 * u, 84 * u, late ? '#F2A24A' : '#D8A468');
     paintLitPanel(c, palace + town + wall + gate, p, { x: 0.4, y: h * 0.42 }, late ? 0.5 : 0.7);
     const ground = (x: number) => h * 0.735 + Math.sin(x * 5 + seed) * 0.006;
     const [bright, dark] = [linearColour(mix(sand, p.key, 0.3)), linearColour(mix(sand, p.shadow, 0.42))];
@@ -125,14 +131,14 @@ export const fantasyCityScenes = {
       { x: 0.5, y: h * 0.5 },
       0.6,
     );
-    if (late) for (const x of [0.44, 0.5, 0.56]) lamp(c, x, h * 0.69, '#FFB85A', 0.007, 0.6);
+    if (late) for (const x of [0.44, 0.5, 0.56]) paintLamp(c, x, h * 0.69, '#FFB85A', 0.007, 0.6);
   },
   elvencity(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     const sun = paintSceneSky(view, 0.6);
-    ridge(c, h * 0.56, p.far, { height: 0.36 * u, seed, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.56, p.far, { height: 0.36 * u, seed, mist: p.sky.at(-1) });
     const green = mix(p.middle, isDaylight(p) ? '#6AAE5A' : '#5E8A4E', p.hasStars ? 0.25 : 0.6);
-    grove(c, h * 0.6, mix(green, p.far, 0.4), { size: 0.1 * u, count: 26, seed, lit: p.key });
+    paintGrove(c, h * 0.6, mix(green, p.far, 0.4), { size: 0.1 * u, count: 26, seed, lit: p.key });
     const H = h * 1000;
     const late = !isDaylight(p);
     const pane = late ? '#FFD88A' : '#8AA8B8';
@@ -146,7 +152,7 @@ export const fantasyCityScenes = {
       flatShape(`M${x} ${H * 0.56}q8 ${H * 0.06} -4 ${H * 0.16}h${34 * u}q-8 ${-H * 0.08} -2 ${-H * 0.16}Z`, '#E4F8FF'),
     );
     const keep = spires
-      .map(([x, y, s, i]) => leaftower(x, H * y, s * u, i, mix('#F4F0E4', p.sky.at(-1)!, 0.14), pane))
+      .map(([x, y, s, i]) => drawLeaftower(x, H * y, s * u, i, mix('#F4F0E4', p.sky.at(-1)!, 0.14), pane))
       .join('');
     const arches = repeatDrawing(5, i => {
       const x = 250 + i * 100;
@@ -156,13 +162,13 @@ export const fantasyCityScenes = {
       c,
       keep +
         falls.join('') +
-        rows(view, leaftower, { tones, pane, top: 0.6, low: 0.72, rise: 0.03, size: 86 }) +
+        rows(view, drawLeaftower, { tones, pane, top: 0.6, low: 0.72, rise: 0.03, size: 86 }) +
         arches,
       p,
       { x: 0.5, y: h * 0.4 },
       late ? 0.56 : 0.74,
     );
-    grove(c, h * 0.745, mix(green, p.middle, 0.3), { size: 0.07 * u, count: 30, seed: seed + 4, lit: p.key });
+    paintGrove(c, h * 0.745, mix(green, p.middle, 0.3), { size: 0.07 * u, count: 30, seed: seed + 4, lit: p.key });
     paintGrass(view, 0.74, green);
     for (const [x, size] of [
       [-0.04, 0.6],
@@ -170,7 +176,7 @@ export const fantasyCityScenes = {
     ] as const)
       paintLeafyTree(view, x, h * 0.88, size * u, mix(green, '#3E7A34', 0.4));
     if (late)
-      for (let i = 0; i < 9; i++) lamp(c, 0.16 + i * 0.085, h * (0.72 + (i % 3) * 0.015), '#FFE08A', 0.005, 0.8);
+      for (let i = 0; i < 9; i++) paintLamp(c, 0.16 + i * 0.085, h * (0.72 + (i % 3) * 0.015), '#FFE08A', 0.005, 0.8);
     c.rays(sun.x, sun.y, linearColour(p.sun), 0.35);
   },
   sunkencity(view: PlacePaintingContext) {
@@ -184,9 +190,9 @@ export const fantasyCityScenes = {
       hasStars: false,
     };
     const random = dice(seed + 3);
-    sky(c, ['#0E6A92', '#1E92AE', '#0E4E72'], h);
+    paintSky(c, ['#0E6A92', '#1E92AE', '#0E4E72'], h);
     c.rays(0.6, -0.1, linearColour('#D8FFFA'), 0.4, 0.1);
-    ridge(c, h * 0.66, '#1A7490', { height: 0.2 * u, seed, sharp: 0.3, mist: '#2A94AC' });
+    paintRidge(c, h * 0.66, '#1A7490', { height: 0.2 * u, seed, sharp: 0.3, mist: '#2A94AC' });
     const H = h * 1000;
     const tones = ['#9AC8BC', '#7AB0B0', '#B8D8C4', '#8AB8A4'];
     const pane = '#FFE08A';
@@ -198,21 +204,21 @@ export const fantasyCityScenes = {
       ) +
       repeatDrawing(6, i => block(x - s * 0.84 + i * s * 0.336, y - s * 0.08, s * 0.15, s * 0.6, '#C8E0D4'));
     const city =
-      minaret(300, H * 0.6, 40 * u, 300 * u, '#8ABCB8', '#D8B85A') +
-      minaret(706, H * 0.6, 40 * u, 340 * u, '#8ABCB8', '#D8B85A') +
+      drawMinaret(300, H * 0.6, 40 * u, 300 * u, '#8ABCB8', '#D8B85A') +
+      drawMinaret(706, H * 0.6, 40 * u, 340 * u, '#8ABCB8', '#D8B85A') +
       domed(H * 0.6, u, [190, 98, 36], ['#A4D0C4', '#D8B85A', pane]) +
-      rows({ ...view, p: deep }, clayhouse, { tones, pane, top: 0.6, low: 0.76, rise: 0.03, size: 92 }) +
+      rows({ ...view, p: deep }, drawClayhouse, { tones, pane, top: 0.6, low: 0.76, rise: 0.03, size: 92 }) +
       temple(500, H * 0.8, 150 * u);
     paintLitPanel(c, city, deep, { x: 0.55, y: 0.1 }, 0.62);
-    fog(c, h * 0.66, h * 0.2, '#2A9AB0', { seed, strength: 0.35 });
-    ridge(c, h * 0.8, '#1E6A72', { height: 0.04 * u, seed: seed + 4, sharp: 0 });
+    paintFog(c, h * 0.66, h * 0.2, '#2A9AB0', { seed, strength: 0.35 });
+    paintRidge(c, h * 0.8, '#1E6A72', { height: 0.04 * u, seed: seed + 4, sharp: 0 });
     const weeds = repeatDrawing(26, i => {
       const [x, y, s] = [(i / 26) * 1000 + random() * 30, H * (0.86 + random() * 0.14), (60 + random() * 120) * u];
       return `<path d="M${x} ${y}q${s * 0.2} ${-s * 0.4} 0 ${-s * 0.7}t${s * 0.06} ${-s * 0.6}" fill="none" stroke="${['#1E8A6A', '#2EA07A', '#C8605A'][i % 3]}" stroke-width="${7 + random() * 9}" stroke-linecap="round"/>`;
     });
     paintLitPanel(c, weeds, deep, { x: 0.5, y: 0.2 }, 0.6);
     for (let i = 0; i < 26; i++)
-      dot(c, random(), h * random() * 0.9, 0.003 + random() * 0.006, linearColour('#D8FFFF'), 0.6);
+      drawDot(c, random(), h * random() * 0.9, 0.003 + random() * 0.006, linearColour('#D8FFFF'), 0.6);
     const shoal = repeatDrawing(16, i => {
       const [x, y, s] = [
         180 + (i % 8) * 40 + random() * 26,
@@ -228,18 +234,18 @@ export const fantasyCityScenes = {
   },
   cloudcity(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
-    sky(c, p.sky, h);
-    if (p.hasStars) stars(c, { to: h * 0.6, seed });
-    clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * 0.6, cover: 0.3, strength: 0.4, flat: 3 });
+    paintSky(c, p.sky, h);
+    if (p.hasStars) paintStars(c, { to: h * 0.6, seed });
+    paintClouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * 0.6, cover: 0.3, strength: 0.4, flat: 3 });
     const H = h * 1000;
     const late = !isDaylight(p);
     const pane = late ? '#FFD88A' : '#8AB0D0';
     const tones = ['#FBF4EA', '#F0E8F4', '#F4E4D4'];
     const town =
-      minaret(350, H * 0.55, 40 * u, 280 * u, '#F4ECE4', '#E8BC5A') +
-      minaret(650, H * 0.55, 40 * u, 300 * u, '#F4ECE4', '#E8BC5A') +
+      drawMinaret(350, H * 0.55, 40 * u, 280 * u, '#F4ECE4', '#E8BC5A') +
+      drawMinaret(650, H * 0.55, 40 * u, 300 * u, '#F4ECE4', '#E8BC5A') +
       domed(H * 0.56, u, [200, 100, 38], ['#FBF4EA', '#E8BC5A', pane]) +
-      rows(view, leaftower, { tones, pane, top: 0.58, low: 0.68, rise: 0.03, size: 84 });
+      rows(view, drawLeaftower, { tones, pane, top: 0.58, low: 0.68, rise: 0.03, size: 84 });
     paintLitPanel(c, town, p, { x: 0.5, y: h * 0.3 }, late ? 0.6 : 0.8);
     paintSeaOfClouds(view, [0.66, 0.76, 0.88]);
   },

@@ -2,7 +2,7 @@ import { clipToOutline } from '../../creatures/hide';
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import type { PlacePaintingContext } from './sceneSky';
-import { arch, block, flatShape } from './walls';
+import { block, drawArch, flatShape } from './walls';
 
 /** Building of a city: its foot is at `x`, `y`, `s` is half its width, and `i` varies it from its neighbours. */
 type Building = (x: number, y: number, s: number, i: number, tone: string, pane: string) => string;
@@ -59,9 +59,9 @@ export function rows(
   });
 }
 
-export const clayhouse: Building = (x, y, s, i, tone, pane) => {
+export const drawClayhouse: Building = (x, y, s, i, tone, pane) => {
   const high = s * (1 + (i % 5) * 0.22);
-  const hole = (at: number, up: number) => arch(x + at * s, y - high * up, s * 0.16, s * 0.32, pane);
+  const hole = (at: number, up: number) => drawArch(x + at * s, y - high * up, s * 0.16, s * 0.32, pane);
   return (
     (i % 6 === 0 ? drawOnionDome(x, y - high, s * 0.34, ['#3E9AA8', '#D8A23A', '#F0E4CC'][i % 3]!) : '') +
     block(x, y, s * 1.3, high, tone) +
@@ -78,14 +78,14 @@ export const clayhouse: Building = (x, y, s, i, tone, pane) => {
   );
 };
 
-export const minaret = (x: number, y: number, s: number, high: number, tone: string, roof: string) =>
+export const drawMinaret = (x: number, y: number, s: number, high: number, tone: string, roof: string) =>
   block(x, y, s, high, tone) +
   flatShape(`M${x - s * 0.8} ${y - high * 0.72}h${s * 1.6}l${-s * 0.3} ${s * 0.4}h${-s}Z`, lightenColour(tone, 0.3)) +
   flatShape(`M${x - s * 0.8} ${y - high}h${s * 1.6}l${-s * 0.3} ${s * 0.5}h${-s}Z`, lightenColour(tone, 0.3)) +
   block(x, y - high, s * 0.66, s * 0.9, tone) +
   drawOnionDome(x, y - high - s * 0.85, s * 0.42, roof);
 
-export const glasstower: Building = (x, y, s, i, tone, pane) => {
+export const drawGlasstower: Building = (x, y, s, i, tone, pane) => {
   const high = s * (2.2 + (i % 7) * 0.7);
   const wide = s * (0.62 + (i % 3) * 0.16);
   const body = [
@@ -126,7 +126,7 @@ export const glasstower: Building = (x, y, s, i, tone, pane) => {
   );
 };
 
-export const leaftower: Building = (x, y, s, i, tone, pane) => {
+export const drawLeaftower: Building = (x, y, s, i, tone, pane) => {
   const high = s * (1.3 + (i % 5) * 0.5);
   const wide = s * (0.6 + (i % 3) * 0.14);
   const roof = ['#3E8A6A', '#5AA07A', '#2E7A7A', '#C8963A'][i % 4]!;
@@ -148,8 +148,8 @@ export const leaftower: Building = (x, y, s, i, tone, pane) => {
       `M${x + wide * 0.1} ${top - s * 0.06}L${x} ${top - s * 1.3}Q${x + wide * 0.3} ${top - s * 0.5} ${x + wide * 0.82} ${top + s * 0.1}Z`,
       darkenColour(roof, 0.24),
     ) +
-    arch(x - wide * 0.08, top + s * 0.66, wide * 0.26, s * 0.42, pane) +
-    (high > s * 2 ? arch(x - wide * 0.08, top + s * 1.4, wide * 0.26, s * 0.42, pane) : '') +
-    (i % 3 === 0 ? arch(x - wide * 0.08, y, wide * 0.36, s * 0.5, darkenColour(tone, 0.5)) : '')
+    drawArch(x - wide * 0.08, top + s * 0.66, wide * 0.26, s * 0.42, pane) +
+    (high > s * 2 ? drawArch(x - wide * 0.08, top + s * 1.4, wide * 0.26, s * 0.42, pane) : '') +
+    (i % 3 === 0 ? drawArch(x - wide * 0.08, y, wide * 0.36, s * 0.5, darkenColour(tone, 0.5)) : '')
   );
 };

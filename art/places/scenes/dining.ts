@@ -1,6 +1,6 @@
 import { darkenColour, INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import type { Room } from './walls';
-import { drawRoomWindow, flatShape, roomOutlinedShape, shell } from './walls';
+import { drawRoomShell, drawRoomWindow, flatShape, roomOutlinedShape } from './walls';
 
 const laid = (x: number, y: number, s: number, tone: string) => {
   const chair = (side: 1 | -1) =>
@@ -51,7 +51,7 @@ const restaurant: Room = ({ p }, { h, k }) => {
     flatShape(`M${x - 28} ${h * 0.19}h56v7h-56Z`, '#FFF2C0');
   return {
     drawing:
-      shell(h / 1000, { wall: '#8E4A42', floor: '#9A6A46', ceiling: '#E8D2B0', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#8E4A42', floor: '#9A6A46', ceiling: '#E8D2B0', boards: true }) +
       drawRoomWindow(330, h * 0.2, 340, h * 0.25, p, '#E8D0A0') +
       [292, 650]
         .map(x =>
@@ -79,4 +79,4 @@ const restaurant: Room = ({ p }, { h, k }) => {
   };
 };
 
-export const dining = { restaurant } satisfies Record<string, Room>;
+export const diningRoomScenes = { restaurant } satisfies Record<string, Room>;

@@ -1,10 +1,10 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { mix as blend, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
-import { dot, fog, paintSunOrMoon, ridge, sky, stars } from '../scenery';
-import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { drawDot, paintFog, paintRidge, paintSky, paintStars, paintSunOrMoon } from '../scenery';
+import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintLeafyTree } from './vegetation';
-import { arch, block, facade, flatShape, paintLitPanel } from './walls';
+import { block, createFacadeGrid, drawArch, flatShape, paintLitPanel } from './walls';
 
 export function paintPavedGround({ c, h, p, seed }: PlacePaintingContext, top: number, colour: string) {
   const tone = linearColour(p.isSnowy ? '#EEF2FC' : colour);
@@ -32,8 +32,8 @@ export const fantasyWorldScenes = {
       ['#3A0E2E', '#A83A4A', '#F2A05A', '#FFE8A8', '#4A5AA8', '#7AB8FF'],
     ][seed % 3]!;
     const [zenith, upper, lower, glow, rock, plant] = tints as [string, string, string, string, string, string];
-    sky(c, [zenith, upper, lower, glow], h * 0.64);
-    stars(c, { to: h * 0.3, seed, count: 160 });
+    paintSky(c, [zenith, upper, lower, glow], h * 0.64);
+    paintStars(c, { to: h * 0.3, seed, count: 160 });
     paintSunOrMoon(c, 0.7, h * 0.2, 0.17 * u, mix(upper, glow, 0.4), {
       phase: 0.5,
       craters: 0.3,
@@ -50,15 +50,15 @@ export const fantasyWorldScenes = {
     c.shine(ring, linearColour(glow), 0.55);
     paintSunOrMoon(c, 0.2, h * 0.36, 0.06 * u, '#FFF6DC', { glow: 0.8, strength: 1.8 });
     paintSunOrMoon(c, 0.34, h * 0.46, 0.034 * u, '#FFC8A0', { glow: 0.8, strength: 1.7 });
-    ridge(c, h * 0.62, mix(rock, lower, 0.6), { height: 0.3 * u, seed, sharp: 0.8, scale: 3, mist: lower });
+    paintRidge(c, h * 0.62, mix(rock, lower, 0.6), { height: 0.3 * u, seed, sharp: 0.8, scale: 3, mist: lower });
     const tone = mix(rock, zenith, 0.25);
     const bow = (x: number, y: number, s: number) =>
       `<path fill-rule="evenodd" d="M${x - s} ${y}C${x - s * 0.9} ${y - s * 1.1} ${x - s * 0.3} ${y - s * 1.3} ${x + s * 0.2} ${y - s * 1.16}C${x + s * 0.8} ${y - s} ${x + s} ${y - s * 0.5} ${x + s * 1.05} ${y}ZM${x - s * 0.56} ${y}C${x - s * 0.5} ${y - s * 0.7} ${x - s * 0.1} ${y - s * 0.9} ${x + s * 0.2} ${y - s * 0.84}C${x + s * 0.5} ${y - s * 0.76} ${x + s * 0.6} ${y - s * 0.4} ${x + s * 0.6} ${y}Z" fill="${tone}"/>`;
     const hues = { ...p, key: '#FFE8D0', shadow: upper, isSnowy: false };
     paintLitPanel(c, bow(690, h * 680, 230 * u), hues, { x: 0.2, y: h * 0.4 }, 0.6);
-    fog(c, h * 0.62, h * 0.1, lower, { seed, strength: 0.5 });
-    ridge(c, h * 0.7, mix(rock, upper, 0.35), { height: 0.06 * u, seed: seed + 3, sharp: 0.2 });
-    ridge(c, h * 0.82, mix(rock, zenith, 0.45), { height: 0.05 * u, seed: seed + 5, sharp: 0.1 });
+    paintFog(c, h * 0.62, h * 0.1, lower, { seed, strength: 0.5 });
+    paintRidge(c, h * 0.7, mix(rock, upper, 0.35), { height: 0.06 * u, seed: seed + 3, sharp: 0.2 });
+    paintRidge(c, h * 0.82, mix(rock, zenith, 0.45), { height: 0.05 * u, seed: seed + 5, sharp: 0.1 });
     const plants = Array.from({ length: 17 }, (_, i) => {
       const side = i % 2 ? 1 : -1;
       const far = random();
@@ -84,7 +84,7 @@ export const fantasyWorldScenes = {
     }).toSorted((a, b) => a.y - b.y);
     paintLitPanel(c, plants.map(({ drawing }) => drawing).join(''), hues, { x: 0.3, y: h * 0.5 }, 0.7);
     for (let i = 0; i < 22; i++)
-      dot(c, random(), h * (0.55 + random() * 0.42), 0.003 + random() * 0.003, linearColour(plant), 1.2);
+      drawDot(c, random(), h * (0.55 + random() * 0.42), 0.003 + random() * 0.003, linearColour(plant), 1.2);
   },
   lanternstreet(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -92,7 +92,7 @@ export const fantasyWorldScenes = {
     const H = h * 1000;
     const late = !isDaylight(p);
     const [mx, my] = [500, H * 0.6];
-    ridge(c, h * 0.6, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.6, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
     const pagoda = repeatDrawing(4, i => {
       const [y, w] = [my - i * 74 * u, (92 - i * 15) * u];
       return (
@@ -112,7 +112,7 @@ export const fantasyWorldScenes = {
         const reach = (x: number) => (Math.abs(x - mx) - 90) / 470;
         const top = (x: number) => my - H * (0.08 + reach(x) * (0.3 + ((i + seed) % 2) * 0.05));
         const foot = (x: number) => my + H * (0.004 + reach(x) * 0.2);
-        const { point, quad } = facade(a, b, top, foot);
+        const { point, quad } = createFacadeGrid(a, b, top, foot);
         const wood = ['#7A4E36', '#6A4434', '#8A5A3C'][(i + seed) % 3]!;
         const roof = (y: number, out: number) =>
           flatShape(
@@ -151,7 +151,8 @@ export const fantasyWorldScenes = {
           )
           .join('');
       paintLitPanel(c, drawing, { ...p, key: '#FFFFFF', isSnowy: false }, { x: 0.5, y: h * 0.4 }, 0.9);
-      if (late) for (const [x, b] of spots) dot(c, x / 1000, b / 1000, (s * 3.4) / 1000, linearColour('#FF8A3A'), 0.34);
+      if (late)
+        for (const [x, b] of spots) drawDot(c, x / 1000, b / 1000, (s * 3.4) / 1000, linearColour('#FF8A3A'), 0.34);
     }
   },
   dwarfgate(view: PlacePaintingContext) {
@@ -206,7 +207,7 @@ export const fantasyWorldScenes = {
       flatShape(`M500 ${H * 0.3}l34 -42l-34 -42l-34 42Z`, '#7AE0F0');
     const lights = repeatDrawing(34, i => {
       const [x, y] = [70 + ((i * 173) % 860), H * (0.26 + ((i * 0.618) % 1) * 0.4)];
-      return Math.abs(x - 500) < 260 || y / 1000 < edge(x / 1000) + 0.06 ? '' : arch(x, y, 14 * u, 25 * u, glow);
+      return Math.abs(x - 500) < 260 || y / 1000 < edge(x / 1000) + 0.06 ? '' : drawArch(x, y, 14 * u, 25 * u, glow);
     });
     const steps = repeatDrawing(7, i =>
       flatShape(
@@ -227,10 +228,10 @@ export const fantasyWorldScenes = {
       { x: 0.5, y: h * 0.5 },
       0.6,
     );
-    dot(c, 0.5, h * 0.58, 0.2, linearColour('#FFA040'), 0.55);
-    for (const x of [0.3, 0.7]) lamp(c, x, h * 0.37, '#FFA84A', 0.012, 1);
+    drawDot(c, 0.5, h * 0.58, 0.2, linearColour('#FFA040'), 0.55);
+    for (const x of [0.3, 0.7]) paintLamp(c, x, h * 0.37, '#FFA84A', 0.012, 1);
     const floor = mix('#6A7060', p.middle, 0.4);
-    ridge(c, h * 0.93, p.isSnowy ? '#E8EEFA' : floor, { height: 0.02, seed, sharp: 0.1 });
+    paintRidge(c, h * 0.93, p.isSnowy ? '#E8EEFA' : floor, { height: 0.02, seed, sharp: 0.1 });
   },
   greatwall(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -283,7 +284,7 @@ export const fantasyWorldScenes = {
               lightenColour(wall, 0.2),
             ),
           ) +
-          [-0.6, 0.3].map(a => arch(x + a * s, foot - s * 1.9, s * 0.42, s * 0.9, '#4A3A30')).join('')
+          [-0.6, 0.3].map(a => drawArch(x + a * s, foot - s * 1.9, s * 0.42, s * 0.9, '#4A3A30')).join('')
         );
       });
       paintLitPanel(
@@ -293,7 +294,7 @@ export const fantasyWorldScenes = {
         { x: 0.4, y: h * 0.4 },
         p.hasStars ? 0.46 : 0.7,
       );
-      if (i < 3) fog(c, h * (y + 0.07), h * 0.06, p.sky.at(-1)!, { seed: seed + i, strength: 0.4 });
+      if (i < 3) paintFog(c, h * (y + 0.07), h * 0.06, p.sky.at(-1)!, { seed: seed + i, strength: 0.4 });
     }
     paintLeafyTree(view, 0.05, h * 0.99, 0.3 * u, mix(green, '#3E7A34', 0.4));
   },

@@ -1,7 +1,7 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { aircraft } from '../../creatures/kinds/vehicles';
 import type { Room } from './walls';
-import { flatShape, put, roomOutlinedShape, shell } from './walls';
+import { drawRoomShell, flatShape, put, roomOutlinedShape } from './walls';
 
 const gear = (x: number, y: number, r: number, tone: string, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">` +
@@ -33,7 +33,7 @@ const lobby: Room = (_, { h }) => {
     );
   return {
     drawing:
-      shell(h / 1000, { wall: '#C89A6A', floor: '#E4D8C4', ceiling: '#F4E8D0', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#C89A6A', floor: '#E4D8C4', ceiling: '#F4E8D0', tiles: true }) +
       roomOutlinedShape(`M300 ${low}V${h * 0.22}H700V${low}Z`, '#6A3E2A', 4) +
       repeatDrawing(24, i => {
         const [x, y] = [326 + (i % 8) * 45, h * (0.26 + Math.floor(i / 8) * 0.06)];
@@ -124,7 +124,7 @@ const tombhall: Room = (_, { h }) => {
     );
   return {
     drawing:
-      shell(h / 1000, { wall: '#E0B87A', floor: '#B88C58', ceiling: '#8A6238', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#E0B87A', floor: '#B88C58', ceiling: '#8A6238', tiles: true }) +
       repeatDrawing(40, i => sign(200 + (i % 10) * 66, h * (0.2 + Math.floor(i / 10) * 0.05), 1.1, i * 7)) +
       roomOutlinedShape(`M410 ${low}L424 ${h * 0.4}H576L590 ${low}Z`, '#3A2418', 5) +
       roomOutlinedShape(`M392 ${h * 0.4}h216v-24h-216Z`, '#2E8A8A', 4) +
@@ -184,7 +184,7 @@ const airport: Room = ({ p }, { h, k }) => {
     });
   return {
     drawing:
-      shell(h / 1000, {
+      drawRoomShell(h / 1000, {
         wall: '#D8E0E6',
         floor: '#B4BCC6',
         ceiling: '#EEF2F5',
@@ -207,4 +207,4 @@ const airport: Room = ({ p }, { h, k }) => {
   };
 };
 
-export const halls = { lobby, tombhall, clockworks, airport } satisfies Record<string, Room>;
+export const hallScenes = { lobby, tombhall, clockworks, airport } satisfies Record<string, Room>;

@@ -2,7 +2,7 @@ import { INK_COLOUR, inkedTube, repeatDrawing } from '../../creatures/kinds/draw
 import { furniture, householdItems } from '../../creatures/kinds/household';
 import { carriedThings } from '../../things/carried';
 import type { Room } from './walls';
-import { drawRoomWindow, flatShape, put, roomOutlinedShape, shell } from './walls';
+import { drawRoomShell, drawRoomWindow, flatShape, put, roomOutlinedShape } from './walls';
 
 const { lantern } = carriedThings;
 
@@ -49,7 +49,7 @@ const staircase: Room = ({ p }, { h, k }) => {
     flatShape(`M${x} ${h * 0.3 - 62}c14 18 10 30 0 32c-10 -2 -14 -14 0 -32Z`, '#FFC04A');
   return {
     drawing:
-      shell(h / 1000, { wall: '#6A4A5E', floor: '#4A3238', ceiling: '#3A2838', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#6A4A5E', floor: '#4A3238', ceiling: '#3A2838', boards: true }) +
       drawRoomWindow(420, h * 0.17, 160, h * 0.21, p, '#C8A06A') +
       roomOutlinedShape(`M210 ${h * 0.19}h130v${h * 0.16}h-130Z`, '#D8A84A', 5) +
       flatShape(`M222 ${h * 0.19 + 12}h106v${h * 0.16 - 24}h-106Z`, '#3E4A5E') +
@@ -93,7 +93,7 @@ const hut: Room = ({ p }, { h, k }) => {
   });
   return {
     drawing:
-      shell(h / 1000, { wall: '#9A6E48', floor: '#7A5236', ceiling: '#4A3020', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#9A6E48', floor: '#7A5236', ceiling: '#4A3020', boards: true }) +
       repeatDrawing(7, i => `<path d="M160 ${h * (0.2 + i * 0.064)}H840" stroke="#6A4628" stroke-width="4"/>`) +
       repeatDrawing(5, i =>
         flatShape(`M${60 + i * 200} -10h46L${(60 + i * 200 - 500) * 0.68 + 534} ${h * 0.14}h-32Z`, '#38220E'),
@@ -211,7 +211,7 @@ const chamber: Room = ({ p }, { h, k }) => {
     flatShape(`M${at} ${h * 0.42 - 38}c13 16 11 32 0 38c-11 -6 -12 -20 0 -38Z`, '#FFE9A0');
   return {
     drawing:
-      shell(h / 1000, { wall: '#8A8490', floor: '#5E5660', ceiling: '#4A4450', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#8A8490', floor: '#5E5660', ceiling: '#4A4450', tiles: true }) +
       stones +
       window(196) +
       window(634) +
@@ -250,7 +250,7 @@ const dungeon: Room = (_, { h }) => {
   const gate = `M610 ${h * 0.64}V${h * 0.34}q80 -110 160 0V${h * 0.64}Z`;
   return {
     drawing:
-      shell(h / 1000, { wall: '#5A5864', floor: '#46444E', ceiling: '#34323C', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#5A5864', floor: '#46444E', ceiling: '#34323C', tiles: true }) +
       `<clipPath id="far"><path d="M160 ${h * 0.14}H840V${h * 0.64}H160Z"/></clipPath><g clip-path="url(#far)">${stones}</g>` +
       roomOutlinedShape(gate, '#17141E', 6) +
       repeatDrawing(6, i => roomOutlinedShape(`M${618 + i * 27} ${h * 0.64}V${h * 0.3}h9V${h * 0.64}Z`, '#7A7E8A', 2)) +
@@ -264,4 +264,4 @@ const dungeon: Room = (_, { h }) => {
   };
 };
 
-export const homes = { staircase, hut, tentroom, chamber, dungeon } satisfies Record<string, Room>;
+export const homeScenes = { staircase, hut, tentroom, chamber, dungeon } satisfies Record<string, Room>;

@@ -1,10 +1,10 @@
 import { INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { mix as blend, dice, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
-import { dot, fog, ridge, silhouette, sky, stars } from '../scenery';
-import { stronghold } from './castles';
+import { drawDot, paintFog, paintRidge, paintSilhouette, paintSky, paintStars } from '../scenery';
+import { drawStronghold } from './castles';
 import { isDaylight, type Palette, type PlacePaintingContext, paintSceneSky } from './sceneSky';
-import { bareTree, paintGrass, pines } from './vegetation';
+import { paintBareTree, paintGrass, paintPines } from './vegetation';
 import { paintLitPanel } from './walls';
 
 function trunk(x: number, wide: number, foot: number, tone: string, isDetailed = true) {
@@ -157,8 +157,8 @@ export const natureScenes = {
     const sun = paintSceneSky(view, 0.8);
     const turned = (tone: string) => (p.isAutumn ? mix(tone, '#E08A2E', p.hasStars ? 0.3 : 0.6) : tone);
     for (const [i, tone] of [p.far, mix(p.far, p.middle, 0.7)].map(turned).entries()) {
-      pines(p, c, h * (0.6 + i * 0.08), tone, { size: (0.26 + i * 0.1) * u, seed: seed + i, count: 22 - i * 6 });
-      if (!p.isFlat) fog(c, h * (0.56 + i * 0.08), h * 0.1, p.sky.at(-1)!, { seed: seed + i, strength: 0.45 });
+      paintPines(p, c, h * (0.6 + i * 0.08), tone, { size: (0.26 + i * 0.1) * u, seed: seed + i, count: 22 - i * 6 });
+      if (!p.isFlat) paintFog(c, h * (0.56 + i * 0.08), h * 0.1, p.sky.at(-1)!, { seed: seed + i, strength: 0.45 });
     }
     const floor = turned(
       mix(p.middle, isDaylight(p) ? '#6E9A48' : '#547A42', isDaylight(p) ? 0.55 : p.hasStars ? 0.3 : 0.58),
@@ -196,7 +196,7 @@ export const natureScenes = {
     paintLitPanel(c, stems.join(''), p, { x: sun.x, y: h * 0.3 }, 0.6);
     if (!p.isFlat) {
       crowns(view, sun, { low: 0.23, leaf: mix(leaves, p.far, 0.16), layer: 2 });
-      fog(c, h * 0.66, h * 0.08, p.sky.at(-1)!, { seed: seed + 5, strength: 0.3 });
+      paintFog(c, h * 0.66, h * 0.08, p.sky.at(-1)!, { seed: seed + 5, strength: 0.3 });
       c.rays(sun.x, sun.y, linearColour(p.key), p.hasStars ? 0.5 : 0.8);
     }
     const green = turned(night(p, '#4E8A44', 0.6, 0.2));
@@ -213,7 +213,7 @@ export const natureScenes = {
   },
   jungle(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
-    sky(
+    paintSky(
       c,
       [mix(p.sky[0]!, '#1E5A3A', 0.75), mix(p.sky.at(-1)!, '#7EB86A', 0.7), mix(p.middle, '#2E7A4A', 0.6)],
       h * 0.8,
@@ -230,7 +230,10 @@ export const natureScenes = {
         ),
       );
       paintLitPanel(c, bushes, p, { x: 0.5, y: h * 0.2 }, 0.66);
-      fog(c, h * (0.46 + row * 0.09), h * 0.1, mix(p.sky.at(-1)!, '#D0ECA8', 0.4), { seed: seed + row, strength: 0.4 });
+      paintFog(c, h * (0.46 + row * 0.09), h * 0.1, mix(p.sky.at(-1)!, '#D0ECA8', 0.4), {
+        seed: seed + row,
+        strength: 0.4,
+      });
     }
     paintGrass(view, 0.7, night(p, '#5A8A42'));
     c.rays(0.3 + random() * 0.4, h * 0.16, linearColour(p.key), 0.5);
@@ -240,8 +243,8 @@ export const natureScenes = {
     const { c, h, u, p, random, seed } = view;
     paintSceneSky(view, 0.6);
     const snow = mix('#F2F6FF', p.shadow, p.hasStars ? 0.55 : 0.1);
-    ridge(c, h * 0.6, p.far, { height: 0.26 * u, seed, lit: '#FFFFFF', mist: p.sky.at(-1) });
-    pines(p, c, h * 0.66, mix(p.middle, '#2A4A5A', 0.4), { size: 0.12 * u, seed, count: 22 });
+    paintRidge(c, h * 0.6, p.far, { height: 0.26 * u, seed, lit: '#FFFFFF', mist: p.sky.at(-1) });
+    paintPines(p, c, h * 0.66, mix(p.middle, '#2A4A5A', 0.4), { size: 0.12 * u, seed, count: 22 });
     const [bright, blue] = [linearColour(snow), linearColour(mix(snow, p.shadow, 0.42))];
     const drift = (x: number, i: number) =>
       h * (0.67 + i * 0.085) + Math.sin(x * (5 - i) + seed + i * 2) * 0.014 * (i + 1);
@@ -270,12 +273,13 @@ export const natureScenes = {
       fir(side ? 1000 : 10, h * 850, 470 * u),
     ];
     paintLitPanel(c, trees.join(''), p, { x: 0.5, y: h * 0.4 }, 0.72);
-    for (let i = 0; i < 26; i++) dot(c, random(), h * (0.72 + random() * 0.28), 0.0022, linearColour('#FFFFFF'), 0.8);
+    for (let i = 0; i < 26; i++)
+      drawDot(c, random(), h * (0.72 + random() * 0.28), 0.0022, linearColour('#FFFFFF'), 0.8);
   },
   garden(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
     paintSceneSky(view, 0.58);
-    ridge(c, h * 0.57, p.far, { height: 0.1 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.57, p.far, { height: 0.1 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
     const green = mix(p.middle, isDaylight(p) ? '#6EB44A' : '#74A446', isDaylight(p) ? 0.62 : p.hasStars ? 0.3 : 0.7);
     const leaf = p.isAutumn ? '#C8843A' : '#3E7E3A';
     paintGrass(view, 0.62, green);
@@ -306,7 +310,7 @@ export const natureScenes = {
     if (p.land?.hasKeep)
       paintLitPanel(
         c,
-        stronghold({ p, seed }, 500, H * 0.6, 0.5 * u, { hasRock: false, tone: p.land.tone }),
+        drawStronghold({ p, seed }, 500, H * 0.6, 0.5 * u, { hasRock: false, tone: p.land.tone }),
         p,
         { x: 0.4, y: h * 0.3 },
         0.66,
@@ -362,9 +366,9 @@ export const natureScenes = {
   moor(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
     paintSceneSky(view, 0.64);
-    ridge(c, h * 0.62, p.far, { height: 0.12 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
-    fog(c, h * 0.58, h * 0.12, p.sky.at(-1)!, { seed, strength: 0.6 });
-    bareTree(view, seed % 2 ? 0.2 : 0.84, h * 0.7, 0.26 * u, mix(p.middle, p.far, 0.3));
+    paintRidge(c, h * 0.62, p.far, { height: 0.12 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
+    paintFog(c, h * 0.58, h * 0.12, p.sky.at(-1)!, { seed, strength: 0.6 });
+    paintBareTree(view, seed % 2 ? 0.2 : 0.84, h * 0.7, 0.26 * u, mix(p.middle, p.far, 0.3));
     paintGrass(view, 0.66, mix(p.middle, '#7A6A48', p.hasStars ? 0.25 : 0.5), { sunny: '#D8B878' });
     const [water, shine] = [
       linearColour(mix(p.sky.at(-1)!, p.middle, 0.35)),
@@ -388,7 +392,7 @@ export const natureScenes = {
           return [0, 1, 2].map(k => water[k]! * 0.8 + (shine[k]! - water[k]!) * part * 0.4) as unknown as LinearColour;
         },
       );
-    fog(c, h * 0.7, h * 0.08, p.sky.at(-1)!, { seed: seed + 3, strength: 0.4 });
+    paintFog(c, h * 0.7, h * 0.08, p.sky.at(-1)!, { seed: seed + 3, strength: 0.4 });
     const reeds = repeatDrawing(70, i => {
       const x = (i % 2 ? 0 : 700) + random() * 300;
       const [y, long] = [h * (860 + random() * 150), (70 + random() * 90) * u];
@@ -399,12 +403,12 @@ export const natureScenes = {
   },
   inferno(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
-    sky(c, ['#12060E', '#5A1420', '#C83A1E', '#FFB04A'], h * 0.66);
-    if (p.hasStars) stars(c, { to: h * 0.24, seed, count: 60 });
+    paintSky(c, ['#12060E', '#5A1420', '#C83A1E', '#FFB04A'], h * 0.66);
+    if (p.hasStars) paintStars(c, { to: h * 0.24, seed, count: 60 });
     const mountain = (x: number, wide: number, high: number) =>
       `<path d="M${x - wide} ${h * 660}L${x - wide * 0.18} ${h * 660 - high}Q${x} ${h * 660 - high * 0.9} ${x + wide * 0.18} ${h * 660 - high}L${x + wide} ${h * 660}Z"/>`;
     const at = seed % 2 ? 300 : 690;
-    silhouette(c, mountain(at, 330 * u, 360 * u) + mountain(1000 - at, 300 * u, 170 * u), '#3A141E', {
+    paintSilhouette(c, mountain(at, 330 * u, 360 * u) + mountain(1000 - at, 300 * u, 170 * u), '#3A141E', {
       rim: '#FF8A3A',
       strength: 0.5,
     });
@@ -412,9 +416,9 @@ export const natureScenes = {
     const fire = c.shape(`<path d="${stream}"/>`);
     c.shine(c.blur(fire, 0.04), linearColour(LAVA), 1.2);
     c.paint(fire, linearColour('#FFC04A', 1.5));
-    dot(c, at / 1000, h * 0.66 - 0.36 * u, 0.16 * u, linearColour(LAVA), 0.9);
-    fog(c, h * 0.2, h * 0.16, '#3A1A24', { seed, strength: 0.6 });
-    ridge(c, h * 0.67, '#2A101A', { height: 0.06 * u, seed: seed + 3, sharp: 0.7 });
+    drawDot(c, at / 1000, h * 0.66 - 0.36 * u, 0.16 * u, linearColour(LAVA), 0.9);
+    paintFog(c, h * 0.2, h * 0.16, '#3A1A24', { seed, strength: 0.6 });
+    paintRidge(c, h * 0.67, '#2A101A', { height: 0.06 * u, seed: seed + 3, sharp: 0.7 });
     lava(view, 0.66);
     const spikes = repeatDrawing(7, i => {
       const x = i < 4 ? i * 62 - 20 : 1010 - (i - 4) * 66;
@@ -423,6 +427,6 @@ export const natureScenes = {
     });
     paintLitPanel(c, spikes, { ...p, key: '#FFB07A', shadow: '#6A2A3A' }, { x: 0.5, y: h * 0.5 }, 0.7);
     for (let i = 0; i < 46; i++)
-      dot(c, random(), h * random() * 0.95, 0.0018 + random() * 0.002, linearColour('#FFB04A'), 1.4);
+      drawDot(c, random(), h * random() * 0.95, 0.0018 + random() * 0.002, linearColour('#FFB04A'), 1.4);
   },
 };

@@ -1,7 +1,7 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import type { Room } from './walls';
-import { flatShape, roomOutlinedShape, shell } from './walls';
+import { drawRoomShell, flatShape, roomOutlinedShape } from './walls';
 
 const crate = (x: number, y: number, size: number, tone = '#B8824A') =>
   roomOutlinedShape(`M${x} ${y}h${size}v${-size * 0.8}h${-size}Z`, tone, 4) +
@@ -62,7 +62,7 @@ const warehouse: Room = (_, { h }) => {
     `<path d="M${x} ${low + 10}V${h * 0.2}M${x + wide} ${low + 10}V${h * 0.2}" stroke="#2E5A8A" stroke-width="9"/>`;
   return {
     drawing:
-      shell(h / 1000, { wall: '#8E98A2', floor: '#7E8288', ceiling: '#4E5660' }) +
+      drawRoomShell(h / 1000, { wall: '#8E98A2', floor: '#7E8288', ceiling: '#4E5660' }) +
       repeatDrawing(16, i => `<path d="M${170 + i * 43} ${h * 0.15}V${low}" stroke="#7A848E" stroke-width="4"/>`) +
       roomOutlinedShape(`M400 ${low + 8}V${h * 0.3}H600V${low + 8}Z`, '#5E6A76', 4) +
       repeatDrawing(7, i => `<path d="M402 ${h * 0.34 + i * h * 0.042}h196" stroke="#4A545E" stroke-width="4"/>`) +
@@ -84,7 +84,7 @@ const starship: Room = (_, { h }) => {
   const [top, low] = [h * 0.17, h * 0.5];
   return {
     drawing:
-      shell(h / 1000, { wall: '#C4CCD8', floor: '#8A94A6', ceiling: '#A8B2C2', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#C4CCD8', floor: '#8A94A6', ceiling: '#A8B2C2', tiles: true }) +
       roomOutlinedShape(`M216 ${top}H784L816 ${(top + low) / 2}L784 ${low}H216L184 ${(top + low) / 2}Z`, '#6E7A90', 5) +
       flatShape(`M230 ${top + 13}H770L797 ${(top + low) / 2}L770 ${low - 13}H230L203 ${(top + low) / 2}Z`, '#0C1030') +
       repeatDrawing(
@@ -151,7 +151,7 @@ const basement: Room = (_, { h }) => {
   });
   return {
     drawing:
-      shell(h / 1000, { wall: '#6C5A58', floor: '#6E6A6C', ceiling: '#3E3838' }) +
+      drawRoomShell(h / 1000, { wall: '#6C5A58', floor: '#6E6A6C', ceiling: '#3E3838' }) +
       bricks +
       `<path d="M166 ${h * 0.2}H700V${low}M166 ${h * 0.25}H640" stroke="${INK_COLOUR}" stroke-width="20" fill="none"/><path d="M166 ${h * 0.2}H700V${low}M166 ${h * 0.25}H640" stroke="#A0705A" stroke-width="13" fill="none"/>` +
       repeatDrawing(3, i => roomOutlinedShape(`M212 ${h * (0.36 + i * 0.1)}h190v9h-190Z`, '#8A6040', 2)) +

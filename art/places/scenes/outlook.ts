@@ -1,4 +1,4 @@
-import { plain, repeatDrawing } from '../../creatures/kinds/drawingKit';
+import { flatShape, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import type { Outlook, Palette } from './sceneSky';
 
@@ -30,7 +30,7 @@ export function parseNearbyLandscape(said: string): Outlook | undefined {
   return beside ? LANDS.find(([words]) => words.test(beside))?.[1] : undefined;
 }
 
-export function outlook(
+export function drawWindowOutlook(
   kind: Outlook,
   [x, y, wide, high]: readonly [number, number, number, number],
   p: Palette,
@@ -38,15 +38,15 @@ export function outlook(
   const air = (tone: string, part = 0.25) => mix(tone, p.hasStars ? p.near : p.far, p.hasStars ? 0.62 : part);
   const at = (a: number, b: number) => `${(x + a * wide).toFixed(1)} ${(y + b * high).toFixed(1)}`;
   const band = (from: number, tone: string, to = 1) =>
-    plain(`M${at(0, from)}L${at(1, from)}L${at(1, to)}L${at(0, to)}Z`, tone);
+    flatShape(`M${at(0, from)}L${at(1, from)}L${at(1, to)}L${at(0, to)}Z`, tone);
   const snow = p.isSnowy ? '#F0F5FF' : '';
   const ridge = (from: number, tall: number, tone: string, cap = '') =>
-    plain(
+    flatShape(
       `M${at(0, from - tall * 0.3)}L${at(0.16, from - tall * 0.8)}L${at(0.3, from - tall * 0.35)}L${at(0.5, from - tall)}L${at(0.68, from - tall * 0.4)}L${at(0.84, from - tall * 0.74)}L${at(1, from - tall * 0.25)}L${at(1, from + 0.1)}L${at(0, from + 0.1)}Z`,
       tone,
     ) +
     (cap
-      ? plain(
+      ? flatShape(
           `M${at(0.5, from - tall)}L${at(0.61, from - tall * 0.62)}L${at(0.53, from - tall * 0.7)}L${at(0.47, from - tall * 0.58)}L${at(0.4, from - tall * 0.68)}ZM${at(0.16, from - tall * 0.8)}L${at(0.23, from - tall * 0.55)}L${at(0.15, from - tall * 0.6)}L${at(0.09, from - tall * 0.58)}ZM${at(0.84, from - tall * 0.74)}L${at(0.91, from - tall * 0.5)}L${at(0.83, from - tall * 0.56)}L${at(0.77, from - tall * 0.56)}Z`,
           cap,
         )
@@ -54,32 +54,35 @@ export function outlook(
   const water = (from: number) =>
     band(from, air('#2E7E9E')) +
     repeatDrawing(9, i =>
-      plain(
+      flatShape(
         `M${at(0.08 + ((i * 0.37) % 0.8), from + 0.04 + i * 0.038)}h${wide * 0.14}v${high * 0.008}h${-wide * 0.14}Z`,
         mix(p.sky.at(-1)!, '#FFFFFF', 0.3),
       ),
     );
   const boat = (a: number, b: number, s: number, sail: string) =>
-    plain(`M${at(a, b)}h${wide * s}l${-wide * s * 0.2} ${high * s * 0.22}h${-wide * s * 0.6}Z`, air('#8A4A34', 0.1)) +
-    plain(
+    flatShape(
+      `M${at(a, b)}h${wide * s}l${-wide * s * 0.2} ${high * s * 0.22}h${-wide * s * 0.6}Z`,
+      air('#8A4A34', 0.1),
+    ) +
+    flatShape(
       `M${at(a + s * 0.48, b - 0.01)}v${-high * s * 1.1}l${wide * s * 0.46} ${high * s * 1.04}ZM${at(a + s * 0.42, b - 0.01)}v${-high * s * 0.9}l${-wide * s * 0.32} ${high * s * 0.86}Z`,
       air(sail, 0.05),
     );
   const house = (a: number, b: number, s: number, i: number) =>
-    plain(
+    flatShape(
       `M${at(a, b)}v${-high * s}h${wide * s * 1.1}v${high * s}Z`,
       air(['#F0E0C4', '#E0BC94', '#F4E8DC'][i % 3]!, 0.12),
     ) +
-    plain(
+    flatShape(
       `M${at(a - s * 0.1, b - s)}l${wide * s * 0.65} ${-high * s * 0.6}l${wide * s * 0.65} ${high * s * 0.6}Z`,
       snow || air(['#B8503A', '#96483E'][i % 2]!, 0.12),
     ) +
-    plain(
+    flatShape(
       `M${at(a + s * 0.36, b - s * 0.3)}v${-high * s * 0.34}h${wide * s * 0.26}v${high * s * 0.34}Z`,
       p.hasStars ? '#FFD070' : '#6A7E8A',
     );
   const fir = (a: number, b: number, s: number) =>
-    plain(
+    flatShape(
       `M${at(a, b)}l${wide * s * 0.34} ${-high * s}l${wide * s * 0.34} ${high * s}Z`,
       snow ? mix(snow, air('#2E6A48'), 0.5) : air('#2E6A48', 0.1),
     );
@@ -105,13 +108,13 @@ export function outlook(
       repeatDrawing(8, i => {
         const [a, tall] = [i * 0.13 - 0.02, 0.3 + ((i * 5) % 4) * 0.11];
         return (
-          plain(
+          flatShape(
             `M${at(a, 1)}L${at(a, 1 - tall)}h${wide * 0.12}L${at(a + 0.12, 1)}Z`,
             air(i % 2 ? '#5E7090' : '#77879E', 0.2),
           ) +
           repeatDrawing(10, k =>
             (k + i) % 3
-              ? plain(
+              ? flatShape(
                   `M${at(a + 0.02 + (k % 2) * 0.05, 1 - tall + 0.03 + Math.floor(k / 2) * 0.06)}h${wide * 0.03}v${high * 0.03}h${-wide * 0.03}Z`,
                   p.hasStars || k % 4 === 0 ? '#FFD88A' : '#B8CCDC',
                 )
@@ -128,7 +131,7 @@ export function outlook(
       repeatDrawing(9, i => fir(i * 0.12 - 0.06, 0.8 + (i % 3) * 0.07, 0.4 + (i % 3) * 0.12)),
     desert: () =>
       band(0.7, air('#E8BC7A', 0.1)) +
-      plain(
+      flatShape(
         `M${at(0, 0.78)}q${wide * 0.3} ${-high * 0.2} ${wide * 0.6} 0t${wide * 0.4} ${-high * 0.04}L${at(1, 1)}L${at(0, 1)}Z`,
         air('#D09A58', 0.1),
       ),

@@ -3,12 +3,12 @@ import { furniture } from '../../creatures/kinds/household';
 import { mix } from '../../lib/colour';
 import type { Palette } from './sceneSky';
 import type { Room } from './walls';
-import { drawRoomWindow, flatShape, put, roomOutlinedShape, shell } from './walls';
+import { drawRoomShell, drawRoomWindow, flatShape, put, roomOutlinedShape } from './walls';
 
 export const cafeAndLivingRooms = {
   cafe: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#B8744A', floor: '#7A4A30', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#B8744A', floor: '#7A4A30', boards: true }) +
       wainscot(h, '#7E4A30') +
       drawRoomWindow(196, h * 0.2, 270, h * 0.24, p, '#4A2A1E') +
       roomOutlinedShape(`M540 ${h * 0.175}H812V${h * 0.275}H540Z`, '#2A2430', 5) +
@@ -31,7 +31,7 @@ export const cafeAndLivingRooms = {
   }),
   bedroom: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#A8B4D8', floor: '#B8885A', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#A8B4D8', floor: '#B8885A', boards: true }) +
       drawRoomWindow(236, h * 0.22, 200, h * 0.22, p) +
       curtains(236, h * 0.19, 200, h * 0.3, p.walls ?? '#E88A94') +
       picture(560, h * 0.2, 96, h * 0.09, '#F2C86A') +
@@ -46,7 +46,7 @@ export const cafeAndLivingRooms = {
   }),
   livingroom: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#D8B890', floor: '#9A6A42', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#D8B890', floor: '#9A6A42', boards: true }) +
       (p.outlook
         ? drawRoomWindow(176, h * 0.15, 648, h * 0.4, p, '#F4EADA') + curtains(176, h * 0.13, 648, h * 0.44, '#B0584A')
         : drawRoomWindow(206, h * 0.22, 180, h * 0.23, p) +

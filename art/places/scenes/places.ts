@@ -1,8 +1,8 @@
 import { thinOutlines } from '../../bodies/limbs';
 import { buildings } from '../../creatures/kinds/buildings';
-import { graffiti } from '../../creatures/kinds/cornerWalls';
+import { drawGraffiti } from '../../creatures/kinds/cornerWalls';
 import { INK_COLOUR, transformDrawing } from '../../creatures/kinds/drawingKit';
-import { palmTree } from '../../creatures/kinds/palms';
+import { drawPalmTree } from '../../creatures/kinds/palms';
 import { boats } from '../../creatures/kinds/vehicles';
 import { mix } from '../../lib/colour';
 import {
@@ -17,12 +17,24 @@ import {
   smoothstep,
 } from '../../lib/light';
 import { composedLandscapes, farmland, paintViewAcrossWater } from '../land';
-import { hamlet } from '../land/dwellings';
-import { city, clouds, dot, fog, grove, paintSunOrMoon, ridge, silhouette, sky, stars, water } from '../scenery';
+import { paintHamlet } from '../land/dwellings';
+import {
+  drawDot,
+  paintCity,
+  paintClouds,
+  paintFog,
+  paintGrove,
+  paintRidge,
+  paintSilhouette,
+  paintSky,
+  paintStars,
+  paintSunOrMoon,
+  paintWater,
+} from '../scenery';
 import { alley } from './alley';
 import { streetScenes } from './avenue';
-import { breakers } from './breakers';
-import { castleScenes, stronghold } from './castles';
+import { paintBreakers } from './breakers';
+import { castleScenes, drawStronghold } from './castles';
 import { fantasyCityScenes, paintSeaOfClouds } from './cities';
 import { fantasyWorldScenes } from './fantasyWorlds';
 import { natureScenes, paintOvergrowth } from './nature';
@@ -30,9 +42,9 @@ import { cityQuarterScenes } from './quarters';
 import { roomScenes } from './rooms';
 import {
   isDaylight,
-  northernLights,
   type Palette,
   type PlacePaintingContext,
+  paintNorthernLights,
   paintSceneSky,
   palettes,
 } from './sceneSky';
@@ -43,16 +55,16 @@ import { skylines } from './skylines';
 import { streets } from './streets';
 import { drawTownSight, towns } from './towns';
 import { transitStopScenes } from './transitStops';
-import { bareTree, paintFlowers, paintGrass, paintLeafyTree, pines } from './vegetation';
+import { paintBareTree, paintFlowers, paintGrass, paintLeafyTree, paintPines } from './vegetation';
 import { skyIslandScenes } from './vistas';
 import { paintLitPanel } from './walls';
-import { wilds } from './wilds';
+import { wildernessScenes } from './wilds';
 
 function rows(view: PlacePaintingContext, colour: string) {
   const { c, h, u, p, seed } = view;
   paintSceneSky(view, 0.54);
-  ridge(c, h * 0.55, p.far, { height: 0.12 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-  pines(p, c, h * 0.565, p.near, { size: 0.05 * u, seed, count: 16 });
+  paintRidge(c, h * 0.55, p.far, { height: 0.12 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
+  paintPines(p, c, h * 0.565, p.near, { size: 0.05 * u, seed, count: 16 });
   const [tone, dark] = [
     linearColour(mix(colour, p.shadow, p.hasStars ? 0.6 : 0.12)),
     linearColour(mix(colour, p.near, 0.6)),
@@ -89,9 +101,9 @@ const places = {
     const { c, h, u, p, seed } = view;
     const sun = paintSceneSky(view, 0.66);
     const neon = p.hasStars ? ['#FF4A9A', '#4AE0FF', '#B06AFF'] : [];
-    city(c, h * 0.68, p.far, { height: 0.42 * u, seed, count: 18, windows: p.glow, lit: 0.2, strength: 0.8 });
-    fog(c, h * 0.52, h * 0.14, p.sky.at(-1)!, { strength: 0.5 });
-    city(c, h * 0.82, p.middle, {
+    paintCity(c, h * 0.68, p.far, { height: 0.42 * u, seed, count: 18, windows: p.glow, lit: 0.2, strength: 0.8 });
+    paintFog(c, h * 0.52, h * 0.14, p.sky.at(-1)!, { strength: 0.5 });
+    paintCity(c, h * 0.82, p.middle, {
       height: 0.5 * u,
       seed: seed + 9,
       count: 11,
@@ -99,15 +111,20 @@ const places = {
       lit: 0.34,
       signs: neon,
     });
-    if (p.hasStars) water(c, h * 0.84, p.near, { ripple: 0.7, mirror: 0.8 });
-    else ridge(c, h * 0.86, p.near, { height: 0.02, sharp: 0 });
+    if (p.hasStars) paintWater(c, h * 0.84, p.near, { ripple: 0.7, mirror: 0.8 });
+    else paintRidge(c, h * 0.86, p.near, { height: 0.02, sharp: 0 });
     c.rays(sun.x, sun.y, linearColour(p.sun), 0.4);
   },
   hilltop(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.72);
-    ridge(c, h * 0.7, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
-    ridge(c, h * 0.76, mix(p.far, p.middle, 0.5), { height: 0.05 * u, seed: seed + 4, sharp: 0, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.7, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.76, mix(p.far, p.middle, 0.5), {
+      height: 0.05 * u,
+      seed: seed + 4,
+      sharp: 0,
+      mist: p.sky.at(-1),
+    });
     const green = mix(p.middle, isDaylight(p) ? '#7EC452' : '#74A446', isDaylight(p) ? 0.6 : p.hasStars ? 0.25 : 0.68);
     const [top, tone, edge] = [h * 0.79, linearColour(green), linearColour(mix(green, p.key, 0.5))];
     const round = (x: number) => top + (x - 0.5) ** 2 * h * 0.62 + (fractalNoise(x * 9, 2, seed, 3) - 0.5) * 0.012;
@@ -123,9 +140,9 @@ const places = {
   clifftop(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.6);
-    ridge(c, h * 0.6, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
-    water(c, h * 0.615, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 1.8 : 0.9, seed });
-    if (p.isRough || p.isRainy) breakers(view);
+    paintRidge(c, h * 0.6, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
+    paintWater(c, h * 0.615, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 1.8 : 0.9, seed });
+    if (p.isRough || p.isRainy) paintBreakers(view);
     const side = seed % 2 ? 1 : -1;
     const rock = mix('#8A7E7A', p.middle, p.hasStars ? 0.6 : 0.25);
     const grass = linearColour(mix(p.middle, isDaylight(p) ? '#7EB452' : '#5E7A3E', p.hasStars ? 0.3 : 0.55));
@@ -157,13 +174,13 @@ const places = {
   balcony(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view);
-    ridge(c, h * 0.6, p.far, { height: 0.26 * u, scale: 1.8, seed, mist: p.sky.at(-1) });
-    ridge(c, h * 0.7, p.middle, { height: 0.1 * u, seed: seed + 5, sharp: 0.2, mist: p.far });
-    pines(p, c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
+    paintRidge(c, h * 0.6, p.far, { height: 0.26 * u, scale: 1.8, seed, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.7, p.middle, { height: 0.1 * u, seed: seed + 5, sharp: 0.2, mist: p.far });
+    paintPines(p, c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
     const H = h * 1000;
     if (p.land?.built) {
-      paintLitPanel(c, stronghold(view, 770, H * 0.6, 0.5 * u), p, { x: 0.5, y: h * 0.4 }, 0.66);
-      hamlet(view, [{ y: () => h * 0.625, size: 62, at: [0.04, 0.15, 0.27, 0.39, 0.5, 0.61, 0.73, 0.86, 0.97] }]);
+      paintLitPanel(c, drawStronghold(view, 770, H * 0.6, 0.5 * u), p, { x: 0.5, y: h * 0.4 }, 0.66);
+      paintHamlet(view, [{ y: () => h * 0.625, size: 62, at: [0.04, 0.15, 0.27, 0.39, 0.5, 0.61, 0.73, 0.86, 0.97] }]);
     }
     const [top, low] = [H * 0.62, H * 0.8];
     const post = (x: number) =>
@@ -210,7 +227,7 @@ const places = {
         { x: 0.5, y: h * 0.4 },
         0.6,
       );
-      if (i < 2) fog(c, h * low, h * 0.1, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
+      if (i < 2) paintFog(c, h * low, h * 0.1, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
       if (i === 0) paintGrass({ ...view }, 0.62, mix(green, '#6A5A3A', 0.3));
     }
   },
@@ -218,10 +235,10 @@ const places = {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view);
     const snow = mix(p.key, '#FFFFFF', 0.5);
-    ridge(c, h * 0.58, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
-    ridge(c, h * 0.66, p.middle, { height: 0.2 * u, scale: 2.4, seed: seed + 5, mist: p.far });
-    pines(p, c, h * 0.69, mix(p.middle, p.near, 0.6), { size: 0.07 * u, seed, count: 30 });
-    water(c, h * 0.7, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.5, seed });
+    paintRidge(c, h * 0.58, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.66, p.middle, { height: 0.2 * u, scale: 2.4, seed: seed + 5, mist: p.far });
+    paintPines(p, c, h * 0.69, mix(p.middle, p.near, 0.6), { size: 0.07 * u, seed, count: 30 });
+    paintWater(c, h * 0.7, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.5, seed });
     const side = seed % 2 ? 1 : -1;
     const bank = (x: number) => h * (0.93 - 0.11 * Math.abs(x - 0.5) - 0.05 * side * (x - 0.5));
     const dark = linearColour(mix(p.near, '#0A1A14', 0.3));
@@ -233,16 +250,16 @@ const places = {
       const [at, tall] = [0.5 + side * x, (0.3 - (i % 3) * 0.07 + (i > 2 ? -0.08 : 0.06)) * u * 1000];
       return fir(at * 1000, bank(at) * 1000 + 12, tall);
     });
-    silhouette(c, firs.join(''), mix(p.near, '#0A1A14', 0.3), { rim: p.key, strength: 0.4 });
+    paintSilhouette(c, firs.join(''), mix(p.near, '#0A1A14', 0.3), { rim: p.key, strength: 0.4 });
   },
   sea(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.58);
     if (p.land) paintViewAcrossWater(view, p.land, 0.595);
-    else ridge(c, h * 0.585, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
-    water(c, h * 0.6, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 2 : 1.3, seed });
-    if (p.isRainy || p.isRough) breakers(view);
-    ridge(c, h * 0.99, p.near, { height: 0.07 * u, seed: seed + 2, scale: 3 });
+    else paintRidge(c, h * 0.585, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
+    paintWater(c, h * 0.6, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 2 : 1.3, seed });
+    if (p.isRainy || p.isRough) paintBreakers(view);
+    paintRidge(c, h * 0.99, p.near, { height: 0.07 * u, seed: seed + 2, scale: 3 });
   },
   desert(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -250,7 +267,13 @@ const places = {
     const sand = mix('#EBB56C', p.middle, p.hasStars ? 0.6 : 0.14);
     const [bright, dark] = [linearColour(mix(sand, p.key, 0.35)), linearColour(mix(sand, p.shadow, 0.42))];
     const way = sun.x > 0.5 ? 1 : -1;
-    ridge(c, h * 0.585, mix(sand, p.far, 0.6), { height: 0.07 * u, seed, sharp: 0.4, scale: 2, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.585, mix(sand, p.far, 0.6), {
+      height: 0.07 * u,
+      seed,
+      sharp: 0.4,
+      scale: 2,
+      mist: p.sky.at(-1),
+    });
     for (const [i, [y, high, long]] of (
       [
         [0.63, 0.07, 2.6],
@@ -279,11 +302,11 @@ const places = {
   },
   space(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
-    sky(c, ['#03040E', '#0B0F2C', '#05060F'], h);
-    stars(c, { count: 700, to: h * 1.4, seed });
-    clouds(c, mix(p.sky[1]!, '#8A4AE0', 0.5), { seed, cover: 0.42, strength: 0.7, flat: 1, scale: 2 });
+    paintSky(c, ['#03040E', '#0B0F2C', '#05060F'], h);
+    paintStars(c, { count: 700, to: h * 1.4, seed });
+    paintClouds(c, mix(p.sky[1]!, '#8A4AE0', 0.5), { seed, cover: 0.42, strength: 0.7, flat: 1, scale: 2 });
     if (p.isOverEarth) return earthrise(view);
-    clouds(c, mix(p.key, '#4AC0FF', 0.5), { seed: seed + 5, cover: 0.3, strength: 0.45, flat: 1, scale: 2.6 });
+    paintClouds(c, mix(p.key, '#4AC0FF', 0.5), { seed: seed + 5, cover: 0.3, strength: 0.45, flat: 1, scale: 2.6 });
     if (p.isMoonless) return;
     const x = 0.25 + random() * 0.5;
     const size = (0.2 + random() * 0.1) * u;
@@ -306,10 +329,10 @@ const places = {
   temple(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     const sun = paintSceneSky(view);
-    ridge(c, h * 0.6, p.far, { height: 0.24 * u, seed, scale: 2.2, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.6, p.far, { height: 0.24 * u, seed, scale: 2.2, mist: p.sky.at(-1) });
     const x = sun.x > 0.5 ? 0.3 : 0.7;
     const leaves = mix(p.isAutumn ? '#D8502A' : '#F0A0BC', p.near, p.hasStars ? 0.6 : 0.08);
-    grove(c, h * 0.67, p.isAutumn ? mix('#E0922E', p.far, 0.35) : mix(p.middle, p.far, 0.4), {
+    paintGrove(c, h * 0.67, p.isAutumn ? mix('#E0922E', p.far, 0.35) : mix(p.middle, p.far, 0.4), {
       size: 0.09 * u,
       count: 34,
       seed,
@@ -326,7 +349,7 @@ const places = {
   },
   cave(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
-    sky(c, ['#07070F', mix(p.middle, '#142A3E', 0.5), '#05050C'], h);
+    paintSky(c, ['#07070F', mix(p.middle, '#142A3E', 0.5), '#05050C'], h);
     const x = 0.3 + random() * 0.4;
     c.shine(
       c.mask((a, b) => smoothstep(0.55, 0, Math.hypot(a - x, (b - h * 0.46) * 0.8))),
@@ -345,7 +368,7 @@ const places = {
       const part = smoothstep(0.62, 1, edges) * near * 0.15 + near * 0.14;
       return blend(stone, wet, part);
     });
-    if (p.hasPond) water(c, h * 0.74, mix('#1E8AA8', p.near, 0.35), { ripple: 0.5, mirror: 0.9, seed });
+    if (p.hasPond) paintWater(c, h * 0.74, mix('#1E8AA8', p.near, 0.35), { ripple: 0.5, mirror: 0.9, seed });
     const crystals = ['#6AE0FF', '#B08AFF', '#7AF0D0'].map((tone, i) => {
       const cluster = [0.1 + i * 0.06, 0.86 - i * 0.05, 0.4 + random() * 0.2][i]!;
       return Array.from({ length: 6 }, (_, n) => {
@@ -373,15 +396,15 @@ const places = {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.58);
     const green = mix(p.middle, isDaylight(p) ? '#7EC452' : '#74A446', isDaylight(p) ? 0.62 : p.hasStars ? 0.3 : 0.7);
-    ridge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-    ridge(c, h * 0.63, mix(p.far, green, 0.5), {
+    paintRidge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.63, mix(p.far, green, 0.5), {
       height: 0.07 * u,
       seed: seed + 4,
       sharp: 0,
       mist: p.sky.at(-1),
       mistHeight: 0.12,
     });
-    grove(c, h * 0.655, mix(p.middle, p.far, 0.3), { size: 0.05 * u, count: 30, seed: seed + 2, lit: p.key });
+    paintGrove(c, h * 0.655, mix(p.middle, p.far, 0.3), { size: 0.05 * u, count: 30, seed: seed + 2, lit: p.key });
     paintGrass(view, 0.66, green);
     const side = seed % 2 ? 1 : -1;
     const leaves = p.isAutumn ? mix('#E0832A', p.near, p.hasStars ? 0.6 : 0.1) : mix(green, '#3E7A34', 0.45);
@@ -400,7 +423,7 @@ const places = {
   },
   underwater(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
-    sky(c, ['#C8F6FF', '#3AB4CC', '#0C5A80', '#04202E'], h);
+    paintSky(c, ['#C8F6FF', '#3AB4CC', '#0C5A80', '#04202E'], h);
     c.shine(
       c.mask(
         (x, y) =>
@@ -410,7 +433,7 @@ const places = {
       linearColour('#D8FBFF'),
       1,
     );
-    ridge(c, h * 0.84, '#0C4458', { height: 0.14 * u, seed, scale: 3 });
+    paintRidge(c, h * 0.84, '#0C4458', { height: 0.14 * u, seed, scale: 3 });
     for (const tone of ['#F0705A', '#E85A9A', '#F2B04A']) {
       let coral = '';
       for (let i = 0; i < 4; i++) {
@@ -418,14 +441,15 @@ const places = {
         for (let arm = -2; arm <= 2; arm++)
           coral += `<path d="M${x} ${h * 980}C${x} ${h * 980 - size * 0.5} ${x + arm * size * 0.2} ${h * 980 - size * 0.5} ${x + arm * size * 0.27} ${h * 980 - size * (1 - Math.abs(arm) * 0.13)}" fill="none" stroke="#000" stroke-width="${size * 0.12}" stroke-linecap="round"/>`;
       }
-      silhouette(c, coral, mix(tone, '#04384E', 0.35), { rim: '#D8FBFF', strength: 0.4 });
+      paintSilhouette(c, coral, mix(tone, '#04384E', 0.35), { rim: '#D8FBFF', strength: 0.4 });
     }
-    for (let i = 0; i < 40; i++) dot(c, random(), random() * h, 0.002 + random() ** 3 * 0.01, linearColour(p.key), 0.5);
+    for (let i = 0; i < 40; i++)
+      drawDot(c, random(), random() * h, 0.002 + random() ** 3 * 0.01, linearColour(p.key), 0.5);
   },
   stage(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
     const cloth = mix('#A81A30', p.shadow, 0.2);
-    sky(c, ['#12060E', mix(cloth, '#12060E', 0.5), '#1A0812'], h);
+    paintSky(c, ['#12060E', mix(cloth, '#12060E', 0.5), '#1A0812'], h);
     c.paint(
       c.mask(a => 0.4 + 0.4 * Math.sin(a * 90 + Math.sin(a * 13 + seed) * 3)),
       linearColour(cloth),
@@ -441,12 +465,12 @@ const places = {
         linearColour(p.glow),
         0.9,
       );
-    silhouette(c, `<path d="M-10 ${h * 850}H1010V${h * 1010}H-10Z"/>`, '#2A1410', { rim: p.glow, from: [0, -1] });
+    paintSilhouette(c, `<path d="M-10 ${h * 850}H1010V${h * 1010}H-10Z"/>`, '#2A1410', { rim: p.glow, from: [0, -1] });
   },
   ruins(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
     paintSceneSky(view);
-    ridge(c, h * 0.62, p.far, { height: 0.12 * u, seed, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.62, p.far, { height: 0.12 * u, seed, mist: p.sky.at(-1) });
     let stones = '';
     for (let i = 0; i < 4; i++) {
       const [x, wide, tall] = [
@@ -456,8 +480,8 @@ const places = {
       ];
       stones += `<path d="M${x} ${h * 800}v${-tall}l${wide * 0.4} ${-random() * 40}l${wide * 0.6} ${random() * 50}v${tall}ZM${x - 8} ${h * 800}v-26h${wide + 16}v26Z"/>`;
     }
-    silhouette(c, stones, mix(p.middle, p.far, 0.35), { rim: p.key, from: [0.5, -0.6], strength: 0.7 });
-    fog(c, h * 0.68, h * 0.16, p.far, { seed });
+    paintSilhouette(c, stones, mix(p.middle, p.far, 0.35), { rim: p.key, from: [0.5, -0.6], strength: 0.7 });
+    paintFog(c, h * 0.68, h * 0.16, p.far, { seed });
     paintGrass(view, 0.78, mix(p.middle, '#5A7248', p.hasStars ? 0.2 : 0.45));
     const graves = Array.from({ length: 7 }, (_, i) => {
       const near = (i + random() * 0.6) / 7;
@@ -466,13 +490,13 @@ const places = {
       return `<g transform="translate(${x} ${y}) rotate(${random() * 12 - 6})"><path d="M${-s * 0.42} 6V${-s * 0.86}C${-s * 0.42} ${-s * 1.36} ${s * 0.42} ${-s * 1.36} ${s * 0.42} ${-s * 0.86}V6Z" fill="#9AA0A8" stroke="${INK_COLOUR}" stroke-width="4"/><path d="M${s * 0.2} 4V${-s * 0.9}C${s * 0.2} ${-s * 1.1} ${s * 0.1} ${-s * 1.2} 0 ${-s * 1.23}C${s * 0.3} ${-s * 1.22} ${s * 0.42} ${-s * 1.1} ${s * 0.42} ${-s * 0.86}V4Z" fill="#7A808C"/><path d="${cross}" fill="#6A7080"/></g>`;
     });
     paintLitPanel(c, graves.join(''), p, { x: 0.5, y: h * 0.5 }, 0.5);
-    bareTree(view, random() > 0.5 ? 0.12 : 0.9, h * 0.86, 0.62 * u, mix(p.near, '#1A1620', 0.5));
+    paintBareTree(view, random() > 0.5 ? 0.12 : 0.9, h * 0.86, 0.62 * u, mix(p.near, '#1A1620', 0.5));
   },
   clouds(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 1.25);
     for (const [i, tone] of [0.35, 0.6, 0.85].entries())
-      clouds(c, mix(p.sky.at(-1)!, '#FFFFFF', tone), {
+      paintClouds(c, mix(p.sky.at(-1)!, '#FFFFFF', tone), {
         seed: seed + i * 7,
         from: h * (0.55 + i * 0.14),
         to: h * 1.4,
@@ -495,10 +519,10 @@ const places = {
   tabletop(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
     const warm = (one: string) => mix(one, '#C87A42', 0.42);
-    sky(c, [warm(p.near), warm(p.middle), warm(p.far)], h * 0.7);
+    paintSky(c, [warm(p.near), warm(p.middle), warm(p.far)], h * 0.7);
     for (let i = 0; i < 9; i++) {
       const [x, y] = [(i * 0.618 + seed * 0.13) % 1, h * (0.08 + ((i * 0.37) % 0.5))];
-      dot(c, x, y, 0.03 + ((i * 7) % 5) * 0.008, linearColour(mix(p.glow, '#FFFFFF', 0.2)), 0.3);
+      drawDot(c, x, y, 0.03 + ((i * 7) % 5) * 0.008, linearColour(mix(p.glow, '#FFFFFF', 0.2)), 0.3);
     }
     const top = h * 0.66;
     const wood = linearColour(mix('#B87A46', p.shadow, 0.14));
@@ -521,9 +545,9 @@ const places = {
   road(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.6);
-    ridge(c, h * 0.6, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
-    ridge(c, h * 0.66, mix(p.middle, '#6AA85A', 0.3), { height: 0.05 * u, seed: seed + 3, sharp: 0, lit: p.key });
-    pines(p, c, h * 0.68, p.near, { size: 0.09 * u, seed, count: 16 });
+    paintRidge(c, h * 0.6, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.66, mix(p.middle, '#6AA85A', 0.3), { height: 0.05 * u, seed: seed + 3, sharp: 0, lit: p.key });
+    paintPines(p, c, h * 0.68, p.near, { size: 0.09 * u, seed, count: 16 });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.68, h * 0.69, y)),
       linearColour(mix(p.middle, '#7AA85A', 0.35)),
@@ -547,7 +571,7 @@ const places = {
   fishingvillage(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     cityQuarterScenes.village({ ...view, h: h * 0.84 });
-    water(c, h * 0.73, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.8, seed });
+    paintWater(c, h * 0.73, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.8, seed });
     c.paint(
       c.shape(
         `<path d="M-10 ${h * 722}H1010V${h * 734}H-10Z"/>${[0.1, 0.3, 0.52, 0.74, 0.92].map(x => `<path d="M${x * 1000} ${h * 722}h${12 * u}v${50 * u}h${-12 * u}Z"/>`).join('')}`,
@@ -558,8 +582,8 @@ const places = {
   harbour(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.54);
-    ridge(c, h * 0.55, p.far, { height: 0.1 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-    water(c, h * 0.55, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.7, seed });
+    paintRidge(c, h * 0.55, p.far, { height: 0.1 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
+    paintWater(c, h * 0.55, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.7, seed });
     const fleet = [
       transformDrawing(boats.sailboat('#F4F2F8'), 170, h * 560, 0.62 * u),
       transformDrawing(boats.sailboat('#3A7AB8'), 820, h * 570, 0.7 * u),
@@ -591,7 +615,7 @@ const places = {
     paintSceneSky(view, 0.7);
     const lit = p.hasStars ? 0.5 : 0.2;
     const isOld = p.land?.built === 'village';
-    if (!isOld) city(c, h * 0.76, p.far, { height: 0.3 * u, seed, count: 16, windows: p.glow, lit });
+    if (!isOld) paintCity(c, h * 0.76, p.far, { height: 0.3 * u, seed, count: 16, windows: p.glow, lit });
     if (p.town)
       paintLitPanel(
         c,
@@ -601,11 +625,11 @@ const places = {
         p.hasStars ? 0.5 : 0.7,
       );
     if (isOld)
-      hamlet(view, [
+      paintHamlet(view, [
         { y: () => h * 0.7, size: 74, at: [0.03, 0.15, 0.27, 0.4, 0.52, 0.64, 0.77, 0.9] },
         { y: () => h * 0.76, size: 104, at: [0.08, 0.26, 0.45, 0.63, 0.82, 0.99] },
       ]);
-    else city(c, h * 0.8, p.middle, { height: 0.15 * u, seed: seed + 4, count: 11, windows: p.glow, lit });
+    else paintCity(c, h * 0.8, p.middle, { height: 0.15 * u, seed: seed + 4, count: 11, windows: p.glow, lit });
     const roof = `<path d="M-10 ${h * 780}H1010V${h * 1010}H-10Z" fill="#8A7A70"/><path d="M-10 ${h * 735}H1010V${h * 790}H-10Z" fill="#B89A84" stroke="#0A0613" stroke-width="5"/><path d="M80 ${h * 740}v${-150 * u}h100v${150 * u}ZM70 ${h * 740 - 150 * u}h120v${-24 * u}h-120Z" fill="#A8604A" stroke="#0A0613" stroke-width="5"/>`;
     paintLitPanel(c, roof, p, { x: 0.6, y: h * 0.5 });
   },
@@ -638,7 +662,7 @@ const places = {
   shipdeck(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
     paintSceneSky(view, 0.54);
-    water(c, h * 0.54, mix(p.middle, '#0C4A6A', 0.5), { ripple: 1.7, seed });
+    paintWater(c, h * 0.54, mix(p.middle, '#0C4A6A', 0.5), { ripple: 1.7, seed });
     const H = h * 1000;
     const wood = '#A8703E';
     const posts = Array.from(
@@ -662,9 +686,9 @@ const places = {
     );
   },
   mossbed({ c, h, p, seed }: PlacePaintingContext) {
-    sky(c, [mix('#1E3A24', p.near, 0.3), mix('#4A7A3E', p.middle, 0.3), mix('#8AB85A', p.key, 0.2)], h * 0.7);
+    paintSky(c, [mix('#1E3A24', p.near, 0.3), mix('#4A7A3E', p.middle, 0.3), mix('#8AB85A', p.key, 0.2)], h * 0.7);
     for (let i = 0; i < 12; i++)
-      dot(
+      drawDot(
         c,
         (i * 0.618 + seed * 0.13) % 1,
         h * (0.06 + ((i * 0.37) % 0.5)),
@@ -765,9 +789,9 @@ const places = {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.6);
     const snow = mix(p.key, '#FFFFFF', 0.5);
-    ridge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
-    ridge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
-    pines(p, c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
+    paintRidge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
+    paintPines(p, c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
     paintGrass(view, 0.72, mix(p.middle, '#7EB04E', isDaylight(p) ? 0.6 : p.hasStars ? 0.3 : 0.66));
     paintFlowers(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 90);
   },
@@ -775,7 +799,7 @@ const places = {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.62);
     const grass = mix('#D8A84A', p.middle, p.hasStars ? 0.65 : 0.18);
-    ridge(c, h * 0.62, p.far, { height: 0.08 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.62, p.far, { height: 0.08 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.62, h * 0.63, y)),
       linearColour(mix(grass, p.far, 0.3)),
@@ -786,20 +810,20 @@ const places = {
       [0.62, 0.635, 0.1],
     ] as const) {
       const [X, Y, S] = [x * 1000, y * h * 1000, size * u * 1000];
-      silhouette(
+      paintSilhouette(
         c,
         `<path d="M${X - S * 0.04} ${Y}L${X - S * 0.02} ${Y - S * 0.6}L${X - S * 0.3} ${Y - S * 0.8}H${X + S * 0.3}L${X + S * 0.02} ${Y - S * 0.6}L${X + S * 0.04} ${Y}Z"/><ellipse cx="${X}" cy="${Y - S * 0.84}" rx="${S * 0.5}" ry="${S * 0.13}"/><ellipse cx="${X + S * 0.1}" cy="${Y - S * 0.94}" rx="${S * 0.3}" ry="${S * 0.1}"/>`,
         mix(p.near, '#3A4A2A', 0.3),
         { rim: p.key, strength: 0.6 },
       );
     }
-    ridge(c, h * 0.75, grass, { height: 0.04 * u, seed: seed + 4, sharp: 0 });
-    ridge(c, h * 0.96, mix(grass, p.near, 0.4), { height: 0.06 * u, seed: seed + 8, scale: 16 });
+    paintRidge(c, h * 0.75, grass, { height: 0.04 * u, seed: seed + 4, sharp: 0 });
+    paintRidge(c, h * 0.96, mix(grass, p.near, 0.4), { height: 0.06 * u, seed: seed + 8, scale: 16 });
   },
   beach(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.56);
-    water(c, h * 0.56, mix(p.middle, '#1E9AB0', 0.6), { ripple: 0.9, seed });
+    paintWater(c, h * 0.56, mix(p.middle, '#1E9AB0', 0.6), { ripple: 0.9, seed });
     const sand = mix('#F2D8A0', p.shadow, p.hasStars ? 0.6 : 0.12);
     const shore = (x: number) => h * 0.72 + 0.02 * Math.sin(x * 7 + seed) + 0.012 * Math.sin(x * 17 + seed * 2);
     c.paint(
@@ -837,7 +861,7 @@ const places = {
     const leaf = mix('#3E9A52', p.near, p.hasStars ? 0.6 : 0.12);
     const palm = (x: number, y: number, tall: number, lean: number) =>
       transformDrawing(
-        palmTree(tall * u, lean, { leaf, bark: mix('#A07850', p.near, p.hasStars ? 0.5 : 0.1) }),
+        drawPalmTree(tall * u, lean, { leaf, bark: mix('#A07850', p.near, p.hasStars ? 0.5 : 0.1) }),
         x,
         h * y,
       );
@@ -852,27 +876,27 @@ const places = {
   coast(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.56);
-    water(c, h * 0.56, mix(p.middle, '#0C4A6A', 0.55), { ripple: 1.8, seed });
+    paintWater(c, h * 0.56, mix(p.middle, '#0C4A6A', 0.55), { ripple: 1.8, seed });
     const rock = mix(p.near, '#3A3E4E', 0.45);
-    if (p.isRainy || p.isRough) breakers(view);
-    ridge(c, h * 0.79, '#E8F2FA', { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7 });
-    ridge(c, h * 0.81, rock, { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7, lit: p.key });
+    if (p.isRainy || p.isRough) paintBreakers(view);
+    paintRidge(c, h * 0.79, '#E8F2FA', { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7 });
+    paintRidge(c, h * 0.81, rock, { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7, lit: p.key });
   },
   lake(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.56);
     if (p.land) paintViewAcrossWater(view, p.land, 0.58);
     else {
-      ridge(c, h * 0.57, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
-      ridge(c, h * 0.585, p.middle, { height: 0.05 * u, seed: seed + 4, sharp: 0.2 });
+      paintRidge(c, h * 0.57, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
+      paintRidge(c, h * 0.585, p.middle, { height: 0.05 * u, seed: seed + 4, sharp: 0.2 });
     }
-    water(c, h * 0.58, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.9, seed });
+    paintWater(c, h * 0.58, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.9, seed });
   },
   waterfall(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.4);
-    ridge(c, h * 0.36, mix(p.far, '#5A8A6A', 0.4), { height: 0.16 * u, seed, mist: p.sky.at(-1) });
-    pines(p, c, h * 0.3, mix(p.middle, '#2E6A42', 0.6), { size: 0.13 * u, seed, count: 18 });
+    paintRidge(c, h * 0.36, mix(p.far, '#5A8A6A', 0.4), { height: 0.16 * u, seed, mist: p.sky.at(-1) });
+    paintPines(p, c, h * 0.3, mix(p.middle, '#2E6A42', 0.6), { size: 0.13 * u, seed, count: 18 });
     const dark = p.hasStars ? 0.7 : 0.1;
     const [bright, deep] = [
       linearColour(mix('#8E8A80', p.near, dark)),
@@ -899,8 +923,8 @@ const places = {
       return blend(blue, white, foam);
     });
     c.poured(fall);
-    water(c, h * 0.74, mix('#2E8AA0', p.middle, dark + 0.1), { ripple: 0.9, seed });
-    fog(c, h * 0.73, h * 0.07, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.8 });
+    paintWater(c, h * 0.74, mix('#2E8AA0', p.middle, dark + 0.1), { ripple: 0.9, seed });
+    paintFog(c, h * 0.73, h * 0.07, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.8 });
     paintGrass(view, 0.86, mix(p.middle, '#5A9A48', p.hasStars ? 0.25 : 0.5));
     if (p.isLush) paintOvergrowth(view);
     else {
@@ -917,31 +941,31 @@ const places = {
   night(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     const dark = p.hasStars ? p : palettes.night;
-    sky(c, dark.sky, h);
-    stars(c, { to: h * 1.1, seed, count: 500 });
-    ridge(c, h * 0.88, dark.middle, { height: 0.12 * u, seed, sharp: 0.2 });
-    pines(p, c, h * 0.95, dark.near, { size: 0.12 * u, seed });
+    paintSky(c, dark.sky, h);
+    paintStars(c, { to: h * 1.1, seed, count: 500 });
+    paintRidge(c, h * 0.88, dark.middle, { height: 0.12 * u, seed, sharp: 0.2 });
+    paintPines(p, c, h * 0.95, dark.near, { size: 0.12 * u, seed });
   },
   aurora(view: PlacePaintingContext) {
     const { c, h, u, seed } = view;
     const p = palettes.night;
-    sky(c, p.sky, h * 0.8);
-    stars(c, { to: h * 0.7, seed });
-    northernLights(c, h, seed);
-    ridge(c, h * 0.74, p.middle, { height: 0.2 * u, seed });
-    pines(p, c, h * 0.82, p.near, { size: 0.12 * u, seed });
-    ridge(c, h * 0.86, mix('#C8D8F4', p.middle, 0.45), { height: 0.04 * u, seed: seed + 3, sharp: 0 });
+    paintSky(c, p.sky, h * 0.8);
+    paintStars(c, { to: h * 0.7, seed });
+    paintNorthernLights(c, h, seed);
+    paintRidge(c, h * 0.74, p.middle, { height: 0.2 * u, seed });
+    paintPines(p, c, h * 0.82, p.near, { size: 0.12 * u, seed });
+    paintRidge(c, h * 0.86, mix('#C8D8F4', p.middle, 0.45), { height: 0.04 * u, seed: seed + 3, sharp: 0 });
   },
   moonscape({ c, h, u, seed }: PlacePaintingContext) {
-    sky(c, ['#03040E', '#0B0F2C', '#151A3A'], h * 0.66);
-    stars(c, { count: 500, to: h * 0.7, seed });
+    paintSky(c, ['#03040E', '#0B0F2C', '#151A3A'], h * 0.66);
+    paintStars(c, { count: 500, to: h * 0.7, seed });
     paintSunOrMoon(c, seed % 2 ? 0.24 : 0.76, h * 0.2, 0.09 * u, '#5A9AE8', {
       craters: 0.5,
       strength: 1.2,
       glow: 0.5,
     });
-    ridge(c, h * 0.66, '#5A5C6E', { height: 0.12 * u, seed });
-    ridge(c, h * 0.74, '#9A9AA8', { height: 0.04 * u, seed: seed + 3, sharp: 0 });
+    paintRidge(c, h * 0.66, '#5A5C6E', { height: 0.12 * u, seed });
+    paintRidge(c, h * 0.74, '#9A9AA8', { height: 0.04 * u, seed: seed + 3, sharp: 0 });
     for (const [x, y, r] of [
       [0.16, 0.8, 0.08],
       [0.8, 0.78, 0.06],
@@ -964,12 +988,12 @@ const places = {
   },
   mars(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
-    sky(c, ['#4A2228', '#B8603E', '#F2B88A'], h * 0.62);
-    if (p.hasStars) stars(c, { to: h * 0.4, seed });
+    paintSky(c, ['#4A2228', '#B8603E', '#F2B88A'], h * 0.62);
+    if (p.hasStars) paintStars(c, { to: h * 0.4, seed });
     paintSunOrMoon(c, 0.74, h * 0.18, 0.035 * u, '#FFF0DC', { glow: 0.7 });
-    ridge(c, h * 0.62, '#9A4A34', { height: 0.22 * u, seed, mist: '#E89A6A', scale: 1.6 });
-    ridge(c, h * 0.72, '#B85A3A', { height: 0.08 * u, seed: seed + 3, sharp: 0.2 });
-    ridge(c, h * 0.86, '#8A3E2A', { height: 0.05 * u, seed: seed + 6, sharp: 0 });
+    paintRidge(c, h * 0.62, '#9A4A34', { height: 0.22 * u, seed, mist: '#E89A6A', scale: 1.6 });
+    paintRidge(c, h * 0.72, '#B85A3A', { height: 0.08 * u, seed: seed + 3, sharp: 0.2 });
+    paintRidge(c, h * 0.86, '#8A3E2A', { height: 0.05 * u, seed: seed + 6, sharp: 0 });
   },
   wall({ c, h, p, seed }: PlacePaintingContext) {
     const [brick, mortar] = [
@@ -993,7 +1017,8 @@ const places = {
       c.mask((x, y) => (y > low && (x * 4 + (y - low) * (x - 0.5) * -9) % 1 < 0.02 ? 0.6 : 0)),
       linearColour(mix('#5A5A66', p.near, 0.2)),
     );
-    if (p.isSprayed) paintLitPanel(c, transformDrawing(graffiti(), 500, h * 330, 1.62), p, { x: 0.5, y: h * 0.3 }, 0.7);
+    if (p.isSprayed)
+      paintLitPanel(c, transformDrawing(drawGraffiti(), 500, h * 330, 1.62), p, { x: 0.5, y: h * 0.3 }, 0.7);
   },
   ...roomScenes,
   ...streets,
@@ -1010,7 +1035,7 @@ const places = {
   ...fantasyWorldScenes,
   ...natureScenes,
   ...castleScenes,
-  ...wilds,
+  ...wildernessScenes,
   ...shipScenes,
   ...composedLandscapes,
   ...farmland,
@@ -1089,8 +1114,8 @@ function watchers({ c, h, u, p, seed }: PlacePaintingContext) {
     const size = (0.009 + (i % 3) * 0.003) * u;
     const tone = linearColour(tones[(i + seed) % 3]!);
     for (const side of [-1, 1]) {
-      dot(c, x + side * size * 1.7, y, size * 3, tone, 0.35);
-      dot(c, x + side * size * 1.7, y, size, tone, 3);
+      drawDot(c, x + side * size * 1.7, y, size * 3, tone, 0.35);
+      drawDot(c, x + side * size * 1.7, y, size, tone, 3);
     }
     c.paint(
       c.shape(
@@ -1111,8 +1136,8 @@ function fairylights({ c, h, p, seed }: PlacePaintingContext) {
     for (let i = 0; i <= 30; i++) {
       const x = i / 30;
       const sag = Math.abs(Math.sin(x * Math.PI * (2 + row))) * 0.06;
-      dot(c, x, h * y + sag, 0.0052, linearColour(['#FFD88A', '#FFC0A0', '#FFF0C0'][(i + seed) % 3]!), 2.4);
-      dot(c, x, h * y + sag, 0.03, linearColour('#FFB860'), p.hasStars ? 0.16 : 0.1);
+      drawDot(c, x, h * y + sag, 0.0052, linearColour(['#FFD88A', '#FFC0A0', '#FFF0C0'][(i + seed) % 3]!), 2.4);
+      drawDot(c, x, h * y + sag, 0.03, linearColour('#FFB860'), p.hasStars ? 0.16 : 0.1);
     }
 }
 
@@ -1153,11 +1178,11 @@ function mess({ c, h, p, random, seed }: PlacePaintingContext) {
 function gloom(view: PlacePaintingContext) {
   const { c, h, u, p, seed } = view;
   const bark = mix(p.near, '#0A0814', 0.5);
-  bareTree(view, 0.05, h * 0.9, 0.62 * u, bark);
-  bareTree({ ...view, seed: seed + 9 }, 0.96, h * 0.84, 0.46 * u, bark);
-  fog(c, h * 0.84, h * 0.12, mix(p.sky.at(-1)!, '#A8C0B8', 0.4), { seed, strength: 0.5 });
+  paintBareTree(view, 0.05, h * 0.9, 0.62 * u, bark);
+  paintBareTree({ ...view, seed: seed + 9 }, 0.96, h * 0.84, 0.46 * u, bark);
+  paintFog(c, h * 0.84, h * 0.12, mix(p.sky.at(-1)!, '#A8C0B8', 0.4), { seed, strength: 0.5 });
 }
 
 function flood({ c, h, p, seed }: PlacePaintingContext, line: number) {
-  water(c, h * line, mix(mix(p.middle, '#2E6A7A', 0.5), '#6A6250', 0.2), { ripple: 0.8, mirror: 0.85, seed });
+  paintWater(c, h * line, mix(mix(p.middle, '#2E6A7A', 0.5), '#6A6250', 0.2), { ripple: 0.8, mirror: 0.85, seed });
 }

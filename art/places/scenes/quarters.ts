@@ -2,10 +2,10 @@ import { darkenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { dimLight, fractalNoise, linearColour, smoothstep } from '../../lib/light';
 import { createCottageDrawing } from '../land/dwellings';
-import { dot, fog, grove, ridge, sky, stars } from '../scenery';
-import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { drawDot, paintFog, paintGrove, paintRidge, paintSky, paintStars } from '../scenery';
+import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintGrass, paintLeafyTree } from './vegetation';
-import { arch, block, drawConeRoof, flatShape, paintLitPanel } from './walls';
+import { block, drawArch, drawConeRoof, flatShape, paintLitPanel } from './walls';
 
 const glyph = (x: number, y: number, s: number, i: number, tone: string) => {
   const strokes = [
@@ -24,8 +24,8 @@ export const cityQuarterScenes = {
   neonstreet({ c, h, u, p, random, seed }: PlacePaintingContext) {
     const H = h * 1000;
     const [mx, my] = [500, H * 0.56];
-    sky(c, ['#0A0820', '#241648', '#6A2E7A', '#C84A8A'], h * 0.58);
-    stars(c, { to: h * 0.2, seed, count: 50 });
+    paintSky(c, ['#0A0820', '#241648', '#6A2E7A', '#C84A8A'], h * 0.58);
+    paintStars(c, { to: h * 0.2, seed, count: 50 });
     const wet = { ...p, key: '#E0D0FF', shadow: '#5A3E9A', hasStars: true };
     const towers = repeatDrawing(9, i => {
       const [x, high] = [330 + i * 42, H * (0.14 + ((i * 5 + seed) % 5) * 0.045)];
@@ -39,7 +39,7 @@ export const cityQuarterScenes = {
       );
     });
     paintLitPanel(c, towers, wet, { x: 0.5, y: h * 0.4 }, 0.8);
-    fog(c, h * 0.5, h * 0.14, '#C85AA0', { seed, strength: 0.4 });
+    paintFog(c, h * 0.5, h * 0.14, '#C85AA0', { seed, strength: 0.4 });
     const boards: [string, string][] = [];
     const at = (side: 1 | -1, part: number, up: number) => {
       const near = 0.2 + part ** 1.6 * 1.1;
@@ -121,8 +121,8 @@ export const cityQuarterScenes = {
     c.shine(c.blur(fish, 0.05), linearColour('#FF4AA0'), 0.3);
     for (let i = 0; i < 7; i++) {
       const [x, y] = [0.3 + random() * 0.4, h * (0.14 + random() * 0.3)];
-      dot(c, x, y, 0.004, linearColour('#FFF0C0'), 2);
-      dot(c, x + 0.012, y, 0.003, linearColour('#FF5A5A'), 2);
+      drawDot(c, x, y, 0.004, linearColour('#FFF0C0'), 2);
+      drawDot(c, x + 0.012, y, 0.003, linearColour('#FF5A5A'), 2);
     }
   },
   christmasmarket(view: PlacePaintingContext) {
@@ -208,7 +208,7 @@ export const cityQuarterScenes = {
     for (const [i, [x, y, s]] of huts.entries())
       paintLitPanel(c, hut(x, H * y, s * u, i), dark, { x: 0.5, y: h * 0.5 }, late ? 0.6 : 0.74);
     for (const [x, y, s] of huts)
-      dot(
+      drawDot(
         c,
         x / 1000,
         h * y - (s * u * 0.62) / 1000,
@@ -219,7 +219,7 @@ export const cityQuarterScenes = {
     for (let i = 0; i < 44; i++) {
       const up = (i + 0.5) / 44;
       const x = 0.5 + Math.sin(i * 2.4) * 0.18 * u * (1 - up);
-      dot(
+      drawDot(
         c,
         x,
         h * 0.72 - (0.12 + up * 1.08) * 0.56 * u,
@@ -228,7 +228,7 @@ export const cityQuarterScenes = {
         2.2,
       );
     }
-    lamp(c, 0.5, h * 0.72 - 0.69 * u, '#FFE9A0', 0.011, 1);
+    paintLamp(c, 0.5, h * 0.72 - 0.69 * u, '#FFE9A0', 0.011, 1);
     for (const [from, to, y] of [
       [-0.02, 0.5, 0.34],
       [0.5, 1.02, 0.34],
@@ -236,16 +236,23 @@ export const cityQuarterScenes = {
     ] as const)
       for (let i = 0; i <= 16; i++) {
         const part = i / 16;
-        dot(c, from + (to - from) * part, h * y + Math.sin(part * Math.PI) * 0.07, 0.0046, linearColour('#FFD88A'), 2);
+        drawDot(
+          c,
+          from + (to - from) * part,
+          h * y + Math.sin(part * Math.PI) * 0.07,
+          0.0046,
+          linearColour('#FFD88A'),
+          2,
+        );
       }
     for (let i = 0; i < 60; i++)
-      dot(c, random(), random() * h, 0.0018 + random() * 0.003, linearColour('#FFFFFF'), 0.8);
+      drawDot(c, random(), random() * h, 0.0018 + random() * 0.003, linearColour('#FFFFFF'), 0.8);
   },
   village(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
     paintSceneSky(view, 0.6);
     const peak = mix(p.key, '#FFFFFF', 0.5);
-    ridge(c, h * 0.57, mix(p.far, p.sky.at(-1)!, 0.2), {
+    paintRidge(c, h * 0.57, mix(p.far, p.sky.at(-1)!, 0.2), {
       height: 0.42 * u,
       scale: 1.5,
       seed,
@@ -254,8 +261,8 @@ export const cityQuarterScenes = {
     });
     const grass = mix(p.middle, isDaylight(p) ? '#7EB452' : '#5E7E3E', p.hasStars ? 0.3 : 0.6);
     const leaves = p.isAutumn ? mix('#E0832A', p.middle, 0.25) : grass;
-    ridge(c, h * 0.6, mix(grass, p.far, 0.5), { height: 0.1 * u, seed: seed + 3, sharp: 0.1, mist: p.sky.at(-1) });
-    grove(c, h * 0.63, mix(leaves, p.middle, 0.4), { size: 0.07 * u, count: 26, seed, lit: p.key });
+    paintRidge(c, h * 0.6, mix(grass, p.far, 0.5), { height: 0.1 * u, seed: seed + 3, sharp: 0.1, mist: p.sky.at(-1) });
+    paintGrove(c, h * 0.63, mix(leaves, p.middle, 0.4), { size: 0.07 * u, count: 26, seed, lit: p.key });
     paintGrass(view, 0.625, grass);
     const H = h * 1000;
     const late = !isDaylight(p);
@@ -264,7 +271,7 @@ export const cityQuarterScenes = {
     const church =
       block(500, H * 0.645, 62 * u, 170 * u, '#E4DACC') +
       drawConeRoof(500, H * 0.645 - 164 * u, 86 * u, 130 * u, '#5E6A86') +
-      arch(494, H * 0.645 - 110 * u, 17 * u, 36 * u, pane) +
+      drawArch(494, H * 0.645 - 110 * u, 17 * u, 36 * u, pane) +
       block(556, H * 0.65, 76 * u, 62 * u, '#E4DACC') +
       flatShape(`M508 ${H * 0.65 - 58 * u}L528 ${H * 0.65 - 104 * u}H590L606 ${H * 0.65 - 58 * u}Z`, '#8A5248');
     const rows: (readonly [x: number, y: number, s: number])[] = [
@@ -309,7 +316,7 @@ export const cityQuarterScenes = {
       );
     if (late)
       for (const [x, y, s] of rows.slice(8))
-        dot(c, x, h * y - (s * u * 0.5) / 1000, (s * u * 1.1) / 1000, linearColour('#FFB85A'), 0.24);
+        drawDot(c, x, h * y - (s * u * 0.5) / 1000, (s * u * 1.1) / 1000, linearColour('#FFB85A'), 0.24);
     paintLeafyTree(view, 0.23, h * 0.765, 0.16 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
     paintLeafyTree(view, 0.78, h * 0.77, 0.17 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
   },

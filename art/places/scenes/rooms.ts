@@ -6,17 +6,18 @@ import { otherThings } from '../../creatures/kinds/otherThings';
 import { landVehicles } from '../../creatures/kinds/vehicles';
 import { mix } from '../../lib/colour';
 import { type Canvas, linearColour, smoothstep } from '../../lib/light';
-import { baths } from './baths';
-import { dining } from './dining';
-import { disco } from './disco';
-import { halls } from './halls';
-import { homes } from './homes';
+import { bathScenes } from './baths';
+import { diningRoomScenes } from './dining';
+import { drawDisco } from './disco';
+import { hallScenes } from './halls';
+import { homeScenes } from './homes';
 import { otherRooms } from './otherRooms';
 import { cafeAndLivingRooms } from './parlours';
 import type { Palette, PlacePaintingContext } from './sceneSky';
 import { library } from './study';
-import { tavern } from './tavern';
+import { drawTavern } from './tavern';
 import {
+  drawRoomShell,
   drawRoomWindow,
   flatShape,
   paintLitPanel,
@@ -24,7 +25,6 @@ import {
   type Room,
   repaintWalls,
   roomOutlinedShape,
-  shell,
 } from './walls';
 
 /**
@@ -32,18 +32,18 @@ import {
  * things.
  */
 const rooms = {
-  room: tavern,
-  ...homes,
+  room: drawTavern,
+  ...homeScenes,
   ...cafeAndLivingRooms,
   ...otherRooms,
-  ...halls,
-  ...dining,
-  ...baths,
-  disco,
+  ...hallScenes,
+  ...diningRoomScenes,
+  ...bathScenes,
+  disco: drawDisco,
   library,
   classroom: (_, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#D8E4D0', floor: '#C89A62', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#D8E4D0', floor: '#C89A62', boards: true }) +
       roomOutlinedShape(`M280 ${h * 0.22}H720V${h * 0.47}H280Z`, '#8A5A34', 4) +
       flatShape(`M294 ${h * 0.22 + 12}H706V${h * 0.47 - 12}H294Z`, '#2E5A48') +
       `<path d="M330 ${h * 0.29}h120M330 ${h * 0.33}h180M330 ${h * 0.37}h90M560 ${h * 0.4}l40 ${-h * 0.1}l40 ${h * 0.1}Z" fill="none" stroke="#E8F4E8" stroke-width="6"/>` +
@@ -74,7 +74,7 @@ const rooms = {
     };
     return {
       drawing:
-        shell(h / 1000, { wall: '#B8C4C0', floor: '#8A9298', far: [0.39, 0.34, 0.61, 0.56], tiles: true }) +
+        drawRoomShell(h / 1000, { wall: '#B8C4C0', floor: '#8A9298', far: [0.39, 0.34, 0.61, 0.56], tiles: true }) +
         [0.08, 0.4, 0.68].map(part => door(part, part + 0.16, true) + door(part, part + 0.16, false)).join('') +
         roomOutlinedShape(`M455 ${b}V${b - h * 0.15}H545V${b}Z`, '#FFF2C8', 3) +
         [0.1, 0.45, 0.75]
@@ -94,7 +94,7 @@ const rooms = {
   },
   kitchen: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#F2E2C0', floor: '#D8C8B0', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#F2E2C0', floor: '#D8C8B0', tiles: true }) +
       drawRoomWindow(400, h * 0.22, 200, h * 0.2, p) +
       repeatDrawing(2, i =>
         roomOutlinedShape(
@@ -127,7 +127,7 @@ const rooms = {
   }),
   bathroom: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#A8DCE0', floor: '#E4ECF0', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#A8DCE0', floor: '#E4ECF0', tiles: true }) +
       repeatDrawing(
         7,
         i => `<path d="M160 ${h * (0.2 + i * 0.065)}H840" stroke="#FFFFFF" stroke-opacity="0.6" stroke-width="3"/>`,
@@ -140,7 +140,7 @@ const rooms = {
   }),
   office: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#C8D0DC', floor: '#6A7488', boards: false }) +
+      drawRoomShell(h / 1000, { wall: '#C8D0DC', floor: '#6A7488', boards: false }) +
       drawRoomWindow(230, h * 0.2, 540, h * 0.26, p, '#5A6274') +
       put(furniture.desk('#B8844E'), 480, h * 0.76, 1.1 * k) +
       put(devices.computer(), 420, h * 0.76 - 190 * 1.1 * k, 0.5 * k) +
@@ -149,7 +149,7 @@ const rooms = {
   }),
   hospital: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#CFE4E0', floor: '#B8C8CC', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#CFE4E0', floor: '#B8C8CC', tiles: true }) +
       drawRoomWindow(220, h * 0.22, 170, h * 0.2, p) +
       roomOutlinedShape(`M520 ${h * 0.22}h30v-30h30v30h30v30h-30v30h-30v-30h-30Z`, '#E0503A', 3) +
       put(furniture.bed('#8AC0C8'), 430, h * 0.72, 0.78 * k) +
@@ -161,7 +161,7 @@ const rooms = {
   }),
   laboratory: (_, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#7A94B0', floor: '#4A5A70', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#7A94B0', floor: '#4A5A70', tiles: true }) +
       roomOutlinedShape(`M200 ${h * 0.24}H800V${h * 0.26}H200ZM200 ${h * 0.38}H800V${h * 0.4}H200Z`, '#C8D4E0', 3) +
       repeatDrawing(9, i =>
         roomOutlinedShape(
@@ -184,7 +184,7 @@ const rooms = {
   }),
   prison: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#7A7A80', floor: '#5A5A62' }) +
+      drawRoomShell(h / 1000, { wall: '#7A7A80', floor: '#5A5A62' }) +
       repeatDrawing(8, i => `<path d="M160 ${h * (0.18 + i * 0.06)}H840" stroke="#4A4A54" stroke-width="4"/>`) +
       drawRoomWindow(560, h * 0.2, 110, h * 0.1, p, '#3A3A44') +
       put(furniture.bed('#8A8070'), 420, h * 0.72, 0.7 * k) +
@@ -197,7 +197,7 @@ const rooms = {
   }),
   gym: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#E8DCC8', floor: '#D89A52', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#E8DCC8', floor: '#D89A52', boards: true }) +
       drawRoomWindow(200, h * 0.16, 600, h * 0.1, p) +
       roomOutlinedShape(`M430 ${h * 0.3}h140v${h * 0.1}h-140Z`, '#FFFFFF', 4) +
       `<ellipse cx="500" cy="${h * 0.41}" rx="34" ry="9" fill="none" stroke="#E0502E" stroke-width="8"/>` +
@@ -207,7 +207,7 @@ const rooms = {
   }),
   station: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#8AA0B0', floor: '#A8A098', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#8AA0B0', floor: '#A8A098', tiles: true }) +
       repeatDrawing(
         5,
         i => `<path d="M160 ${h * (0.16 + i * 0.03)}H840" stroke="#D8ECF4" stroke-width="${h * 0.012}"/>`,
@@ -220,7 +220,7 @@ const rooms = {
   }),
   shop: (_, { h }) => ({
     drawing:
-      shell(h / 1000, { wall: '#F2E8D4', floor: '#D8DCE0', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#F2E8D4', floor: '#D8DCE0', tiles: true }) +
       repeatDrawing(4, row => {
         const y = h * (0.28 + row * 0.11);
         const goods = repeatDrawing(17, i => {
@@ -234,7 +234,7 @@ const rooms = {
   }),
   den: (_, { h }) => ({
     drawing:
-      shell(h / 1000, { wall: '#2A2450', floor: '#1E1A34', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#2A2450', floor: '#1E1A34', boards: true }) +
       flatShape(`M160 ${h * 0.142}H840v10H160ZM160 ${h * 0.62}H840v9H160Z`, '#FF4AB0') +
       repeatDrawing(6, i => {
         const [x, y] = [190 + (i % 3) * 212, h * (0.18 + Math.floor(i / 3) * 0.165)];
@@ -260,7 +260,7 @@ const rooms = {
   }),
   bakery: ({ p }, { h }) => ({
     drawing:
-      shell(h / 1000, { wall: '#F2DDB4', floor: '#B8804E', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#F2DDB4', floor: '#B8804E', boards: true }) +
       drawRoomWindow(196, h * 0.18, 150, h * 0.2, p, '#8A5A34') +
       repeatDrawing(3, row => {
         const y = h * (0.26 + row * 0.1);
@@ -291,7 +291,7 @@ const rooms = {
   }),
   workshop: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#A87C54', floor: '#7A5A42', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#A87C54', floor: '#7A5A42', boards: true }) +
       drawRoomWindow(650, h * 0.2, 140, h * 0.17, p, '#4A3424') +
       roomOutlinedShape(`M200 ${h * 0.2}H600V${h * 0.43}H200Z`, '#7A5638', 4) +
       [householdItems.hammer(), otherThings.saw(), householdItems.scissors(), otherThings.shovel()]
@@ -308,7 +308,7 @@ const rooms = {
   }),
   dentistroom: ({ p }, { h }) => ({
     drawing:
-      shell(h / 1000, { wall: '#CFE8E8', floor: '#D4DEE4', tiles: true }) +
+      drawRoomShell(h / 1000, { wall: '#CFE8E8', floor: '#D4DEE4', tiles: true }) +
       drawRoomWindow(200, h * 0.22, 150, h * 0.18, p) +
       roomOutlinedShape(`M640 ${h * 0.2}h130v${h * 0.2}h-130Z`, '#FFFFFF', 4) +
       roomOutlinedShape(
@@ -333,7 +333,7 @@ const rooms = {
   }),
   icerink: (_, { h }) => ({
     drawing:
-      shell(h / 1000, { wall: '#5A6A8A', floor: '#E8F6FF', far: [0.1, 0.1, 0.9, 0.58] }) +
+      drawRoomShell(h / 1000, { wall: '#5A6A8A', floor: '#E8F6FF', far: [0.1, 0.1, 0.9, 0.58] }) +
       repeatDrawing(
         60,
         i =>
@@ -346,7 +346,7 @@ const rooms = {
   }),
   musicroom: ({ p }, { h, k }) => ({
     drawing:
-      shell(h / 1000, { wall: '#C8A0B0', floor: '#8A5A3E', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#C8A0B0', floor: '#8A5A3E', boards: true }) +
       drawRoomWindow(240, h * 0.22, 200, h * 0.24, p) +
       (p.isCleared ? '' : put(instruments.piano(), 620, h * 0.76, 0.8 * k)) +
       put(instruments.guitar(), 250, h * 0.74, 0.6 * k),
@@ -354,7 +354,7 @@ const rooms = {
   }),
   elevator: (_, { h }) => ({
     drawing:
-      shell(h / 1000, { wall: '#C8D0DC', floor: '#5A6274', far: [0.2, 0.1, 0.8, 0.78] }) +
+      drawRoomShell(h / 1000, { wall: '#C8D0DC', floor: '#5A6274', far: [0.2, 0.1, 0.8, 0.78] }) +
       repeatDrawing(4, i =>
         flatShape(`M${215 + i * 145} ${h * 0.13}h132v${h * 0.62}h-132Z`, i % 2 ? '#D8E0EA' : '#E4EAF2'),
       ) +
@@ -371,7 +371,7 @@ const rooms = {
   }),
   barnroom: (_, { h }) => ({
     drawing:
-      shell(h / 1000, { wall: '#B8784A', floor: '#D8B078', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#B8784A', floor: '#D8B078', boards: true }) +
       repeatDrawing(14, i => `<path d="M${180 + i * 49} ${h * 0.14}V${h * 0.64}" stroke="#7A4A2E" stroke-width="4"/>`) +
       roomOutlinedShape(`M400 ${h * 0.3}h200v${h * 0.34}h-200Z`, '#3A2A4A', 5) +
       roomOutlinedShape(`M-10 ${h * 0.05}H1010v${h * 0.03}H-10ZM160 ${h * 0.14}H840v${h * 0.025}H160Z`, '#6A3E26', 4) +

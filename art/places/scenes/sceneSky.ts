@@ -2,7 +2,7 @@ import { mix } from '../../lib/colour';
 import { type Canvas, linearColour, noise, smoothstep } from '../../lib/light';
 import type { ThingState } from '../../things/states';
 import type { Land } from '../land/landscapeParts';
-import { clouds, dot, type paintAirParticles, paintSunOrMoon, sky, stars } from '../scenery';
+import { drawDot, type paintAirParticles, paintClouds, paintSky, paintStars, paintSunOrMoon } from '../scenery';
 import type { TownName } from './townSights';
 
 export interface Palette extends ThingState {
@@ -171,12 +171,12 @@ export interface PlacePaintingContext {
   seed: number;
 }
 
-export const lamp = (c: Canvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
-  dot(c, x, y, size * 5, linearColour(colour), 0.35 * strength);
-  dot(c, x, y, size, linearColour(colour), 2.4 * strength);
+export const paintLamp = (c: Canvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
+  drawDot(c, x, y, size * 5, linearColour(colour), 0.35 * strength);
+  drawDot(c, x, y, size, linearColour(colour), 2.4 * strength);
 };
 
-export function northernLights(c: Canvas, h: number, seed: number) {
+export function paintNorthernLights(c: Canvas, h: number, seed: number) {
   for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
     c.shine(
       c.mask((x, y) => {
@@ -194,11 +194,11 @@ export function northernLights(c: Canvas, h: number, seed: number) {
 const BEHIND = { y: 0.42, size: 0.34 };
 
 export function paintSceneSky({ c, h, u, p, random, seed }: PlacePaintingContext, horizon = 0.62) {
-  sky(c, p.sky, h * horizon);
-  if (p.hasStars && !p.isRainy) stars(c, { to: h * horizon * 0.8, seed });
+  paintSky(c, p.sky, h * horizon);
+  if (p.hasStars && !p.isRainy) paintStars(c, { to: h * horizon * 0.8, seed });
   const cover = (p.isRainy ? 0.6 : 0.32) + random() * 0.2;
-  if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
-  if (p.hasAurora) northernLights(c, h, seed);
+  if (!p.isFlat) paintClouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
+  if (p.hasAurora) paintNorthernLights(c, h, seed);
   const spot = { x: 0.2 + random() * 0.6, up: random() * 0.1, size: 0.06 + random() * 0.05 };
   const x = p.isBehindAll ? 0.5 : spot.x;
   const y = h * (p.isBehindAll ? BEHIND.y : p.hasStars ? 0.16 + spot.up : horizon - 0.2 + spot.up);
@@ -222,7 +222,7 @@ export function paintSceneSky({ c, h, u, p, random, seed }: PlacePaintingContext
       });
     return { x: spots[0][0], y: h * spots[0][1] };
   }
-  if (isDaylight(p)) dot(c, x, -0.02, 0.3 * u, linearColour(p.sun), 0.5);
+  if (isDaylight(p)) drawDot(c, x, -0.02, 0.3 * u, linearColour(p.sun), 0.5);
   else if (!p.isRainy && !p.isMoonless)
     paintSunOrMoon(c, x, y, size * 0.78 * u, p.sun, {
       craters: p.hasStars ? 0.5 : 0,

@@ -1,6 +1,6 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { water } from '../scenery';
+import { paintWater } from '../scenery';
 import { type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { paintLitPanel } from './walls';
 
@@ -10,7 +10,7 @@ export const shipScenes = {
   shipbow(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
     paintSceneSky(view, 0.54);
-    water(c, h * 0.54, mix(p.middle, '#0C4A6A', 0.5), { ripple: 1.7, seed });
+    paintWater(c, h * 0.54, mix(p.middle, '#0C4A6A', 0.5), { ripple: 1.7, seed });
     const y = (part: number) => h * 1000 * part;
     const [tip, low] = [y(0.66), y(1) + 10];
     const side = (way: number, up: number) =>

@@ -1,14 +1,14 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { fractalNoise, linearColour } from '../../lib/light';
-import { clouds, dot, grove, ridge, sky, stars } from '../scenery';
+import { drawDot, paintClouds, paintGrove, paintRidge, paintSky, paintStars } from '../scenery';
 import { paintPavedGround } from './fantasyWorlds';
-import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from './sceneSky';
-import { arch, block, flatShape, paintLitPanel } from './walls';
+import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
+import { block, drawArch, flatShape, paintLitPanel } from './walls';
 
 const write = (text: string, x: number, y: number, wide: number, colour: string) => {
-  const { drawing, width } = lettering(text, colour, { weight: 6.4 });
+  const { drawing, width } = drawLettering(text, colour, { weight: 6.4 });
   const size = Math.min(wide / width, 1.5);
   return `<g transform="translate(${x - (width * size) / 2} ${y - 17 * size}) scale(${size})">${drawing}</g>`;
 };
@@ -119,9 +119,9 @@ export const shopFrontScenes = {
   storefront({ c, h, p, seed }: PlacePaintingContext) {
     const H = h * 1000;
     const [low, top] = [H * 0.76, H * 0.1];
-    sky(c, p.sky, h * 0.5);
-    if (p.hasStars) stars(c, { to: h * 0.2, seed, count: 60 });
-    clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * 0.4, cover: 0.3, strength: 0.35, flat: 3 });
+    paintSky(c, p.sky, h * 0.5);
+    if (p.hasStars) paintStars(c, { to: h * 0.2, seed, count: 60 });
+    paintClouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * 0.4, cover: 0.3, strength: 0.35, flat: 3 });
     const late = !isDaylight(p) || Boolean(p.isRainy);
     const pane = late ? '#FFD27A' : '#BFDCE4';
     const [sign, ware] = WARES[p.wares ?? 'thing'] ?? WARES.thing!;
@@ -210,9 +210,9 @@ export const shopFrontScenes = {
       flatShape(`M896 ${H * 0.42 - 60}l34 -30l34 30Z`, '#2A2A38');
     paintLitPanel(c, house + post, p, { x: 0.45, y: h * 0.5 }, late ? 0.46 : 0.7);
     if (!late) return;
-    dot(c, 0.37, h * 0.57, 0.24, linearColour('#FFB050'), 0.4);
-    dot(c, 0.93, h * 0.4, 0.1, linearColour('#FFD080'), 0.7);
-    dot(c, 0.37, h * 0.8, 0.2, linearColour('#FFA040'), 0.25);
+    drawDot(c, 0.37, h * 0.57, 0.24, linearColour('#FFB050'), 0.4);
+    drawDot(c, 0.93, h * 0.4, 0.1, linearColour('#FFD080'), 0.7);
+    drawDot(c, 0.37, h * 0.8, 0.2, linearColour('#FFA040'), 0.25);
   },
   innfront(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -221,8 +221,8 @@ export const shopFrontScenes = {
     const late = !isDaylight(p) || Boolean(p.isRainy);
     const pane = late ? '#FFC860' : '#9AB8BC';
     const leaves = p.isAutumn ? '#D8802E' : mix(p.middle, '#4E8A44', 0.4);
-    grove(c, h * 0.66, leaves, { size: 0.18 * u, count: 16, seed, lit: p.key });
-    ridge(c, h * 0.68, p.isSnowy ? '#E8EEFA' : leaves, { height: 0.03, seed, sharp: 0.1 });
+    paintGrove(c, h * 0.66, leaves, { size: 0.18 * u, count: 16, seed, lit: p.key });
+    paintRidge(c, h * 0.68, p.isSnowy ? '#E8EEFA' : leaves, { height: 0.03, seed, sharp: 0.1 });
     paintPavedGround(view, 0.72, '#94887E');
     const [l, r, low] = [170, 850, H * 0.78];
     const beam = (d: string, wide = 20) => `<path d="${d}" fill="none" stroke="#54341F" stroke-width="${wide}"/>`;
@@ -255,8 +255,8 @@ export const shopFrontScenes = {
       window(474, H * 0.25, 72, H * 0.055) +
       window(226, H * 0.625, 150, H * 0.08) +
       window(650, H * 0.625, 150, H * 0.08) +
-      arch(510, low, 150, H * 0.165, '#54341F') +
-      arch(510, low, 116, H * 0.145, '#7A4A2C') +
+      drawArch(510, low, 150, H * 0.165, '#54341F') +
+      drawArch(510, low, 116, H * 0.145, '#7A4A2C') +
       flatShape(`M484 ${low - H * 0.1}h52v44h-52Z`, pane) +
       flatShape(`M440 ${low}h140v16h-140Z`, '#B0A498');
     const sign =
@@ -291,8 +291,8 @@ export const shopFrontScenes = {
       [0.6, 0.465],
       [0.51, 0.28],
     ] as const)
-      dot(c, x, h * y, 0.12, linearColour('#FFA848'), 0.36);
-    lamp(c, 0.42, h * 0.66, '#FFC870', 0.011, 1);
-    dot(c, 0.51, h * 0.84, 0.24, linearColour('#FF9A3A'), 0.24);
+      drawDot(c, x, h * y, 0.12, linearColour('#FFA848'), 0.36);
+    paintLamp(c, 0.42, h * 0.66, '#FFC870', 0.011, 1);
+    drawDot(c, 0.51, h * 0.84, 0.24, linearColour('#FF9A3A'), 0.24);
   },
 };

@@ -2,10 +2,10 @@ import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kind
 import { mix } from '../../lib/colour';
 import { mix as blend, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
 import { paintFire } from '../../things/fires';
-import { dot, fog, grove, ridge, water } from '../scenery';
-import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { drawDot, paintFog, paintGrove, paintRidge, paintWater } from '../scenery';
+import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintLeafyTree } from './vegetation';
-import { arch, block, facade, flatShape, paintLitPanel } from './walls';
+import { block, createFacadeGrid, drawArch, flatShape, paintLitPanel } from './walls';
 
 export const naturalSpectacleScenes = {
   eruption(view: PlacePaintingContext) {
@@ -54,7 +54,7 @@ export const naturalSpectacleScenes = {
     paintFire(c, c.shape(`<ellipse cx="500" cy="${top * 1000 + 10}" rx="${54 * u}" ry="6"/>`), seed);
     for (let i = 0; i < 34; i++) {
       const [turn, far] = [-2.6 + ((i * 0.618) % 1) * 2.1, 0.08 + ((i * 0.37) % 1) * 0.26];
-      dot(
+      drawDot(
         c,
         x + Math.cos(turn) * far * u,
         top + Math.sin(turn) * far * u,
@@ -63,8 +63,8 @@ export const naturalSpectacleScenes = {
         2,
       );
     }
-    ridge(c, low, mix(p.near, '#1E3A2A', 0.4), { height: 0.06 * u, seed: seed + 5, sharp: 0.2 });
-    ridge(c, h * 0.86, mix(p.near, '#142A20', 0.5), { height: 0.05 * u, seed: seed + 8, sharp: 0.1 });
+    paintRidge(c, low, mix(p.near, '#1E3A2A', 0.4), { height: 0.06 * u, seed: seed + 5, sharp: 0.2 });
+    paintRidge(c, h * 0.86, mix(p.near, '#142A20', 0.5), { height: 0.05 * u, seed: seed + 8, sharp: 0.1 });
   },
   canaltown(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -89,7 +89,7 @@ export const naturalSpectacleScenes = {
           const top = (x: number) => low - H * (0.13 + reach(x) * (0.42 + ((i * 3 + seed) % 3) * 0.05));
           const foot = (x: number) => low + H * reach(x) * 0.16;
           const tone = tones[(i * 2 + (side > 0 ? 1 : 0) + seed) % 6]!;
-          const { quad } = facade(a, b, top, foot);
+          const { quad } = createFacadeGrid(a, b, top, foot);
           return (
             flatShape(
               `M${a} ${top(a)}L${b} ${top(b)}L${b} ${foot(b)}L${a} ${foot(a)}Z`,
@@ -113,7 +113,11 @@ export const naturalSpectacleScenes = {
         })
         .join('');
     paintLitPanel(c, far + row(-1) + row(1), p, { x: 0.35, y: h * 0.4 }, late ? 0.5 : 0.7);
-    water(c, (low + 6) / 1000, mix(mix(p.middle, '#1E6A74', 0.6), '#2A4A54', 0.2), { ripple: 0.8, mirror: 0.8, seed });
+    paintWater(c, (low + 6) / 1000, mix(mix(p.middle, '#1E6A74', 0.6), '#2A4A54', 0.2), {
+      ripple: 0.8,
+      mirror: 0.8,
+      seed,
+    });
     paintLitPanel(c, row(-1) + row(1), p, { x: 0.35, y: h * 0.4 }, late ? 0.5 : 0.7);
     const bridge =
       flatShape(
@@ -126,7 +130,7 @@ export const naturalSpectacleScenes = {
       );
     paintLitPanel(c, bridge, p, { x: 0.4, y: h * 0.4 }, late ? 0.5 : 0.74);
     const gondola = (x: number, y: number, s: number, way: 1 | -1) =>
-      `<g transform="translate(${x} ${y}) scale(${s * way} ${s})">${flatShape('M-200 -54C-190 -10 -150 20 -90 26H90C150 20 196 -20 206 -92L190 -96C186 -40 150 -12 100 -8H-100C-150 -12 -180 -30 -184 -58Z', '#1E1A26')}${flatShape('M-60 -10h90v-22h-90Z', '#B8303E')}<path d="M140 -20L60 60" stroke="#8A5A34" stroke-width="7"/>${arch(140, -14, 34, 110, '#F4F0E8')}<circle cx="140" cy="-134" r="17" fill="#E0AE88"/>${flatShape('M112 -142h56v7h-56ZM124 -142v-14h32v14Z', '#E8C878')}</g>`;
+      `<g transform="translate(${x} ${y}) scale(${s * way} ${s})">${flatShape('M-200 -54C-190 -10 -150 20 -90 26H90C150 20 196 -20 206 -92L190 -96C186 -40 150 -12 100 -8H-100C-150 -12 -180 -30 -184 -58Z', '#1E1A26')}${flatShape('M-60 -10h90v-22h-90Z', '#B8303E')}<path d="M140 -20L60 60" stroke="#8A5A34" stroke-width="7"/>${drawArch(140, -14, 34, 110, '#F4F0E8')}<circle cx="140" cy="-134" r="17" fill="#E0AE88"/>${flatShape('M112 -142h56v7h-56ZM124 -142v-14h32v14Z', '#E8C878')}</g>`;
     paintLitPanel(
       c,
       gondola(360, H * 0.84, 0.9 * u, 1) + gondola(620, H * 0.745, 0.46 * u, -1),
@@ -139,16 +143,16 @@ export const naturalSpectacleScenes = {
       linearColour(p.key),
       0.4,
     );
-    if (late) for (const a of [0.16, 0.3, 0.7, 0.84]) lamp(c, a, h * 0.62, '#FFC070', 0.005, 0.8);
+    if (late) for (const a of [0.16, 0.3, 0.7, 0.84]) paintLamp(c, a, h * 0.62, '#FFC070', 0.005, 0.8);
   },
   riverbridge(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.56);
-    ridge(c, h * 0.55, p.far, { height: 0.24 * u, seed, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.55, p.far, { height: 0.24 * u, seed, mist: p.sky.at(-1) });
     const green = mix(p.middle, isDaylight(p) ? '#6AA84E' : '#5E8242', p.hasStars ? 0.25 : 0.6);
     const leaves = p.isAutumn ? mix('#E0832A', p.middle, 0.25) : green;
-    grove(c, h * 0.585, mix(leaves, p.far, 0.3), { size: 0.13 * u, count: 26, seed, lit: p.key });
-    grove(c, h * 0.605, mix(leaves, p.middle, 0.2), { size: 0.1 * u, count: 24, seed: seed + 3, lit: p.key });
+    paintGrove(c, h * 0.585, mix(leaves, p.far, 0.3), { size: 0.13 * u, count: 26, seed, lit: p.key });
+    paintGrove(c, h * 0.605, mix(leaves, p.middle, 0.2), { size: 0.1 * u, count: 24, seed: seed + 3, lit: p.key });
     const H = h * 1000;
     const [low, stone] = [H * 0.665, '#B4A694'];
     const way = (x: number) => H * 0.53 + ((x - 500) / 560) ** 2 * 70;
@@ -185,7 +189,11 @@ export const naturalSpectacleScenes = {
       rings.join('') +
       `<path d="${edge(-4)}" fill="none" stroke="${lightenColour(stone, 0.25)}" stroke-width="22"/><path d="${edge(9)}" fill="none" stroke="${darkenColour(stone, 0.3)}" stroke-width="5"/>`;
     paintLitPanel(c, bridge, p, { x: 0.4, y: h * 0.4 }, p.hasStars ? 0.44 : 0.68);
-    water(c, (low + 6) / 1000, mix(mix(p.middle, '#2E6A72', 0.5), green, 0.2), { ripple: 0.7, mirror: 0.85, seed });
+    paintWater(c, (low + 6) / 1000, mix(mix(p.middle, '#2E6A72', 0.5), green, 0.2), {
+      ripple: 0.7,
+      mirror: 0.85,
+      seed,
+    });
     const bank = (side: 1 | -1) => {
       const at = (x: number) => (side > 0 ? x : 1000 - x);
       return `M${at(-20)} ${H * 0.7}Q${at(150)} ${H * 0.72} ${at(180)} ${H * 0.8}T${at(330)} ${H + 10}H${at(-20)}Z`;
@@ -276,7 +284,7 @@ export const naturalSpectacleScenes = {
       { x: 0.5, y: h * 0.45 },
       isDaylight(p) ? 0.72 : 0.5,
     );
-    fog(c, h * 0.52, h * 0.08, p.sky.at(-1)!, { seed, strength: 0.3 });
+    paintFog(c, h * 0.52, h * 0.08, p.sky.at(-1)!, { seed, strength: 0.3 });
     c.rays(0.5, h * 0.3, linearColour(p.key), 0.5, 0.5);
   },
 };

@@ -1,12 +1,12 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { dimLight, fractalNoise, linearColour, smoothstep } from '../../lib/light';
-import { fog, ridge } from '../scenery';
-import { glasstower, rows } from './cityBuildings';
+import { paintFog, paintRidge } from '../scenery';
+import { drawGlasstower, rows } from './cityBuildings';
 import { isDaylight, type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { drawTownSight } from './towns';
 import { paintGrass, paintLeafyTree } from './vegetation';
-import { arch, block, flatShape, paintLitPanel } from './walls';
+import { block, drawArch, flatShape, paintLitPanel } from './walls';
 
 export const skylines = {
   futurecity(view: PlacePaintingContext) {
@@ -16,10 +16,10 @@ export const skylines = {
     const late = !isDaylight(p);
     const pane = late ? '#8AF0FF' : '#E8FCFF';
     const tones = late ? ['#4A5E9A', '#5E6EB0', '#3E4E8A', '#6A5AA0'] : ['#6E9EBE', '#8AB4C8', '#5A8AB0', '#9AB8C4'];
-    ridge(c, h * 0.72, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
-    const back = rows(view, glasstower, { tones, pane, top: 0.7, low: 0.8, rise: 0.03, size: 92 });
+    paintRidge(c, h * 0.72, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
+    const back = rows(view, drawGlasstower, { tones, pane, top: 0.7, low: 0.8, rise: 0.03, size: 92 });
     paintLitPanel(c, back, p, { x: 0.5, y: h * 0.4 }, late ? 0.62 : 0.8);
-    fog(c, h * 0.74, h * 0.12, p.sky.at(-1)!, { seed, strength: 0.45 });
+    paintFog(c, h * 0.74, h * 0.12, p.sky.at(-1)!, { seed, strength: 0.45 });
     const near = [
       [70, 150, 25],
       [270, 104, 12],
@@ -35,7 +35,7 @@ export const skylines = {
       bridge(60, 290, H * 0.62) +
       bridge(720, 950, H * 0.57) +
       bridge(270, 742, H * 0.72) +
-      near.map(([x, s, i]) => glasstower(x, H * 0.9, s * u, i, late ? '#34406E' : '#4E7EA4', pane)).join('');
+      near.map(([x, s, i]) => drawGlasstower(x, H * 0.9, s * u, i, late ? '#34406E' : '#4E7EA4', pane)).join('');
     paintLitPanel(c, front, p, { x: 0.5, y: h * 0.5 }, late ? 0.62 : 0.8);
     const cars = repeatDrawing(9, i => {
       const [x, y, s] = [60 + random() * 880, H * (0.2 + ((i * 0.618) % 1) * 0.42), (10 + random() * 15) * u];
@@ -98,7 +98,7 @@ export const skylines = {
             : flatShape(`M${x - s * 0.58} ${top}h${s * 1.16}v${-s * 0.14}h${-s * 1.16}Z`, brass)) +
         repeatDrawing(Math.floor(high / (s * 0.46)) * 3, k =>
           (k * 5 + i) % 4
-            ? arch(
+            ? drawArch(
                 x - s * 0.3 + (k % 3) * s * 0.3,
                 y - s * 0.2 - Math.floor(k / 3) * s * 0.46,
                 s * 0.15,
@@ -130,9 +130,9 @@ export const skylines = {
       );
       if (p.town && row === 1)
         paintLitPanel(c, drawTownSight(p.town, 720, H * 0.84, 1.1 * u), p, { x: 0.6, y: h * 0.4 }, 0.66);
-      if (row < 2) fog(c, h * (low - 0.03), h * 0.1, '#E8C49A', { seed: seed + row, strength: 0.45 });
+      if (row < 2) paintFog(c, h * (low - 0.03), h * 0.1, '#E8C49A', { seed: seed + row, strength: 0.45 });
     }
-    ridge(c, h * 0.88, mix('#6A4632', p.near, 0.3), { height: 0.01, seed, sharp: 0 });
+    paintRidge(c, h * 0.88, mix('#6A4632', p.near, 0.3), { height: 0.01, seed, sharp: 0 });
     const puffs = steam.map(([x, y, s]) =>
       repeatDrawing(
         6,
@@ -183,7 +183,7 @@ export const skylines = {
       ),
     );
     paintLitPanel(c, back.join(''), { ...old, isOvergrown: false }, { x: 0.5, y: h * 0.4 }, 0.7);
-    fog(c, h * 0.62, h * 0.16, p.sky.at(-1)!, { seed, strength: 0.5 });
+    paintFog(c, h * 0.62, h * 0.16, p.sky.at(-1)!, { seed, strength: 0.5 });
     for (const [x, wide, high, tone] of [
       [330, 150, 0.34, '#A89A8C'],
       [690, 160, 0.38, '#8C9498'],

@@ -1,10 +1,19 @@
 import { buildings } from '../../creatures/kinds/buildings';
 import { INK_COLOUR, mapTimes, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { fractalNoise, linearColour } from '../../lib/light';
-import { clouds, dot, grove, paintSunOrMoon, ridge, sky, stars, water } from '../scenery';
-import { stronghold } from './castles';
+import {
+  drawDot,
+  paintClouds,
+  paintGrove,
+  paintRidge,
+  paintSky,
+  paintStars,
+  paintSunOrMoon,
+  paintWater,
+} from '../scenery';
+import { drawStronghold } from './castles';
 import type { Palette, PlacePaintingContext } from './sceneSky';
 import { drawTownSight } from './towns';
 import { paintLitPanel } from './walls';
@@ -15,24 +24,24 @@ export const rect = (x: number, y: number, wide: number, high: number, fill: str
   streetOutlinedShape(`M${x} ${y}h${wide}v${high}h${-wide}Z`, fill, width);
 
 const sign = (text: string, x: number, y: number, size: number, colour: string) => {
-  const { drawing, width } = lettering(text, colour, { weight: 6.4 });
+  const { drawing, width } = drawLettering(text, colour, { weight: 6.4 });
   return `<g transform="translate(${x - (width * size) / 2} ${y}) scale(${size})">${drawing}</g>`;
 };
 
 export function paintStreetSky({ c, h, p, seed }: PlacePaintingContext, low: number) {
-  sky(c, p.sky, h * low);
+  paintSky(c, p.sky, h * low);
   if (p.hasStars) {
-    stars(c, { to: h * low * 0.7, seed, count: 160 });
+    paintStars(c, { to: h * low * 0.7, seed, count: 160 });
     paintSunOrMoon(c, 0.82, h * 0.12, 0.04, p.sun, { craters: 0.25, glow: 0.5 });
   }
-  clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * low, cover: 0.3, strength: 0.35, flat: 3 });
+  paintClouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * low, cover: 0.3, strength: 0.35, flat: 3 });
 }
 
 export const isLampTime = (p: Palette) => Boolean(p.hasStars || p.isRainy) || linearColour(p.key)[2] < 0.5;
 
 export const STREET_HORIZON = 0.66;
 
-export function ground({ c, h, p, seed }: PlacePaintingContext, colour: string, isPaved: boolean) {
+export function paintGround({ c, h, p, seed }: PlacePaintingContext, colour: string, isPaved: boolean) {
   const tone = linearColour(colour);
   const [key, shadow] = [linearColour(p.key), linearColour(p.shadow)];
   c.paint(
@@ -107,7 +116,7 @@ export const streets = {
       rect(330, H * 0.252, 340, H * 0.05, '#2A2430') +
       sign('CAFE', 500, H * 0.262, (H * 0.028) / 34, '#FFE6AE') +
       awning;
-    ground(view, '#7A7484', true);
+    paintGround(view, '#7A7484', true);
     paintLitPanel(c, front, p, { x: 0.5, y: h * 0.48 }, late ? 0.42 : 0.72);
     const tables = [210, 770]
       .map((x, i) => {
@@ -116,12 +125,12 @@ export const streets = {
       })
       .join('');
     paintLitPanel(c, tables, p, { x: 0.5, y: h * 0.6 }, 0.6);
-    if (late) for (const x of [0.236, 0.5, 0.764]) dot(c, x, h * 0.5, 0.13, linearColour('#FFB85A'), 0.3);
+    if (late) for (const x of [0.236, 0.5, 0.764]) drawDot(c, x, h * 0.5, 0.13, linearColour('#FFB85A'), 0.3);
   },
   lane(view: PlacePaintingContext) {
     const { c, h, p } = view;
     paintStreetSky(view, STREET_HORIZON);
-    ground(view, '#8A7E78', true);
+    paintGround(view, '#8A7E78', true);
     const H = h * 1000;
     const [low, late] = [H * STREET_HORIZON, isLampTime(p)];
     const pane = late ? '#FFD27A' : '#9AB8C4';
@@ -179,12 +188,12 @@ export const streets = {
         [0.34, 0.48],
         [0.66, 0.48],
       ] as const)
-        dot(c, x, h * y, 0.1, linearColour('#FFB85A'), 0.28);
+        drawDot(c, x, h * y, 0.1, linearColour('#FFB85A'), 0.28);
   },
   arena(view: PlacePaintingContext) {
     const { c, h, p } = view;
     paintStreetSky(view, 0.3);
-    ground(view, '#E0BC84', false);
+    paintGround(view, '#E0BC84', false);
     const H = h * 1000;
     const low = H * (STREET_HORIZON + 0.01);
     const wall =
@@ -197,7 +206,7 @@ export const streets = {
   stadium(view: PlacePaintingContext) {
     const { c, h, p } = view;
     paintStreetSky(view, 0.3);
-    ground(view, '#62B04E', false);
+    paintGround(view, '#62B04E', false);
     const H = h * 1000;
     const low = H * (STREET_HORIZON + 0.01);
     const lamps = [80, 920]
@@ -227,13 +236,13 @@ export const streets = {
       `<ellipse cx="500" cy="${low + H * 0.17}" rx="210" ry="${H * 0.075}" stroke="#F4F8EE" stroke-width="7" fill="none"/>`;
     paintLitPanel(c, lamps + tiersOf(H, low, ['#7E8694', '#6E7684']) + boards + lines, p, { x: 0.5, y: h * 0.45 }, 0.7);
     if (isLampTime(p))
-      for (const x of [0.08, 0.92]) dot(c, x, h * (STREET_HORIZON - 0.6), 0.16, linearColour('#FFF6D0'), 0.5);
+      for (const x of [0.08, 0.92]) drawDot(c, x, h * (STREET_HORIZON - 0.6), 0.16, linearColour('#FFF6D0'), 0.5);
   },
   bridgedeck(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
     paintStreetSky(view, 0.5);
-    ridge(c, h * 0.52, p.far, { height: 0.12, seed, sharp: 0.2, mist: p.sky.at(-1) });
-    grove(c, h * 0.55, p.isAutumn ? mix('#E0832A', p.middle, 0.3) : mix(p.middle, '#4E8A44', 0.4), {
+    paintRidge(c, h * 0.52, p.far, { height: 0.12, seed, sharp: 0.2, mist: p.sky.at(-1) });
+    paintGrove(c, h * 0.55, p.isAutumn ? mix('#E0832A', p.middle, 0.3) : mix(p.middle, '#4E8A44', 0.4), {
       size: 0.09,
       count: 26,
       seed,
@@ -241,7 +250,13 @@ export const streets = {
     });
     const H = h * 1000;
     if (p.land?.hasKeep)
-      paintLitPanel(c, stronghold(view, 190, H * 0.555, 0.44, { hasRock: false }), p, { x: 0.4, y: h * 0.36 }, 0.66);
+      paintLitPanel(
+        c,
+        drawStronghold(view, 190, H * 0.555, 0.44, { hasRock: false }),
+        p,
+        { x: 0.4, y: h * 0.36 },
+        0.66,
+      );
     if (p.town)
       paintLitPanel(
         c,
@@ -250,7 +265,7 @@ export const streets = {
         { x: 0.6, y: h * 0.36 },
         0.66,
       );
-    water(c, h * 0.56, mix(p.middle, '#2E7A9A', 0.5), { ripple: 0.9, seed });
+    paintWater(c, h * 0.56, mix(p.middle, '#2E7A9A', 0.5), { ripple: 0.9, seed });
     const [far, near] = [H * 0.58, H + 10];
     const planks = repeatDrawing(12, i => {
       const at = (part: number) => far + (near - far) * part ** 1.7;
@@ -288,7 +303,7 @@ export const streets = {
   gasstation(view: PlacePaintingContext) {
     const { c, h, p } = view;
     paintStreetSky(view, STREET_HORIZON);
-    ground(view, '#5A5E6C', false);
+    paintGround(view, '#5A5E6C', false);
     const H = h * 1000;
     const [low, late] = [H * STREET_HORIZON, isLampTime(p)];
     const shop =
@@ -319,14 +334,14 @@ export const streets = {
       late ? 0.42 : 0.7,
     );
     if (late) {
-      for (const x of [0.17, 0.35, 0.53]) dot(c, x, h * 0.36, 0.12, linearColour('#FFF0B0'), 0.32);
-      dot(c, 0.72, h * 0.55, 0.1, linearColour('#FFC860'), 0.4);
+      for (const x of [0.17, 0.35, 0.53]) drawDot(c, x, h * 0.36, 0.12, linearColour('#FFF0B0'), 0.32);
+      drawDot(c, 0.72, h * 0.55, 0.1, linearColour('#FFC860'), 0.4);
     }
   },
   fairground(view: PlacePaintingContext) {
     const { c, h, p } = view;
     paintStreetSky(view, STREET_HORIZON);
-    ground(view, p.hasStars ? '#4A5A4E' : '#8AA06A', false);
+    paintGround(view, p.hasStars ? '#4A5A4E' : '#8AA06A', false);
     const H = h * 1000;
     const low = H * (STREET_HORIZON + 0.02);
     const tent = (x: number, wide: number, top: number, a: string, b: string) =>
@@ -371,6 +386,13 @@ export const streets = {
     );
     if (isLampTime(p))
       for (let i = 0; i < 11; i++)
-        dot(c, 0.04 + i * 0.092, h * (0.24 + Math.sin((i / 10) * Math.PI) * 0.06), 0.016, linearColour('#FFD070'), 1.2);
+        drawDot(
+          c,
+          0.04 + i * 0.092,
+          h * (0.24 + Math.sin((i / 10) * Math.PI) * 0.06),
+          0.016,
+          linearColour('#FFD070'),
+          1.2,
+        );
   },
 };

@@ -3,7 +3,7 @@ import { furniture } from '../../creatures/kinds/household';
 import { dice } from '../../lib/light';
 import { carriedThings } from '../../things/carried';
 import type { Room } from './walls';
-import { flatShape, put, roomOutlinedShape, shell } from './walls';
+import { drawRoomShell, flatShape, put, roomOutlinedShape } from './walls';
 
 const BACKS = ['#8E3A32', '#35557F', '#46705A', '#B98A45', '#64466F', '#7E5136', '#A8694A', '#4A5A6A'];
 const ROWS = 6;
@@ -47,7 +47,7 @@ export const library: Room = ({ seed, p }, { h, k }) => {
     flatShape(`M${x < 500 ? '-10 -10' : '1010 -10'}L${x} ${t}V${b}L${x < 500 ? -10 : 1010} ${low}Z`, '#1E0E1A66');
   return {
     drawing:
-      shell(h / 1000, { wall: '#5A3420', floor: '#8A5836', ceiling: '#6A4430', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#5A3420', floor: '#8A5836', ceiling: '#6A4430', boards: true }) +
       side(l, -10) +
       side(r, 1010) +
       shade(l) +

@@ -1,8 +1,8 @@
-import { FLAME, INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
+import { FLAME_DRAWING, INK_COLOUR, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { furniture, householdItems } from '../../creatures/kinds/household';
 import { carriedThings } from '../../things/carried';
 import type { Room } from './walls';
-import { drawRoomWindow, flatShape, put, roomOutlinedShape, shell } from './walls';
+import { drawRoomShell, drawRoomWindow, flatShape, put, roomOutlinedShape } from './walls';
 
 const { lantern } = carriedThings;
 
@@ -33,7 +33,7 @@ const hearth = (x: number, y: number, k: number) =>
   ) +
   roomOutlinedShape(`M${x - 66} ${y}V${y - 96 * k}Q${x} ${y - 158 * k} ${x + 66} ${y - 96 * k}V${y}Z`, '#2A1410', 4) +
   `<circle cx="${x}" cy="${y - 50 * k}" r="${120 * k}" fill="#FF9A3A" fill-opacity="0.22"/>` +
-  `<g transform="translate(${x} ${y - 34 * k}) scale(${0.34 * k})">${FLAME}</g>` +
+  `<g transform="translate(${x} ${y - 34 * k}) scale(${0.34 * k})">${FLAME_DRAWING}</g>` +
   roomOutlinedShape(`M${x - 56} ${y - 2}h112v${-13 * k}h-112Z`, '#5A3420', 3) +
   roomOutlinedShape(`M${x - 122} ${y - 196 * k}h244v${-20 * k}h-244Z`, '#6A4028', 4) +
   tankard(x - 70, y - 216 * k, 0.7 * k) +
@@ -52,7 +52,7 @@ const wheel = (x: number, y: number, k: number) =>
     );
   });
 
-export const tavern: Room = ({ p }, { h, k }) => {
+export const drawTavern: Room = ({ p }, { h, k }) => {
   const glass = ['#3A7A5A', '#A8483A', '#C8963A', '#5A6AA8', '#7A5A3A'];
   const shelf = (y: number, seed: number) =>
     repeatDrawing(9, i => bottle(556 + i * 29, y, (60 + ((i * 37 + seed * 13) % 30)) * k, glass[(i * 3 + seed) % 5]!)) +
@@ -73,7 +73,7 @@ export const tavern: Room = ({ p }, { h, k }) => {
     put(furniture.chair(), x + 220 * s, y + 120 * s, 0.6 * s);
   return {
     drawing:
-      shell(h / 1000, { wall: '#B8844E', floor: '#7A4E30', ceiling: '#5A3824', boards: true }) +
+      drawRoomShell(h / 1000, { wall: '#B8844E', floor: '#7A4E30', ceiling: '#5A3824', boards: true }) +
       repeatDrawing(5, i =>
         flatShape(`M${60 + i * 200} -10h46L${(60 + i * 200 - 500) * 0.68 + 534} ${h * 0.14}h-32Z`, '#3E2416'),
       ) +

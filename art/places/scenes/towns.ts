@@ -3,9 +3,9 @@ import { darkenColour, lightenColour, repeatDrawing, transformDrawing } from '..
 import { worldSights } from '../../creatures/kinds/worldSights';
 import { mix } from '../../lib/colour';
 import { fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
-import { ground } from '../land/grounds';
-import { city, dot, fog, grove, water } from '../scenery';
-import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { paintGround } from '../land/grounds';
+import { drawDot, paintCity, paintFog, paintGrove, paintWater } from '../scenery';
+import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { PALE_WALL_COLOURS, TOWNS, type TownName, type TownSights } from './townSights';
 import { block, flatShape, paintLitPanel } from './walls';
 
@@ -89,7 +89,7 @@ function sands(view: PlacePaintingContext) {
     0.8,
   );
   paintLitPanel(c, pyramid(760, H * 0.665, 370 * u, 0.05), p, { x: 0.5, y: h * 0.4 }, 0.76);
-  ground(view, { ground: 'sand' }, 0.645);
+  paintGround(view, { ground: 'sand' }, 0.645);
   const size = 0.66 * u;
   paintLitPanel(
     c,
@@ -98,7 +98,7 @@ function sands(view: PlacePaintingContext) {
     { x: 0.5, y: h * 0.5 },
     0.72,
   );
-  if (!isDaylight(p)) lamp(c, 0.2, h * 0.72, '#FFB060', 0.004, 0.3 + (seed % 2) * 0.1);
+  if (!isDaylight(p)) paintLamp(c, 0.2, h * 0.72, '#FFB060', 0.004, 0.3 + (seed % 2) * 0.1);
 }
 
 export const towns = {
@@ -126,10 +126,10 @@ export const towns = {
     }
     if (town.roofs) {
       paintLitPanel(c, houses(view, town, 0.7, 62 * u, 0.5), p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.8);
-      fog(c, h * 0.62, h * 0.09, p.sky.at(-1)!, { seed, strength: 0.4 });
+      paintFog(c, h * 0.62, h * 0.09, p.sky.at(-1)!, { seed, strength: 0.4 });
     } else {
       const lit = late ? 0.4 : 0.14;
-      city(c, h * 0.72, mix(p.far, p.sky.at(-1)!, 0.35), {
+      paintCity(c, h * 0.72, mix(p.far, p.sky.at(-1)!, 0.35), {
         height: 0.5 * u,
         seed,
         count: 19,
@@ -137,8 +137,8 @@ export const towns = {
         lit,
         strength: 0.6,
       });
-      fog(c, h * 0.58, h * 0.12, p.sky.at(-1)!, { seed, strength: 0.4 });
-      city(c, h * 0.72, mix(p.middle, '#6E7E9A', 0.5), {
+      paintFog(c, h * 0.58, h * 0.12, p.sky.at(-1)!, { seed, strength: 0.4 });
+      paintCity(c, h * 0.72, mix(p.middle, '#6E7E9A', 0.5), {
         height: 0.3 * u,
         seed: seed + 7,
         count: 13,
@@ -157,15 +157,20 @@ export const towns = {
     if (town.also) put(town.also(town.alsoTone), 190, (town.roofs ? 0.92 : 0.7) * u);
     if (town.roofs)
       paintLitPanel(c, houses(view, town, 0.712, 84 * u, 0.16), p, { x: 0.5, y: h * 0.5 }, late ? 0.42 : 0.74);
-    if (late) dot(c, 0.76, h * 0.6, 0.26, linearColour(p.glow), 0.3);
+    if (late) drawDot(c, 0.76, h * 0.6, 0.26, linearColour(p.glow), 0.3);
     put(town.sight(town.tone), 760, town.size * u);
-    grove(c, h * 0.716, mix(p.isSnowy ? '#C8D4E4' : p.isAutumn ? '#C8782E' : '#4E7E4A', p.near, late ? 0.5 : 0.15), {
-      size: 0.05 * u,
-      count: 26,
-      seed,
-      lit: p.key,
-    });
-    water(c, h * 0.722, mix(mix(p.middle, '#2E6E8A', 0.5), p.near, p.hasStars ? 0.3 : 0), {
+    paintGrove(
+      c,
+      h * 0.716,
+      mix(p.isSnowy ? '#C8D4E4' : p.isAutumn ? '#C8782E' : '#4E7E4A', p.near, late ? 0.5 : 0.15),
+      {
+        size: 0.05 * u,
+        count: 26,
+        seed,
+        lit: p.key,
+      },
+    );
+    paintWater(c, h * 0.722, mix(mix(p.middle, '#2E6E8A', 0.5), p.near, p.hasStars ? 0.3 : 0), {
       ripple: 0.7,
       mirror: 0.8,
       seed,
@@ -226,5 +231,5 @@ function quay({ c, h, u, p, seed }: PlacePaintingContext) {
     { x: 0.5, y: h * 0.6 },
     late ? 0.5 : 0.72,
   );
-  if (late) for (const x of lamps) dot(c, x / 1000, (low - 362 * u) / 1000, 0.13 * u, linearColour('#FFC870'), 0.7);
+  if (late) for (const x of lamps) drawDot(c, x / 1000, (low - 362 * u) / 1000, 0.13 * u, linearColour('#FFC870'), 0.7);
 }

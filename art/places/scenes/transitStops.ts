@@ -1,10 +1,10 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { linearColour } from '../../lib/light';
-import { dot, ridge } from '../scenery';
+import { drawDot, paintRidge } from '../scenery';
 import type { PlacePaintingContext } from './sceneSky';
-import { ground, isLampTime, paintStreetSky, rect, STREET_HORIZON, streetOutlinedShape } from './streets';
-import { pines } from './vegetation';
+import { isLampTime, paintGround, paintStreetSky, rect, STREET_HORIZON, streetOutlinedShape } from './streets';
+import { paintPines } from './vegetation';
 import { paintLitPanel } from './walls';
 
 export const transitStopScenes = {
@@ -13,9 +13,9 @@ export const transitStopScenes = {
     const H = h * 1000;
     const [low, late] = [H * STREET_HORIZON, isLampTime(p)];
     paintStreetSky(view, 0.6);
-    ridge(c, h * 0.58, p.far, { height: 0.16, seed, sharp: 0.3, mist: p.sky.at(-1) });
-    pines(p, c, h * 0.64, p.near, { size: 0.12, seed, count: 22 });
-    ground(view, p.isSnowy ? '#E8EEF8' : '#8A8478', false);
+    paintRidge(c, h * 0.58, p.far, { height: 0.16, seed, sharp: 0.3, mist: p.sky.at(-1) });
+    paintPines(p, c, h * 0.64, p.near, { size: 0.12, seed, count: 22 });
+    paintGround(view, p.isSnowy ? '#E8EEF8' : '#8A8478', false);
     const [stone, wood, tiles] = [
       mix(p.isSnowy ? '#E4EAF4' : '#C4BCB0', '#3E4660', late ? 0.42 : 0),
       '#9A6A44',
@@ -102,8 +102,8 @@ export const transitStopScenes = {
       late ? 0.36 : 0.72,
     );
     if (!late) return;
-    dot(c, 0.447, h * 0.29, 0.13, linearColour('#FFE6A0'), 0.5);
-    dot(c, 0.665, h * 0.44, 0.1, linearColour('#FFC860'), 0.42);
-    dot(c, 0.886, h * 0.48, 0.06, linearColour(mix('#FFFFFF', '#A8E4FF', 0.5)), 0.4);
+    drawDot(c, 0.447, h * 0.29, 0.13, linearColour('#FFE6A0'), 0.5);
+    drawDot(c, 0.665, h * 0.44, 0.1, linearColour('#FFC860'), 0.42);
+    drawDot(c, 0.886, h * 0.48, 0.06, linearColour(mix('#FFFFFF', '#A8E4FF', 0.5)), 0.4);
   },
 };

@@ -2,7 +2,7 @@ import { mix } from '../../lib/colour';
 import { type Canvas, dice, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
 import { paintFire } from '../../things/fires';
 import { paintSnowOn } from '../../things/states';
-import { firs } from '../scenery';
+import { paintFirs } from '../scenery';
 import type { Palette, PlacePaintingContext } from './sceneSky';
 
 /** Blades of grass in one path: `at` returns the position and height of the next tuft, in thousandths. */
@@ -21,8 +21,8 @@ function tufts(count: number, random: () => number, at: () => readonly [x: numbe
   return `<path d="${drawing}"/>`;
 }
 
-export function pines(p: Palette, c: Canvas, y: number, colour: string, shape: Parameters<typeof firs>[3]) {
-  const mask = firs(c, y, colour, shape);
+export function paintPines(p: Palette, c: Canvas, y: number, colour: string, shape: Parameters<typeof paintFirs>[3]) {
+  const mask = paintFirs(c, y, colour, shape);
   if (p.isSnowy) paintSnowOn(c, mask, p);
   if (p.isBurning) paintFire(c, mask);
 }
@@ -201,7 +201,13 @@ export function paintLeafyTree(
   );
 }
 
-export function bareTree({ c, p, seed }: PlacePaintingContext, x: number, foot: number, size: number, colour: string) {
+export function paintBareTree(
+  { c, p, seed }: PlacePaintingContext,
+  x: number,
+  foot: number,
+  size: number,
+  colour: string,
+) {
   const random = dice(seed + 71);
   let drawing = '';
   const grow = (px: number, py: number, turn: number, long: number, wide: number, left: number) => {

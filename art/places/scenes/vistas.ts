@@ -1,10 +1,10 @@
 import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { mix as blend, dice, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
-import { city, fog, ridge, water } from '../scenery';
+import { paintCity, paintFog, paintRidge, paintWater } from '../scenery';
 import { castleScenes } from './castles';
 import { paintSeaOfClouds } from './cities';
-import { isDaylight, lamp, type PlacePaintingContext, paintSceneSky } from './sceneSky';
+import { isDaylight, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { drawTownSight } from './towns';
 import { block, drawConeRoof, flatShape, paintLitPanel } from './walls';
 
@@ -111,7 +111,7 @@ export const skyIslandScenes = {
       ] as const
     ).entries()) {
       paintLitPanel(c, island(x, H * y, s * u, i + seed, far), p, { x: 0.4, y: h * 0.3 }, late ? 0.56 : 0.74);
-      if (i === 3) fog(c, h * 0.56, h * 0.2, p.sky.at(-1)!, { seed, strength: 0.3 });
+      if (i === 3) paintFog(c, h * 0.56, h * 0.2, p.sky.at(-1)!, { seed, strength: 0.3 });
     }
     paintSeaOfClouds(view, [0.88, 0.96]);
   },
@@ -137,8 +137,8 @@ export const skyIslandScenes = {
   coastroad(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.5);
-    ridge(c, h * 0.505, p.far, { height: 0.08 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
-    water(c, h * 0.51, mix(p.middle, '#0C6A8A', 0.55), { ripple: 1.1, seed });
+    paintRidge(c, h * 0.505, p.far, { height: 0.08 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
+    paintWater(c, h * 0.51, mix(p.middle, '#0C6A8A', 0.55), { ripple: 1.1, seed });
     for (const [i, [reach, low]] of (
       [
         [0.62, 0.585],
@@ -191,8 +191,8 @@ export const skyIslandScenes = {
   terrace(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.7);
-    city(c, h * 0.68, p.far, { height: 0.4 * u, seed, count: 18, windows: p.glow, lit: 0.3, strength: 0.9 });
-    fog(c, h * 0.6, h * 0.12, p.sky.at(-1)!, { strength: 0.4 });
+    paintCity(c, h * 0.68, p.far, { height: 0.4 * u, seed, count: 18, windows: p.glow, lit: 0.3, strength: 0.9 });
+    paintFog(c, h * 0.6, h * 0.12, p.sky.at(-1)!, { strength: 0.4 });
     if (p.town)
       paintLitPanel(
         c,
@@ -202,9 +202,9 @@ export const skyIslandScenes = {
         p.hasStars ? 0.5 : 0.7,
       );
     const height = (p.town ? 0.2 : 0.34) * u;
-    city(c, h * 0.8, p.middle, { height, seed: seed + 7, count: 13, windows: p.glow, lit: 0.36 });
+    paintCity(c, h * 0.8, p.middle, { height, seed: seed + 7, count: 13, windows: p.glow, lit: 0.36 });
     balustrade(view);
-    if (!isDaylight(p)) for (const x of [0.07, 0.93]) lamp(c, x, h * 0.64, '#FFC878', 0.008, 0.7);
+    if (!isDaylight(p)) for (const x of [0.07, 0.93]) paintLamp(c, x, h * 0.64, '#FFC878', 0.008, 0.7);
   },
   labyrinth(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
@@ -278,12 +278,12 @@ export const skyIslandScenes = {
       { x: 0.5, y: h * 0.45 },
       0.5,
     );
-    for (const [x, y, s] of spots) lamp(c, x / 1000, h * y - 0.03 * s, '#FFA040', 0.02 * s, 0.9);
+    for (const [x, y, s] of spots) paintLamp(c, x / 1000, h * y - 0.03 * s, '#FFA040', 0.02 * s, 0.9);
   },
   castlebridge(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
     castleScenes.castle(view);
-    water(c, h * 0.72, mix(p.middle, '#1E4A5A', 0.5), { ripple: 0.8, seed });
+    paintWater(c, h * 0.72, mix(p.middle, '#1E4A5A', 0.5), { ripple: 0.8, seed });
     const H = h * 1000;
     const [far, near] = [H * 0.7, H + 10];
     const at = (part: number) => far + (near - far) * part ** 1.6;

@@ -8,7 +8,7 @@ import {
 import { mix } from '../../lib/colour';
 import { type Canvas, fractalNoise, type LinearColour, linearColour, smoothstep } from '../../lib/light';
 import { paintThingState } from '../../things/states';
-import { outlook } from './outlook';
+import { drawWindowOutlook } from './outlook';
 import type { Palette, PlacePaintingContext } from './sceneSky';
 
 export function paintLitPanel(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
@@ -41,7 +41,7 @@ export const roomOutlinedShape = (d: string, fill: string, width = 3) =>
 export const block = (x: number, y: number, wide: number, high: number, tone: string) =>
   flatShape(`M${x - wide / 2} ${y}v${-high}h${wide}v${high}Z`, tone) +
   flatShape(`M${x + wide * 0.16} ${y}v${-high}h${wide * 0.34}v${high}Z`, darkenColour(tone, 0.2));
-export const arch = (x: number, y: number, wide: number, high: number, tone: string) =>
+export const drawArch = (x: number, y: number, wide: number, high: number, tone: string) =>
   flatShape(
     `M${x - wide / 2} ${y}v${-high * 0.55}q0 ${-high * 0.32} ${wide / 2} ${-high * 0.45}q${wide / 2} ${high * 0.13} ${wide / 2} ${high * 0.45}v${high * 0.55}Z`,
     tone,
@@ -63,7 +63,7 @@ interface Walls {
   tiles?: boolean;
 }
 
-export function shell(
+export function drawRoomShell(
   h: number,
   { wall, floor, ceiling = lightenColour(wall, 0.4), far = [0.16, 0.14, 0.84, 0.64], boards, tiles }: Walls,
 ) {
@@ -134,7 +134,7 @@ export const drawRoomWindow = (x: number, y: number, wide: number, high: number,
   `<defs><linearGradient id="s${x | 0}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${p.sky[1]}"/><stop offset="1" stop-color="${p.sky.at(-1)}"/></linearGradient></defs>` +
   flatShape(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
   (p.outlook
-    ? outlook(p.outlook, [x, y, wide, high], p)
+    ? drawWindowOutlook(p.outlook, [x, y, wide, high], p)
     : flatShape(
         `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
         mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
@@ -168,7 +168,7 @@ export const drawRoomWindow = (x: number, y: number, wide: number, high: number,
   `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}" stroke="${frame}" stroke-width="9"/>`;
 
 /** Front of a house in perspective, from `a` to `b`; what is on it is placed by fractions of its width and height. */
-export function facade(a: number, b: number, top: (x: number) => number, foot: (x: number) => number) {
+export function createFacadeGrid(a: number, b: number, top: (x: number) => number, foot: (x: number) => number) {
   const point = (across: number, down: number) => {
     const x = a + (b - a) * across;
     return `${x.toFixed(1)} ${(top(x) + (foot(x) - top(x)) * down).toFixed(1)}`;

@@ -1,8 +1,8 @@
 import { darkenColour, lightenColour, repeatDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
-import { lettering } from '../../lib/letters';
+import { drawLettering } from '../../lib/letters';
 import { linearColour } from '../../lib/light';
-import { dot, ridge } from '../scenery';
+import { drawDot, paintRidge } from '../scenery';
 import { isDaylight, type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { paintGrass } from './vegetation';
 import { flatShape, paintLitPanel, roomOutlinedShape } from './walls';
@@ -14,7 +14,7 @@ const rock = (tone: string, layers: number, from: number, to: number, edge: (y: 
     return `<path d="M${a} ${y}Q${(a + b) / 2} ${y + 12} ${b} ${y - 4}" stroke="${darkenColour(tone, i % 2 ? 0.3 : 0.16)}" stroke-width="${5 + (i % 3) * 4}" fill="none"/>`;
   });
 
-export const wilds = {
+export const wildernessScenes = {
   frontier(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.6);
@@ -22,13 +22,13 @@ export const wilds = {
     const sand = mix('#E0B070', p.middle, p.hasStars ? 0.5 : 0.1);
     const late = !isDaylight(p);
     const glass = late ? '#FFD27A' : '#7A9AA8';
-    ridge(c, h * 0.6, mix('#B87A5A', p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.6, mix('#B87A5A', p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, mist: p.sky.at(-1) });
     const house = (x: number, foot: number, s: number, tone: string, name = '') => {
       const [wide, high] = [230 * s, 300 * s];
       const pane = (at: number, up: number) =>
         roomOutlinedShape(`M${x + at * s} ${foot - up * s}v${-56 * s}h${36 * s}v${56 * s}Z`, glass, 3) +
         `<path d="M${x + (at + 18) * s} ${foot - up * s}v${-56 * s}" stroke="${darkenColour(tone, 0.4)}" stroke-width="${4 * s}"/>`;
-      const { drawing, width } = lettering(name || 'HOTEL', '#5A2E1E', { weight: 7 });
+      const { drawing, width } = drawLettering(name || 'HOTEL', '#5A2E1E', { weight: 7 });
       const letters = (wide * 0.76) / Math.max(width, 150);
       return (
         roomOutlinedShape(`M${x} ${foot}V${foot - high}h${wide}V${foot}Z`, tone, 4) +
@@ -95,7 +95,7 @@ export const wilds = {
           `<path d="M${((i * 271 + seed * 37) % 960) - 20} ${H * (0.78 + ((i * 7) % 10) * 0.022)}h${50 + (i % 4) * 30}" stroke="${darkenColour(sand, 0.16)}" stroke-width="5"/>`,
       );
     paintLitPanel(c, ground + row, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.42 : 0.7);
-    if (late) for (const x of [0.06, 0.3, 0.9]) dot(c, x, h * 0.68, 0.12, linearColour('#FFB050'), 0.3);
+    if (late) for (const x of [0.06, 0.3, 0.9]) drawDot(c, x, h * 0.68, 0.12, linearColour('#FFB050'), 0.3);
   },
   canyon(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -105,7 +105,7 @@ export const wilds = {
       mix('#C8683E', p.middle, p.hasStars ? 0.45 : 0.08),
       mix('#E0A46A', p.middle, p.hasStars ? 0.5 : 0.1),
     ];
-    ridge(c, h * 0.6, mix(stone, p.far, 0.5), { height: 0.14 * u, seed, sharp: 0.9, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.6, mix(stone, p.far, 0.5), { height: 0.14 * u, seed, sharp: 0.9, mist: p.sky.at(-1) });
     const far =
       roomOutlinedShape(
         `M250 ${H * 0.68}L276 ${H * 0.34}H392L416 ${H * 0.47}L446 ${H * 0.68}Z`,
@@ -143,7 +143,7 @@ export const wilds = {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.6);
     const H = h * 1000;
-    ridge(c, h * 0.6, p.far, { height: 0.14 * u, seed, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.6, p.far, { height: 0.14 * u, seed, mist: p.sky.at(-1) });
     paintGrass(
       view,
       0.66,
@@ -194,7 +194,7 @@ export const wilds = {
   trench(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     paintSceneSky(view, 0.5);
-    ridge(c, h * 0.5, mix(p.far, '#5A4E48', 0.4), { height: 0.06 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
+    paintRidge(c, h * 0.5, mix(p.far, '#5A4E48', 0.4), { height: 0.06 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
     const H = h * 1000;
     const earth = mix('#7A5E46', p.middle, p.hasStars ? 0.5 : 0.14);
     const [far, low] = [H * 0.6, H + 10];

@@ -17,7 +17,7 @@ import {
   isDrinkThing,
   placeInHair,
 } from '../../../art/things/holding';
-import { rims, topSurfaceHeight } from '../../../art/things/thingProperties';
+import { containerRimWidths, topSurfaceHeight } from '../../../art/things/thingProperties';
 import { bodyDrawerFor, CENTAUR_SIZE } from '../arranging/centaur';
 import { isBackpack, onBack } from '../carrying';
 import { createEatingPose } from '../cutlery';
@@ -405,7 +405,7 @@ export function createActGroup(
       : isIn
         ? laid.map(one => ({
             ...one,
-            thing: { ...one.thing, cut: rims[one.thing.name] ?? measureThing(one.thing).y + 30 },
+            thing: { ...one.thing, cut: containerRimWidths[one.thing.name] ?? measureThing(one.thing).y + 30 },
           }))
         : laid;
     const last = spots.at(isShared || isAround ? 0 : -1)!;

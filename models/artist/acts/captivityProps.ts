@@ -1,10 +1,10 @@
 import {
-  box,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedShape,
   inkedTube,
   inkLine,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
@@ -40,7 +40,7 @@ export const captivityProps = {
       [-128, -470],
       [132, -470],
     ],
-    behind: k => transformDrawing(box(-52, -1240, 104, 1250, '#8A5A34'), 0, 0, k < 1 ? 0.76 : 1),
+    behind: k => transformDrawing(inkedBox(-52, -1240, 104, 1250, '#8A5A34'), 0, 0, k < 1 ? 0.76 : 1),
     before: k => transformDrawing(rounds(-650, 5, 158), 0, 0, k < 1 ? 0.6 : 1),
     high: k => (k < 1 ? 0.94 : 1.24),
   },
@@ -59,8 +59,8 @@ export const captivityProps = {
     behind: k =>
       transformDrawing(
         inkedTube('M-150 0V-560M140 0V-220', '#7A4A2A', 18) +
-          box(-170, -236, 330, 34, '#9A6238') +
-          box(-182, -580, 70, 360, '#9A6238'),
+          inkedBox(-170, -236, 330, 34, '#9A6238') +
+          inkedBox(-182, -580, 70, 360, '#9A6238'),
         0,
         0,
         k,
@@ -75,7 +75,7 @@ export const captivityProps = {
     ],
     behind: k =>
       transformDrawing(
-        plain('M-330 0V-1180H330V0Z', '#2A243866') + bars([-250, -80, 90, 260], '#5A6070'),
+        flatShape('M-330 0V-1180H330V0Z', '#2A243866') + bars([-250, -80, 90, 260], '#5A6070'),
         0,
         0,
         k < 1 ? 0.74 : 1,
@@ -83,8 +83,8 @@ export const captivityProps = {
     before: k =>
       transformDrawing(
         bars([-330, -220, -104, 104, 220, 330], '#8A92A6') +
-          box(-370, -1230, 740, 60, '#6A7288') +
-          box(-370, -30, 740, 60, '#6A7288'),
+          inkedBox(-370, -1230, 740, 60, '#6A7288') +
+          inkedBox(-370, -30, 740, 60, '#6A7288'),
         0,
         0,
         k < 1 ? 0.74 : 1,
@@ -97,13 +97,13 @@ export const captivityProps = {
       [-130, -640],
       [136, -660],
     ],
-    behind: k => transformDrawing(plain(JAR, '#BFE4E8'), 0, 0, k < 1 ? 0.76 : 1),
+    behind: k => transformDrawing(flatShape(JAR, '#BFE4E8'), 0, 0, k < 1 ? 0.76 : 1),
     before: k =>
       transformDrawing(
         inkLine(JAR, INK_COLOUR, 22) +
           inkLine(JAR, '#D4F0F4', 12) +
           inkLine('M-290 -860Q-320 -500 -296 -200M-240 -930L-236 -960', '#FFFFFF', 22) +
-          box(-270, -1330, 540, 130, '#B98A50', 26),
+          inkedBox(-270, -1330, 540, 130, '#B98A50', 26),
         0,
         0,
         k < 1 ? 0.76 : 1,
@@ -116,15 +116,15 @@ export const captivityProps = {
       [-120, -660],
       [128, -700],
     ],
-    behind: k => transformDrawing(plain('M-470 0V-1240H470V0Z', '#6A90A888'), 0, 0, k < 1 ? 0.74 : 1),
+    behind: k => transformDrawing(flatShape('M-470 0V-1240H470V0Z', '#6A90A888'), 0, 0, k < 1 ? 0.74 : 1),
     before: k =>
       transformDrawing(
-        plain('M-170 0V-1200H170V0Z', '#DFF2FA22') +
+        flatShape('M-170 0V-1200H170V0Z', '#DFF2FA22') +
           inkLine('M-110 -1060L-20 -1170M-120 -880L60 -1110', '#FFFFFF', 12) +
           [-450, -190, 190, 450].map(x => inkedTube(`M${x} -1220V0`, '#C8A04A', 26)).join('') +
           inkedTube('M-176 -520H-60M60 -520H176', '#C8A04A', 18) +
-          box(-490, -1300, 980, 90, '#C8A04A') +
-          box(-490, -14, 980, 34, '#8A6A2A'),
+          inkedBox(-490, -1300, 980, 90, '#C8A04A') +
+          inkedBox(-490, -14, 980, 34, '#8A6A2A'),
         0,
         0,
         k < 1 ? 0.74 : 1,
@@ -159,7 +159,7 @@ export const captivityProps = {
   },
   drift: {
     before: () =>
-      plain(
+      flatShape(
         'M-560 40C-440 0 -330 -40 -220 -86C-120 -130 130 -130 220 -82C330 -40 450 0 560 40C400 90 -400 90 -560 40Z',
         '#E4CFA0',
       ) +
@@ -170,7 +170,7 @@ export const captivityProps = {
     hands: [undefined, [300, -520]],
     before: k =>
       transformDrawing(
-        box(150, -500, 300, 36, '#B47C48') +
+        inkedBox(150, -500, 300, 36, '#B47C48') +
           inkedShape('M190 -464h34l-6 464h-20Z', '#8A5A34') +
           inkedShape('M380 -464h34l-4 464h-22Z', '#8A5A34') +
           FALL,
@@ -184,12 +184,12 @@ export const captivityProps = {
     hands: [undefined, [300, -520]],
     before: k =>
       transformDrawing(
-        box(150, -500, 300, 500, '#9A6238') +
-          box(176, -470, 248, 214, '#5A3A22') +
-          box(176, -232, 248, 214, '#5A3A22') +
+        inkedBox(150, -500, 300, 500, '#9A6238') +
+          inkedBox(176, -470, 248, 214, '#5A3A22') +
+          inkedBox(176, -232, 248, 214, '#5A3A22') +
           repeatDrawing(10, i => {
             const high = 130 + ((i * 37) % 50);
-            return box(182 + (i % 5) * 44, (i < 5 ? -258 : -20) - high, 38, high, BOOKS[i % 4]!, 3);
+            return inkedBox(182 + (i % 5) * 44, (i < 5 ? -258 : -20) - high, 38, high, BOOKS[i % 4]!, 3);
           }) +
           FALL,
         0,

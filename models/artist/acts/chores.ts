@@ -1,11 +1,11 @@
 import {
-  box,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedShape,
   inkedTube,
   inkLine,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
@@ -42,7 +42,7 @@ export const workProps = {
       transformDrawing(
         inkedTube('M276 -530L430 -150', '#3A4256', 14) +
           inkedShape('M390 -60L410 -170H640L690 -60Z', '#E0402E') +
-          box(470, -230, 110, 64, '#2A2E3A') +
+          inkedBox(470, -230, 110, 64, '#2A2E3A') +
           inkedCircle(420, -52, 52, '#2A2E3A') +
           inkedCircle(420, -52, 20, '#D8DEE8') +
           inkedCircle(650, -52, 52, '#2A2E3A') +
@@ -98,7 +98,7 @@ export const workProps = {
     hands: [[196, -372]],
     before: k =>
       transformDrawing(
-        box(232, -150, 250, 152, '#8A5A34') +
+        inkedBox(232, -150, 250, 152, '#8A5A34') +
           inkLine('M250 -96H464M250 -44H464', '#5A3A22', 8) +
           inkedShape(
             'M196 -346H520C560 -344 606 -338 634 -328C590 -290 530 -274 452 -268L430 -206L470 -150H244L284 -206L262 -268H196Z',
@@ -116,7 +116,7 @@ export const workProps = {
       transformDrawing(
         inkedShape('M420 0V-640C420 -960 980 -960 980 -640V0Z', '#A8A4A0') +
           repeatDrawing(12, i =>
-            box(
+            inkedBox(
               436 + (i % 4) * 134 - (Math.floor(i / 4) % 2) * 20,
               -330 + Math.floor(i / 4) * 110,
               122,
@@ -126,12 +126,12 @@ export const workProps = {
             ),
           ) +
           inkedShape('M500 -400V-600C500 -800 900 -800 900 -600V-400Z', '#2A1410') +
-          plain(
+          flatShape(
             'M540 -404C520 -520 600 -520 610 -620C660 -540 700 -600 710 -660C750 -580 800 -600 810 -540C870 -500 870 -440 856 -404Z',
             '#F2742E',
           ) +
-          plain('M600 -404C600 -470 650 -480 670 -540C710 -480 770 -490 790 -404Z', '#FFD25A') +
-          box(470, -416, 460, 40, '#8A847E'),
+          flatShape('M600 -404C600 -470 650 -480 670 -540C710 -480 770 -490 790 -404Z', '#FFD25A') +
+          inkedBox(470, -416, 460, 40, '#8A847E'),
         0,
         0,
         k,
@@ -162,11 +162,11 @@ export const workProps = {
     held: inkLine('M0 -10L44 190', INK_COLOUR, 22) + inkLine('M0 -10L44 190', '#C8A070', 12),
     before: k =>
       transformDrawing(
-        box(220, -430, 470, 432, '#E4E8F0') +
-          box(262, -330, 386, 270, '#3A4256', 12) +
-          plain('M286 -306H626V-190H286Z', '#F2A04A') +
+        inkedBox(220, -430, 470, 432, '#E4E8F0') +
+          inkedBox(262, -330, 386, 270, '#3A4256', 12) +
+          flatShape('M286 -306H626V-190H286Z', '#F2A04A') +
           [290, 370, 450, 530, 610].map(x => inkedCircle(x, -384, 15, '#5A6478')).join('') +
-          box(206, -446, 498, 30, '#5A6478') +
+          inkedBox(206, -446, 498, 30, '#5A6478') +
           inkedShape('M260 -590H520C524 -520 514 -456 490 -448H290C266 -456 256 -520 260 -590Z', '#C8402E') +
           `<ellipse cx="390" cy="-590" rx="130" ry="22" fill="#F2B04A" stroke="${INK_COLOUR}" stroke-width="7"/>` +
           inkLine('M244 -552H262M518 -552H540', INK_COLOUR, 22) +
@@ -181,11 +181,11 @@ export const workProps = {
     before: k =>
       transformDrawing(
         inkedShape('M250 -370h30l-8 370h-18ZM640 -370h30l-4 370h-18Z', '#8A5A34') +
-          box(220, -400, 480, 36, '#B47C48') +
+          inkedBox(220, -400, 480, 36, '#B47C48') +
           inkLine('M418 -404V-450', '#D8E8F4', 11) +
           inkedShape('M380 -408H456L440 -398H396Z', '#D8E8F4') +
           inkedShape('M372 -536H464C466 -486 448 -452 418 -450C388 -452 370 -486 372 -536Z', '#D8E8F4') +
-          plain('M378 -504H458C454 -474 440 -458 418 -456C396 -458 382 -474 378 -504Z', '#B01830'),
+          flatShape('M378 -504H458C454 -474 440 -458 418 -456C396 -458 382 -474 378 -504Z', '#B01830'),
         0,
         0,
         k,
@@ -196,7 +196,7 @@ export const workProps = {
     before: k =>
       transformDrawing(
         inkedShape('M250 -370h30l-8 370h-18ZM640 -370h30l-4 370h-18Z', '#8A5A34') +
-          box(220, -400, 480, 36, '#B47C48') +
+          inkedBox(220, -400, 480, 36, '#B47C48') +
           inkedShape('M362 -408C390 -396 470 -396 498 -408L484 -398H376Z', '#F4F0FA') +
           inkedShape('M380 -480H480C478 -430 460 -408 430 -408C400 -408 382 -430 380 -480Z', '#F4F0FA') +
           `<ellipse cx="430" cy="-480" rx="50" ry="11" fill="#B8703A" stroke="${INK_COLOUR}" stroke-width="6"/>`,
@@ -260,7 +260,7 @@ export const workProps = {
     behind: k =>
       transformDrawing(
         inkedShape('M238 -470H272V-190H238Z', '#DCE4F0') +
-          plain('M252 -466H266V-200H252Z', '#FFFFFF') +
+          flatShape('M252 -466H266V-200H252Z', '#FFFFFF') +
           inkedShape('M176 -492C210 -478 300 -478 334 -492L340 -464C300 -452 210 -452 170 -464Z', '#D9A24A') +
           inkedShape('M244 -590H266V-486H244Z', '#5A2E2A') +
           inkedCircle(255, -606, 19, '#D9A24A'),
@@ -271,7 +271,7 @@ export const workProps = {
     before: k =>
       transformDrawing(
         inkedShape('M110 6C120 -120 170 -230 236 -246L300 -236L400 -196C470 -140 500 -60 510 6Z', '#8A8FA4') +
-          plain('M110 6C120 -120 170 -230 236 -246L214 -160L250 -70L220 6Z', '#6A7088') +
+          flatShape('M110 6C120 -120 170 -230 236 -246L214 -160L250 -70L220 6Z', '#6A7088') +
           inkLine('M330 -180L370 -110L340 -40M420 -100L440 -40', '#5A6078', 8),
         0,
         0,
@@ -301,7 +301,11 @@ export const workProps = {
     held:
       inkedTube('M-330 0H330', '#AEB8C8', 13) +
       [-300, 300]
-        .map(x => box(x - 22, -130, 44, 260, '#2A2E3A', 12) + box(x + (x > 0 ? 26 : -66), -90, 40, 180, '#C83A2E', 12))
+        .map(
+          x =>
+            inkedBox(x - 22, -130, 44, 260, '#2A2E3A', 12) +
+            inkedBox(x + (x > 0 ? 26 : -66), -90, 40, 180, '#C83A2E', 12),
+        )
         .join(''),
     reach: 400,
     high: k => 1.4 * k,
@@ -334,7 +338,7 @@ export const workProps = {
   polish: {
     behind: k =>
       transformDrawing(
-        inkedTube('M-96 0V-222M84 0V-222', '#7A4A2A', 14) + box(-116, -236, 222, 30, '#9A6238'),
+        inkedTube('M-96 0V-222M84 0V-222', '#7A4A2A', 14) + inkedBox(-116, -236, 222, 30, '#9A6238'),
         0,
         0,
         k,

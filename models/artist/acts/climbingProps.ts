@@ -1,11 +1,11 @@
 import {
-  box,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedShape,
   inkedTube,
   inkLine,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
@@ -15,7 +15,7 @@ import type { Prop } from './tools';
 export const climbingProps = {
   mast: {
     behind: () =>
-      box(70, -1560, 74, 1570, '#9A6238') +
+      inkedBox(70, -1560, 74, 1570, '#9A6238') +
       inkLine('M107 -1500L-330 0M107 -1500L560 0', '#D8C8A8', 10) +
       repeatDrawing(5, i => inkLine(`M${-270 + i * 76} ${-200 - i * 260}H${484 - i * 76}`, '#D8C8A8', 8)) +
       inkedShape('M-220 -1440H440V-1400H-220Z', '#8A5A34'),
@@ -41,7 +41,7 @@ export const climbingProps = {
           `M-1300 ${top - 130}L-420 ${top - 60}L-200 ${top - 30}H260L300 ${top + 20}L190 ${top + 74}L-230 ${top + 60}L-330 ${top + 300}L-420 ${top + 620}L-520 60H-1300Z`,
           '#8A8FA4',
         ) +
-        plain(
+        flatShape(
           `M300 ${top + 20}L190 ${top + 74}L-230 ${top + 60}L-330 ${top + 300}L-420 ${top + 620}L-520 60H-700L-560 ${top + 500}L-430 ${top + 160}L-280 ${top + 20}Z`,
           '#6A7088',
         ) +
@@ -59,7 +59,7 @@ export const climbingProps = {
           'M-360 30C-300 -60 -312 -500 -330 -1180H-30C-50 -600 -40 -60 30 30C-60 6 -110 8 -150 34C-210 8 -290 6 -360 30Z',
           '#7A4E2E',
         ) +
-          plain(
+          flatShape(
             'M-330 -1180H-250C-236 -700 -230 -300 -262 14C-300 10 -330 16 -360 30C-300 -60 -312 -500 -330 -1180Z',
             '#5A3620',
           ) +
@@ -83,7 +83,7 @@ export const climbingProps = {
     behind: k =>
       transformDrawing(
         inkedTube('M-520 40V-170M-210 44V-170M40 40V-170', '#6A4428', 30) +
-          box(-760, -198, 876, 46, '#A8703E') +
+          inkedBox(-760, -198, 876, 46, '#A8703E') +
           inkLine(
             'M-640 -196V-156M-500 -196V-156M-360 -196V-156M-220 -196V-156M-80 -196V-156M50 -196V-156',
             '#6A4428',
@@ -109,7 +109,7 @@ export const climbingProps = {
           `M-900 40L-880 ${top + 30}L-420 ${top}H${96 * k}L${128 * k} ${top + 36}L${70 * k} ${top + 190}L${120 * k} ${top + 330}L${60 * k} 40Z`,
           '#8A8FA4',
         ) +
-        plain(
+        flatShape(
           `M${96 * k} ${top}L${128 * k} ${top + 36}L${70 * k} ${top + 190}L${120 * k} ${top + 330}L${60 * k} 40H${-60 * k}L${-10 * k} ${top + 240}L${-70 * k} ${top + 110}L${-30 * k} ${top}Z`,
           '#6A7088',
         ) +
@@ -125,7 +125,7 @@ export const climbingProps = {
   graffiti: {
     behind: k =>
       transformDrawing(
-        plain(
+        flatShape(
           'M-560 -300C-600 -760 -380 -1060 -60 -1020C260 -1100 640 -900 600 -520C640 -240 380 -190 60 -230C-240 -170 -540 -160 -560 -300Z',
           '#2AB8C8',
         ) +
@@ -142,7 +142,7 @@ export const climbingProps = {
           inkLine('M-470 -300L-460 -170M-90 -330L-84 -150M330 -330L336 -190', '#8A1F6A', 14) +
           inkedCircle(-560, -900, 46, '#E0408A', false) +
           inkedCircle(590, -820, 34, '#E0408A', false) +
-          plain(
+          flatShape(
             'M520 -1060L548 -990L620 -984L566 -936L584 -864L520 -902L456 -864L474 -936L420 -984L492 -990Z',
             '#F4F0FA',
           ),
@@ -155,8 +155,10 @@ export const climbingProps = {
   sill: {
     behind: k =>
       transformDrawing(
-        box(-440, -2400, 880, 3300, '#B8B0A8', 4) +
-          repeatDrawing(32, i => box(-424 + (i % 4) * 216, -2380 + Math.floor(i / 4) * 380, 190, 70, '#A8A098', 8)) +
+        inkedBox(-440, -2400, 880, 3300, '#B8B0A8', 4) +
+          repeatDrawing(32, i =>
+            inkedBox(-424 + (i % 4) * 216, -2380 + Math.floor(i / 4) * 380, 190, 70, '#A8A098', 8),
+          ) +
           inkedShape('M-250 -560V-1140C-250 -1420 250 -1420 250 -1140V-560Z', '#2A2438'),
         0,
         0,
@@ -164,11 +166,11 @@ export const climbingProps = {
       ),
     before: k =>
       transformDrawing(
-        box(-440, -560, 880, 1460, '#B8B0A8', 4) +
+        inkedBox(-440, -560, 880, 1460, '#B8B0A8', 4) +
           repeatDrawing(20, i =>
-            box(-424 + (i % 4) * 216 + (i > 3 ? 20 : 0), -470 + Math.floor(i / 4) * 230, 180, 70, '#A8A098', 8),
+            inkedBox(-424 + (i % 4) * 216 + (i > 3 ? 20 : 0), -470 + Math.floor(i / 4) * 230, 180, 70, '#A8A098', 8),
           ) +
-          box(-300, -600, 600, 52, '#E8E2D8'),
+          inkedBox(-300, -600, 600, 52, '#E8E2D8'),
         0,
         0,
         k,

@@ -1,11 +1,11 @@
 import {
-  box,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedShape,
   inkedTube,
   inkLine,
-  plain,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
 import type { Prop } from './tools';
@@ -16,11 +16,11 @@ export const doors = {
     hands: [undefined, [322, -760]],
     behind: k =>
       transformDrawing(
-        box(296, -1250, 520, 1256, '#5A3A22') +
-          box(334, -1212, 444, 1216, '#9A6238') +
+        inkedBox(296, -1250, 520, 1256, '#5A3A22') +
+          inkedBox(334, -1212, 444, 1216, '#9A6238') +
           inkLine('M440 -1206V0M550 -1206V0M664 -1206V0', '#6A4428', 8) +
-          box(334, -1030, 400, 46, '#3A4256') +
-          box(334, -290, 400, 46, '#3A4256') +
+          inkedBox(334, -1030, 400, 46, '#3A4256') +
+          inkedBox(334, -290, 400, 46, '#3A4256') +
           `<circle cx="382" cy="-560" r="34" fill="none" stroke="${INK_COLOUR}" stroke-width="24"/><circle cx="382" cy="-560" r="34" fill="none" stroke="#D9B45A" stroke-width="12"/>`,
         0,
         0,
@@ -33,9 +33,9 @@ export const doors = {
     hands: [undefined, [350, -566]],
     behind: k =>
       transformDrawing(
-        box(330, -1250, 500, 1256, '#5A3A22') +
-          plain('M366 -1214H794V4H366Z', '#FFE0A0') +
-          plain('M366 4H794L900 60H300Z', '#FFE8B8') +
+        inkedBox(330, -1250, 500, 1256, '#5A3A22') +
+          flatShape('M366 -1214H794V4H366Z', '#FFE0A0') +
+          flatShape('M366 4H794L900 60H300Z', '#FFE8B8') +
           inkedShape('M794 -1214L340 -1290V76L794 4Z', '#9A6238') +
           inkLine('M450 -1266V56M566 -1248V40M680 -1230V22', '#6A4428', 8) +
           inkedCircle(372, -566, 21, '#D9B45A'),
@@ -53,14 +53,14 @@ export const doors = {
     ],
     behind: k =>
       transformDrawing(
-        box(296, -1250, 520, 1256, '#5A3A22') +
-          box(334, -1212, 444, 1216, '#7A5234') +
+        inkedBox(296, -1250, 520, 1256, '#5A3A22') +
+          inkedBox(334, -1212, 444, 1216, '#7A5234') +
           inkLine('M440 -1206V0M550 -1206V0M664 -1206V0', '#4A2E1C', 8) +
-          box(334, -1030, 400, 46, '#3A4256') +
-          box(334, -250, 400, 46, '#3A4256') +
-          box(344, -540, 84, 150, '#D9B45A') +
+          inkedBox(334, -1030, 400, 46, '#3A4256') +
+          inkedBox(334, -250, 400, 46, '#3A4256') +
+          inkedBox(344, -540, 84, 150, '#D9B45A') +
           inkedCircle(386, -478, 15, INK_COLOUR, false) +
-          plain('M378 -474H394L402 -426H370Z', INK_COLOUR),
+          flatShape('M378 -474H394L402 -426H370Z', INK_COLOUR),
         0,
         0,
         k,
@@ -92,7 +92,7 @@ export const doors = {
     before: () =>
       inkedShape('M-760 0V-620C-760 -660 -700 -660 -700 -620V0Z', '#8A5A34') +
       inkedShape('M640 0V-500C640 -530 700 -530 700 -500V0Z', '#8A5A34') +
-      box(-716, -420, 1380, 60, '#A8703E') +
+      inkedBox(-716, -420, 1380, 60, '#A8703E') +
       inkedShape('M-700 -420V-500C-500 -540 400 -540 646 -480V-420Z', '#F4F0E8') +
       inkedShape(
         'M-360 -410V-520C-200 -560 420 -560 650 -490V-330C560 -300 480 -350 380 -320C240 -290 100 -350 -40 -320C-160 -300 -280 -340 -360 -310Z',
@@ -107,13 +107,13 @@ export const doors = {
     behind: k =>
       transformDrawing(
         inkedTube('M400 0L470 -1060M880 0L810 -1060', '#9A6238', 14) +
-          box(340, -1020, 600, 560, '#8A5A34') +
-          box(364, -996, 552, 512, '#F0DCAC') +
-          plain(
+          inkedBox(340, -1020, 600, 560, '#8A5A34') +
+          inkedBox(364, -996, 552, 512, '#F0DCAC') +
+          flatShape(
             'M390 -700C420 -840 520 -900 600 -860C700 -900 760 -840 740 -740C800 -700 780 -600 700 -590C640 -520 520 -540 480 -590C420 -600 380 -640 390 -700Z',
             '#A8C88A',
           ) +
-          plain('M800 -930C850 -950 890 -910 880 -870C850 -850 800 -870 800 -930Z', '#A8C88A') +
+          flatShape('M800 -930C850 -950 890 -910 880 -870C850 -850 800 -870 800 -930Z', '#A8C88A') +
           `<path d="M430 -760C500 -700 520 -800 600 -740C640 -700 640 -640 690 -660" fill="none" stroke="#C8342E" stroke-width="11" stroke-dasharray="24 18"/>` +
           inkLine('M670 -690L720 -630M720 -690L670 -630', '#C8342E', 15) +
           inkLine('M420 -540H560M420 -516H520', '#8A6A44', 7),

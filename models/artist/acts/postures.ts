@@ -1,5 +1,5 @@
 import { isShort, type PoseName, poses } from '../../../art/bodies/body';
-import { standing } from '../../../art/bodies/gestures';
+import { standingArmPositions } from '../../../art/bodies/gestures';
 import type { Point, Pose } from '../../../art/bodies/pose';
 import type { Face } from '../../../art/heads/face';
 
@@ -9,7 +9,13 @@ const limb = (ax: number, ay: number, bx: number, by: number): Limb => [
   [bx, by],
 ];
 const seated: Pose['legs'] = [limb(180, -260, 170, 0), limb(210, -230, 220, 0)];
-const pose = (neck: Point, hip: Point, arms: [Limb, Limb], legs: Pose['legs'] = standing, nod = 0): Pose => ({
+const pose = (
+  neck: Point,
+  hip: Point,
+  arms: [Limb, Limb],
+  legs: Pose['legs'] = standingArmPositions,
+  nod = 0,
+): Pose => ({
   neck,
   hip,
   arms,
@@ -60,7 +66,13 @@ const own = {
     [limb(90, -34, -140, -10), limb(120, -26, -110, -4)],
     20,
   ),
-  bow: pose([210, -660], [-20, -460], [limb(130, -520, 150, -400), limb(230, -500, 240, -380)], standing, 52),
+  bow: pose(
+    [210, -660],
+    [-20, -460],
+    [limb(130, -520, 150, -400), limb(230, -500, 240, -380)],
+    standingArmPositions,
+    52,
+  ),
   push: pose(
     [80, -765],
     [-10, -455],
@@ -107,7 +119,13 @@ const own = {
   ),
   aim: pose([0, -790], [0, -460], [limb(30, -640, 150, -800), limb(170, -640, 190, -800)]),
   phone: pose([0, -790], [0, -460], [limb(-230, -690, -150, -850), limb(176, -620, 72, -486)]),
-  fiddle: pose([0, -790], [0, -460], [limb(-120, -600, 30, -560), limb(190, -620, 262, -740)], standing, -4),
+  fiddle: pose(
+    [0, -790],
+    [0, -460],
+    [limb(-120, -600, 30, -560), limb(190, -620, 262, -740)],
+    standingArmPositions,
+    -4,
+  ),
   bear: pose([4, -790], [0, -460], [limb(-176, -620, -72, -486), limb(150, -610, 236, -590)]),
   lace: pose(
     [160, -440],
@@ -168,7 +186,13 @@ const own = {
     [limb(-70, -235, -110, 0), limb(90, -260, 90, 0)],
     14,
   ),
-  pour: pose([10, -788], [0, -460], [limb(-112, -620, -80, -470), limb(140, -620, 260, -600)], standing, 12),
+  pour: pose(
+    [10, -788],
+    [0, -460],
+    [limb(-112, -620, -80, -470), limb(140, -620, 260, -600)],
+    standingArmPositions,
+    12,
+  ),
   write: pose(
     [50, -555],
     [0, -230],
@@ -190,7 +214,7 @@ const own = {
     [limb(176, -440, 130, -210), limb(200, -476, 170, -230)],
     14,
   ),
-  spy: pose([0, -790], [0, -460], [limb(40, -680, 146, -886), limb(196, -740, 240, -900)], standing, -2),
+  spy: pose([0, -790], [0, -460], [limb(40, -680, 146, -886), limb(196, -740, 240, -900)], standingArmPositions, -2),
   cleave: pose(
     [12, -778],
     [0, -460],
@@ -198,8 +222,14 @@ const own = {
     [limb(-90, -236, -150, 0), limb(90, -250, 104, 0)],
     12,
   ),
-  knock: pose([34, -782], [-6, -458], [limb(-100, -612, -96, -455), limb(180, -640, 300, -766)], standing, 4),
-  cook: pose([30, -782], [0, -460], [limb(60, -590, 236, -548), limb(190, -600, 336, -672)], standing, 14),
+  knock: pose(
+    [34, -782],
+    [-6, -458],
+    [limb(-100, -612, -96, -455), limb(180, -640, 300, -766)],
+    standingArmPositions,
+    4,
+  ),
+  cook: pose([30, -782], [0, -460], [limb(60, -590, 236, -548), limb(190, -600, 336, -672)], standingArmPositions, 14),
   headlong: {
     ...pose(
       [0, -790],
@@ -218,15 +248,21 @@ const own = {
     ),
     tilt: -72,
   },
-  muse: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(216, -880, 74, -1012)], standing, 4),
+  muse: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(216, -880, 74, -1012)], standingArmPositions, 4),
   slap: pose(
     [34, -780],
     [6, -458],
     [limb(-130, -620, -150, -470), limb(190, -770, 322, -850)],
     [limb(-80, -235, -130, 0), limb(90, -250, 110, 0)],
   ),
-  kiss: pose([40, -778], [6, -460], [limb(70, -640, 196, -740), limb(170, -620, 210, -700)], standing, 6),
-  five: pose([6, -790], [0, -460], [limb(-110, -612, -104, -452), limb(160, -850, 214, -1000)], standing, -4),
+  kiss: pose([40, -778], [6, -460], [limb(70, -640, 196, -740), limb(170, -620, 210, -700)], standingArmPositions, 6),
+  five: pose(
+    [6, -790],
+    [0, -460],
+    [limb(-110, -612, -104, -452), limb(160, -850, 214, -1000)],
+    standingArmPositions,
+    -4,
+  ),
   trip: {
     ...pose(
       [0, -790],
@@ -251,7 +287,13 @@ const own = {
     [limb(-110, -230, -176, 0), limb(100, -262, 104, 0)],
     10,
   ),
-  bearer: pose([-14, -786], [4, -458], [limb(-150, -640, -120, -590), limb(150, -600, 246, -606)], standing, 8),
+  bearer: pose(
+    [-14, -786],
+    [4, -458],
+    [limb(-150, -640, -120, -590), limb(150, -600, 246, -606)],
+    standingArmPositions,
+    8,
+  ),
   borne: {
     ...pose(
       [0, -790],
@@ -270,7 +312,13 @@ const own = {
     [limb(-70, -250, -140, -70), limb(70, -262, 24, -70)],
     -8,
   ),
-  courtesy: pose([150, -690], [-50, -455], [limb(-60, -600, -70, -460), limb(230, -540, 260, -580)], standing, 34),
+  courtesy: pose(
+    [150, -690],
+    [-50, -455],
+    [limb(-60, -600, -70, -460), limb(230, -540, 260, -580)],
+    standingArmPositions,
+    34,
+  ),
   drive: pose(
     [16, -562],
     [0, -230],
@@ -302,7 +350,13 @@ const own = {
   lap: pose([10, -560], [0, -230], [limb(-80, -400, 70, -390), limb(130, -400, 130, -400)], seated, 18),
   groom: pose([20, -560], [0, -230], [limb(-70, -400, 20, -290), limb(210, -560, 150, -690)], seated, 8),
   sip: pose([10, -560], [0, -230], [limb(-70, -400, 20, -290), limb(180, -410, 128, -540)], seated, 4),
-  strike: pose([44, -775], [0, -460], [limb(20, -590, 150, -480), limb(190, -760, 210, -930)], standing, 16),
+  strike: pose(
+    [44, -775],
+    [0, -460],
+    [limb(20, -590, 150, -480), limb(190, -760, 210, -930)],
+    standingArmPositions,
+    16,
+  ),
   forge: pose(
     [112, -738],
     [-34, -452],
@@ -310,7 +364,13 @@ const own = {
     [limb(-80, -236, -150, 0), limb(80, -250, 70, 0)],
     18,
   ),
-  prepare: pose([40, -780], [0, -460], [limb(60, -590, 200, -500), limb(150, -590, 270, -500)], standing, 16),
+  prepare: pose(
+    [40, -780],
+    [0, -460],
+    [limb(60, -590, 200, -500), limb(150, -590, 270, -500)],
+    standingArmPositions,
+    16,
+  ),
   slide: pose(
     [70, -690],
     [-40, -400],

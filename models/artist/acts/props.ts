@@ -1,12 +1,12 @@
 import {
-  box,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedShape,
   inkedTube,
   inkLine,
   markPart,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
@@ -21,7 +21,7 @@ const WOOD = '#B47C48';
 const table = (from: number, to: number, high: number) =>
   inkedShape(`M${from + 26} ${-high + 30}h30l-8 ${high - 30}h-18Z`, '#8A5A34') +
   inkedShape(`M${to - 56} ${-high + 30}h30l-4 ${high - 30}h-18Z`, '#8A5A34') +
-  box(from, -high, to - from, 36, WOOD);
+  inkedBox(from, -high, to - from, 36, WOOD);
 export const tableFor = (wide: number, high: number) => {
   const half = wide / 2;
   const folds = repeatDrawing(5, i =>
@@ -36,7 +36,7 @@ export const tableFor = (wide: number, high: number) => {
 const chair = (k: number) =>
   transformDrawing(
     inkedTube('M-96 0V-222M84 0V-222', '#7A4A2A', 14) +
-      box(-116, -236, 222, 30, '#9A6238') +
+      inkedBox(-116, -236, 222, 30, '#9A6238') +
       inkedTube('M-108 -230L-132 -520', '#7A4A2A', 14) +
       inkedShape('M-150 -540h34l10 130h-34Z', '#9A6238'),
     0,
@@ -65,9 +65,9 @@ export const props = {
     behind: k => {
       const top = -astride(k)[1];
       return (
-        box(-470, -top, 940, top + 6, '#B8886A', 4) +
+        inkedBox(-470, -top, 940, top + 6, '#B8886A', 4) +
         repeatDrawing(15, i =>
-          box(
+          inkedBox(
             -450 + (i % 5) * 184 + (Math.floor(i / 5) % 2) * 40,
             -top * (0.86 - Math.floor(i / 5) * 0.3),
             150,
@@ -76,7 +76,7 @@ export const props = {
             8,
           ),
         ) +
-        box(-500, -top, 1000, 46, '#D8C0A4')
+        inkedBox(-500, -top, 1000, 46, '#D8C0A4')
       );
     },
     reach: 500,
@@ -87,8 +87,8 @@ export const props = {
     behind: k =>
       transformDrawing(
         inkedTube('M-250 0V-500M330 0V-500', '#5A6070', 15) +
-          [-470, -390].map(y => box(-290, y, 660, 56, '#C8864A')).join('') +
-          box(-300, -236, 680, 40, '#D8965A'),
+          [-470, -390].map(y => inkedBox(-290, y, 660, 56, '#C8864A')).join('') +
+          inkedBox(-300, -236, 680, 40, '#D8965A'),
         0,
         0,
         k,
@@ -100,7 +100,7 @@ export const props = {
       [226, -500],
       [280, -566],
     ],
-    before: k => table(150, 700, 430 * k) + box(226, -430 * k - 20, 440, 24, '#E0B880'),
+    before: k => table(150, 700, 430 * k) + inkedBox(226, -430 * k - 20, 440, 24, '#E0B880'),
     held: inkedShape('M40 -30H250C246 6 200 30 150 32H40Z', '#D4DCE8') + inkedShape('M-50 -32H44V6H-50Z', '#6A4028'),
     reach: 700,
   },
@@ -108,9 +108,9 @@ export const props = {
     behind: k =>
       transformDrawing(
         inkedTube('M330 0L440 -860M640 0L530 -860M485 -40V-860', '#9A6238', 14) +
-          box(330, -800, 310, 380, '#D4ECF8') +
-          plain('M334 -560C420 -620 500 -540 636 -590V-424H334Z', '#A8D08A') +
-          box(316, -420, 338, 26, '#9A6238'),
+          inkedBox(330, -800, 310, 380, '#D4ECF8') +
+          flatShape('M334 -560C420 -620 500 -540 636 -590V-424H334Z', '#A8D08A') +
+          inkedBox(316, -420, 338, 26, '#9A6238'),
         0,
         0,
         k,
@@ -132,7 +132,7 @@ export const props = {
   phone: {
     before: k =>
       transformDrawing(
-        box(-30, -66, 60, 132, '#1E2230') + plain('M-20 -52H20V40H-20Z', '#7AD0F0'),
+        inkedBox(-30, -66, 60, 132, '#1E2230') + flatShape('M-20 -52H20V40H-20Z', '#7AD0F0'),
         -112 * k,
         -876 * (k < 1 ? 0.52 : 1),
         k * 0.84,
@@ -224,11 +224,11 @@ export const props = {
   },
   puddle: {
     behind: () =>
-      plain(
+      flatShape(
         'M-350 34C-350 -4 -200 -22 -20 -20C190 -24 350 0 350 36C350 66 200 80 10 78C-190 80 -350 66 -350 34Z',
         '#5A8AB0',
       ) +
-      plain(
+      flatShape(
         'M-320 32C-320 2 -180 -12 -10 -12C180 -16 320 6 320 36C320 58 180 68 0 66C-180 68 -320 56 -320 32Z',
         '#9AD0F0',
       ) +
@@ -252,11 +252,11 @@ export const props = {
           'M-420 40L-380 -260L-430 -560L-330 -860L-350 -1180L-190 -1420L-40 -1500L150 -1560L330 -1440L400 -1120L470 -800L440 -420L520 40Z',
           '#8A8FA4',
         ) +
-          plain(
+          flatShape(
             'M-420 40L-380 -260L-430 -560L-330 -860L-350 -1180L-190 -1420L-170 -1160L-230 -880L-190 -560L-250 -300L-230 40Z',
             '#A8AEC0',
           ) +
-          plain('M330 -1440L400 -1120L470 -800L440 -420L520 40H330L290 -420L330 -820L250 -1180Z', '#6E7488') +
+          flatShape('M330 -1440L400 -1120L470 -800L440 -420L520 40H330L290 -420L330 -820L250 -1180Z', '#6E7488') +
           inkLine(
             'M-40 -1480L-80 -1240L20 -1120M150 -1300L190 -1080L140 -960M-120 -420L-60 -260L-130 -80M170 -500L230 -300',
             '#5A6078',
@@ -293,15 +293,15 @@ export const props = {
       const [top, sill] = [k < 1 ? -800 : -1230, astride(k)[1]];
       const [wide, out] = [right - left, k < 1 ? 96 : 150];
       const shutter = (x: number) =>
-        box(x, top - 20, out, sill - top + 30, '#7A4A34') +
+        inkedBox(x, top - 20, out, sill - top + 30, '#7A4A34') +
         repeatDrawing(7, i => inkLine(`M${x + 20} ${top + 40 + (i * (sill - top)) / 7}H${x + out - 20}`, '#4A2A20', 9));
       return (
         shutter(left - 36 - out) +
         shutter(right + 36) +
-        box(left - 34, top - 34, wide + 68, sill - top + 40, '#E8DCC8') +
-        box(left, top, wide, sill - top, '#2A2438') +
-        plain(`M${left} ${top}H${right}L${left} ${sill - 80}Z`, '#F2C06A44') +
-        box(left - 70, sill, wide + 140, 44, '#F4ECDC')
+        inkedBox(left - 34, top - 34, wide + 68, sill - top + 40, '#E8DCC8') +
+        inkedBox(left, top, wide, sill - top, '#2A2438') +
+        flatShape(`M${left} ${top}H${right}L${left} ${sill - 80}Z`, '#F2C06A44') +
+        inkedBox(left - 70, sill, wide + 140, 44, '#F4ECDC')
       );
     },
     reach: 400,
@@ -341,9 +341,9 @@ export const props = {
   bed: {
     behind: () =>
       inkedShape('M-560 0V-430C-560 -460 -500 -460 -500 -430V0Z', '#8A5A34') +
-      box(-520, -210, 1010, 130, '#A8703E') +
+      inkedBox(-520, -210, 1010, 130, '#A8703E') +
       inkedShape('M470 0V-290C470 -310 520 -310 520 -290V0Z', '#8A5A34') +
-      box(-496, -276, 970, 90, '#F4F0E8', 30) +
+      inkedBox(-496, -276, 970, 90, '#F4F0E8', 30) +
       inkedShape('M-480 -290C-490 -380 -270 -390 -250 -300C-250 -260 -470 -250 -480 -290Z', '#FFFFFF'),
     before: () =>
       inkedShape(

@@ -1,11 +1,11 @@
 import {
-  box,
+  flatShape,
   INK_COLOUR,
+  inkedBox,
   inkedCircle,
   inkedShape,
   inkedTube,
   inkLine,
-  plain,
   repeatDrawing,
   transformDrawing,
 } from '../../../art/creatures/kinds/drawingKit';
@@ -58,13 +58,13 @@ export const tools = {
     reach: 460,
   },
   selfie: {
-    held: transformDrawing(box(-32, -70, 64, 140, '#1E2230') + inkedCircle(0, -44, 9, '#7AD0F0'), 14, -50, 1, 10),
+    held: transformDrawing(inkedBox(-32, -70, 64, 140, '#1E2230') + inkedCircle(0, -44, 9, '#7AD0F0'), 14, -50, 1, 10),
     reach: 340,
   },
   camera: {
     held: transformDrawing(
-      box(-74, -50, 148, 96, '#2A2E3A') +
-        box(-30, -72, 60, 26, '#2A2E3A') +
+      inkedBox(-74, -50, 148, 96, '#2A2E3A') +
+        inkedBox(-30, -72, 60, 26, '#2A2E3A') +
         inkedCircle(14, -2, 36, '#8AC0E0') +
         inkedCircle(14, -2, 18, '#1A2030'),
       -6,
@@ -87,9 +87,9 @@ export const tools = {
   },
   spraycan: {
     held:
-      box(-30, -60, 60, 120, '#D8DCE8') +
-      box(-30, -30, 60, 44, '#E0408A') +
-      box(-16, -82, 32, 24, '#E0408A') +
+      inkedBox(-30, -60, 60, 120, '#D8DCE8') +
+      inkedBox(-30, -30, 60, 44, '#E0408A') +
+      inkedBox(-16, -82, 32, 24, '#E0408A') +
       repeatDrawing(14, i =>
         inkedCircle(
           60 + ((i * 37) % 150),
@@ -108,7 +108,7 @@ export const tools = {
       repeatDrawing(9, i => {
         const [turn, far] = [i * 0.7, 60 + ((i * 47) % 90)];
         const [x, y] = [110 + Math.cos(turn) * far, -130 + Math.sin(turn) * far];
-        return plain(
+        return flatShape(
           `M${x} ${y - 22}L${x + 7} ${y - 7}L${x + 22} ${y}L${x + 7} ${y + 7}L${x} ${y + 22}L${x - 7} ${y + 7}L${x - 22} ${y}L${x - 7} ${y - 7}Z`,
           i % 2 ? '#FFF0A0' : '#9AF0FF',
         );
@@ -137,7 +137,7 @@ export const tools = {
   },
   comb: {
     held:
-      box(-66, -38, 132, 26, '#E8A04A') +
+      inkedBox(-66, -38, 132, 26, '#E8A04A') +
       inkLine('M-54 -12V16M-34 -12V16M-14 -12V16M6 -12V16M26 -12V16M46 -12V16', '#E8A04A', 9),
   },
   hose: {

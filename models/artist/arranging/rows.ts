@@ -7,7 +7,7 @@ import type { PlaceName } from '../../../art/places/scenes/places';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
 import { canWrapAround, type Thing as Drawn, drawThingHeld } from '../../../art/things/drawThing';
 import { findSkull } from '../../../art/things/dressing';
-import { raisedThings, seats, usualPosition, wingedAnimals } from '../../../art/things/thingProperties';
+import { raisedThings, seatPositions, usualPosition, wingedAnimals } from '../../../art/things/thingProperties';
 import type { Posture } from '../acts/postures';
 import { drawPair, measurePair } from '../pairs';
 import type { Sketch, SketchPerson, Thing } from '../reading/sketch';
@@ -207,9 +207,9 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
   const riders = mount
     ? people.slice(
         0,
-        seats[mount.name]?.within
+        seatPositions[mount.name]?.within
           ? 2
-          : seats[mount.name]
+          : seatPositions[mount.name]
             ? (sketch.seated ?? 1)
             : /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
               ? 1
@@ -503,7 +503,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): Placed[] {
         ),
     });
   const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
-  if (mount && !sketch.isPushed && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
+  if (mount && !sketch.isPushed && !seatPositions[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;

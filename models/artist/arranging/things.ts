@@ -10,13 +10,13 @@ import { measureThing, paintThing } from '../../../art/things/drawThing';
 import { findSkull } from '../../../art/things/dressing';
 import { upperEdgeAt } from '../../../art/things/holding';
 import {
+  containerRimWidths,
   cornerPoint,
   handheldThings,
   hookPoint,
   openContainers,
   perchPoints,
-  rims,
-  seats,
+  seatPositions,
   thingHeight,
   topSurfaceHeight,
   usualPosition,
@@ -84,12 +84,12 @@ export function createThingUnit(
     power > 0.9 && !riders.length
       ? Math.min(tall, ((isBeast ? BEAST : 1.7) * Math.min(1, thing.size ?? 1) * box.height) / box.width)
       : tall;
-  const ridden = riders.length ? seats[thing.name] : undefined;
+  const ridden = riders.length ? seatPositions[thing.name] : undefined;
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
-  const own = seats[thing.name];
+  const own = seatPositions[thing.name];
   const isGrown = power === 1 && own && !own.within && box.height >= 150 && findSkull(thing.name) !== undefined;
   const seat = isGrown ? { ...own, tall: Math.max(own.tall, 0.88 / per) } : own;
-  const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
+  const isIn = above.some(one => one.isIn) && containerRimWidths[thing.name] !== undefined;
   const isVessel = isIn && openContainers.has(thing.name);
   const hidden = isVessel
     ? ['steam', 'eggs', 'chopsticks']
@@ -101,13 +101,13 @@ export function createThingUnit(
   const isLitter = isVessel && above.length > 2;
   const isHatched = isVessel && thing.name === 'egg';
   const base = hidden.length
-    ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: rims.egg }) }
+    ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: containerRimWidths.egg }) }
     : thing;
   const isResting = /^(?:sleep|lie)$/.test(thing.gait ?? '') && findSkull(thing.name) !== undefined;
   const top = isResting
     ? box.y + box.height * 0.16
     : isIn
-      ? rims[thing.name]!
+      ? containerRimWidths[thing.name]!
       : thing.less?.includes('shell')
         ? 104
         : (topSurfaceHeight(thing.name) ??

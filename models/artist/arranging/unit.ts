@@ -1,4 +1,4 @@
-import { nature } from '../../../art/creatures/kinds/plants';
+import { natureDrawings } from '../../../art/creatures/kinds/plants';
 import type { FullBodyPlacement } from '../../../art/heads/portrait';
 import type { Canvas, Mask } from '../../../art/lib/light';
 import type { Lighting } from '../../../art/lib/lighting';
@@ -62,7 +62,7 @@ export const displayHeight = ({ name, gait, isToy, isGiant, size = 1 }: Thing, p
   Math.max(MIN_THING_HEIGHT, isToy || isGiant ? relativeThingHeight({ name, isToy, isGiant }) : standingHeight(name)) **
     power *
   (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) *
-  (isGiant && thingHeight(name) < 0.3 && !(name in nature) && !findSkull(name) ? Math.min(1, size) : size);
+  (isGiant && thingHeight(name) < 0.3 && !(name in natureDrawings) && !findSkull(name) ? Math.min(1, size) : size);
 
 export const isWaterPlace = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
 export const isHighInSky = ({ name }: Thing) => usualPosition(name) === 'heaven' || name === 'fireworks';

@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
-import { moods } from '../../../art/heads/moods';
+import { faceMoods } from '../../../art/heads/moods';
 import { quotationsIn, withoutSpeech } from '../../language/quotes';
 import { findTimeAndWeather } from '../../language/sky';
 import { firstMentionedCharacter } from '../../passages/cast';
@@ -68,7 +68,7 @@ const peopleIn = (heads: string, cast: readonly Character[]) => [
     .flatMap(one => (/^\s*(?:an?|one|two|another) /i.test(one) ? (personFromDescription(one.trim()) ?? []) : [])),
 ];
 
-const moodOf = (text: string) => Object.keys(moods).find(mood => text.includes(mood)) ?? moodIn(text);
+const moodOf = (text: string) => Object.keys(faceMoods).find(mood => text.includes(mood)) ?? moodIn(text);
 
 export const applyDirections = (
   cuts: readonly ComicMoment[],

@@ -2,7 +2,13 @@ import sharp from 'sharp';
 import { colourDifference, mix } from '../../../art/lib/colour';
 import { dice, renderPixels } from '../../../art/lib/light';
 import { chooseBackgroundColours } from '../../../art/places/portraitBackgroundColours';
-import { dots, type Ground, rays, rings, stripes } from '../../../art/places/portraitBackgrounds';
+import {
+  drawDotsBackground,
+  drawRaysBackground,
+  drawRingsBackground,
+  drawStripesBackground,
+  type Ground,
+} from '../../../art/places/portraitBackgrounds';
 import type { HourName } from '../../../art/places/scenes/sceneSky';
 import type { Head } from './panelComposition';
 import type { Shot, ShotLighting } from './shot';
@@ -23,7 +29,12 @@ export async function drawPanelBackground(
   return placed(shot, width, height, seed);
 }
 
-const GROUNDS: readonly Ground[] = [rays, dots, rings, stripes(24)];
+const GROUNDS: readonly Ground[] = [
+  drawRaysBackground,
+  drawDotsBackground,
+  drawRingsBackground,
+  drawStripesBackground(24),
+];
 
 async function patterned({ place, palette, people }: Shot, width: number, height: number, seed: number, head?: Head) {
   const { face } = people[0] ?? {};

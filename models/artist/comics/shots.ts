@@ -4,7 +4,7 @@ import { type CastOutfitName, castFace as sittingAs } from '../../../art/covers/
 import { storySettings } from '../../../art/covers/storySettings';
 import type { Face } from '../../../art/heads/face';
 import { type FaceName, faces } from '../../../art/heads/faces';
-import { type MoodName, moods } from '../../../art/heads/moods';
+import { faceMoods, type MoodName } from '../../../art/heads/moods';
 import { playerFaces } from '../../../art/heads/players';
 import { dice } from '../../../art/lib/light';
 import type { MediaSourceFile } from '../../../kit/mediaFiles';
@@ -106,7 +106,7 @@ function personOf(
   const known = picture ? knownAt(picture.path) : { face: faceOf(about) };
   if (!known) return { picture: picture?.file };
   const look = { ...HEADS[time % HEADS.length], ...(isUnglazed && { glasses: undefined }) };
-  return { ...known, look, mood: Object.hasOwn(moods, mood) ? (mood as MoodName) : undefined };
+  return { ...known, look, mood: Object.hasOwn(faceMoods, mood) ? (mood as MoodName) : undefined };
 }
 
 /** Face from a description; the same words always give the same face. */

@@ -1,5 +1,5 @@
 import { findSkull } from '../../../art/things/dressing';
-import { seats, thingHeight, usualPosition } from '../../../art/things/thingProperties';
+import { seatPositions, thingHeight, usualPosition } from '../../../art/things/thingProperties';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { read } from '../reading';
 import { createEmptySketch } from '../reading/sketch';
@@ -39,7 +39,7 @@ export function isPlacedAsRequested(witness: PlannedPictureFacts, lead: string, 
   const is = (other?: string) => other !== undefined && canonicalThingName(other) === name;
   const isIn = /^(?:in|inside|within)$/.test(lead);
   if (isIn && hypernymsOfNoun(part.head).includes('building')) return undefined;
-  const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
+  const isSolid = /^(?:inside|within)$/.test(lead) && !seatPositions[thing.name]?.within;
   if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
   const isBorne =
     things.some(one => is(one.name) && one.behind && !isIn) ||

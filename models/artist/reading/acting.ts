@@ -6,7 +6,7 @@ import { findSkull } from '../../../art/things/dressing';
 import {
   handheldThings,
   hasTypicalPlace,
-  seats,
+  seatPositions,
   thingHeight,
   typicalPlaces,
   usualPosition,
@@ -105,7 +105,7 @@ export function addActionToSketch(
   if (
     sketch.seat &&
     (isUpright || isAsleep || name === 'strum' || name === 'repair') &&
-    (sketch.people.length === 1 || seats[sketch.seat]?.within || BENCHES.has(sketch.seat))
+    (sketch.people.length === 1 || seatPositions[sketch.seat]?.within || BENCHES.has(sketch.seat))
   ) {
     sketch.things.push(
       ...sketch.people.flatMap((_, of) =>

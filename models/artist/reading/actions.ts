@@ -1,7 +1,7 @@
 import type { PoseName } from '../../../art/bodies/body';
 import type { Thing as Drawn } from '../../../art/things/drawThing';
 import { findSkull } from '../../../art/things/dressing';
-import { handheldThings, seats, wingedAnimals } from '../../../art/things/thingProperties';
+import { handheldThings, seatPositions, wingedAnimals } from '../../../art/things/thingProperties';
 import { things } from '../nouns';
 import * as words from '../words';
 import type { PhraseSubjects, Sketch } from './sketch';
@@ -102,20 +102,21 @@ export function readActions(
   }
   if (!sketch.people.length || sketch.seat) return;
   const isOn = opens.some(word => ['on', 'onto', 'atop', 'riding'].includes(word));
-  const mount = sketch.things.findLast(({ name }) => seats[name]);
+  const mount = sketch.things.findLast(({ name }) => seatPositions[name]);
   if (
     mount &&
     sketch.pose !== 'lean' &&
     ((sketch.pose === 'ride' && (!WILD.test(mount.name) || tokens.includes('riding'))) ||
       (isOn && tokens.some(word => lookUp(things, word) === mount.name)) ||
-      (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
+      (opens.includes('in') && (mount.name === 'broom' || seatPositions[mount.name]!.within)))
   )
     sketch.seat = mount.name;
 }
 
 /** Adds an animal, a vehicle or a board for people who ride or surf. */
 export function mount(sketch: Sketch, text: string) {
-  if (!sketch.people.length || sketch.seat || sketch.things.some(({ name }) => seats[name] && !WILD.test(name))) return;
+  if (!sketch.people.length || sketch.seat || sketch.things.some(({ name }) => seatPositions[name] && !WILD.test(name)))
+    return;
   const [, ridden = ''] =
     /\briding (?!(?:with|past|towards?|away|home) )(?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]{1,20} ){0,3}?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
       text,

@@ -1,6 +1,6 @@
 import type { AccessoryName } from '../../../art/clothes/wear';
 import type { Face } from '../../../art/heads/face';
-import { type MoodName, moods } from '../../../art/heads/moods';
+import { faceMoods, type MoodName } from '../../../art/heads/moods';
 import { mix } from '../../../art/lib/colour';
 import { dice } from '../../../art/lib/light';
 import type { Thing as Drawn } from '../../../art/things/drawThing';
@@ -177,7 +177,8 @@ export function readPerson(
     else if (isLess && (feeling ?? mood))
       change(/^(?:smil|laugh|grin)/.test(token) && /^happy/.test(person.mouth ?? 'happy') ? { mouth: 'calm' } : {});
     else if (feeling) change({ mouth: feeling });
-    else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as MoodName]);
+    else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one))))
+      change(faceMoods[mood as MoodName]);
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({
         beard: undefined,

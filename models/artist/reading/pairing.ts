@@ -1,4 +1,4 @@
-import { seats, thingHeight } from '../../../art/things/thingProperties';
+import { seatPositions, thingHeight } from '../../../art/things/thingProperties';
 import { isFiniteVerb } from '../judging/verbs';
 import { type PairAction, type PairActionName, pairActions } from '../pairActions';
 import type { Sketch } from './sketch';
@@ -36,7 +36,7 @@ export function readSharedMount(sketch: Sketch, text: string) {
     !sketch.isPushed &&
     people.length === 2 &&
     seat &&
-    seats[seat] &&
+    seatPositions[seat] &&
     mounts.length === 1 &&
     mounts[0]!.of &&
     SHARED.test(text)

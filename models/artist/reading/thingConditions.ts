@@ -1,4 +1,4 @@
-import { nature, trees } from '../../../art/creatures/kinds/plants';
+import { natureDrawings, trees } from '../../../art/creatures/kinds/plants';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { findSkull } from '../../../art/things/dressing';
 import type { ThingState } from '../../../art/things/states';
@@ -42,7 +42,7 @@ const CONDITIONS: [RegExp, ThingState][] = [
 const MARTIAL = /\b(?:soldiers?|army|military|war|medics?|generals?|officers?|wounded|battlefield|field hospital)\b/;
 const HIGH = /^(?:temple|castle|village|mountains|alp|ruins|brokenhall|balcony|clifftop|hilltop)$/;
 
-const isGrown = ({ name }: Thing) => name in nature || name in trees;
+const isGrown = ({ name }: Thing) => name in natureDrawings || name in trees;
 const isBuilt = (one: Thing) => !findSkull(one.name) && !isGrown(one) && usualPosition(one.name) !== 'heaven';
 
 const OWN: Partial<Record<PlaceName, RegExp>> = {

@@ -1,12 +1,12 @@
 import type { Thing as Drawn } from '../../../art/things/drawThing';
 import { accessoryByWord, findSkull } from '../../../art/things/dressing';
 import {
+  containerRimWidths,
   handheldThings,
   movingThings,
-  parts,
-  rims,
-  seats,
+  seatPositions,
   thingHeight,
+  thingsThatArePartsOfOthers,
   topSurfaceHeight,
   usualPosition,
   wingedAnimals,
@@ -176,7 +176,7 @@ export function readThings(
     const building = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
     if (
       building &&
-      parts.has(name) &&
+      thingsThatArePartsOfOthers.has(name) &&
       (thingHeight(building) >= 1.3 || (movingThings.has(building) && !findSkull(building))) &&
       opens.some(word => WITH.has(word))
     )
@@ -298,7 +298,7 @@ export function readThings(
     // In "a bicycle with a dog in the basket", the dog becomes the subject.
     const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
     // In "her eggs in a nest", the eggs stay the subject.
-    const isSmall = spoken !== undefined && rims[name] !== undefined && thingHeight(spoken.name) < 0.3;
+    const isSmall = spoken !== undefined && containerRimWidths[name] !== undefined && thingHeight(spoken.name) < 0.3;
     const isLast = opens.includes('in') && spoken !== undefined && (findSkull(spoken.name) !== undefined || isSmall);
     const subject = isMain || isLast ? told.last : (told.main ?? told.last);
     if (name === 'window' && opens.includes('on')) continue;
@@ -338,12 +338,17 @@ export function readThings(
     }
     const isIn =
       (opens.includes('in') || opens.includes('inside')) &&
-      (rims[name] !== undefined || topSurfaceHeight(name) !== undefined);
+      (containerRimWidths[name] !== undefined || topSurfaceHeight(name) !== undefined);
     if (
       subject &&
       (isIn || opens.some(word => ON.has(word) || (word === 'across' && /bridge$|^viaduct$/.test(name))))
     ) {
-      if (subject.of === 'people' && topSurfaceHeight(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
+      if (
+        subject.of === 'people' &&
+        topSurfaceHeight(name) !== undefined &&
+        !seatPositions[name] &&
+        !SEATLESS.has(name)
+      ) {
         sketch.seat = name;
         const isStage = opens.includes('atop');
         if (isStage) sketch.things[at] = { ...sketch.things[at]!, isStage };
@@ -353,7 +358,7 @@ export function readThings(
       }
       if (subject.of === 'things' && subject.at !== at) {
         const above = sketch.things[subject.at]!.name;
-        const isInside = rims[name] !== undefined && (isIn || opens.includes('driving'));
+        const isInside = containerRimWidths[name] !== undefined && (isIn || opens.includes('driving'));
         const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true, how: undefined }) };
         // Things in a basket are drawn inside it, as in "carrying mushrooms in a basket".
         const isCarried = (one: Thing) => isInside && one.how === 'held' && one.on === above;
@@ -381,7 +386,7 @@ export function readThings(
       opens.includes('with') &&
       main &&
       topSurfaceHeight(main) !== undefined &&
-      !seats[main] &&
+      !seatPositions[main] &&
       thingHeight(main) < 1.3
     )
       told.base = main;

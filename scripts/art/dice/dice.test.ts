@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { BufferAttribute, BufferGeometry, Mesh, Quaternion, Vector3 } from 'three';
 import { render } from '../../../art/lib/render';
-import { svg } from '../../../art/lib/svg';
+import { wrapInSvg } from '../../../art/lib/svg';
 import { computeFaceFrames, findRotationShowingValue } from '../../../src/components/dice/three/dieFaceOrientation';
 import { FACE_TABLES, PRESET_DICE, type PresetDie } from '../../../src/components/dice/three/faceTables';
 import { splitGlb } from '../../../src/components/dice/three/glb';
@@ -48,7 +48,7 @@ async function shapesUpTo(faces: number) {
   const shapes: { value: number; turn: number; shape: number[] }[] = [];
   for (let value = 1; value <= faces; value++) {
     const { drawing, width } = numeral(value, faces, '#fff');
-    const drawn = svg(width + 20, 66, `<g transform="translate(10 10)">${drawing}</g>`);
+    const drawn = wrapInSvg(width + 20, 66, `<g transform="translate(10 10)">${drawing}</g>`);
     const { data, info } = await (await render(drawn, Math.round((width + 20) * 2)))
       .raw()
       .toBuffer({ resolveWithObject: true });

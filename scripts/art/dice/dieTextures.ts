@@ -1,8 +1,8 @@
 import sharp from 'sharp';
 import { brandColours, mix, shade, tintColour } from '../../../art/lib/colour';
-import { lettering } from '../../../art/lib/letters';
+import { drawLettering } from '../../../art/lib/letters';
 import { render } from '../../../art/lib/render';
-import { group, path, radialGradientFill, svg } from '../../../art/lib/svg';
+import { group, path, radialGradientFill, wrapInSvg } from '../../../art/lib/svg';
 import type { Die, EngravedNumber, Side } from './die';
 import { flatPartOfSide, textureGridSize, texturePositionOf } from './mesh';
 import { addVectors, interpolateVectors as blend, scale, type Vector } from './solid';
@@ -62,7 +62,7 @@ const grey = async (drawing: string, width: number) =>
 
 const sheet = (die: Die, ...drawing: string[]) => {
   const width = textureGridSize(die) * CELL;
-  return svg(width, width, path(`M0 0H${width}V${width}H0Z`, { fill: '#000' }), ...drawing);
+  return wrapInSvg(width, width, path(`M0 0H${width}V${width}H0Z`, { fill: '#000' }), ...drawing);
 };
 
 const round = (value: number) => Math.round(value * 100) / 100;
@@ -130,7 +130,7 @@ function figure(die: Die, side: Side, { value, place, up, size }: EngravedNumber
 
 /** A number in the application's font, with a line below it if 6 and 9 could be confused. */
 export function numeral(value: number, sides: number, paint: string) {
-  const { drawing, width } = lettering(String(value), paint, { weight: 6, gap: 8.5 });
+  const { drawing, width } = drawLettering(String(value), paint, { weight: 6, gap: 8.5 });
   if (sides < 9 || ![6, 9].includes(value)) return { drawing, width, height: 34 };
   const foot = path(`M1 43H${width - 1}`, { stroke: paint, strokeWidth: 5, strokeLinecap: 'round' });
   return { drawing: drawing + foot, width, height: 45 };

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { brandColours, mix, tintColour } from '../../../art/lib/colour';
 import { encodeDrawing } from '../../../art/lib/render';
-import { linear, path, radialGradientFill, svg } from '../../../art/lib/svg';
+import { linearGradientFill, path, radialGradientFill, wrapInSvg } from '../../../art/lib/svg';
 import type { PresetDie } from '../../../src/components/dice/three/faceTables';
 import { buildGlb } from '../../../src/components/dice/three/glb';
 import { type Die, type DieName, makeDie } from './die';
@@ -72,11 +72,11 @@ function studio() {
         r,
       ),
     });
-  return svg(
+  return wrapInSvg(
     512,
     256,
     path('M0 0H512V256H0Z', {
-      fill: linear([
+      fill: linearGradientFill([
         tintColour(brandColours.iris, 0.35),
         mix(brandColours.violet, brandColours.night, 0.35),
         brandColours.night,

@@ -1,4 +1,4 @@
-import { group, place, svg } from '../../../art/lib/svg';
+import { group, place, wrapInSvg } from '../../../art/lib/svg';
 import type { Arm } from './arms';
 import { arm, shoulders } from './arms';
 import type { Features } from './features';
@@ -64,4 +64,4 @@ export function lumari({
 }
 
 export const moodPicture = (mood: Mood) =>
-  svg(560, 750, place(drawInsideTome(lumari(mood)), { x: 280, y: 243, scale: 1.08 }));
+  wrapInSvg(560, 750, place(drawInsideTome(lumari(mood)), { x: 280, y: 243, scale: 1.08 }));

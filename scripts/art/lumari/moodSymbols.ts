@@ -1,13 +1,13 @@
 import type { BrushPath } from '../../../art/lib/path';
-import { brushStrokePath, circle, type Point, points, smooth, spark } from '../../../art/lib/path';
+import { brushStrokePath, circle, type Point, parsePathPoints, smooth, spark } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
 import { lumariColours } from './tones';
 
 const heartShape = (x: number, y: number, size: number) =>
   smooth(
-    points('0 .9 0, -.55 .42, -.98 -.1, -.82 -.66, -.4 -.78, 0 -.42 0, .4 -.78, .82 -.66, .98 -.1, .55 .42').map(
-      ([px, py, r]): Point => [x + px * size, y + py * size, r],
-    ),
+    parsePathPoints(
+      '0 .9 0, -.55 .42, -.98 -.1, -.82 -.66, -.4 -.78, 0 -.42 0, .4 -.78, .82 -.66, .98 -.1, .55 .42',
+    ).map(([px, py, r]): Point => [x + px * size, y + py * size, r]),
   );
 
 type Spots = [x: number, y: number, size: number][];

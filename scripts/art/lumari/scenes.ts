@@ -1,6 +1,6 @@
 import { circle } from '../../../art/lib/path';
 import { hours } from '../../../art/lib/scene';
-import { path, place, radialGradientFill, stop, svg } from '../../../art/lib/svg';
+import { path, place, radialGradientFill, stop, wrapInSvg } from '../../../art/lib/svg';
 import { pobbin } from '../pobbin';
 import { island } from '../props';
 import { lumari } from '.';
@@ -8,7 +8,7 @@ import { HAND_ON_HIP_ARMS, HOLDING_POBBIN_POSE } from './moods';
 import { drawInsideTome } from './tome';
 
 export const hug = () =>
-  svg(
+  wrapInSvg(
     420,
     570,
     place(
@@ -27,7 +27,7 @@ export const hug = () =>
 
 /** Main picture of the download pages: a story rises from Lumari's book. */
 export const hero = () =>
-  svg(
+  wrapInSvg(
     900,
     1000,
     path(circle(450, 520, 440), {

@@ -3,8 +3,28 @@ import { drawLogo } from '../../../art/lib/logo';
 import { box, circle, smooth, spark } from '../../../art/lib/path';
 import { createDrawingRandom } from '../../../art/lib/random';
 import type { SkyColours } from '../../../art/lib/scene';
-import { city, clouds, drawSunOrMoon, hours, motes, mountains, pines, sky, stars, water } from '../../../art/lib/scene';
-import { gradientFillBetween, group, linear, path, place, radialGradientFill, stop, svg } from '../../../art/lib/svg';
+import {
+  drawCity,
+  drawClouds,
+  drawMotes,
+  drawMountains,
+  drawPines,
+  drawSky,
+  drawStars,
+  drawSunOrMoon,
+  drawWater,
+  hours,
+} from '../../../art/lib/scene';
+import {
+  gradientFillBetween,
+  group,
+  linearGradientFill,
+  path,
+  place,
+  radialGradientFill,
+  stop,
+  wrapInSvg,
+} from '../../../art/lib/svg';
 import type { Hue } from '../crystals';
 import { arcaneHue, crystal, manaHue } from '../crystals';
 import type { PobbinPose } from '../pobbin';
@@ -21,11 +41,11 @@ const MIDDLE = width / 2;
 
 const views = {
   mountains: hour => [
-    mountains(frame, { seed: 12, y: 330, rise: 150, colour: mix(hour.sky[1]!, hour.land, 0.3), haze: hour.haze }),
-    pines(frame, { seed: 4, y: 400, size: 90, colour: hour.land, haze: hour.haze }),
+    drawMountains(frame, { seed: 12, y: 330, rise: 150, colour: mix(hour.sky[1]!, hour.land, 0.3), haze: hour.haze }),
+    drawPines(frame, { seed: 4, y: 400, size: 90, colour: hour.land, haze: hour.haze }),
   ],
   town: hour => [
-    city(frame, {
+    drawCity(frame, {
       seed: 5,
       y: 400,
       rise: 220,
@@ -36,8 +56,8 @@ const views = {
     }),
   ],
   sea: hour => [
-    mountains(frame, { seed: 8, y: 306, rise: 60, colour: mix(hour.sky[2]!, hour.land, 0.4), haze: hour.haze }),
-    water(frame, { y: 306, x: 170, colour: mix(hour.sky[1]!, hour.land, 0.3), glint: hour.sun }),
+    drawMountains(frame, { seed: 8, y: 306, rise: 60, colour: mix(hour.sky[2]!, hour.land, 0.4), haze: hour.haze }),
+    drawWater(frame, { y: 306, x: 170, colour: mix(hour.sky[1]!, hour.land, 0.3), glint: hour.sun }),
   ],
 } satisfies { [name: string]: (hour: SkyColours) => string[] };
 const frame = { width: 340, height: 420 };
@@ -50,10 +70,10 @@ function window(hour: SkyColours, view: keyof typeof views): string {
     path(pane, { fill: hour.sun, opacity: 0.5, blur: 34 }),
     group(
       { clip: pane },
-      sky(frame, hour),
-      stars(frame, { seed: 6, count: 34 }),
+      drawSky(frame, hour),
+      drawStars(frame, { seed: 6, count: 34 }),
       drawSunOrMoon(214, 150, 27, { colour: hour.sun }),
-      clouds(frame, { seed: 3, y: 224, colour: hour.haze, size: 1.1, count: 2 }),
+      drawClouds(frame, { seed: 3, y: 224, colour: hour.haze, size: 1.1, count: 2 }),
       ...views[view](hour),
     ),
     path('M170 0V420M0 212H340', { fill: 'none', stroke: wood, strokeWidth: 9 }),
@@ -115,7 +135,7 @@ function shelf(seed: number, length: number): string {
     {},
     wares,
     path(box(0, 0, length, 15, 4), { fill: gradientFillBetween(['#C08ADB', '#6B3F9E', '#45256E'], 0, 0, 0, 16) }),
-    path(box(0, 15, length, 22), { fill: linear(['rgba(10,4,30,0.55)', 'rgba(10,4,30,0)']) }),
+    path(box(0, 15, length, 22), { fill: linearGradientFill(['rgba(10,4,30,0.55)', 'rgba(10,4,30,0)']) }),
   );
 }
 
@@ -235,7 +255,7 @@ function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number
   const room = { width, height };
   // Screens crop the sides or the top, so Lumari stands clear of both.
   const [shelves, petAt] = left ? [670, 270] : [30, 810];
-  return svg(
+  return wrapInSvg(
     width,
     height,
     path(box(0, 0, width, height), {
@@ -260,7 +280,7 @@ function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number
     place(lumari(mood), { x: MIDDLE, y: 414, scale: 0.86 }),
     counter(),
     place(pobbin({ ...pet, facing: left ? 30 : -30 }), { x: petAt, y: 664, scale: 1.55 }),
-    motes(room, { seed, count: 26, colour: '#FFDCA8', from: 0.1, to: 0.85, size: 0.6 }),
+    drawMotes(room, { seed, count: 26, colour: '#FFDCA8', from: 0.1, to: 0.85, size: 0.6 }),
   );
 }
 

@@ -3,17 +3,26 @@ import { paintPortraitWithHands } from '../../../art/covers/posters/portraitWith
 import type { Face } from '../../../art/heads/face';
 import { FLAT_PRINT_SETTINGS, paintOntoCanvas } from '../../../art/lib/flatPrint';
 import { Canvas } from '../../../art/lib/light';
-import { chequers, disc, dots, halves, night, rays, rings, stripes } from '../../../art/places/portraitBackgrounds';
+import {
+  drawChequersBackground,
+  drawDiscBackground,
+  drawDotsBackground,
+  drawHalvesBackground,
+  drawNightBackground,
+  drawRaysBackground,
+  drawRingsBackground,
+  drawStripesBackground,
+} from '../../../art/places/portraitBackgrounds';
 
 const GROUNDS = [
-  disc(440)({ ground: '#F2C040', tone: '#F2C040', mark: '#F28A3A' }),
-  rays({ ground: '#3A9AC8', tone: '#4AA6D0', mark: '#5AB8E0' }),
-  stripes(30)({ ground: '#E8607A', tone: '#EC7088', mark: '#F2849A' }),
-  night([780, 230, 110])({ ground: '#2A2468', tone: '#4A448A', mark: '#F2E6C8' }),
-  dots({ ground: '#F2E2C0', tone: '#EAD2A8', mark: '#E0703A' }),
-  rings({ ground: '#1E7A70', tone: '#2A887C', mark: '#3AA898' }),
-  chequers({ ground: '#8A5AC8', tone: '#9464D0', mark: '#9E72D8' }),
-  halves(240)({ ground: '#2E5A3A', tone: '#2E5A3A', mark: '#8AC05A' }),
+  drawDiscBackground(440)({ ground: '#F2C040', tone: '#F2C040', mark: '#F28A3A' }),
+  drawRaysBackground({ ground: '#3A9AC8', tone: '#4AA6D0', mark: '#5AB8E0' }),
+  drawStripesBackground(30)({ ground: '#E8607A', tone: '#EC7088', mark: '#F2849A' }),
+  drawNightBackground([780, 230, 110])({ ground: '#2A2468', tone: '#4A448A', mark: '#F2E6C8' }),
+  drawDotsBackground({ ground: '#F2E2C0', tone: '#EAD2A8', mark: '#E0703A' }),
+  drawRingsBackground({ ground: '#1E7A70', tone: '#2A887C', mark: '#3AA898' }),
+  drawChequersBackground({ ground: '#8A5AC8', tone: '#9464D0', mark: '#9E72D8' }),
+  drawHalvesBackground(240)({ ground: '#2E5A3A', tone: '#2E5A3A', mark: '#8AC05A' }),
 ];
 const ACTS: readonly PortraitLayout['acts'][] = [
   undefined,

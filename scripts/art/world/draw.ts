@@ -5,14 +5,14 @@ import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { outfits } from '../../../art/clothes/outfits';
-import { figure } from '../../../art/covers/posters/figure';
+import { renderPosterFigure } from '../../../art/covers/posters/figure';
 import { player } from '../../../art/covers/posters/players';
 import { portrait } from '../../../art/covers/posters/portrait';
 import { storyCovers } from '../../../art/covers/prints';
 import { wideStoryCovers } from '../../../art/covers/spreads';
 import { storySettings } from '../../../art/covers/storySettings';
 import { type FaceName, faces } from '../../../art/heads/faces';
-import { type MoodName, moods } from '../../../art/heads/moods';
+import { faceMoods, type MoodName } from '../../../art/heads/moods';
 import { playerFaces } from '../../../art/heads/players';
 import { render } from '../../../art/lib/render';
 import { places } from '../../../art/places';
@@ -105,17 +105,19 @@ const jobs: WorldMediaJob[] = [
           {
             file: `figures/${name}.webp`,
             make: async () =>
-              (await figure(name, 960, 1600)).webp({ ...webp, quality: 58, alphaQuality: 66 }).toBuffer(),
+              (await renderPosterFigure(name, 960, 1600)).webp({ ...webp, quality: 58, alphaQuality: 66 }).toBuffer(),
           },
         ]),
   ]),
   ...people
     .filter(name => name.split('/')[0]! in storySettings)
     .flatMap(name =>
-      (Object.keys(moods) as MoodName[]).map(mood => ({
+      (Object.keys(faceMoods) as MoodName[]).map(mood => ({
         file: `figures/${name}-${mood}.webp`,
         make: async () =>
-          (await figure(name, 768, 1280, { mood })).webp({ ...webp, quality: 40, alphaQuality: 40 }).toBuffer(),
+          (await renderPosterFigure(name, 768, 1280, { mood }))
+            .webp({ ...webp, quality: 40, alphaQuality: 40 })
+            .toBuffer(),
       })),
     ),
   ...Object.entries(places).flatMap(([slug, { manner, views }]) =>

@@ -1,4 +1,4 @@
-import { figure } from '../../../art/covers/posters/figure';
+import { renderPosterFigure } from '../../../art/covers/posters/figure';
 import type { Face } from '../../../art/heads/face';
 import { type FaceName, faces } from '../../../art/heads/faces';
 import type { MoodName } from '../../../art/heads/moods';
@@ -35,7 +35,7 @@ async function stand(slug: string, shows: string, place: string) {
   const cast = Object.keys(faces).filter(one => one.startsWith(`${slug}/`));
   const person = `${slug}/${name}` as FaceName;
   const felt = { mood: mood as MoodName, changed: changes[change], isLeft: cast.indexOf(person) > 0 };
-  const cutOut = figure(person, 720, 1280, felt);
+  const cutOut = renderPosterFigure(person, 720, 1280, felt);
   // Drafts have the right lighting too.
   return matchLightOfPlace(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
 }

@@ -1,8 +1,8 @@
 import sharp from 'sharp';
-import { lettering } from '../../../art/lib/letters';
-import { box, circle, points, polygon, smooth, spark } from '../../../art/lib/path';
+import { drawLettering } from '../../../art/lib/letters';
+import { box, circle, parsePathPoints, polygon, smooth, spark } from '../../../art/lib/path';
 import { render } from '../../../art/lib/render';
-import { gradientFillBetween, group, path, place, radialGradientFill, stop, svg } from '../../../art/lib/svg';
+import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../../art/lib/svg';
 import { type PobbinPose, pobbin } from '../pobbin';
 
 /** Animated reactions: a drawing for each moment `t` of a loop, from 0 to 1. */
@@ -35,8 +35,8 @@ const many = (count: number, draw: (part: number, i: number) => string, t: numbe
   Array.from({ length: count }, (_, i) => draw((t + i / count) % 1, i)).join('');
 const spread = (i: number, reach: number) => (((i * 37) % 17) / 8 - 1) * reach;
 
-const heart = smooth(points('0 9 0, -10 -1, -6 -10, 0 -5 0, 6 -10, 10 -1'));
-const drop = smooth(points('0 -8 0, 5 3, 0 8, -5 3'));
+const heart = smooth(parsePathPoints('0 9 0, -10 -1, -6 -10, 0 -5 0, 6 -10, 10 -1'));
+const drop = smooth(parsePathPoints('0 -8 0, 5 3, 0 8, -5 3'));
 const sparks = (t: number, colour: string, count = 7, reach = 90) =>
   many(
     count,
@@ -67,13 +67,13 @@ const goose = (t: number) => {
   return group(
     { transform: `translate(${-6 + 10 * honk} ${-4 * honk})` },
     path(circle(0, 6, 62, 8), { fill: '#0A0520', opacity: 0.35 }),
-    path(smooth(points('-70 -46 .3, -52 -10, -10 2, 34 -6, 44 -34, 20 -58, -24 -54')), {
+    path(smooth(parsePathPoints('-70 -46 .3, -52 -10, -10 2, 34 -6, 44 -34, 20 -58, -24 -54')), {
       fill: gradientFillBetween(['#FFFFFF', '#D5C8F2'], 0, -60, 0, 4),
     }),
-    path(smooth(points('24 -30, 34 -70, 30 -104, 44 -122, 62 -112, 60 -92, 54 -66, 48 -28')), {
+    path(smooth(parsePathPoints('24 -30, 34 -70, 30 -104, 44 -122, 62 -112, 60 -92, 54 -66, 48 -28')), {
       fill: gradientFillBetween(['#FFFFFF', '#E3D8F8'], 20, 0, 64, 0),
     }),
-    path(smooth(points('-40 -38, -10 -44, 20 -32, 2 -14, -30 -18')), { fill: '#C3B2EA', opacity: 0.7 }),
+    path(smooth(parsePathPoints('-40 -38, -10 -44, 20 -32, 2 -14, -30 -18')), { fill: '#C3B2EA', opacity: 0.7 }),
     place(
       path(
         polygon([
@@ -118,7 +118,7 @@ const die = (figure: string, colours: [string, string], t: number) => {
     Math.sin((i / 6) * TAU) * r,
     -Math.cos((i / 6) * TAU) * r,
   ];
-  const { drawing, width } = lettering(figure, '#FFFFFF', { weight: 6.5 });
+  const { drawing, width } = drawLettering(figure, '#FFFFFF', { weight: 6.5 });
   const face = [corner(0, 34), corner(2, 34), corner(4, 34)];
   return place(
     [
@@ -253,7 +253,7 @@ export const reactions: Record<string, Reaction> = {
     }),
     before: t =>
       place(
-        path(smooth(points('0 0 0, -44 -10, -46 26 .2, 0 36 0, 46 26 .2, 44 -10')), { fill: '#FFF1DC' }) +
+        path(smooth(parsePathPoints('0 0 0, -44 -10, -46 26 .2, 0 36 0, 46 26 .2, 44 -10')), { fill: '#FFF1DC' }) +
           path('M0 0V36', { stroke: '#B89ACB', strokeWidth: 2 }) +
           path(
             `M0 0Q${34 * wave(t, 1, 0.25)} -22 ${44 * wave(t, 1, 0.25)} -8L${46 * wave(t, 1, 0.25)} 26Q20 20 0 36Z`,
@@ -352,12 +352,12 @@ export const reactions: Record<string, Reaction> = {
         path('M0 -88V-98', { stroke: '#3A1A2A', strokeWidth: 3 }) +
         (lit > 0.1
           ? place(
-              path(smooth(points('0 -34 0, 12 -8, 0 4, -12 -8')), {
+              path(smooth(parsePathPoints('0 -34 0, 12 -8, 0 4, -12 -8')), {
                 fill: gradientFillBetween(['#FFF4C8', '#FF9A3A'], 0, -30, 0, 4),
               }),
               { y: -98, turn: 7 * wave(t, 3), scale: lit },
             )
-          : path(smooth(points('0 0, 6 -16, -4 -32, 5 -50'), { closed: false }), {
+          : path(smooth(parsePathPoints('0 0, 6 -16, -4 -32, 5 -50'), { closed: false }), {
               fill: 'none',
               stroke: '#D5C8E8',
               strokeWidth: 3,
@@ -375,7 +375,7 @@ export const reactions: Record<string, Reaction> = {
       many(
         3,
         (part, i) =>
-          path(smooth(points('0 0, 7 -14, -5 -28, 6 -44'), { closed: false }), {
+          path(smooth(parsePathPoints('0 0, 7 -14, -5 -28, 6 -44'), { closed: false }), {
             fill: 'none',
             stroke: '#FFFFFF',
             strokeWidth: 5,
@@ -385,10 +385,10 @@ export const reactions: Record<string, Reaction> = {
           }),
         t,
       ) +
-      path(smooth(points('-58 -70 0, -50 -20, -20 4, 20 4, 42 -20, 50 -70 0')), {
+      path(smooth(parsePathPoints('-58 -70 0, -50 -20, -20 4, 20 4, 42 -20, 50 -70 0')), {
         fill: gradientFillBetween(['#FFE8F2', '#C88AD8'], -50, 0, 50, 0),
       }) +
-      path(smooth(points('46 -60, 76 -60, 70 -26, 40 -24'), { closed: false }), {
+      path(smooth(parsePathPoints('46 -60, 76 -60, 70 -26, 40 -24'), { closed: false }), {
         fill: 'none',
         stroke: '#C88AD8',
         strokeWidth: 9,
@@ -436,7 +436,7 @@ export const reactions: Record<string, Reaction> = {
         ]),
         { fill: '#FFF1C8', opacity: 0.28 + 0.05 * wave(t) },
       ),
-    before: t => falling(t, () => path(smooth(points('0 -7, 5 0, 0 7, -5 0')), { fill: '#FF4A7A' }), 10),
+    before: t => falling(t, () => path(smooth(parsePathPoints('0 -7, 5 0, 0 7, -5 0')), { fill: '#FF4A7A' }), 10),
   },
   think: {
     says: 'WAIT',
@@ -469,7 +469,7 @@ export const reactions: Record<string, Reaction> = {
     stance: t => ({ facing: 0, hop: 4 * bounce(t, 2), ears: 8 * wave(t, 2) }),
     before: t =>
       path(box(-44, -30, 88, 40, 8), { fill: gradientFillBetween(['#FFE8C8', '#E0A070'], 0, -30, 0, 10) }) +
-      path(smooth(points('-46 -32, 0 -40, 46 -32, 40 -14, 24 -22, 8 -12, -10 -22, -26 -12, -42 -18')), {
+      path(smooth(parsePathPoints('-46 -32, 0 -40, 46 -32, 40 -14, 24 -22, 8 -12, -10 -22, -26 -12, -42 -18')), {
         fill: '#FF9AC0',
       }) +
       path(box(-3, -56, 6, 20, 2), { fill: '#7AE0FF' }) +
@@ -503,13 +503,13 @@ const FRAMES = 16;
 const DELAY = 80;
 
 function frame({ says, glow, size: [width, height] = [240, 220], stance, behind, before }: Reaction, t: number) {
-  const { drawing, width: long } = lettering(says, '#FFFFFF', { weight: 7 });
-  const { drawing: shadow } = lettering(says, '#12082F', { weight: 15 });
+  const { drawing, width: long } = drawLettering(says, '#FFFFFF', { weight: 7 });
+  const { drawing: shadow } = drawLettering(says, '#12082F', { weight: 15 });
   const scale = Math.min(0.72, (width - 36) / long);
   const [x, y] = [(width - long * scale) / 2, height - 16 - 34 * scale];
   const stage = Math.min((height - 62) / 165, 1.15);
   const [near, far] = glow;
-  return svg(
+  return wrapInSvg(
     width,
     height,
     path(box(0, 0, width, height), { fill: radialGradientFill([near, far], width / 2, height * 0.5, width * 0.8) }),

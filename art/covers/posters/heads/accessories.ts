@@ -1,7 +1,7 @@
 import type { AccessoryName } from '../../../clothes/wear';
 import type { Face } from '../../../heads/face';
 import { GLASSES_RIM_COLOUR } from '../../../heads/visage/faceAccessories';
-import { clipToPath, dot, fill, strokedPath } from '../../../heads/visage/lines';
+import { clipToPath, drawDot, fill, strokedPath } from '../../../heads/visage/lines';
 import { mix } from '../../../lib/colour';
 import { eyePosition } from './features';
 import type { FlatHeadForm, FlatHeadPoint } from './form';
@@ -64,10 +64,10 @@ export const drawEarring = ([x, y]: FlatHeadPoint, { earrings, trim }: Pick<Face
     ? `<circle cx="${x}" cy="${y + 26}" r="34" fill="none" stroke="${trim ?? '#E8B84A'}" stroke-width="11"/>`
     : earrings === 3
       ? fill(`M${x} ${y - 6}l20 44l-20 40l-20 -40Z`, trim ?? '#E8B84A')
-      : dot(x, y, 17, trim ?? '#FBF8F2');
+      : drawDot(x, y, 17, trim ?? '#FBF8F2');
 
 const bloom = ([x, y]: FlatHeadPoint, colour: string) =>
-  `<g transform="translate(${x.toFixed()} ${y.toFixed()})">${[0, 72, 144, 216, 288].map(turn => `<ellipse cy="-56" rx="46" ry="54" fill="${colour}" transform="rotate(${turn})"/>`).join('')}${dot(0, 0, 32, mix(colour, '#5A2A10', 0.6))}</g>`;
+  `<g transform="translate(${x.toFixed()} ${y.toFixed()})">${[0, 72, 144, 216, 288].map(turn => `<ellipse cy="-56" rx="46" ry="54" fill="${colour}" transform="rotate(${turn})"/>`).join('')}${drawDot(0, 0, 32, mix(colour, '#5A2A10', 0.6))}</g>`;
 
 const glint = (x: number, y: number, wide: number, high: number, isBlank: boolean) =>
   isBlank
@@ -92,7 +92,7 @@ const GLASSES = {
   monocle: [72, 72, 72, 0],
 } as const;
 
-export function glasses(form: FlatHeadForm, isDark: boolean, isBlank = false): string {
+export function drawGlasses(form: FlatHeadForm, isDark: boolean, isBlank = false): string {
   const { look, at, edge } = form;
   if (!look.glasses) return '';
   const [rx, ry, round, drop] = GLASSES[look.glasses];

@@ -1,16 +1,16 @@
 import { clipToPath, fill } from '../../../heads/visage/lines';
-import { deepenColour, mix, rgb } from '../../../lib/colour';
+import { deepenColour, mix, parseHexColour } from '../../../lib/colour';
 import { type Point, smooth } from '../../../lib/path';
 import { blowHairPoint, type FlatHeadForm } from './form';
 
 const HAIRY = { full: 0.22, long: 1.7, braided: 0.9, stubble: 0 } as const;
 
 export function beardColour(hair: string, skin: string) {
-  const isAlike = rgb(hair).reduce((sum, one, i) => sum + Math.abs(one - rgb(skin)[i]!), 0) < 110;
+  const isAlike = parseHexColour(hair).reduce((sum, one, i) => sum + Math.abs(one - parseHexColour(skin)[i]!), 0) < 110;
   return isAlike ? deepenColour(hair, 0.34) : hair;
 }
 
-export function beard(form: FlatHeadForm, hair: string, skin: string): { mass: string; lip: string } {
+export function drawBeard(form: FlatHeadForm, hair: string, skin: string): { mass: string; lip: string } {
   const { look, edge, chin, at, aside, on } = form;
   const colour = beardColour(hair, skin);
   const kind = look.beard;

@@ -1,4 +1,4 @@
-import { clipToPath, dimSkinColour, dot, fill, strokedPath } from '../../../heads/visage/lines';
+import { clipToPath, dimSkinColour, drawDot, fill, strokedPath } from '../../../heads/visage/lines';
 import { mix } from '../../../lib/colour';
 import { brushStrokePath } from '../../../lib/path';
 
@@ -79,9 +79,9 @@ const lashes = (eye: Eye, up: number, count: number, way: 1 | -1 = -1) => {
 const iris = ({ x, y, gaze: [gx, gy], wide, iris: colour }: Eye, r: number, glint = 0.24) => {
   const [cx, cy] = [x + gx * wide * 0.4, y - 1 + gy * wide * 0.3];
   return (
-    dot(cx, cy, r, colour) +
-    dot(cx, cy, r * 0.54, PUPIL) +
-    (glint ? dot(cx + r * 0.36, cy - r * 0.38, r * glint, '#FFFFFF') : '')
+    drawDot(cx, cy, r, colour) +
+    drawDot(cx, cy, r * 0.54, PUPIL) +
+    (glint ? drawDot(cx + r * 0.36, cy - r * 0.38, r * glint, '#FFFFFF') : '')
   );
 };
 
@@ -114,8 +114,8 @@ export const eyeStyles = {
     if (eye.closed) return arc(eye, { thick: 13, high: 0.5, far: 0.74 });
     const [cx, cy] = [x + gaze[0] * wide * 0.34, y + gaze[1] * wide * 0.26];
     const r = wide * 0.36;
-    const ball = `<ellipse cx="${cx}" cy="${cy}" rx="${r}" ry="${r * 1.26}" fill="${ink}"/>${dot(cx + r * 0.34, cy - r * 0.5, r * 0.26, '#FFFFFF')}`;
-    if (up > 1.2) return dot(x, y, wide * 0.74, WHITE) + ball;
+    const ball = `<ellipse cx="${cx}" cy="${cy}" rx="${r}" ry="${r * 1.26}" fill="${ink}"/>${drawDot(cx + r * 0.34, cy - r * 0.5, r * 0.26, '#FFFFFF')}`;
+    if (up > 1.2) return drawDot(x, y, wide * 0.74, WHITE) + ball;
     if (up > 0.9) return ball;
     const top = y - r * 1.3 * up * (slant ? 0.9 : 0.5);
     const edge = [x - side * wide * 0.7, top + slant * 22, x + side * wide * 0.8, top - slant * 6 + 2] as const;
@@ -136,7 +136,7 @@ export const eyeStyles = {
     return (
       `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${ink}"/>` +
       `<ellipse cx="${cx}" cy="${cy + ry * 0.34}" rx="${rx * 0.66}" ry="${ry * 0.5}" fill="${eye.iris}"/>` +
-      dot(cx + rx * 0.26, cy - ry * 0.42, rx * 0.38, '#FFFFFF') +
+      drawDot(cx + rx * 0.26, cy - ry * 0.42, rx * 0.38, '#FFFFFF') +
       (up < 0.9
         ? strokedPath(
             `M${x - side * wide * 0.8} ${cy - ry + eye.slant * 30}L${x + side * wide * 0.9} ${cy - ry - eye.slant * 10}`,
@@ -212,10 +212,10 @@ export const eyeStyles = {
     const r = wide * 0.72 * Math.min(1.14, Math.max(0.86, up));
     const [cx, cy] = [x + gaze[0] * r * 0.3, y + gaze[1] * r * 0.3];
     const ball =
-      dot(x, y, r + 7, ink) +
-      dot(x, y, r, WHITE) +
-      dot(cx, cy, r * 0.62, mix(eye.iris, '#FFFFFF', 0.2)) +
-      dot(cx, cy, r * 0.24, PUPIL);
+      drawDot(x, y, r + 7, ink) +
+      drawDot(x, y, r, WHITE) +
+      drawDot(cx, cy, r * 0.62, mix(eye.iris, '#FFFFFF', 0.2)) +
+      drawDot(cx, cy, r * 0.24, PUPIL);
     if (up > 0.9) return ball;
     const [a, b] = [y - r * 0.3 + slant * 26, y - r * 0.34 - slant * 6];
     return (
@@ -251,7 +251,7 @@ export const eyeStyles = {
     const shape = lens(wide * (0.34 + open * 0.44), wide * 0.4);
     return (
       fill(shape, WHITE) +
-      clipToPath(shape, dot(x + gaze[0] * wide * 0.4, y, wide * 0.34, ink)) +
+      clipToPath(shape, drawDot(x + gaze[0] * wide * 0.4, y, wide * 0.34, ink)) +
       lid(eye, wide * (0.34 + open * 0.44), 17, 6) +
       folds
     );

@@ -2,10 +2,10 @@ import type { FacialExpression } from '../../../heads/expressions';
 import type { Face } from '../../../heads/face';
 import type { NoseShapeName } from '../../../heads/visage/faceProportions';
 import { HALF } from '../../../heads/visage/headModel';
-import { clipToPath, dimSkinColour, dot, fill, skinLineColour, strokedPath } from '../../../heads/visage/lines';
+import { clipToPath, dimSkinColour, drawDot, fill, skinLineColour, strokedPath } from '../../../heads/visage/lines';
 import type { FaceDrawingStyle } from '../../../heads/visage/look';
-import { brows, eyes, lips } from '../../../heads/visage/look';
-import { colourDifference, deepenColour, mix, rgb } from '../../../lib/colour';
+import { browKinds, eyeKinds, lipKinds } from '../../../heads/visage/look';
+import { colourDifference, deepenColour, mix, parseHexColour } from '../../../lib/colour';
 import { beardColour } from './beard';
 import { browStyles } from './brows';
 import { eyeStyles } from './eyes';
@@ -19,11 +19,11 @@ const sides = [-1, 1] as const;
 
 export function eyePosition({ look, edge, aside, on }: FlatHeadForm, side: 1 | -1): [x: number, y: number] {
   const wide = edge(0);
-  return on((side * 0.41 * eyes[look.eyes].apart * wide ** 0.6 + aside) / wide, 0.02);
+  return on((side * 0.41 * eyeKinds[look.eyes].apart * wide ** 0.6 + aside) / wide, 0.02);
 }
 
 const eyeSize = ({ look, edge }: FlatHeadForm) =>
-  0.2 * HALF * (0.4 + 0.6 * eyes[look.eyes].size) * Math.min(1.05, edge(0)) * 1.12;
+  0.2 * HALF * (0.4 + 0.6 * eyeKinds[look.eyes].size) * Math.min(1.05, edge(0)) * 1.12;
 
 const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit: [0.6, 0.8, 0.5] } as const;
 
@@ -31,7 +31,7 @@ const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit
 const SHUT = 0.2;
 
 export const irisColour = (face: Face) => {
-  const bright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) / 765;
+  const bright = (colour: string) => parseHexColour(colour).reduce((sum, one) => sum + one) / 765;
   return mix(
     '#3A1C10',
     '#8A5A2A',
@@ -42,7 +42,7 @@ export const irisColour = (face: Face) => {
 function eye(form: FlatHeadForm, side: 1 | -1, face: Face, mien: FacialExpression, by: FaceDrawingStyle): string {
   const { look } = form;
   const [x, y] = eyePosition(form, side);
-  const kind = eyes[look.eyes];
+  const kind = eyeKinds[look.eyes];
   const { open = 1 } = mien;
   const own = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
   const lids = open < SHUT ? 'shut' : own;
@@ -79,7 +79,7 @@ function brow(
   by: FaceDrawingStyle,
 ): string {
   const [x, y] = eyePosition(form, side);
-  const { thick, arch, long, high } = brows[form.look.brows];
+  const { thick, arch, long, high } = browKinds[form.look.brows];
   const raised = side < 0 ? (lids === 'wink' ? 14 : lips === 'smirk' ? -16 : 0) : 0;
   return browStyles[by.brows]({
     x,
@@ -107,7 +107,7 @@ function nose(form: FlatHeadForm, skin: string, by: FaceDrawingStyle): string {
 
 function mouth(form: FlatHeadForm, face: Face, mien: FacialExpression, by: FaceDrawingStyle): string {
   const { look, aside, chin, on } = form;
-  const { wide } = lips[look.lips];
+  const { wide } = lipKinds[look.lips];
   const isBelow = look.beard === 'moustache' || look.beard === 'handlebar';
   const [x, y] = on(aside * 1.1, chin * (isBelow ? 0.79 : 0.71) + (look.mouth ?? 0));
   const half = 78 * (0.62 + 0.38 * wide) * Math.min(1.1, form.edge(0.5) + 0.1);
@@ -134,12 +134,14 @@ function cheeks(form: FlatHeadForm, face: Face, mien: FacialExpression, { eyes }
             [0.5, 0],
             [0.66, -0.03],
             [0.58, 0.09],
-          ].map(([x, y]) => dot(...at(side, x!, y! - 0.06), 7, mix(face.skin, '#A8481E', 0.6))),
+          ].map(([x, y]) => drawDot(...at(side, x!, y! - 0.06), 7, mix(face.skin, '#A8481E', 0.6))),
         )
         .join('')
     : '';
   if (glow < 0.3) return spots;
-  return sides.map(side => dot(...at(side, 0.6, 0), 44, mix(face.skin, '#F0483E', 0.2 + glow * 0.08))).join('') + spots;
+  return (
+    sides.map(side => drawDot(...at(side, 0.6, 0), 44, mix(face.skin, '#F0483E', 0.2 + glow * 0.08))).join('') + spots
+  );
 }
 
 const years = ({ look, aside, chin, on }: FlatHeadForm, skin: string) =>

@@ -41,7 +41,7 @@ const head = (skull: number, cheeks: number, jaw: number, chin: number, long: nu
   long,
 });
 
-export const heads: Record<ShapeName, Proportions> = {
+export const flatHeadForms: Record<ShapeName, Proportions> = {
   oval: head(0.94, 0.96, 0.94, 0.9, 1.08),
   round: head(1, 1.16, 1.26, 1.4, 0.86),
   square: head(0.98, 1, 1.3, 1.9, 0.98),
@@ -57,7 +57,7 @@ export const heads: Record<ShapeName, Proportions> = {
 };
 
 function sideOf({ shape, build }: FaceLook): readonly Point[] {
-  const { skull, cheeks, jaw, chin, long, high = 1 } = { ...heads[shape], ...build };
+  const { skull, cheeks, jaw, chin, long, high = 1 } = { ...flatHeadForms[shape], ...build };
   const top = -1.17 * high;
   const square = Math.max(0, Math.min(1, jaw - 0.9));
   return [

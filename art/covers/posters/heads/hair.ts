@@ -1,7 +1,7 @@
-import { clipToPath, dot, fill, strokedPath } from '../../../heads/visage/lines';
+import { clipToPath, drawDot, fill, strokedPath } from '../../../heads/visage/lines';
 import { strandLineColour } from '../../../heads/visage/strands';
 import { deepenColour, mix } from '../../../lib/colour';
-import { type Point, points, smooth, smoothBrushPath } from '../../../lib/path';
+import { type Point, parsePathPoints, smooth, smoothBrushPath } from '../../../lib/path';
 import { blowHairPoint, type FlatHeadForm } from './form';
 import type { FlatHaircut, FlatHairKnotName } from './haircuts';
 
@@ -40,7 +40,7 @@ const curled = (all: readonly Point[], size: number) => `${curls([...all, all[0]
 export const outlineHair = (all: readonly Point[], curl?: number) => (curl ? curled(all, curl) : smooth([...all]));
 
 function outerOf({ high, wide, low, outer }: FlatHaircut): Point[] {
-  if (outer) return points(outer);
+  if (outer) return parsePathPoints(outer);
   const ends = low > 1.5 ? 0.98 : 1 + wide * (low > 0.5 ? 0.8 : 0.2);
   return [
     [-ends, low, low > 0.5 ? 0.4 : 0],
@@ -64,12 +64,12 @@ export function drawHairBeforeHead(
   isPlain = false,
 ): string {
   if (cut.isBald) return '';
-  const [outer, inner] = [on(form, outerOf(cut)), on(form, points(cut.line))];
+  const [outer, inner] = [on(form, outerOf(cut)), on(form, parsePathPoints(cut.line))];
   const shape =
     cut.curl && cut.curl > 110
       ? `${curls(outer, cut.curl)}L${smooth(inner, { closed: false }).slice(1)}Z`
       : outlineHair([...outer, ...inner], cut.curl);
-  const combed = (cut.combed ?? []).map(one => smooth(on(form, points(one)), { closed: false })).join('');
+  const combed = (cut.combed ?? []).map(one => smooth(on(form, parsePathPoints(one)), { closed: false })).join('');
   const tone = cut.isShorn ? mix(colour, skin, 0.22) : colour;
   const lit = `<g transform="translate(34 -20)">${fill(shape, tone)}</g>`;
   return (
@@ -96,7 +96,7 @@ export function behind(form: FlatHeadForm, cut: FlatHaircut, { colour }: FlatHai
 
 const tufts = (form: FlatHeadForm, colour: string) =>
   [-1, 1]
-    .map(side => dot(...form.on(side * 1.06, -0.2), 62, colour) + dot(...form.on(side * 1.1, 0.16), 54, colour))
+    .map(side => drawDot(...form.on(side * 1.06, -0.2), 62, colour) + drawDot(...form.on(side * 1.1, 0.16), 54, colour))
     .join('');
 
 export function drawFallingHair(form: FlatHeadForm, cut: FlatHaircut, { colour, trim }: FlatHairColours): string {
@@ -129,8 +129,8 @@ export function drawFallingHair(form: FlatHeadForm, cut: FlatHaircut, { colour, 
   return (has('plait') ? plait(-1) : '') + (has('plaits') ? plait(-1) + plait(1) : '');
 }
 
-export function knots(form: FlatHeadForm, cut: FlatHaircut, { colour, trim }: FlatHairColours): string {
-  const ball = (x: number, y: number, r: number) => dot(...form.on(x, y), r, colour);
+export function drawHairKnots(form: FlatHeadForm, cut: FlatHaircut, { colour, trim }: FlatHairColours): string {
+  const ball = (x: number, y: number, r: number) => drawDot(...form.on(x, y), r, colour);
   const puff = (x: number, y: number, r: number) => {
     const [cx, cy] = form.on(x, y);
     return fill(
@@ -149,13 +149,13 @@ export function knots(form: FlatHeadForm, cut: FlatHaircut, { colour, trim }: Fl
       smooth(
         on(
           form,
-          points('0.4 -1.1, 0.9 -1.4, 1.3 -1.1, 1.42 -0.3, 1.4 0.5, 1.22 1.2 0.1, 1.12 0.4, 0.96 -0.3, 0.7 -0.7').map(
-            ([x, y, round]): Point => [side * x, y, round],
-          ),
+          parsePathPoints(
+            '0.4 -1.1, 0.9 -1.4, 1.3 -1.1, 1.42 -0.3, 1.4 0.5, 1.22 1.2 0.1, 1.12 0.4, 0.96 -0.3, 0.7 -0.7',
+          ).map(([x, y, round]): Point => [side * x, y, round]),
         ),
       ),
       colour,
-    ) + dot(...form.on(side * 0.7, -1.06), 28, trim);
+    ) + drawDot(...form.on(side * 0.7, -1.06), 28, trim);
   const drawn: Record<FlatHairKnotName, () => string> = {
     bun: () => ball(-0.34, -1.42, 112),
     topknot: () =>
@@ -171,7 +171,7 @@ export function knots(form: FlatHeadForm, cut: FlatHaircut, { colour, trim }: Fl
         smooth(
           on(
             form,
-            points(
+            parsePathPoints(
               '-0.4 -1 0, -0.62 -1.5 0, -0.3 -1.36 0, -0.26 -1.78 0, 0 -1.44 0, 0.16 -1.82 0, 0.3 -1.4 0, 0.62 -1.6 0, 0.4 -1 0',
             ),
           ),

@@ -5,12 +5,12 @@ import { drawHairStrands, drawSolidHead, isWearingHat, neckEdges } from '../../.
 import { findFaceLook } from '../../../heads/visage/findFaceLook';
 import { clipToPath, fill, skinShadowColour, strokedPath } from '../../../heads/visage/lines';
 import { colourDifference, mix } from '../../../lib/colour';
-import { drawFlatHeadAccessories, glasses } from './accessories';
-import { beard } from './beard';
+import { drawFlatHeadAccessories, drawGlasses } from './accessories';
+import { drawBeard } from './beard';
 import { chooseDrawingStyle } from './drawingStyle';
 import { features } from './features';
-import { createHeadForm, type FlatHeadForm, heads } from './form';
-import { behind, drawFallingHair, drawHairBeforeHead, type FlatHairColours, knots } from './hair';
+import { createHeadForm, type FlatHeadForm, flatHeadForms } from './form';
+import { behind, drawFallingHair, drawHairBeforeHead, drawHairKnots, type FlatHairColours } from './hair';
 import { type FlatHaircut, flatHaircuts } from './haircuts';
 import { faceLightings } from './light';
 import { drawProfileHair, isProfileView, profile } from './profile';
@@ -25,7 +25,7 @@ export const portraitHeads = {
 
 export const withUprightHead = (face: Face): Face => {
   const { turn, shape, build } = findFaceLook(face);
-  const { skull, ...rest } = { ...heads[shape], ...build };
+  const { skull, ...rest } = { ...flatHeadForms[shape], ...build };
   const own = { ...rest, skull: Math.max(0.84, skull) };
   return {
     ...face,
@@ -58,10 +58,10 @@ function flatHead(face: Face): string {
     by,
     side => !(face.wear?.includes('eyepatch') && side === (face.markSide === 'left' ? 1 : -1)),
   );
-  const { mass, lip } = beard(form, face.hairColour, skin);
+  const { mass, lip } = drawBeard(form, face.hairColour, skin);
   return (
     behind(form, cut, tones) +
-    knots(form, cut, tones) +
+    drawHairKnots(form, cut, tones) +
     ears +
     fill(neck, skinShadowColour(skin, 1.7)) +
     clipToPath(
@@ -75,7 +75,10 @@ function flatHead(face: Face): string {
     lip +
     drawHairBeforeHead(form, cut, tones) +
     drawFlatHeadAccessories(form, face, hasEar) +
-    slid(form, glasses(form, Boolean(form.look.isShaded || (face.isLively && face.glasses === 2)), by.eyes === 'glint'))
+    slid(
+      form,
+      drawGlasses(form, Boolean(form.look.isShaded || (face.isLively && face.glasses === 2)), by.eyes === 'glint'),
+    )
   );
 }
 
@@ -93,7 +96,7 @@ function flatFalls(face: Face): string {
   }
   const { beard: kind } = form.look;
   const mass =
-    kind === 'long' || kind === 'braided' || kind === 'full' ? beard(form, face.hairColour, face.skin).mass : '';
+    kind === 'long' || kind === 'braided' || kind === 'full' ? drawBeard(form, face.hairColour, face.skin).mass : '';
   const [, y] = form.at(0, form.chin * 0.94);
   const below = `M-500 ${y.toFixed(1)}H1500V2400H-500Z`;
   const drawn =

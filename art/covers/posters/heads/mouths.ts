@@ -1,5 +1,5 @@
 import type { FacialExpression } from '../../../heads/expressions';
-import { clipToPath, dimSkinColour, dot, fill, strokedPath } from '../../../heads/visage/lines';
+import { clipToPath, dimSkinColour, drawDot, fill, strokedPath } from '../../../heads/visage/lines';
 import { mix } from '../../../lib/colour';
 import { type BrushPath, brushStrokePath, smooth } from '../../../lib/path';
 
@@ -195,7 +195,7 @@ const isOpen = (lips: Lips): lips is Open => lips in OPEN;
 
 export function drawStyledMouth(by: MouthStyleName, lips: Lips, mouth: Mouth): string {
   const { closed, open }: Manner = mouthsBy[by];
-  if (lips === 'gum') return dot(16, 6, 62, '#FF8AC0') + strokedPath('M-14 -18q12 -20 32 -22', '#FFFFFF', 11);
+  if (lips === 'gum') return drawDot(16, 6, 62, '#FF8AC0') + strokedPath('M-14 -18q12 -20 32 -22', '#FFFFFF', 11);
   const [wide, deep, teeth, hasTongue] = open;
   const scaled = (drawing: string) => `<g transform="scale(${wide} ${deep})">${drawing}</g>`;
   if (lips === 'round')
@@ -216,7 +216,7 @@ export function drawStyledMouth(by: MouthStyleName, lips: Lips, mouth: Mouth): s
     row +
     (teeth === 'both' ? fill('M-90 70V44C-40 30 40 30 90 44V90H-90Z', WHITE) : '') +
     (teeth === 'gap' ? fill(`M-7 -50H9V${low + 12}H-7Z`, MAW) : '') +
-    (hasTongue && lips !== 'grin' ? dot(0, 66, 36, '#E8606A') : '');
+    (hasTongue && lips !== 'grin' ? drawDot(0, 66, 36, '#E8606A') : '');
   return (
     (mouth.isPainted
       ? scaled(

@@ -1,6 +1,6 @@
 import type { NoseShapeName } from '../../../heads/visage/faceProportions';
-import { dimSkinColour, dot, fill, strokedPath } from '../../../heads/visage/lines';
-import { mix, rgb } from '../../../lib/colour';
+import { dimSkinColour, drawDot, fill, strokedPath } from '../../../heads/visage/lines';
+import { mix, parseHexColour } from '../../../lib/colour';
 
 const LINES: Record<NoseShapeName, readonly [d: string, isShape?: boolean]> = {
   straight: ['M2 -84L22 -12Q24 4 -10 4'],
@@ -34,7 +34,8 @@ const FORMS: Record<NoseShapeName, readonly [long: number, wide: number, hump: n
   beak: [130, 34, 18],
 };
 
-const shone = (skin: string) => (Math.max(...rgb(skin)) < 150 ? mix(skin, '#E8945A', 0.4) : mix(skin, '#FFF4DC', 0.42));
+const shone = (skin: string) =>
+  Math.max(...parseHexColour(skin)) < 150 ? mix(skin, '#E8945A', 0.4) : mix(skin, '#FFF4DC', 0.42);
 
 export const noseStyles = {
   line: (name, skin) => {
@@ -70,7 +71,9 @@ export const noseStyles = {
   },
   dots: (name, skin) => {
     const [, wide] = FORMS[name];
-    return dot(-wide * 0.46, 0, 6.5, dimSkinColour(skin, 0.56)) + dot(wide * 0.46, 0, 6.5, dimSkinColour(skin, 0.56));
+    return (
+      drawDot(-wide * 0.46, 0, 6.5, dimSkinColour(skin, 0.56)) + drawDot(wide * 0.46, 0, 6.5, dimSkinColour(skin, 0.56))
+    );
   },
 } satisfies Record<string, (name: NoseShapeName, skin: string) => string>;
 export type NoseStyleName = keyof typeof noseStyles;

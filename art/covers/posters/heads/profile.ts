@@ -4,15 +4,15 @@ import type { NoseShapeName } from '../../../heads/visage/faceProportions';
 import {
   clipToPath,
   dimSkinColour,
-  dot,
+  drawDot,
   fill,
   skinLineColour,
   skinShadowColour,
   strokedPath,
 } from '../../../heads/visage/lines';
-import { brows } from '../../../heads/visage/look';
+import { browKinds } from '../../../heads/visage/look';
 import { strandLineColour } from '../../../heads/visage/strands';
-import { type Point, points, smooth } from '../../../lib/path';
+import { type Point, parsePathPoints, smooth } from '../../../lib/path';
 import { drawEarring } from './accessories';
 import { beardColour } from './beard';
 import { browColour, irisColour } from './features';
@@ -41,7 +41,7 @@ const NOSES: Record<NoseShapeName, readonly [out: number, tip: number, hump: num
 function sideOf(form: FlatHeadForm) {
   const at = (x: number, y: number): FlatHeadPoint => form.at(x - 0.06, y > 0 ? (y * form.chin) / 1.16 : y);
   const on: Place = text =>
-    (typeof text === 'string' ? points(text) : text).map(([x, y, round]): Point => [...at(x, y), round ?? 1]);
+    (typeof text === 'string' ? parsePathPoints(text) : text).map(([x, y, round]): Point => [...at(x, y), round ?? 1]);
   return { at, on };
 }
 
@@ -61,12 +61,12 @@ export function profile(
   const [out, tip, hump, round] = NOSES[look.nose];
   const outline = smooth(
     on([
-      ...points(
+      ...parsePathPoints(
         '-0.8 0.46, -0.98 0.14, -1.04 -0.3, -0.86 -0.86, -0.4 -1.18, 0.16 -1.18, 0.6 -0.86, 0.76 -0.4, 0.72 -0.06 0.5',
       ),
       [0.74 + out * 0.5 + hump, tip * 0.52, 0.8],
       [0.74 + out, tip, round],
-      ...points(
+      ...parsePathPoints(
         '0.76 0.5 0.2, 0.8 0.6 0.7, 0.72 0.68 0.1, 0.78 0.77 0.7, 0.68 0.86 0.5, 0.74 1.02, 0.5 1.17, 0.04 1.02, -0.4 0.72',
       ),
     ]),
@@ -99,10 +99,10 @@ function behind(
 ) {
   const has = (knot: string) => cut.knots?.some(one => one === knot);
   return (
-    (has('bun') || has('topknot') ? dot(...at(-0.82, -1), 118, colour) : '') +
+    (has('bun') || has('topknot') ? drawDot(...at(-0.82, -1), 118, colour) : '') +
     (has('tail')
       ? fill(smooth(on('-0.7 -0.8, -1.16 -0.86, -1.44 -0.3, -1.36 0.5, -1.16 1.3 0.1, -1.1 0.4, -0.94 -0.2')), colour) +
-        dot(...at(-0.98, -0.62), 36, trim)
+        drawDot(...at(-0.98, -0.62), 36, trim)
       : '')
   );
 }
@@ -173,7 +173,7 @@ function eye(
   const brow = strokedPath(
     `M${x + 44} ${top + 10 - tilt * 0.6}Q${x} ${top - 12} ${x - 56} ${top + 12 + tilt * 0.3}`,
     browColour(face),
-    10 + 8 * brows[look.brows].thick,
+    10 + 8 * browKinds[look.brows].thick,
   );
   const lash = (up: number) => (isLashed ? strokedPath(`M${x + 18} ${y + (up < 0 ? -20 : 12)}l26 ${up}`, ink, 9) : '');
   if (lids === 'glad' || lids === 'shut')

@@ -1,5 +1,5 @@
 import { circle } from '../../../../art/lib/path';
-import { fill, group, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [RAIN, RED, DEEP, GOLD, INK] = ['#BFE6EE', '#EF3E4A', '#B81F34', '#FFC83A', '#1E2A44'];
@@ -22,13 +22,13 @@ export const amayadori = () =>
       [180, 800],
       [700, 880],
     ]
-      .map(([x, y]) => svgLine(`M${x} ${y}l-30 90`, 15, '#7ABBD0'))
+      .map(([x, y]) => drawSvgLine(`M${x} ${y}l-30 90`, 15, '#7ABBD0'))
       .join(''),
     place(
       group(
         {},
-        svgLine('M0 -420V-360', 18, INK),
-        svgLine('M0 250V370C0 450 110 450 110 370', 34, INK),
+        drawSvgLine('M0 -420V-360', 18, INK),
+        drawSvgLine('M0 250V370C0 450 110 450 110 370', 34, INK),
         fill('M0 -380C80 -260 118 40 66 270H-66C-118 40 -80 -260 0 -380Z', RED),
         fill('M0 -380C80 -260 118 40 66 270H10C50 40 40 -200 0 -380Z', DEEP),
         bow,

@@ -1,5 +1,5 @@
 import { smooth } from '../../../../art/lib/path';
-import { fill, group, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [PAPER, INK, PLUM, CREAM, LEAF] = ['#FFE9C4', '#1C1A2E', '#B0307E', '#FFFDF4', '#2E9A4E'];
@@ -31,6 +31,6 @@ const turnip = group(
 export const brokenSky = () =>
   poster(
     PAPER,
-    svgLine('M70 560L170 500L300 850L430 160H940V240', 54, INK),
+    drawSvgLine('M70 560L170 500L300 850L430 160H940V240', 54, INK),
     place(turnip, { x: 690, y: 600, scale: 0.98 }),
   );

@@ -1,5 +1,5 @@
 import { circle, polygon } from '../../../../art/lib/path';
-import { fill, group, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [PINK, GREEN, WHITE, INK] = ['#FF3D7F', '#C6FF3A', '#FFFDF4', '#17141F'];
@@ -38,7 +38,7 @@ export const fallowRoad = () =>
             .join(''),
         INK,
       ),
-      svgLine(
+      drawSvgLine(
         [0, 1, 2, 3, 4]
           .map(i => {
             const at = (i / 5) * Math.PI * 2;
@@ -49,6 +49,6 @@ export const fallowRoad = () =>
         INK,
       ),
     ),
-    svgLine('M742 690L842 800C880 850 940 800 900 760L800 660', 17, INK) +
-      svgLine('M742 690Q716 640 762 636L800 660', 17, INK),
+    drawSvgLine('M742 690L842 800C880 850 940 800 900 760L800 660', 17, INK) +
+      drawSvgLine('M742 690Q716 640 762 636L800 660', 17, INK),
   );

@@ -1,5 +1,5 @@
 import { circle } from '../../../../art/lib/path';
-import { fill, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [NIGHT, MOON, SEA, LIT] = ['#0E5A66', '#FFF0C2', '#083A48', '#FF8A3D'];
@@ -18,13 +18,13 @@ export const ferrywoman = () =>
         turn: -4,
       },
     ),
-    svgLine('M742 520V250H650', 17, MOON),
-    svgLine('M650 250V290', 9, MOON),
+    drawSvgLine('M742 520V250H650', 17, MOON),
+    drawSvgLine('M650 250V290', 9, MOON),
     fill(circle(650, 336, 48, 56), LIT) + fill(circle(650, 336, 20, 28), MOON),
     fill('M430 650C420 520 440 440 490 430C540 440 560 520 556 650Z', SEA) + fill(circle(490, 400, 50), SEA),
-    svgLine('M540 520L270 860', 19, SEA),
+    drawSvgLine('M540 520L270 860', 19, SEA),
     fill('M0 740Q83 690 166 740T333 740T500 740T666 740T833 740T1000 740V1000H0Z', SEA),
-    svgLine('M300 850H420M560 850H760M430 920H610', 19, MOON),
+    drawSvgLine('M300 850H420M560 850H760M430 920H610', 19, MOON),
     fill(
       circle(190, 190, 9) + circle(330, 110, 7) + circle(850, 130, 9) + circle(470, 220, 6) + circle(120, 380, 7),
       MOON,

@@ -1,5 +1,5 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, group, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [SKY, BOOT, FIRE, STEEL] = ['#A8CDD6', '#1C2027', '#FF6A1F', '#FBFDFD'];
@@ -15,7 +15,7 @@ export const foundry = () =>
     fill('M170 422V306L299 400V306L428 400V306L556 422Z', BOOT),
     fill(FOOT, BOOT),
     group({ clip: FOOT }, fill('M716 560C676 640 672 760 700 850H1000V560Z', STEEL)),
-    svgLine('M812 664C856 690 880 724 888 768', 20, SKY),
+    drawSvgLine('M812 664C856 690 880 724 888 768', 20, SKY),
     fill(panes, FIRE),
     fill('M150 836H950V890H150ZM150 880H390V940H150ZM480 880H950V940H480Z', BOOT),
     fill('M150 836H950V856H150Z', FIRE),

@@ -1,15 +1,15 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, group, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [NIGHT, STAIR, LIT, GLOW, PAPER] = ['#5B35D5', '#1D1046', '#FFD23F', '#FF8A3D', '#FFF6E0'];
 
 const lantern = group(
   {},
-  svgLine('M96 0V-330', 26, PAPER),
+  drawSvgLine('M96 0V-330', 26, PAPER),
   fill('M84 -340C120 -250 210 -240 190 -120C176 -180 130 -190 109 -200V-340Z', PAPER),
   fill(circle(0, 0, 122, 96), LIT),
-  svgLine('M-52 -84Q-92 0 -52 84M0 -94V94M52 -84Q92 0 52 84', 12, GLOW),
+  drawSvgLine('M-52 -84Q-92 0 -52 84M0 -94V94M52 -84Q92 0 52 84', 12, GLOW),
   fill(box(-44, 84, 88, 26, 8), PAPER),
 );
 

@@ -1,4 +1,4 @@
-import { lettering } from '../../../../art/lib/letters';
+import { drawLettering } from '../../../../art/lib/letters';
 import { box } from '../../../../art/lib/path';
 import { fill, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
@@ -6,7 +6,7 @@ import { poster } from './flat';
 const [BLOOD, HAND, INK] = ['#B3161E', '#FFF1D6', '#2A0A10'];
 
 const finger = (i: number) => {
-  const digit = lettering(`${i + 1}`, i === 5 ? '#FFF1D6' : INK, { weight: 6.4 });
+  const digit = drawLettering(`${i + 1}`, i === 5 ? '#FFF1D6' : INK, { weight: 6.4 });
   const high = [300, 380, 420, 410, 360, 270][i]!;
   return place(
     fill(box(-44, -high, 88, high + 90, 44), i === 5 ? INK : HAND) +

@@ -1,14 +1,14 @@
-import { fill, group, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [WALL, YOURS, MINE, INK] = ['#FFE9CF', '#E23B3B', '#B3203A', '#3A1220'];
 
 const cup = group(
   {},
-  svgLine('M30 -60C68 -66 68 -18 28 -22', 12, WALL),
+  drawSvgLine('M30 -60C68 -66 68 -18 28 -22', 12, WALL),
   fill('M-42 -84H36V-22Q36 0 14 0H-20Q-42 0 -42 -22Z', WALL),
 );
-const steam = svgLine('M0 0C-22 -24 22 -44 0 -70', 11, WALL);
+const steam = drawSvgLine('M0 0C-22 -24 22 -44 0 -70', 11, WALL);
 
 const side = 'M500 408A204 204 0 0 1 908 408H908V520H806V640H704V760H602V880H500Z';
 
@@ -20,7 +20,7 @@ export const landing = () =>
         {},
         place(fill(side, YOURS), { x: 1000, flip: true }),
         fill(side, MINE),
-        svgLine('M92 520H194V640H296V760H398V880H602V760H704V640H806V520H908', 22, INK),
+        drawSvgLine('M92 520H194V640H296V760H398V880H602V760H704V640H806V520H908', 22, INK),
         place(cup, { x: 252, y: 629 }),
         place(cup, { x: 748, y: 629, flip: true }),
         place(steam, { x: 250, y: 526 }),

@@ -1,5 +1,5 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, group, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [NIGHT, LIT, RED, DEEP, BRASS] = ['#201024', '#FFE07A', '#D8203A', '#8E1024', '#C8963A'];
@@ -14,7 +14,7 @@ export const lastSeason = () =>
       { clip: BULB },
       fill('M180 90H500C480 330 400 520 260 640L180 780Z', RED) +
         fill('M820 90H500C520 330 600 520 740 640L820 780Z', RED),
-      svgLine(
+      drawSvgLine(
         'M300 90C300 300 270 460 200 590M400 90C390 320 330 480 230 640M700 90C700 300 730 460 800 590M600 90C610 320 670 480 770 640',
         17,
         DEEP,

@@ -1,5 +1,5 @@
 import { circle, smooth } from '../../../../art/lib/path';
-import { fill, group, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [SUN, INK, GREEN, RED] = ['#FFC928', '#141B3C', '#12A05A', '#E8332A'];
@@ -10,7 +10,7 @@ export const mapDrawsBack = () =>
   poster(
     SUN,
     fill(circle(680, 330, 190), RED),
-    svgLine('M500 640C470 500 450 420 480 300', 46, INK),
+    drawSvgLine('M500 640C470 500 450 420 480 300', 46, INK),
     place(
       group(
         {},
@@ -46,5 +46,5 @@ export const mapDrawsBack = () =>
       ]),
       INK,
     ),
-    svgLine('M210 664Q320 634 430 634', 15, '#FFFFFF'),
+    drawSvgLine('M210 664Q320 634 430 634', 15, '#FFFFFF'),
   );

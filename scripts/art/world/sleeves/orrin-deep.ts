@@ -1,5 +1,5 @@
 import { box } from '../../../../art/lib/path';
-import { fill, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [VIOLET, WAX, SHADE, FLAME, CORE, SMOKE] = ['#3A1E6E', '#FFF0D8', '#D8BCC8', '#FF9A2E', '#FFE88A', '#A88AD8'];
@@ -23,10 +23,10 @@ export const orrinDeep = () =>
         return (
           fill(box(x - 70, top, 140, 700, 20), WAX) +
           fill(box(x + 26, top, 44, 700, 16), SHADE) +
-          svgLine(`M${x} ${top}V${top - 34}`, 11, '#1A0E36') +
+          drawSvgLine(`M${x} ${top}V${top - 34}`, 11, '#1A0E36') +
           (i < 3 ? flame(x, top - 26) : '')
         );
       })
       .join(''),
-    svgLine('M840 690C780 610 900 560 840 470C780 380 900 330 850 230C826 180 856 140 880 110', 26, SMOKE),
+    drawSvgLine('M840 690C780 610 900 560 840 470C780 380 900 330 850 230C826 180 856 140 880 110', 26, SMOKE),
   );

@@ -1,5 +1,5 @@
 import { box, circle, spark } from '../../../../art/lib/path';
-import { fill, group, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [PINK, HOUSE, DARK, GOLD, WHITE] = ['#F2447E', '#2B1450', '#4A2A7A', '#FFD02E', '#FFF6EA'];
@@ -28,18 +28,18 @@ const streamers: [number, number, string][] = [
 export const rooftop = () =>
   poster(
     PINK,
-    streamers.map(([x, y, colour]) => svgLine(`M${x} ${y}q20 -34 40 0t40 0`, 20, colour)).join(''),
+    streamers.map(([x, y, colour]) => drawSvgLine(`M${x} ${y}q20 -34 40 0t40 0`, 20, colour)).join(''),
     fill('M220 600H780V1000H220Z', HOUSE),
     fill(panes, DARK),
     fill(HAT, GOLD),
-    group({ clip: HAT }, svgLine('M140 470L560 640M260 300L760 520M330 150L760 350', 62, WHITE)),
-    svgLine('M176 610H824', 50, HOUSE),
+    group({ clip: HAT }, drawSvgLine('M140 470L560 640M260 300L760 520M330 150L760 350', 62, WHITE)),
+    drawSvgLine('M176 610H824', 50, HOUSE),
     fill(BALL, WHITE),
     group(
       { clip: BALL },
       tiles(0, '#B79BE8'),
       tiles(1, '#FF9CC0'),
-      svgLine(
+      drawSvgLine(
         'M378 100H622M378 150H622M378 200H622M378 250H622M400 54V298M450 54V298M500 54V298M550 54V298M600 54V298',
         7,
         HOUSE,

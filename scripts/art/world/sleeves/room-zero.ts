@@ -1,15 +1,15 @@
-import { lettering } from '../../../../art/lib/letters';
+import { drawLettering } from '../../../../art/lib/letters';
 import { circle } from '../../../../art/lib/path';
-import { fill, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [WHITE, RED, INK] = ['#ECEFF2', '#E8202E', '#16181E'];
-const zero = lettering('0', WHITE, { weight: 6.6 });
+const zero = drawLettering('0', WHITE, { weight: 6.6 });
 
 export const roomZero = () =>
   poster(
     WHITE,
-    svgLine('M0 250H560', 60, '#B8C0CA') + fill(circle(560, 250, 92), '#8A94A2'),
+    drawSvgLine('M0 250H560', 60, '#B8C0CA') + fill(circle(560, 250, 92), '#8A94A2'),
     place(
       fill('M-210 -390Q-210 -430 -170 -430H170Q210 -430 210 -390V400Q210 440 170 440H-170Q-210 440 -210 400Z', RED) +
         fill(circle(0, -230, 140), WHITE) +

@@ -1,5 +1,5 @@
 import { circle } from '../../../../art/lib/path';
-import { fill, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [SKY, PETAL, DEEP, LIGHT, ROAD, STEM] = ['#FFB31F', '#7A3FC4', '#55249A', '#A56FE8', '#E8321E', '#1F7A4A'];
@@ -17,10 +17,10 @@ const camel = fill(
 export const saffronClerk = () =>
   poster(
     SKY,
-    svgLine('M500 1010V860', 44, STEM),
+    drawSvgLine('M500 1010V860', 44, STEM),
     [-40, 40].map(turn => place(fill(petal, DEEP), { x: 500, y: 930, turn, scale: 0.84 })).join(''),
-    svgLine(ROUTE, 70, ROAD),
-    svgLine(ROUTE, 9, '#FFD98A'),
+    drawSvgLine(ROUTE, 70, ROAD),
+    drawSvgLine(ROUTE, 9, '#FFD98A'),
     [-17, 17].map(turn => place(fill(petal, PETAL), { x: 500, y: 940, turn, scale: 0.82 })).join(''),
     place(fill(petal, LIGHT), { x: 500, y: 950, scale: 0.64 }),
     place(camel, { x: 620, y: 252, scale: 1.75, turn: 2 }),

@@ -1,17 +1,17 @@
-import { lettering } from '../../../../art/lib/letters';
+import { drawLettering } from '../../../../art/lib/letters';
 import { box, circle } from '../../../../art/lib/path';
-import { fill, group, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [RED, LIPS, DARK, PAPER, INK] = ['#FFD9CF', '#D8122E', '#7A0A1E', '#FFF9EA', '#2A1A2E'];
 
-const seven = lettering('7', LIPS, { weight: 7 });
+const seven = drawLettering('7', LIPS, { weight: 7 });
 const ticket = group(
   {},
   fill(box(-400, -96, 800, 192, 18), PAPER),
   fill(`${circle(-400, 0, 30)}${circle(400, 0, 30)}`, RED),
-  svgLine('M190 -70V70', 9, INK),
-  svgLine('M-320 -40H-190M-320 0H-220M-320 40H-176', 13, INK),
+  drawSvgLine('M190 -70V70', 9, INK),
+  drawSvgLine('M-320 -40H-190M-320 0H-220M-320 40H-176', 13, INK),
   place(seven.drawing, { x: 252, y: -56, scale: 3.2 }),
 );
 
@@ -22,5 +22,5 @@ export const snowLine = () =>
     fill('M220 500C340 460 660 460 780 500C660 560 340 560 220 500Z', DARK),
     place(ticket, { x: 500, y: 510, turn: -7 }),
     fill('M250 560C360 600 640 580 760 516C700 700 600 760 500 760C400 760 310 700 250 560Z', LIPS),
-    svgLine('M400 690Q500 730 590 680', 17, '#FF8A8A'),
+    drawSvgLine('M400 690Q500 730 590 680', 17, '#FF8A8A'),
   );

@@ -1,6 +1,6 @@
 import { circle } from '../../../../art/lib/path';
 import { createDrawingRandom } from '../../../../art/lib/random';
-import { fill, group, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [LEMON, ICING, DOUGH, ...SUGAR] = ['#FFDB3D', '#F23C8C', '#A8602C', '#FFFFFF', '#7FE3E0', '#3B3FC4'];
@@ -16,7 +16,7 @@ function strewn(left: number, top: number, right: number, bottom: number) {
     for (let x = left + (row % 2) * 42; x < right; x += 84) {
       const angle = random.between(0, Math.PI);
       const [dx, dy] = [Math.cos(angle) * 17, Math.sin(angle) * 17];
-      all += svgLine(`M${x - dx} ${y - dy}L${x + dx} ${y + dy}`, 17, SUGAR[Math.floor(random.between(0, 3))]!);
+      all += drawSvgLine(`M${x - dx} ${y - dy}L${x + dx} ${y + dy}`, 17, SUGAR[Math.floor(random.between(0, 3))]!);
     }
   return all;
 }

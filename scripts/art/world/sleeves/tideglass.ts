@@ -1,5 +1,5 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [DEEP, BRASS, SHADE, GLASS, PINK, WHITE] = ['#08556E', '#FFC04A', '#D8902A', '#0A2E44', '#FF4F7A', '#FFFFFF'];
@@ -12,8 +12,8 @@ export const tideglass = () =>
     fill(box(150, 730, 700, 120, 40), SHADE) +
       [240, 370, 500, 630, 760].map(x => fill(circle(x, 790, 22), BRASS)).join(''),
     fill(circle(500, 500, 210), SHADE) + fill(circle(500, 500, 170), GLASS),
-    svgLine('M390 470C400 410 440 380 490 374', 24, WHITE),
-    svgLine('M190 480C170 40 830 40 810 480', 52, PINK),
+    drawSvgLine('M390 470C400 410 440 380 490 374', 24, WHITE),
+    drawSvgLine('M190 480C170 40 830 40 810 480', 52, PINK),
     fill(box(110, 400, 130, 260, 60) + box(760, 400, 130, 260, 60), PINK),
-    svgLine('M826 660V890C826 960 930 950 1010 950', 17, PINK),
+    drawSvgLine('M826 660V890C826 960 930 950 1010 950', 17, PINK),
   );

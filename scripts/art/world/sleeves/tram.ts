@@ -1,12 +1,12 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, group, place, svgLine } from '../../../../art/lib/svg';
+import { drawSvgLine, fill, group, place } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
 const [NIGHT, KEY, CAR, GLASS] = ['#1F2272', '#FFD34D', '#FF5A6E', '#FFF4D8'];
 
 const car = group(
   {},
-  svgLine('M0 -150L-40 -186L0 -222L40 -186Z', 11, GLASS),
+  drawSvgLine('M0 -150L-40 -186L0 -222L40 -186Z', 11, GLASS),
   fill(box(-150, -150, 300, 126, 26), CAR),
   fill([-124, -58, 8, 74].map(x => box(x, -126, 50, 50, 6)).join(''), GLASS),
   fill(circle(-84, -22, 24) + circle(84, -22, 24), GLASS),
